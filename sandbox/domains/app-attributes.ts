@@ -280,7 +280,7 @@ export function appAttributes(call: Call) {
       android: { minVersion: "1.0.0", forceVersions: "", notifyVersions: "", updateMessage: "" },
       events: code === "NQ" ? events(call) : undefined,
     },
-    heroMedia: hero(`${picturesOf(code)}/join-eclub-bg-desktop.png`),
+    heroMedia: hero(`${picturesOf(code)}/join-eclub-bg-desktop.webp`),
     mobileHeroMedia: hero(`/pictures/food/${brand.picture}.webp`),
 
     futureDaysThreshold: 14,

@@ -27,7 +27,7 @@ const brandPictures = { ...pictureTable, ...sitePictures };
 function placeOf(table, name) {
   const { sameAs = name } = table[name];
   const { shared = table === commonPictures, scale = 3, inTheme } = table[sameAs];
-  const ending = table === menuPictures ? "webp" : "png";
+  const { ending = table === menuPictures ? "webp" : "png" } = table[sameAs];
   return {
     folder: shared ? "common" : inTheme ? "**" : "*",
     file: sameAs,

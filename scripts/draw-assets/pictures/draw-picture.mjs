@@ -16,7 +16,7 @@ const tables = {
   site: sitePictures,
 };
 
-export function drawPicture({ name, code, table, colorsOf = code }) {
+export function drawPicture({ name, code, table, file, colorsOf = code }) {
   const { size, scale = 3, scene: draw, art, zoom = 1, view, fine } = tables[table][name];
   const brand = { code, ...brands[code], colors: brands[colorsOf].colors };
   const [width, height] = size.map((points) => points * scale);
@@ -28,7 +28,7 @@ export function drawPicture({ name, code, table, colorsOf = code }) {
   const scene = new Scene(width, height, fine ? 3 : undefined);
   scene.frame.scale = scale * zoom;
   draw({ scene, chance: seeded(name), serving: "plate" }, brand);
-  if (table === "menu") return encodeWebp(shade(scene), width, height);
+  if (file.endsWith(".webp")) return encodeWebp(shade(scene), width, height);
   return fine
     ? encodeFullPng(shade(scene, { smooth: true }), width, height)
     : encodePng(shade(scene), width, height);

@@ -10,7 +10,7 @@ import { headerGround } from "./header-ground.mjs";
  * Pictures that only the web site asks for, written as those of the app are. Phones don't carry
  * them, and they are drawn by themselves: a new one leaves the others as they are.
  */
-const photo = (size, scene, options) => ({ size, scale: 1, scene, ...options });
+const photo = (size, scene, options) => ({ size, scale: 1, scene, ending: "webp", ...options });
 const like = (name) => ({ sameAs: name });
 /** Behind words on a page. */
 const band = (width, height) => ({
