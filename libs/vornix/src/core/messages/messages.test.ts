@@ -1,5 +1,7 @@
 import { expect, test, vi } from "vitest";
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { Messages } from "./messages";
+import { tellIfUnknown } from "./tell-if-unknown";
 
 const failure = (body: object) => ({ response: { data: body } });
 
@@ -45,4 +47,23 @@ test("a server's failure fills the dialog, and nothing of an earlier one stays",
     messages.showDateTimeSelection,
     messages.showLeadTimeRadioSelection,
   ]).toEqual([[], [], false, false, false]);
+});
+
+test("what nobody may miss returns after the errors that have taken its place", () => {
+  const messages = new Messages(null);
+  const isOpen = () => messages.showErrorDialog && messages.title;
+  tellIfUnknown(messages, new UnknownOutcome());
+  messages.showError("No menu");
+  messages.showError("No times");
+  expect(isOpen()).toBe("No times");
+  messages.showErrorDialog = false;
+  expect(isOpen()).toBe("Not Confirmed Yet");
+  messages.showSuccess("Saved");
+  expect([isOpen(), messages.showSuccessDialog]).toEqual([false, true]);
+  messages.showSuccessDialog = false;
+  expect(isOpen()).toBe("Not Confirmed Yet");
+  messages.showErrorDialog = false;
+  messages.showError("No menu");
+  messages.showErrorDialog = false;
+  expect(isOpen()).toBe(false);
 });

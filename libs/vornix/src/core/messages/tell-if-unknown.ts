@@ -1,6 +1,8 @@
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { t } from "vornix/foundation/texts";
 import type { Messages } from "./messages";
+import { untilClosed } from "./until-closed";
 
 /**
  * For what was sent and may have arrived, though nobody could say so. Gives back what the dialog says,
@@ -12,6 +14,10 @@ export function tellIfUnknown(messages: Messages, failure: unknown) {
     "request.unknown.message",
     "Your request may have gone through, but we haven't heard back yet. Please look for our message or ask the restaurant before you try again.",
   );
-  messages.showError(t("request.unknown.title", "Not Confirmed Yet"), text);
+  const options = {};
+  const show = () =>
+    messages.showError(t("request.unknown.title", "Not Confirmed Yet"), text, null, options);
+  show();
+  inBackground(untilClosed(messages, "_showErrorDialog", options, show));
   return text;
 }

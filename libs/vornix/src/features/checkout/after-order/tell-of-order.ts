@@ -1,6 +1,5 @@
-import { autorun } from "mobx";
 import type { DialogOptions } from "vornix/core/messages/dialog-options";
-import type { Messages } from "vornix/core/messages/messages";
+import { untilClosed } from "vornix/core/messages/until-closed";
 import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -31,7 +30,7 @@ export async function tellOfOrder(rootStore: Root, order: PlacedOrder, emailId?:
     okBtnOnClick: () => inBackground(openConfirmation(rootStore, orderId, orderType)),
   };
   // Until they close it, the next page tells them again.
-  await untilClosed(appMessages, options, () =>
+  await untilClosed(appMessages, "_showSuccessDialog", options, () =>
     appMessages.showSuccess(
       t("checkout.orderFound.title", "Your Order Is Placed"),
       t(
@@ -43,28 +42,4 @@ export async function tellOfOrder(rootStore: Root, order: PlacedOrder, emailId?:
     ),
   );
   await sentOrdersOf(rootStore).forget(orderId);
-}
-
-/**
- * Resolves when the guest has closed the dialog that has these options. All dialogs share one text, so
- * this one waits while another is open, gives way to one that comes, and returns after it.
- */
-function untilClosed(messages: Messages, options: DialogOptions, show: () => void) {
-  let isShown = false;
-  return new Promise<void>((resolve) => {
-    autorun((watch) => {
-      const { _showErrorDialog: hasError, showSuccessDialog: isOpen, dialogOptions } = messages;
-      if (isShown && !isOpen) {
-        watch.dispose();
-        resolve();
-      } else if (isShown && (hasError || dialogOptions !== options)) {
-        isShown = false;
-        // Closing it as the guest does would take the error's buttons away.
-        if (hasError) messages._showSuccessDialog = false;
-      } else if (!isShown && !hasError && !isOpen) {
-        isShown = true;
-        show();
-      }
-    });
-  });
 }
