@@ -133,8 +133,8 @@ export class CartService extends Service {
     return this.call("POST GC_SUBMIT_ORDER", {
       harmsTwice: true,
       body: giftCardOrderBody(request, this.client),
-      read: (answer: { successResponse?: { order: unknown } }) => {
-        if (answer?.successResponse) return answer.successResponse.order;
+      read: ({ successResponse }: { successResponse?: { order: unknown } }) => {
+        if (successResponse) return successResponse.order;
         throw new ErrorResponse({
           fault: [{ faultCode: "SubmitOrderFail", faultDescription: "" }],
         });

@@ -104,8 +104,8 @@ async function readSafely<Answer, Result>(
 ) {
   const { data, config, request } = response;
   try {
-    if (typeof data === "string" && data.trimStart().startsWith("<")) {
-      throw new TypeError("A page has come instead");
+    if (typeof data === "string" && /^\s*[<{[]/.test(data)) {
+      throw new TypeError("A page or half an answer has come");
     }
     return await read((typeof data === "object" ? data : null) as Answer, response);
   } catch (error) {

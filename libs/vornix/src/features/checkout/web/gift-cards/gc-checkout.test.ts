@@ -125,14 +125,17 @@ it.each([
   }
 });
 
-it("goes out once, and isn't told as failed when its answer is lost", async () => {
-  const { store, enterCard, sandbox, dialog } = await openPurchase();
-  enterCard();
-  sandbox.faults.add({ effect: "broken", endpoint: "GC_SUBMIT_ORDER", times: 1 });
-  expect((await store.submitOrder()).faultCode).toBe("OUTCOME_UNKNOWN");
-  expect(dialog()).toMatch("Not Confirmed Yet");
-  expect(sandbox.calls.to("GC_SUBMIT_ORDER")).toHaveLength(1);
-});
+it.each(["page", "half", "empty"] as const)(
+  "goes out once, and isn't told as failed when its answer is lost: %s",
+  async (as) => {
+    const { store, enterCard, sandbox, dialog } = await openPurchase();
+    enterCard();
+    sandbox.faults.add({ effect: "broken", as, endpoint: "GC_SUBMIT_ORDER", times: 1 });
+    expect((await store.submitOrder()).faultCode).toBe("OUTCOME_UNKNOWN");
+    expect(dialog()).toMatch("Not Confirmed Yet");
+    expect(sandbox.calls.to("GC_SUBMIT_ORDER")).toHaveLength(1);
+  },
+);
 
 it("tells why a card or an order can't be paid, and sends nothing", async () => {
   const { store, payment, enterCard, dialog, purchases } = await openPurchase();
