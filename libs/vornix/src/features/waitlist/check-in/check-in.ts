@@ -48,6 +48,8 @@ const toComeCloser: Request = {
 export class CheckIn {
   /** Whoever asks while one runs waits for it. */
   readonly start = sharedRun(() => this.run());
+  /** The same, wherever the guest is. */
+  readonly startAnywhere = sharedRun(() => this.send(this.attempts.start()));
   private readonly attempts = new LatestRequest();
 
   constructor(private readonly store: WaitListVisibility) {}
@@ -56,6 +58,7 @@ export class CheckIn {
   end() {
     this.attempts.start();
     this.start.forget();
+    this.startAnywhere.forget();
     this.store.waitListVisibilityModel.isCheckinLoading = false;
   }
 
@@ -85,8 +88,7 @@ export class CheckIn {
     store.waitListVisibilityModel[flag] = true;
   }
 
-  /** Wherever the guest is. */
-  async send(isCurrent = this.attempts.start()) {
+  private async send(isCurrent: () => boolean) {
     const { store } = this;
     const { waitListVisibilityModel: model } = store;
     describePage(store, "waitlist check-in|remote check-in");

@@ -64,6 +64,13 @@ async function addParty(guest: Awaited<ReturnType<typeof openGuest>>) {
 }
 
 describe("a guest who follows the link", () => {
+  it("is checked in once, however often a page of the group asks for it", async () => {
+    const { follow, visits, party, checkIns } = await openGuest(atHome);
+    await follow(party.token);
+    await Promise.all([visits()._doCheckin(), visits()._doCheckin()]);
+    expect([checkIns().length, visits().hasStatus("Arrived")]).toEqual([1, true]);
+  });
+
   it("is asked to come closer, is checked in on arrival, and led to the table", async () => {
     const guest = await openGuest(atHome);
     const { follow, visits, shown, phone, party, sandbox, checkIns } = guest;

@@ -175,7 +175,7 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
   // What the guest does
 
   tryCheckIn = () => this.checkIn.start();
-  _doCheckin = () => this.checkIn.send();
+  _doCheckin = () => this.checkIn.startAnywhere();
   endCheckIn = () => this.checkIn.end();
   leaveTheLine = () => this.leaving();
 

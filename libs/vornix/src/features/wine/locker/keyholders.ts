@@ -60,8 +60,8 @@ async function change(store: WineLocker, work: (locker: LockerDetails) => Promis
   model.updatingKeyHolder = true;
   try {
     const [failure, answer] = await handle(work(locker));
-    await store.lockers.loadDetails(locker.lockerID, isSamePlace);
-    if (failure) throw failure;
+    const [unseen] = await handle(store.lockers.loadDetails(locker.lockerID, isSamePlace));
+    if (failure ?? unseen) throw failure ?? unseen;
     return answer;
   } finally {
     model.updatingKeyHolder = false;
