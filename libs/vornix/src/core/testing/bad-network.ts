@@ -1,4 +1,5 @@
 import { reaction } from "mobx";
+import { vi } from "vitest";
 import type { EndpointKey } from "vornix/api/endpoints";
 import { handle } from "vornix/foundation/handle";
 import type { Sandbox } from "../../../../../sandbox/sandbox";
@@ -12,9 +13,21 @@ export const wait = (seconds: number) =>
 /** By then no call is on its way any more, and the guest has dealt with lost connections. */
 export const settled = () => wait(130);
 
+/** Lets the fake time pass, from one timer to the next, until the work is over. */
+export async function throughTime(work: Promise<unknown>) {
+  let isOver = false;
+  const ended = work.finally(() => {
+    isOver = true;
+  });
+  ended.catch(() => {});
+  while (!isOver) await vi.advanceTimersToNextTimerAsync();
+  await ended;
+}
+
 /** What a bad network does to a call. */
 export const troubles = [
   { effect: "slow", delay: 4000 },
+  { effect: "late", delay: 30_000 },
   { effect: "silent" },
   { effect: "unreachable" },
   { effect: "lost" },

@@ -8,6 +8,7 @@ import {
   SuddenEnd,
   settled,
   spoilNetwork,
+  throughTime,
   wait,
 } from "vornix/core/testing/bad-network";
 import { Logger } from "vornix/foundation/logger";
@@ -206,31 +207,32 @@ const secrets = /4000-?0030|\b737\b|secret|nonce-1|rsa-|9999\d+1111/;
 test(`of ${orders} orders over a bad network, each is charged as its guest was told`, async () => {
   const written: string[] = [];
   Logger.setWriter((entry) => written.push(String(entry)));
+  const wrong: string[] = [];
   let [count, disturbedCalls, calls] = [0, 0, 0];
   for (let seed = firstSeed; count < orders; seed += 1) {
     vi.setSystemTime(evening);
     const guest = new Guest(seed);
-    let isOver = false;
-    const day = guest.spendDay().finally(() => {
-      isOver = true;
-    });
-    while (!isOver) await vi.advanceTimersToNextTimerAsync();
-    await day;
+    await throughTime(guest.spendDay());
 
     const { app } = guest;
     const { sandbox, phone, root } = app;
     if (!guest.hasToSignInAnew) expect(root.user.isLoggedIn).toBe(guest.hasAccount);
     for (const [orderId, agreed] of guest.agreed) {
       const told = guest.confirmed.has(orderId) ? agreed : [0];
-      expect(told, `order ${orderId} of guest ${seed}`).toContain(chargedFor(app, orderId));
+      const charged = chargedFor(app, orderId);
+      if (told.includes(charged)) continue;
+      wrong.push(`Guest ${seed} was told ${told} of order ${orderId}, which took ${charged}`);
     }
-    expect(sandbox.calls.submittedTwice()).toEqual([]);
+    for (const { path, body } of sandbox.calls.submittedTwice()) {
+      wrong.push(`Guest ${seed} sent ${path} twice: ${JSON.stringify(body)}`);
+    }
     written.push(...phone.texts.local.values(), ...phone.texts.session.values());
     count += guest.agreed.size;
     calls += sandbox.calls.all.length;
     disturbedCalls += sandbox.calls.all.filter(({ fault }) => fault).length;
     root.clearAll();
   }
+  expect(wrong).toEqual([]);
   expect(disturbedCalls / calls).toBeGreaterThan(0.04);
   expect(written.filter((text) => secrets.test(text))).toEqual([]);
 }, 3_600_000);

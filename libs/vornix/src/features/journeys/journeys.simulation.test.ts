@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { throughTime } from "vornix/core/testing/bad-network";
 import { Logger } from "vornix/foundation/logger";
 import { pageStores } from "../page-stores";
 import { AccountRoad } from "./testing/roads/account-road";
@@ -77,14 +78,8 @@ async function waver(guest: Traveller) {
 
 async function play(guest: Traveller, travel: (guest: Traveller) => Promise<void>) {
   Logger.setWriter(() => {});
-  let isOver = false;
-  const journey = travel(guest).finally(() => {
-    isOver = true;
-  });
-  journey.catch(() => {});
-  while (!isOver) await vi.advanceTimersToNextTimerAsync();
   try {
-    await journey;
+    await throughTime(travel(guest));
   } catch (failure) {
     console.log(`Journey ${guest.seed}:\n${guest.diary.join("\n")}`);
     throw failure;

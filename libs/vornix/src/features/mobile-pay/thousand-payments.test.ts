@@ -4,6 +4,7 @@ import {
   SuddenEnd,
   settled,
   spoilNetwork,
+  throughTime,
   wait,
 } from "vornix/core/testing/bad-network";
 import { openTestApp } from "vornix/core/testing/test-app";
@@ -142,12 +143,7 @@ test(`of ${payments} checks paid over a bad network, each guest knows what was p
   for (let seed = 1; count < payments; seed += 1) {
     const app = openTestApp({ seed, factories: storesOfTable });
     const guest = new Guest(app, seed);
-    let isOver = false;
-    const day = guest.spendDay().finally(() => {
-      isOver = true;
-    });
-    while (!isOver) await vi.advanceTimersToNextTimerAsync();
-    await day;
+    await throughTime(guest.spendDay());
 
     const { sandbox } = app;
     for (const [code, { isPaid, paid }] of guest.beliefs) {

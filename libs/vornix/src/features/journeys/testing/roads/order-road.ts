@@ -1,5 +1,7 @@
 import { expect } from "vitest";
 import type { PlaceSuggestions } from "vornix/api/services/location-service";
+import { readAccount } from "vornix/core/persistence/account-record";
+import { readSentOrders } from "vornix/core/persistence/sent-orders";
 import { wait } from "vornix/core/testing/bad-network";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { putTogether } from "vornix/features/ordering/testing/open-menu-list";
@@ -156,7 +158,13 @@ export class OrderRoad implements Road {
     const { guest, confirmed, store } = this;
     await store.callOrderDetailsOnCartOprn();
     const { orders } = guest.app.sandbox.world;
+    const { platformUtil, user } = guest.root;
+    const account = user.isLoggedIn ? await readAccount(platformUtil) : null;
+    const sent = await readSentOrders(platformUtil);
     for (const [orderId, total] of this.totals) {
+      // Who has signed out meanwhile is told at their next sign-in.
+      const owner = sent.find((order) => order.orderId === orderId)?.account;
+      if (owner && owner !== account) continue;
       const isTold = confirmed.includes(orderId);
       expect([orderId, Boolean(orders.get(orderId)?.placed)]).toEqual([orderId, isTold]);
       const order = orders.get(orderId);
