@@ -28,7 +28,7 @@ const layerOf = chunksByLayer({
   ],
   look: ["site/start/load-look.ts", "theme/create-theme.ts", "palettes/create-palette.ts"],
   ...looksOfBrands,
-  picture: ["site/start.tsx", "site/frame/home.tsx"],
+  picture: ["site/start.tsx", "site/frame/home.tsx", "footer/brand-footer.web.tsx"],
   menuWaits: ["menu/web/menu-in-waiting.tsx"],
   detailsWait: ["restaurants/web/details/details-in-waiting.tsx"],
   services: ["api/api-services.ts"],
