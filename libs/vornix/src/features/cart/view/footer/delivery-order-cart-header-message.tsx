@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { useStore } from "vornix/core/use-store";
-import { usePriceText } from "vornix/features/menu/listing/use-price-text";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { HStack, VStack } from "vornix/ui/elements/stack";
@@ -10,7 +9,7 @@ import { InfoTip } from "./info-tip";
 
 const feeTerms = "10% delivery fee upto $500.00, then\n5% for every dollar thereafter.";
 
-/** What the cart comes to so far. */
+/** What the cart comes to so far. Sums have their cents, also where the menu writes prices without. */
 export const DeliveryOrderCartheaderMessage = observer(function DeliveryOrderCartheaderMessage() {
   const { sessionDetails } = useStore().user;
   const { totalCartAmount, catertingDeliveryOrderDeliveryFee: fee } = useMenuList().cartModel;
@@ -34,7 +33,6 @@ interface AmountProps {
 }
 
 function Amount({ name, amount, children }: AmountProps) {
-  const priceText = usePriceText();
   return (
     <HStack alignItems="center" justifyContent="space-between">
       <HStack alignItems="center" space={2}>
@@ -44,7 +42,7 @@ function Amount({ name, amount, children }: AmountProps) {
         {children}
       </HStack>
       <Text color="role.text" fontSize="md" fontWeight={500}>
-        {priceText(amount)}
+        {`$${amount.toFixed(2)}`}
       </Text>
     </HStack>
   );
