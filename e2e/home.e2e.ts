@@ -62,7 +62,7 @@ test("home knows who waits in line, who awaits an order, and what a guest had la
   await keep(page, "WAITLIST_ID", "w1");
   await keep(page, "JOIN_WAITLIST_TIMESTAMP", String(Date.now()));
   await page.reload();
-  await page.getByText("5th in line at Orlando Millenia").waitFor();
+  await page.getByText("View waitlist details").waitFor();
   await picture(page, "home-in-line");
   await keep(page, "JOIN_WAITLIST_TIMESTAMP", "0");
   await page.reload();

@@ -73,7 +73,7 @@ test("a guest joins a waitlist from home, changes the party, and checks in once 
 
   await page.getByText("Thank you for joining the waitlist.").waitFor();
   // Home, below it, knows as well.
-  await page.getByText(`5th in line at ${place.name}`).last().waitFor();
+  await page.getByText("View waitlist details").waitFor({ state: "attached" });
   await picture(page, "joined");
   await button(page, "Edit Waitlist").click();
   await page.getByRole("radio", { name: "4 guests" }).click();

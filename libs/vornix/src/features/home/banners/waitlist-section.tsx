@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
-import { ordinalSuffixOf } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -27,7 +26,7 @@ function promotionOf({ common, joinWaitlist }: Root): string | undefined {
   );
 }
 
-/** The guest's place in the line of a restaurant. */
+/** Leads to the guest's place in the line of a restaurant. */
 export const WaitlistSection = observer(function WaitlistSection() {
   const root = useStore();
   const { joinWaitlist, platformUtil } = root;
@@ -37,7 +36,6 @@ export const WaitlistSection = observer(function WaitlistSection() {
   });
   const open = () =>
     platformUtil.navigateToRoute(model?.waitListId ? "/WaitlistDetails" : "/JoinWaitlist");
-  const place = model?.waitListPositionValue;
   return (
     <Box alignItems="center" width="100%">
       <TrackComp dataLinkInfo="Homescreen|view waitlist details">
@@ -46,21 +44,15 @@ export const WaitlistSection = observer(function WaitlistSection() {
           icon="waitlist-users"
           onPress={open}
         >
-          <Box flex={1}>
-            <Text
-              color="waitlistHomeScreenBannerText"
-              fontSize={18}
-              fontWeight={300}
-              textTransform="uppercase"
-            >
-              {t("label.homescreen.waitlist.details", "View waitlist details")}
-            </Text>
-            {place ? (
-              <Text color="waitlistHomeScreenBannerText" fontSize={13}>
-                {`${place}${ordinalSuffixOf(place)} in line at ${model.restaurantName}`}
-              </Text>
-            ) : null}
-          </Box>
+          <Text
+            color="waitlistHomeScreenBannerText"
+            flex={1}
+            fontSize={18}
+            fontWeight={300}
+            textTransform="uppercase"
+          >
+            {t("label.homescreen.waitlist.details", "View waitlist details")}
+          </Text>
         </BannerCard>
       </TrackComp>
       <BannerFooter>

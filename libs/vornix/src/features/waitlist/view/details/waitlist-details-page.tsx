@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
-import { ordinalSuffixOf } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -82,11 +81,11 @@ export const WaitlistDetailsPage = observer(function WaitlistDetailsPage({
   );
 });
 
-/** Where the guest stands, and for how long: the card of the page. */
+/** How long the guest waits, and where: the card of the page. */
 const Place = observer(function Place({ isNew }: { isNew: boolean }) {
   const waitlist = useWaitlist();
   const { joinWaitlistModel: model } = waitlist;
-  const { restaurantName, address, waitListPositionValue: place } = model;
+  const { restaurantName, address } = model;
   return (
     <WCACWaitTime
       address={address}
@@ -98,7 +97,6 @@ const Place = observer(function Place({ isNew }: { isNew: boolean }) {
       partySizeText={t("text.joinwaitlistconf.partysize", "Party Size")}
       restName={restaurantName}
       showJWCShare
-      subtitle={place ? `${place}${ordinalSuffixOf(place)} in line at ${restaurantName}` : ""}
       title={
         isNew
           ? t(
