@@ -125,6 +125,19 @@ describe("a dine-in order placed ahead", () => {
     expect(phone.texts.local.get("POS_TOKEN")).toBe("earlier");
   });
 
+  it("is among a member's past orders at once", async () => {
+    const { root, menu, signInPageAnswers, store, fillCart } = await beginPreOrder();
+    signInPageAnswers("ana@example.com");
+    await root.user.doLogin();
+    const orders = () => menu.orderHistoryModel.userProfileOrders.map(({ orderId }) => orderId);
+    await vi.waitFor(() => expect(orders()).toHaveLength(2));
+    await fillCart();
+    const { orderID } = root.common;
+    await store.submitOrder();
+    await vi.waitFor(() => expect(orders()).toContain(orderID));
+    expect(orders()).toHaveLength(3);
+  });
+
   it("can be placed again after a refusal", async () => {
     const { store, fillCart, sandbox, dialog, phone } = await beginPreOrder();
     await fillCart();

@@ -1,5 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
+import { keysForgottenAt } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
@@ -35,9 +36,13 @@ export async function submitPreOrder(store: DineInOrder) {
 }
 
 async function confirm(store: DineInOrder, orderId: string) {
+  const { menuList, platformUtil, user } = store.rootStore;
+  await handle(platformUtil.clearLocalStorage(keysForgottenAt("order")));
   if (store.isApp) await forgetCart(store);
   else await sentOrdersOf(store.rootStore).forget(orderId);
   await openConfirmation(store, orderId);
+  // The order is among those that a member can order again.
+  if (store.isApp && user.isLoggedIn && menuList) inBackground(menuList._processUserProfile(true));
 }
 
 async function send(store: DineInOrder) {
