@@ -77,7 +77,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
 
   async reset() {
     runInAction(() => {
-      this.ageConfirmModel.isOrderContainAlcoholItem = false;
+      if (!this.isPageOpen) this.ageConfirmModel.isOrderContainAlcoholItem = false;
       this.timeModel.isCapacityError = false;
       this.timeModel.keepOrderTime();
       this.formState._isQuoteValid = true;

@@ -115,6 +115,25 @@ describe("the start of a checkout", () => {
     expect([payment.isCCPaymentDisabled, payment.activePaymentTab]).toEqual([true, "payatrest"]);
   });
 
+  it("keeps the confirmed age while its page is open, as long as the order has alcohol", async () => {
+    const { store, sandbox } = await beginCheckout();
+    const { ageConfirmModel: age } = store;
+    const startWith = (isCartContainsAlcoholItem: boolean) => {
+      const orderContext = { checkCreated: true, isCartContainsAlcoholItem };
+      const body = { response: { orderContext, paymentMethods: "PAY_REST" } };
+      const answer = { effect: "refused", endpoint: "CHECKOUT_INIT", status: 200 } as const;
+      sandbox.faults.add({ ...answer, body, times: 1 });
+      return store.init();
+    };
+    await startWith(true);
+    expect(age.isValid).toBe(false);
+    age.isAgeConfirmed = true;
+    await startWith(true);
+    expect([age.isOrderContainAlcoholItem, age.isValid]).toEqual([true, true]);
+    await startWith(false);
+    expect([age.isAgeConfirmed, age.isValid]).toEqual([false, true]);
+  });
+
   it("forgets the last order's wishes and alcohol, and keeps who orders", async () => {
     const { store, payment } = await beginCheckout();
     store.orderInstructionModel.specialInstructions = "No salt";

@@ -84,7 +84,7 @@ function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
   const { payment, ageConfirmModel, locationModel } = store;
   runInAction(() => {
     store.checkoutAttributes = attributes;
-    if (orderContext?.isCartContainsAlcoholItem) ageConfirmModel.isOrderContainAlcoholItem = true;
+    ageConfirmModel.isOrderContainAlcoholItem = Boolean(orderContext?.isCartContainsAlcoholItem);
     payment.allowedPaymentMethods = attributes.paymentMethods ?? "PAY_ONLINE";
     if (attributes.orderLockedForFraudSuspicion || orderContext?.orderLockedForFraudSuspicion) {
       payment.isCCPaymentDisabled = true;
