@@ -26,8 +26,10 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
   const careers = t("header.label.careers", "");
   const news = t("header.richtext.globalBannerMessage", "");
   const userName = escapeHtml(user?.userProfile?.firstName ?? "");
-  const welcome = t("header.richtext.welcomeBannerMessage", "", { userName });
-  if (!news && !careers && !(welcome && user?.isAuthenticated)) return null;
+  const welcome = user?.isAuthenticated
+    ? t("header.richtext.welcomeBannerMessage", "", { userName })
+    : "";
+  if (!news && !careers && !welcome) return null;
   return (
     <HStack
       alignItems="center"

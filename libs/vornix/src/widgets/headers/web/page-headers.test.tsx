@@ -12,21 +12,22 @@ const site = { PLATFORM_TYPE: PlatformType.WEB };
 
 test("the banner greets a guest by the name they gave, whatever that is", async () => {
   const welcome = `<b>Hello</b> \${userName}!`;
-  await initi18n({ appConfigData: { "header.richtext.welcomeBannerMessage": welcome } });
+  const texts = { "header.richtext.welcomeBannerMessage": welcome, "header.label.careers": "Jobs" };
+  await initi18n({ appConfigData: texts });
   const { container, rerender, store } = renderWidget(<GlobalMessageBanner />, site);
-  expect(container.textContent).toBe("");
+  expect(container.textContent).toBe("Jobs");
   act(() => {
     store.user.isAuthenticated = true;
     store.user.userProfile = { firstName: "<img src=x> & Co", socialLinkInfo: null };
   });
-  expect(container.textContent).toBe("Hello <img src=x> & Co!");
+  expect(container.textContent).toBe("Hello <img src=x> & Co!Jobs");
   await screen.findByText("Hello");
-  expect(container.textContent).toBe("Hello <img src=x> & Co!");
+  expect(container.textContent).toBe("Hello <img src=x> & Co!Jobs");
   expect(container.querySelector("img")).toBeNull();
 
   await initi18n({ appConfigData: { "header.richtext.globalBannerMessage": "Sunday lunch" } });
   rerender(<GlobalMessageBanner key="again" />);
-  expect(container.textContent).toBe("Sunday lunch");
+  expect(container.textContent).toBe("Sunday lunchJobs");
 });
 
 test.each([
