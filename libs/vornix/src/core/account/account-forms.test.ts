@@ -116,6 +116,10 @@ test.each([
 test("The settings offer other brands' clubs", () => {
   const profile = new UserProfileModel();
   expect(profile.secondarySignupSources).toEqual([]);
+  for (const setting of ["", '""']) {
+    profile.setAppAttributes(attributes("PQ", { "orderconf-secondary-signup": setting }));
+    expect(profile.secondarySignupSources).toEqual([]);
+  }
   const setting = `"general-mallow-logo",'general-quarr-logo',other`;
   profile.setAppAttributes(attributes("PQ", { "orderconf-secondary-signup": setting }));
   expect(profile.secondarySignupSources).toEqual([

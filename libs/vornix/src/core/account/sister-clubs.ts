@@ -8,7 +8,7 @@ export interface SisterClub {
 
 /** Reads the setting that lists them: names between commas, each in quotation marks. */
 export function sisterClubs(setting: string | undefined): SisterClub[] {
-  const names = setting?.replace(/["']/g, "").split(",") ?? [];
+  const names = setting?.replace(/["']/g, "").split(",").filter(Boolean) ?? [];
   return names.map((clubName) => {
     // Some names have a second hyphen, which their picture's name lacks.
     const brand = /general-(.*[^-])-+[lL]ogo/.exec(clubName)?.[1];
