@@ -8,6 +8,10 @@ export interface VisitLink {
   visitId?: string;
 }
 
+/** Whether a link is whole. */
+export const namesVisit = ({ token, corporationId, locationNumber, visitId }: VisitLink) =>
+  Boolean(token || (corporationId && locationNumber && visitId));
+
 /** Whether a link leads to the visit that is shown already. */
 export function isShown({ waitListVisibilityModel: model }: WaitListVisibility, link: VisitLink) {
   const { token, visitId } = link;

@@ -4,13 +4,13 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { TryAgain } from "vornix/widgets/small/try-again";
 import type { WaitListVisibityRoute } from "../../check-in/check-in-routes";
 import type { VisitLink } from "../../check-in/open-visit";
 import { PlaceSkeleton } from "../details/waitlist-details-skeleton";
 import { WaitlistHeader } from "../details/waitlist-header";
 import { CheckbackSoon } from "./checkback-soon";
 import { FullVisibility } from "./line/full-visibility";
+import { MissingVisit } from "./missing-visit";
 import { RemoteCheckin } from "./remote-checkin";
 import {
   ClearedWaitlist,
@@ -65,11 +65,7 @@ export const CheckInPage = observer(function CheckInPage({
       ) : isLoading ? (
         <PlaceSkeleton />
       ) : (
-        <TryAgain
-          onTryAgain={() => void refresh()}
-          text="Please open the link in your text message once more, or ask the host."
-          title="We can't find your place in line"
-        />
+        <MissingVisit onTryAgain={() => void refresh()} />
       )}
     </Box>
   );
