@@ -15,6 +15,8 @@ interface ActionSheetViewHeaderProps {
   /** Without it, the title is that of the account's sheets, which are dark in some brands. */
   textVariant?: VariantName;
   iconName?: IconName;
+  /** What a screen reader calls the cross. */
+  closeLabel?: string;
 }
 
 /** The title row of a sheet, with a cross at its right. A press beside those hides the keyboard. */
@@ -42,7 +44,10 @@ export function ActionSheetViewHeader(props: ActionSheetViewHeaderProps) {
           iconColor={title?.color}
           iconName={iconName}
           iconSize={25}
-          label={t("accessibility.button.add_gift_card_actionsheet_close_icon", "close")}
+          label={
+            props.closeLabel ??
+            t("accessibility.button.add_gift_card_actionsheet_close_icon", "close")
+          }
           onPress={() => onClose()}
           position="absolute"
           right={0}

@@ -26,7 +26,11 @@ export const HomeHeader = observer(function HomeHeader({ isClear }: { isClear?: 
       right={
         <Center>
           <TrackComp dataLinkInfo="Homescreen|cart cta">
-            <ItemAddedToCartPopup onPress={openCart} whiteCartIcon />
+            <ItemAddedToCartPopup
+              name={t("accessibility.button.homescreen_header_cart_button", "")}
+              onPress={openCart}
+              whiteCartIcon
+            />
           </TrackComp>
           <Text {...headerCaption}>Cart</Text>
         </Center>

@@ -1,9 +1,18 @@
 import type { Root } from "vornix/core/root";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { t } from "vornix/foundation/texts";
 
 /** A guest who waits at one restaurant wants to wait at another. */
 export function askToLeaveWaitlist({ appMessages, joinWaitlist, platformUtil }: Root) {
   const name = joinWaitlist?.joinWaitlistModel.restaurantName ?? "";
+  if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
+    const reason = t(
+      "text.locationsearch.joinwaitlist.error",
+      `You are on our waitlist for ${name} Location. Please remove your name from that waitlist if you wish to add your name to the waitlist for any other Location.`,
+      [name],
+    );
+    return appMessages.showError("", reason);
+  }
   appMessages.showError(
     t(
       "text.changewaitlistpopup.title",

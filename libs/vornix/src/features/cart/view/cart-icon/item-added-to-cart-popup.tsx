@@ -14,6 +14,8 @@ interface ItemAddedToCartPopupProps {
   /** Opens the cart. */
   onPress: () => void;
   whiteCartIcon?: boolean;
+  /** What a screen reader calls the cart here, if the brand has a name for it. */
+  name?: string;
   /** Shows the pop-up at once, without a wait for the screen to come to rest. */
   removeInteractions?: boolean;
 }
@@ -25,13 +27,14 @@ interface ItemAddedToCartPopupProps {
 export const ItemAddedToCartPopup = observer(function ItemAddedToCartPopup(
   props: ItemAddedToCartPopupProps,
 ) {
-  const { onPress, whiteCartIcon, removeInteractions = false } = props;
+  const { name, onPress, whiteCartIcon, removeInteractions = false } = props;
   const cartModel = useStore().menuList?.cartModel;
   const isFocused = useIsFocusedHook();
   const isAtOnce = !useIsPhoneApp() || removeInteractions;
   const isAdded = isFocused && Boolean(cartModel?.isItemAddedToCartMessageVisible);
   const isSettled = useSettled(isAdded);
-  const label = t("accessibility.button.item_added_to_cart_popup_trigger_cart_button", "cart");
+  const label =
+    name || t("accessibility.button.item_added_to_cart_popup_trigger_cart_button", "cart");
   const count = cartModel?.noOfCartItems;
   const close = () => cartModel?.setItemAddedToCartMessageVisibility(false);
   return (

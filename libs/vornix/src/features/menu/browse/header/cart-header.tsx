@@ -43,7 +43,14 @@ export const CartHeader = observer(function CartHeader(props: CartHeaderProps) {
           )
         }
         onLeftIconPress={() => platformUtil.goBack()}
-        rightIcon={menuHeader && <ItemAddedToCartPopup onPress={() => rightIconPressHandler?.()} />}
+        rightIcon={
+          menuHeader && (
+            <ItemAddedToCartPopup
+              name={t("accessibility.button.menu_header_cart_icon_button", "")}
+              onPress={() => rightIconPressHandler?.()}
+            />
+          )
+        }
         rightIconFlex={1}
         title={
           <CartHeaderTitle hidePickupTime={hidePickupTime} openSettings={() => setIsOpen(true)} />
@@ -110,7 +117,10 @@ const CartHeaderTitle = observer(({ hidePickupTime, openSettings }: CartHeaderTi
         width={20}
       />
       <Box bg="background.300" height={7} width="1px" />
-      <Box flex={1}>
+      <Box
+        accessibilityLabel={t("accessibility.button.menu_header_pickup_details", "") || undefined}
+        flex={1}
+      >
         {!hidePickupTime && (
           <Text
             // On the smallest phones the day and the time stay whole.

@@ -4,6 +4,7 @@ import { runInAction } from "mobx";
 import { describe, expect, it, test } from "vitest";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { forgetTexts, initi18n } from "vornix/foundation/texts";
 import { renderInMenu } from "../../testing/render-in-menu";
 import { CartHeader } from "./cart-header";
 import { MenuStackBanners } from "./menu-banners";
@@ -31,6 +32,19 @@ test("the header leads to the order's settings once their times are there", asyn
   expect(screen.queryByRole("heading")).toBeNull();
   fireEvent.click(title);
   await screen.findByRole("dialog");
+});
+
+test("a screen reader hears what the brand calls the buttons", async () => {
+  const label = "accessibility.button.menu_header";
+  await initi18n({
+    appConfigData: {
+      [`${label}_pickup_details`]: "Your order",
+      [`${label}_cart_icon_button`]: "Bag",
+    },
+  });
+  await renderInMenu(<CartHeader menuHeader />);
+  forgetTexts();
+  for (const name of ["Your order", "Bag"]) screen.getByRole("button", { name });
 });
 
 describe("a restaurant that takes no orders in the app", () => {

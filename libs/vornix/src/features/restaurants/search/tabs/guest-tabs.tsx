@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 import { LocationInfographic, LocationInfographicLogin } from "../empty/location-infographic";
 import { LocationsList, type LocationsListProps } from "../list/locations-list";
@@ -37,13 +38,14 @@ export const FavoriteLocationsTab = observer(function FavoriteLocationsTab(
 ) {
   const { user } = useStore();
   const logIn = useLogIn();
+  const key = useIsPhoneApp() ? "favorite_locations.login" : "favorite_locations";
   const hasSome = useShownRestaurants().length > 0;
   useGuestRestaurants();
   if (!user.isLoggedIn) {
     return (
       <LocationInfographicLogin
         bodyData={t(
-          "text.locationsearch.favorite_locations.login.title",
+          `text.locationsearch.${key}.title`,
           "Your Favorite Location(s) would show up here for easy access.",
         )}
         buttonCloseToBody

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { CheckinSuccessNote } from "./checkin-success-note";
 import { CheckinErrorModal, EnableLocationModal } from "./dialogs/check-in-answers";
 import { useVisit } from "./use-visit";
@@ -19,6 +20,7 @@ interface RemoteCheckinProps {
 export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteCheckinProps) {
   const { isUserCheckedin, goBack, bottom } = props;
   const { joinWaitlist } = useStore();
+  const isPhoneApp = useIsPhoneApp();
   const visit = useVisit();
   async function leave() {
     visit.waitListVisibilityModel.showLeaveWaitlistModal = false;
@@ -37,8 +39,10 @@ export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteChecki
               : t("text.rc.wait_list_confirmation_wait_time_title", "You're on waitlist!")
           }
           waitTimeInfo={t(
-            "text.joinwaitlistconf.waittimevary",
-            "We will hold you spot in line for 10 mins past your estimated wait time if you have not checked-in. Your actual wait time my vary based on the party size and table availability",
+            isUserCheckedin && !isPhoneApp
+              ? "text.rc.wait_list_confirmation_wait_time_body"
+              : "text.joinwaitlistconf.waittimevary",
+            "We will hold your spot in line for 10 mins past your estimated wait time if you have not checked-in. Your actual wait time my vary based on the party size and table availability",
           )}
         />
         <WCACBody isUserCheckedin={isUserCheckedin} />

@@ -7,6 +7,7 @@ import { BreadSticksBanner } from "vornix/features/cart/view/bread/bread-sticks-
 import { CartItem } from "vornix/features/cart/view/item-row/cart-item";
 import { usePriceText } from "vornix/features/menu/listing/use-price-text";
 import { roundTo } from "vornix/foundation/conversions";
+import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack, VStack } from "vornix/ui/elements/stack";
@@ -33,7 +34,12 @@ export const CartDetailsSummary = ({ isOpen, onClose }: CartDetailsSummaryProps)
       </>
     }
     title={
-      <ActionSheetViewHeader onClose={onClose} textVariant="sheetTitle" titleText="Order Details" />
+      <ActionSheetViewHeader
+        closeLabel={t("accessibility.button.cart_details_summary_close_button", "close")}
+        onClose={onClose}
+        textVariant="sheetTitle"
+        titleText="Order Details"
+      />
     }
   />
 );
