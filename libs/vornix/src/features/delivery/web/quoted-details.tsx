@@ -12,6 +12,7 @@ import { useDelivery } from "../view/use-delivery";
 export const QuotedDetails = observer(function QuotedDetails() {
   const { deliveryModel: model, isTogo } = useDelivery();
   const canChange = !isTogo && model.deliveryRestaurantsAvailable.length > 1;
+  const flow = isTogo ? "togo delivery quote" : "catering delivery date time";
   const change = () => {
     model.isSelectRestaurantPopupOpen = true;
   };
@@ -25,7 +26,7 @@ export const QuotedDetails = observer(function QuotedDetails() {
           {t("text.complimentry.message", "Catering setup included for non-residential orders.")}
         </Text>
       )}
-      <AddressCard editLabel="togo delivery quote|delivery address edit cta" />
+      <AddressCard editLabel={`${flow}|delivery address edit cta`} />
       <DeliveryCard
         heading="Delivery From"
         link={

@@ -25,7 +25,7 @@ const Prompt = ({ children }: { children: ReactNode }) => (
 /** For guests who have not ordered yet: the way to the menu. */
 export const EmptyScreen = observer(function EmptyScreen() {
   const menuList = useMenuList();
-  const menuLink = useMenuLink();
+  const menuLink = useMenuLink("order takeout cta");
   if (menuList.isOrderHistoryLoading) {
     return (
       <Prompt>

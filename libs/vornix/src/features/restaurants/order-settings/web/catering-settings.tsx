@@ -35,7 +35,13 @@ const CurrentDelivery = observer(function CurrentDelivery() {
         Delivery Details
       </Text>
       <Card
-        action={<Way href={`${addressPage}?edit=true`} label="Edit" />}
+        action={
+          <Way
+            dataLinkInfo="cart|ordertype switch modal|catering delivery address edit cta"
+            href={`${addressPage}?edit=true`}
+            label="Edit"
+          />
+        }
         text={settings.deliveryOrPickupLocationAddress}
         title="Delivery Address"
       />
@@ -53,8 +59,15 @@ const CurrentDelivery = observer(function CurrentDelivery() {
   );
 });
 
-const Way = ({ href, label }: { href: string; label: string }) => (
-  <LinkComp href={href}>
+interface WayProps {
+  /** For the site's analytics. */
+  dataLinkInfo?: string;
+  href: string;
+  label: string;
+}
+
+const Way = ({ dataLinkInfo, href, label }: WayProps) => (
+  <LinkComp className={dataLinkInfo && "trackContent"} dataLinkInfo={dataLinkInfo} href={href}>
     <Text color="secondary.300" underline>
       {label}
     </Text>

@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import { useStore } from "vornix/core/use-store";
 import { Text } from "vornix/ui/elements/text";
 import {
   Accordion,
@@ -31,6 +32,11 @@ interface RestaurantHoursInfoProps extends HoursAndMoreProps {
 /** The hours of a restaurant, folded away below its card. */
 export function RestaurantHoursInfo({ onOpen, ...hours }: RestaurantHoursInfoProps) {
   const top = useRef(0);
+  const { analyticsModel } = useStore().user;
+  function toggle(isOpen: boolean) {
+    analyticsModel.dispatchTrackableEventForApp("hours and more | location search");
+    if (isOpen) onOpen?.(top.current);
+  }
   return (
     <Accordion
       bg="role.card"
@@ -42,7 +48,7 @@ export function RestaurantHoursInfo({ onOpen, ...hours }: RestaurantHoursInfoPro
         top.current = nativeEvent.layout.y;
       }}
     >
-      <AccordionItem onToggle={(isOpen) => isOpen && onOpen?.(top.current)}>
+      <AccordionItem onToggle={toggle}>
         <AccordionSummary bg="transparent" minHeight="44px" px={2} py={1}>
           <Text color="hoursInfoAccordionTitle" fontSize={14} fontWeight={500}>
             Hours & More
