@@ -95,6 +95,8 @@ test("the first choice of a vehicle leads on to its colour", async () => {
   press("SUV");
   press("Truck");
   press("Blue");
+  press("button.in_restaurant");
+  press("button.lotside");
   press("Truck");
   press("Van");
   await soon(() => expect(screen.queryByText("Gold")).toBeNull());

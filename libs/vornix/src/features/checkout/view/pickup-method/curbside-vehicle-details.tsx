@@ -11,14 +11,18 @@ import { useScrollTarget } from "vornix/widgets/scrollers/scroll-targets";
 import { FieldError } from "../field-error";
 import { question } from "../text-styles";
 import { CurbsidePhone } from "./curbside-phone";
-import { VehicleColorMenuComp } from "./vehicle-color-menu";
+import { type ColorSelectorProps, VehicleColorMenuComp } from "./vehicle-color-menu";
 import { VehicleTypeMenuComp } from "./vehicle-type-menu";
 
 /** By what the staff know the guest's car; guests who come in only read where to go. */
 export const CurbsideVehicleDetails = observer(function CurbsideVehicleDetails() {
   const { pickupInfoModel: info, pickupMethodModel } = useCheckout();
+  // It outlasts a look at the other method.
+  const [showColorSelector, setShowColorSelector] = useState<boolean | null>(false);
   const isAtCar = pickupMethodModel.pickupMethod === PickupMethod.LOTSIDE;
-  if (info.lotSidePickupAvailable && isAtCar) return <Vehicle />;
+  if (info.lotSidePickupAvailable && isAtCar) {
+    return <Vehicle {...{ showColorSelector, setShowColorSelector }} />;
+  }
   if (!info.inRestaurantPickupAvailable || isAtCar) return null;
   return (
     <Text color="role.body" variant="mobileOrderDetailsStatic">
@@ -27,9 +31,7 @@ export const CurbsideVehicleDetails = observer(function CurbsideVehicleDetails()
   );
 });
 
-function Vehicle() {
-  const [showColorSelector, setShowColorSelector] = useState<boolean | null>(false);
-  const selector = { showColorSelector, setShowColorSelector };
+function Vehicle(selector: ColorSelectorProps) {
   return (
     <VStack space={5}>
       <VStack ref={useScrollTarget("vehicle")} space={2}>
