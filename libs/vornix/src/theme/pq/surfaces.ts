@@ -1,0 +1,10 @@
+import type { OwnComponents } from "../layer-components";
+import { giftCardOnWeb } from "../on-phones";
+
+export const surfaces = {
+  Box: {
+    variants: {
+      giftCardContainer_Box: giftCardOnWeb("linear-gradient(91.85deg, #9A4B32 0%, #BA773E 100%)"),
+    },
+  },
+} satisfies OwnComponents;
