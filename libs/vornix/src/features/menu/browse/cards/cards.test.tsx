@@ -2,7 +2,9 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import type { MenuList } from "vornix/features/ordering/menu-list";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
+import type { DecodedMenuItem } from "../../listing/decoded-menu";
 import { renderInMenu } from "../../testing/render-in-menu";
 import { useMenuList } from "../../use-menu-list";
 import { addAreaOf } from "./add-area";
@@ -86,6 +88,18 @@ test("where menus are lists, a pick closes its search, or opens upon the dish be
   for (const pick of screen.getAllByText("Ribeye")) fireEvent.click(pick);
   expect([visited, store.searchModel.showSearchModal]).toEqual([[opened("ribeye")], false]);
   expect(push).toHaveBeenCalledExactlyOnceWith("MenuDetails", { slug: expect.any(String) });
+});
+
+test("on the site, a dish in a list tells its page by which way the guest came", async () => {
+  const { store } = await renderInMenu(<Dishes names={["ribeye"]} />, {
+    platform: { PLATFORM_TYPE: PlatformType.WEB },
+  });
+  showAsList(store);
+  const { breadCrumbSlug } = store.menuListModel.menulistItems.find(
+    ({ id }) => id === dishId("ribeye"),
+  ) as DecodedMenuItem;
+  fireEvent.click(screen.getByRole("link", { name: /Ribeye/ }));
+  expect(store.menuDetailModel.selectedItemSlug).toBe(breadCrumbSlug);
 });
 
 test("a list adds a simple dish at a press, once, and a press that can't add says why", async () => {

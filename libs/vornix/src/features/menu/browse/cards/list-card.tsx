@@ -1,4 +1,5 @@
 import { memo, useMemo } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
@@ -17,6 +18,8 @@ import { useDishOpener } from "./use-dish-opener";
 import { YouMightLikeBanner } from "./you-might-like-banner";
 
 interface ListCardProps extends DishOnCard {
+  /** What the site's page of the dish names its way from the menu by. */
+  breadCrumbSlug?: string;
   /** Opens the dish in the app, where that takes more than showing its page. */
   onPress?: () => void;
   onAddBtnPress?: AddHandler;
@@ -32,15 +35,20 @@ const ownSources = ["smart-recommendations", "frequently-order"];
 
 /** A dish without a picture, for menus that are read as a list. */
 export const ListCard = memo(function ListCard(props: ListCardProps) {
-  const { slug, from = "", recommendedInMenuDetails, indicators, winePairingIds = [] } = props;
+  const { slug, breadCrumbSlug, from = "", recommendedInMenuDetails } = props;
+  const { indicators, winePairingIds = [] } = props;
   const { isAdvanceOrderingProduct, isUnavailable } = props;
   const isFromSmartRecsOrFrequentlyOrdered = ownSources.includes(from);
   const isGone = isUnavailable && !isAdvanceOrderingProduct;
   const { openOrderableDish } = useDishOpener();
+  const { menuDetailModel } = useMenuList();
   const isPhoneApp = useIsPhoneApp();
   const link = useSiteLink(dishAddress(slug), {
     dataLinkInfo: `menu listing | ${props.menuItemName}`,
     inApp: props.onPress ?? (() => openOrderableDish(slug)),
+    onPress() {
+      if (breadCrumbSlug) menuDetailModel.selectedItemSlug = breadCrumbSlug;
+    },
   });
   const description = useMemo(
     () => getTextFromHtml({ htmlContent: props.longDescription })?.trim(),

@@ -23,6 +23,7 @@ export const MenuListingList = observer(function MenuListingList({
         <Box key={item.id}>
           <ListCard
             {...cardOf(item)}
+            breadCrumbSlug={item.breadCrumbSlug}
             loading={item.id === currentAddToCartLoadingItemID}
             onAddBtnPress={quickAdd}
             showCircularAddToCartButton={menuListModel.showCircularAddToCartButton}
