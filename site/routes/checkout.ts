@@ -9,11 +9,7 @@ export const routes: Routes = {
   "/pay": page(
     "MobilePay",
     async () => (await import("vornix/features/mobile-pay/web/mobile-pay-page")).MobilePayPage,
-    {
-      title: "Pay Your Check",
-      props: ({ query }) => ({ paymentCode: query.paymentCode }),
-      header: { showMobilePayHeader: true },
-    },
+    { title: "Pay Your Check", header: { showMobilePayHeader: true } },
   ),
   "/pay-now": page(
     "PayNow",

@@ -3,10 +3,7 @@ import { page, type Routes } from "./route";
 const catering = page(
   "Delivery",
   async () => (await import("vornix/features/delivery/web/catering-details")).CateringDetails,
-  {
-    title: "Catering Delivery",
-    begin: ({ delivery }) => delivery?.loadDeliveryDateAndTimePage(),
-  },
+  { title: "Catering Delivery" },
 );
 
 export const routes: Routes = {

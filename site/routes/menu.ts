@@ -41,11 +41,7 @@ export const routes: Routes = {
     async () => (await import("vornix/features/menu/web/dish-page")).DishPage,
     {
       title: ({ params }) => inTitleCase(params.place.replace(/.*\//, "")),
-      props: ({ params, query }) => ({
-        menuId: `prod${params.number}`,
-        fromRecomm: query.fromRecomm?.toLowerCase() === "true",
-        pickupTime: query.pickupTime,
-      }),
+      props: ({ params }) => ({ menuId: `prod${params.number}` }),
     },
   ),
   "/recommendations": page(

@@ -9,7 +9,7 @@ export const routes: Routes = {
     async () =>
       (await import("vornix/features/orders/confirmation/view/order-confirmation-page"))
         .OrderConfirmation,
-    { title: "Your Order", props: orderOf },
+    { title: "Your Order" },
   ),
 
   "/order-ahead/checkout": page(
@@ -41,6 +41,6 @@ export const routes: Routes = {
     "Curbside",
     async () =>
       (await import("vornix/features/orders/web/curbside-checkin-page")).CurbsideCheckinPage,
-    { title: "Curbside Check-In", props: linkOf },
+    { title: "Curbside Check-In" },
   ),
 };

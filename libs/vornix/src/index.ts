@@ -18,8 +18,8 @@ export {
 export { MyAccount } from "vornix/features/account/web/my-account";
 export { NewAccount as CreateAccountConfirmation } from "vornix/features/account/web/new-account";
 export { CheckoutPage } from "vornix/features/checkout/web/checkout-page";
-export { DeliveryResturantAndTime } from "vornix/features/delivery/view/details/delivery-resturant-and-time";
 export { DeliveryAddress } from "vornix/features/delivery/web/address-page";
+export { DeliveryResturantAndTime } from "vornix/features/delivery/web/details-page";
 export { TogoDeliveryDateAndTime } from "vornix/features/delivery/web/togo-delivery-date-and-time";
 export { JoinEClub } from "vornix/features/eclub/web/join-eclub";
 export { JoinEclubConfirmation } from "vornix/features/eclub/web/join-eclub-confirmation";
@@ -32,18 +32,20 @@ export { ContactUs } from "vornix/features/help/web/contact-us-page";
 export { Faqs } from "vornix/features/help/web/faqs";
 export { Help } from "vornix/features/help/web/help";
 export { LiveMusic } from "vornix/features/live-music/web/page/live-music-page";
-export { Recommendations } from "vornix/features/menu/browse/guest-picks/recommendations";
-export { Reorder } from "vornix/features/menu/browse/reorder/reorder";
 export { HtmlTemperatureSlider } from "vornix/features/menu/item-page/choices/temperature/html-temperature-slider";
-export { MenuSummary as MenuItemDetails } from "vornix/features/menu/item-page/menu-summary";
-export { MenuListingPage as MenuListing } from "vornix/features/menu/web/listing/menu-listing-page";
+export {
+  OwnMenuItemDetails as MenuItemDetails,
+  OwnMenuListing as MenuListing,
+  OwnRecommendations as Recommendations,
+  OwnReorder as Reorder,
+} from "vornix/features/menu/web/own-pages";
 export { CallInPayNow } from "vornix/features/mobile-pay/web/call-in-pay-now";
 export { MobilePayPage as MobilePay } from "vornix/features/mobile-pay/web/mobile-pay-page";
 export { OrderConfirmation } from "vornix/features/orders/confirmation/view/order-confirmation-page";
-export { CurbsideCheckin } from "vornix/features/orders/curbside/view/curbside-checkin";
 export { DineInCheckout } from "vornix/features/orders/dine-in/view/checkout/dine-in-checkout";
 export { DineInConfirmation } from "vornix/features/orders/dine-in/view/confirmation/dine-in-confirmation";
 export { OrderTracking } from "vornix/features/orders/tracking/view/order-tracking";
+export { CurbsideCheckinPage as CurbsideCheckin } from "vornix/features/orders/web/curbside-checkin-page";
 export { Receipt } from "vornix/features/receipt/web/receipt-page";
 export { ReceiptPortalConfirmation } from "vornix/features/receipt/web/receipt-portal-confirmation";
 export { ReceiptPortal } from "vornix/features/receipt/web/receipt-portal-page";

@@ -3,9 +3,12 @@ import { cleanup, render, screen } from "@testing-library/react";
 import { type ComponentType, createElement } from "react";
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { openTestApp } from "vornix/core/testing/test-app";
+import { fillCart } from "vornix/features/checkout/testing/checkout-guest";
+import { placeOrder } from "vornix/features/orders/testing/placed-order";
 import { PlatformType } from "vornix/foundation/platform-type";
 import * as phoneComponents from "../../../../components/mobile-components-barrel";
 import * as stackHeaders from "../../../../components/stack-headers-barrel";
+import { dishId } from "../../../../sandbox/world/menu/catalogue";
 import * as library from "../index";
 import * as components from "./components-barrel";
 import * as kit from "./kv-widgets-barrel";
@@ -35,68 +38,185 @@ test.each(
 type App = ReturnType<typeof openTestApp>;
 
 interface Page {
+  name: string;
   /** By which the page's author has its stores made, unless the page does so itself. */
   key?: string;
   props?: object;
-  /** What the guest has done before. */
+  /** What the guest has done on other pages. */
+  before?: (app: App) => Promise<unknown>;
+  /** What the site around the page does for it. */
   begin?: (app: App) => unknown;
   /** A text of the page. */
   shows: string | RegExp;
 }
 
-const chooseRestaurant = async ({ root }: App) => {
+async function chooseRestaurant({ root }: App) {
   await root.initComponent("Menu");
   await root.menuList?.selectRestaurant("1001");
-};
-const signIn = async (app: App) => {
+}
+
+async function signIn(app: App) {
   app.signInPageAnswers("ana@example.com");
   await app.root.user.doLogin();
-};
+}
 const ofAccount = { key: "MyAccount", begin: signIn };
-const ofPrivateDining = { key: "PrivateDining", props: { route: "/private-dining/home" } };
 
-/** Pages and widgets by their names in the collections. */
-const pages: Record<string, Page> = {
-  MenuListing: { begin: chooseRestaurant, shows: "Minestrone" },
-  CheckoutPage: { key: "Checkout", shows: "Proceed to payment" },
-  Confirmation: {
+const goTo = (address: string) => history.replaceState(null, "", address);
+
+/** Pages find the order by their address. */
+async function order(app: App) {
+  const { orderId, token } = await placeOrder(app);
+  goTo(`/?orderId=${orderId}&tkn=${token}`);
+}
+
+const aboutPrivateDining = (name: string): Page => ({
+  name,
+  key: "PrivateDining",
+  props: { route: "/private-dining/home" },
+  shows: "Select A Location",
+});
+
+/** Pages and widgets of the collections. */
+const pages: Page[] = [
+  { name: "MenuListing", before: chooseRestaurant, shows: "Minestrone" },
+  { name: "MenuItemDetails", props: { menuId: dishId("minestrone") }, shows: "Minestrone" },
+  { name: "Recommendations", before: chooseRestaurant, shows: /Based on your previous orders/ },
+  { name: "Reorder", props: { name: "reorder" }, shows: "LOG IN" },
+  {
+    name: "Header",
+    key: "Menu",
+    begin({ root }) {
+      if (root.menuList) root.menuList.orderSettingsModel.showRestaurantSearchModal = true;
+    },
+    shows: "Find a Restaurant",
+  },
+  {
+    name: "ErrorDialog",
+    key: "Menu",
+    begin: ({ root }) => root.appMessages.showError("Too late", null, null, null, true),
+    shows: "No Slots Available",
+  },
+  {
+    name: "AddEditCreditCardActionSheet",
+    key: "MyAccount",
+    props: { isOpen: true, source: "USER_PROFILE" },
+    shows: "Add New Credit/Debit Card",
+  },
+  {
+    name: "PreferredLocationWeb",
+    key: "Menu",
+    props: { isModalOpen: true },
+    shows: /Find a Restaurant|Select Preferred Location/,
+  },
+  {
+    name: "DeliveryAddress",
+    key: "ToGoDelivery",
+    shows: "Provide your delivery address to start",
+  },
+  { name: "DeliveryAddress", key: "Delivery", shows: "Provide your Delivery Address" },
+  {
+    name: "DeliveryResturantAndTime",
+    key: "ToGoDelivery",
+    before: (app) => fillCart(app, "to-go delivery"),
+    shows: "Delivery Details",
+  },
+  {
+    name: "DeliveryResturantAndTime",
+    key: "Delivery",
+    before: (app) => fillCart(app, "catering delivery"),
+    shows: "Delivery Date and Time",
+  },
+  {
+    name: "TogoDeliveryDateAndTime",
+    key: "ToGoDelivery",
+    before: (app) => fillCart(app, "to-go delivery"),
+    shows: "Delivery Date and Time",
+  },
+  { name: "CurbsideCheckin", before: order, shows: "CHECK IN" },
+  {
+    name: "MobilePay",
+    props: { urlParams: { paymentCode: "100200300001" } },
+    shows: "Have a Coupon Code?",
+  },
+  { name: "OrderConfirmation", before: order, shows: /Ana/ },
+  { name: "CheckoutPage", key: "Checkout", shows: "Proceed to payment" },
+  {
+    name: "DineInConfirmation",
+    key: "DineInOrder",
+    shows: "When you arrive, let your server know you've ordered ahead.",
+  },
+  {
+    name: "RestaurantDetails",
+    key: "RestaurantDetails",
+    begin: ({ root }) => root.restaurant?.fetchLocationRestaurant(null, "1001"),
+    shows: "Orlando Millenia",
+  },
+  {
+    name: "GettingHere",
+    props: { extendedRestDesc: "<p>Turn left</p>" },
+    shows: "Turn left",
+  },
+  { name: "LocationSearch", key: "LocationSearch", shows: "Nearby" },
+  { name: "EditWaitlist", key: "JoinWaitlist", shows: "Leave the Line" },
+  { name: "JoinWaitlist", key: "JoinWaitlist", before: chooseRestaurant, shows: "Contact Details" },
+  { name: "HappyHour", key: "HappyHour", before: chooseRestaurant, shows: /happy hour/i },
+  { name: "LiveMusic", key: "LiveMusic", before: chooseRestaurant, shows: /Live Music/i },
+  {
+    name: "Confirmation",
     key: "ContactUs",
     begin({ root }) {
       if (root.contactUs) root.contactUs.showConfirmationPage = true;
     },
     shows: "Thank you!",
   },
-  ContactUs: { key: "ContactUs", shows: "Contact Us" },
-  Faqs: { key: "ContactUs", shows: "CONTACT US" },
-  Help: { key: "ContactUs", shows: "How can we help you?" },
-  JoinEClub: { key: "Eclub", shows: "Join our eClub Family" },
-  JoinEclubConfirmation: { key: "Eclub", shows: "It’s official!" },
-  UnsubElub: { key: "Eclub", shows: "Newsletter Unsubscribe" },
-  ReceiptPortal: { key: "ReceiptPortal", shows: "Receipt Lookup" },
-  ReceiptPortalConfirmation: { key: "ReceiptPortal", shows: "Receipt Sent!" },
-  Reservations: { key: "Reservations", shows: "Reservation Details" },
-  MyReservations: { key: "Reservations", begin: signIn, shows: "MAKE NEW RESERVATION" },
-  JoinEclub: {
+  { name: "ContactUs", key: "ContactUs", shows: "Contact Us" },
+  { name: "Faqs", key: "ContactUs", shows: "CONTACT US" },
+  { name: "Help", key: "ContactUs", shows: "How can we help you?" },
+  { name: "JoinEClub", key: "Eclub", shows: "Join our eClub Family" },
+  { name: "JoinEclubConfirmation", key: "Eclub", shows: "It’s official!" },
+  { name: "UnsubElub", key: "Eclub", shows: "Newsletter Unsubscribe" },
+  { name: "ReceiptPortal", key: "ReceiptPortal", shows: "Receipt Lookup" },
+  { name: "ReceiptPortalConfirmation", key: "ReceiptPortal", shows: "Receipt Sent!" },
+  { name: "Reservations", key: "Reservations", shows: "Reservation Details" },
+  { name: "MyReservations", key: "Reservations", begin: signIn, shows: "MAKE NEW RESERVATION" },
+  {
+    name: "JoinEclub",
     props: { subscriptions: [], secondarySignupSources: [{ clubName: "DZ" }] },
     shows: "DZ",
   },
-  MyAccount: { ...ofAccount, shows: "Payment and Gift Card Options" },
-  PreferredLocation: { ...ofAccount, shows: "Select Preferred Location" },
-  OrderHistory: { ...ofAccount, shows: "Order# 11111006" },
-  PaymentOptions: { ...ofAccount, shows: "Tap on the card to see the details" },
-  CreateAccountConfirmation: {
+  { name: "MyAccount", ...ofAccount, shows: "Payment and Gift Card Options" },
+  { name: "PreferredLocation", ...ofAccount, shows: "Select Preferred Location" },
+  { name: "OrderHistory", ...ofAccount, shows: "Order# 11111006" },
+  { name: "PaymentOptions", ...ofAccount, shows: "Tap on the card to see the details" },
+  {
+    name: "CreateAccountConfirmation",
     key: "MyAccount",
     begin({ root }) {
       root.user.userProfileModel.showPreferredLocationSelectionAfterCreateAccount = true;
     },
     shows: "All Set!",
   },
-  PrivateDiningLandingPage: { ...ofPrivateDining, shows: "Select A Location" },
-  PrivateDiningRequestFlow: { ...ofPrivateDining, shows: "Make a Private Dining Request" },
-};
+  ...["Amenities", "BridalEvents", "Celebrations", "CorporateEvents", "FloorPlan"].map(
+    aboutPrivateDining,
+  ),
+  ...["PDGalleryPage", "PDMenuPage", "PrivateDiningLandingPage"].map(aboutPrivateDining),
+  {
+    name: "PrivateDiningRequestFlow",
+    key: "PrivateDining",
+    shows: "Make a Private Dining Request",
+  },
+  {
+    name: "PrivateDiningConfirmation",
+    key: "PrivateDining",
+    begin({ root }) {
+      if (root.privateDining) root.privateDining.privateDiningModel.showConfirmationPage = true;
+    },
+    shows: /thank/i,
+  },
+];
 
-/** A page of the group has the collections, and a bridge that does what the phone's is told to do. */
-async function openPage({ key, props, begin }: Page, Page: ComponentType<object>, width: number) {
+/** The group's pages have the collections, and a bridge that does what they were told of. */
+async function openPage({ name, key, props, before, begin }: Page, width: number) {
   // Noon in Orlando, on a Friday.
   vi.useFakeTimers({ now: new Date("2026-05-01T16:00:00Z"), toFake: ["Date"] });
   onTestFinished(() => void vi.useRealTimers());
@@ -115,18 +235,21 @@ async function openPage({ key, props, begin }: Page, Page: ComponentType<object>
     },
   });
   await app.root.init();
+  goTo("/");
+  await before?.(app);
+  if (before) await app.restart();
   if (key) await app.root.initComponent(key);
   await begin?.(app);
-  render(createElement(state.StoreProvider, { store: app.root }, createElement(Page, props)));
+  const widgets = { ...components, ...library } as unknown as Record<string, ComponentType<object>>;
+  const page = createElement(widgets[name], props);
+  render(createElement(state.StoreProvider, { store: app.root }, page));
 }
 
 afterEach(cleanup);
-test.each(
-  [390, 1280].flatMap((width) =>
-    Object.entries(pages).map(([name, page]) => ({ width, name, page })),
-  ),
-)("at $width, $name is drawn with nothing but the collections", async ({ width, name, page }) => {
-  const widgets = { ...components, ...library } as unknown as Record<string, ComponentType<object>>;
-  await openPage(page, widgets[name], width);
-  expect(await screen.findAllByText(page.shows)).not.toHaveLength(0);
-});
+test.each(pages.flatMap((page) => [390, 1280].map((width) => ({ ...page, width }))))(
+  "$name is drawn at $width with nothing but the collections",
+  async ({ width, ...page }) => {
+    await openPage(page, width);
+    expect(await screen.findAllByText(page.shows)).not.toHaveLength(0);
+  },
+);

@@ -1,4 +1,4 @@
-import { createContext, use } from "react";
+import { createContext, use, useState } from "react";
 
 /** What the web site's router knows and does. */
 export interface Router {
@@ -24,3 +24,12 @@ export const RouterContext = createContext<Router>({
 });
 
 export const useRouter = (): Router => use(RouterContext);
+
+/**
+ * The query by which a page was opened, as its address has it unless the page is given one: stores
+ * write into the address later.
+ */
+export function useOpeningQuery(given?: Router["query"]): Router["query"] {
+  const { query } = useRouter();
+  return useState(given ?? query)[0];
+}

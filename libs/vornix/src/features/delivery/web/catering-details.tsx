@@ -1,5 +1,7 @@
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -16,10 +18,15 @@ import { orderPickupInstead } from "./order-pickup-instead";
 import { QuotedDetails } from "./quoted-details";
 import { useAddressFirst } from "./use-address-first";
 
-/** The second page of a catering that is delivered; the site loads its restaurants and times. */
+/** The second page of a catering that is delivered. */
 export const CateringDetails = observer(function CateringDetails() {
-  const { deliveryModel, isDeliveryPageLoading } = useDelivery();
-  if (!useAddressFirst(deliveryModel.isAddressSelected)) return null;
+  const delivery = useDelivery();
+  const { deliveryModel, isDeliveryPageLoading } = delivery;
+  const isAddressKnown = useAddressFirst(deliveryModel.isAddressSelected);
+  useEffect(() => {
+    if (isAddressKnown) inBackground(delivery.loadDeliveryDateAndTimePage());
+  }, [delivery, isAddressKnown]);
+  if (!isAddressKnown) return null;
   if (isDeliveryPageLoading) return <LoadingSpinner />;
   const isRefused = deliveryModel.isUnableDeliveryLocationPage || deliveryModel.donotDeliver;
   return isRefused ? <LocationNotAvailable /> : <Details />;

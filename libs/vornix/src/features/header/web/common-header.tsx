@@ -2,17 +2,10 @@ import { observer } from "mobx-react-lite";
 import { conceptCode } from "vornix/assets/build-brand";
 import { useOptionalStore } from "vornix/core/use-store";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { headerLinks } from "./header-links";
 import type { HeaderProps } from "./header-props";
 import { MobileHeader } from "./mobile-header";
 import { useWaitlistOffer } from "./use-waitlist-offer";
-
-/** Its code loads when the guest first looks for a restaurant. */
-const LocationSelection = loadDialogLater(
-  async () =>
-    (await import("vornix/features/restaurants/web/panel/location-selection")).LocationSelection,
-);
 
 /** The header of most pages. It stands before the stores do, and then shows what they know. */
 export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
@@ -22,22 +15,13 @@ export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
   const category = menuList?.menuListModel.defaultCategoryCode;
   const brand = styleCode?.toUpperCase() || conceptCode;
   return (
-    <>
-      <MobileHeader
-        {...props}
-        brand={brand}
-        links={headerLinks(brand)}
-        menuPageUrl={category ? `/menu/${category}` : "/menu"}
-        waitListCTA={waitlist.label}
-        waitListCTALinks={isNarrow ? waitlist.mobile : waitlist.desktop}
-      />
-      {menuList?.orderSettingsModel.showRestaurantSearchModal && (
-        <LocationSelection
-          onClose={() => {
-            menuList.orderSettingsModel.showRestaurantSearchModal = false;
-          }}
-        />
-      )}
-    </>
+    <MobileHeader
+      {...props}
+      brand={brand}
+      links={headerLinks(brand)}
+      menuPageUrl={category ? `/menu/${category}` : "/menu"}
+      waitListCTA={waitlist.label}
+      waitListCTALinks={isNarrow ? waitlist.mobile : waitlist.desktop}
+    />
   );
 });

@@ -5,9 +5,16 @@ import { useOptionalStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { PageBar } from "vornix/widgets/headers/web/page-bar";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { CommonHeader } from "./common-header";
 import type { HeaderProps } from "./header-props";
 import { specialHeader } from "./special-header";
+
+/** Its code loads when the guest first looks for a restaurant. */
+const LocationSelection = loadDialogLater(
+  async () =>
+    (await import("vornix/features/restaurants/web/panel/location-selection")).LocationSelection,
+);
 
 /** What stands above a page of the site. The common header of wide windows is the site's own. */
 export const Header = observer(function Header(props: HeaderProps) {
@@ -17,7 +24,21 @@ export const Header = observer(function Header(props: HeaderProps) {
   const Special = specialHeader(props, isNarrow);
   if (Special && !hasStores) return <PageBar />;
   if (Special) return <Special isPrivateDiningPage={props.isPrivateDiningPage} />;
-  return isNarrow ? <CommonHeader {...props} /> : null;
+  return (
+    <>
+      {isNarrow && <CommonHeader {...props} />}
+      <RestaurantSearch />
+    </>
+  );
+});
+
+const RestaurantSearch = observer(function RestaurantSearch() {
+  const { orderSettingsModel: settings } = useOptionalStore()?.menuList ?? {};
+  if (!settings?.showRestaurantSearchModal) return null;
+  const close = () => {
+    settings.showRestaurantSearchModal = false;
+  };
+  return <LocationSelection onClose={close} />;
 });
 
 /** Other pages read there how much is in the cart. */

@@ -17,7 +17,7 @@ import {
   MenuItemDetailsSkeleton,
 } from "./waiting/item-page-skeletons";
 
-interface MenuSummaryProps {
+export interface MenuSummaryProps {
   /** Where the dish is put together; that place has a model of its own. */
   type?: ItemPlace;
   /** The dish of this page: others may lie upon it, and change the model that they share. */

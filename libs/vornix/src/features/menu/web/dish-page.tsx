@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { Box } from "vornix/ui/elements/box";
+import { useOpeningQuery } from "vornix/widgets/hooks/use-router";
 import { useScrollToMissingChoice } from "../item-page/choices/use-scroll-to-missing-choice";
 import { MenuSummary } from "../item-page/menu-summary";
 import { OrderInfo } from "../item-page/order-info";
@@ -10,19 +11,13 @@ import { SiteChoices } from "./choices/site-choices";
 import { MenuItemDetailsHeader } from "./dish/menu-item-details-header";
 import { useWantedTime } from "./use-wanted-time";
 
-interface DishPageProps {
-  /** "prod1234" */
-  menuId: string;
-  /** The guest comes from a recommendation. */
-  fromRecomm?: boolean;
-  /** The time for which the guest was offered the dish. */
-  pickupTime?: string;
-}
-
-/** The page of a dish on the web site, with the bar that adds it at its foot. */
-export const DishPage = observer(function DishPage(props: DishPageProps) {
-  const { menuId, pickupTime, fromRecomm } = props;
-  const isLoading = useDish(menuId, fromRecomm);
+/**
+ * The page of a dish ("prod1234") on the web site, with the bar that adds it at its foot. Its address
+ * may say that the guest comes from a recommendation, and for which time they were offered the dish.
+ */
+export const DishPage = observer(function DishPage({ menuId }: { menuId: string }) {
+  const { fromRecomm, pickupTime } = useOpeningQuery();
+  const isLoading = useDish(menuId, fromRecomm?.toLowerCase() === "true");
   const isDishOfPage = useIsDishOf(menuId);
   useWantedTime(pickupTime);
   useScrollToMissingChoice("menu-details");

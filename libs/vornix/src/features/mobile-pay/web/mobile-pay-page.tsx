@@ -5,6 +5,7 @@ import { SidePanel } from "vornix/features/cart/web/side-panel";
 import { useOutsideScripts } from "vornix/features/checkout/web/use-outside-scripts";
 import { trackingPath } from "vornix/features/orders/tracking/tracking-page";
 import { BelowHeader } from "vornix/widgets/headers/web/below-header";
+import { useOpeningQuery } from "vornix/widgets/hooks/use-router";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import type { MobilePay } from "../mobile-pay";
 import { Route } from "../route";
@@ -17,13 +18,14 @@ import { SiteCodeEntry } from "./site-code-entry";
 import { WebCheckDetailsHeader } from "./web-check-details-header";
 
 interface MobilePayPageProps {
-  /** Of the check; without one the guest types it. */
-  paymentCode?: string;
+  /** The query of the page's address, with the code of the check; without one the guest types it. */
+  urlParams?: { paymentCode?: string };
 }
 
 /** Where guests of the site pay the check of their table, or an order that waits for them. */
-export const MobilePayPage = observer(function MobilePayPage({ paymentCode }: MobilePayPageProps) {
+export const MobilePayPage = observer(function MobilePayPage({ urlParams }: MobilePayPageProps) {
   const root = useStore();
+  const { paymentCode } = useOpeningQuery(urlParams);
   const { mobilePay, platformUtil } = root;
   const moves = useMemo<MobilePayMoves>(
     () => ({

@@ -1,20 +1,25 @@
 import { useStore } from "vornix/core/use-store";
 import type { CurbsideCheckinSource } from "vornix/foundation/curbside";
 import { BelowHeader } from "vornix/widgets/headers/web/below-header";
+import { useOpeningQuery } from "vornix/widgets/hooks/use-router";
 import { CurbsideCheckin } from "../curbside/view/curbside-checkin";
 import { trackingPath } from "../tracking/tracking-page";
 
 interface CurbsideCheckinPageProps {
-  tkn: string;
-  source?: string;
+  /** The query of the page's address. */
+  urlParams?: { tkn?: string; source?: string };
+  /** Other pages may say here where the guest comes from. */
+  route?: { params?: { name: string; value: unknown }[] };
 }
 
-export function CurbsideCheckinPage({ tkn, source }: CurbsideCheckinPageProps) {
+export function CurbsideCheckinPage({ urlParams, route }: CurbsideCheckinPageProps) {
   const { platformUtil } = useStore();
+  const { tkn = "", source } = useOpeningQuery(urlParams);
+  const named = route?.params?.find(({ name }) => name === "checkInSource")?.value;
   return (
     <BelowHeader>
       <CurbsideCheckin
-        checkInSource={source as CurbsideCheckinSource}
+        checkInSource={(named ?? source) as CurbsideCheckinSource}
         onTrackOrder={(token) => platformUtil.navigateToRoute(trackingPath(token))}
         tokenId={tkn}
       />

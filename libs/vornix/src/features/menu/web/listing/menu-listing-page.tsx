@@ -6,7 +6,7 @@ import { MenuIsMissing } from "../../browse/waiting/menu-is-missing";
 import { MenuInWaiting } from "../menu-in-waiting";
 import { MenuPageBody, type MenuPageBodyProps } from "./menu-page-body";
 
-interface MenuListingPageProps extends Pick<MenuPageBodyProps, "anchorSlug"> {
+export interface MenuListingPageProps extends Pick<MenuPageBodyProps, "anchorSlug"> {
   /** The query of the page's address, with its "?". The library's name for it is spelled so. */
   queryParmas?: string;
   /** For search engines: the menu at once, and no visit to count. */

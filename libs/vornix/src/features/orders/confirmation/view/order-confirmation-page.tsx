@@ -12,6 +12,7 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useKeyboardHeight } from "vornix/widgets/hooks/use-keyboard";
+import { useOpeningQuery } from "vornix/widgets/hooks/use-router";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
@@ -23,8 +24,15 @@ import { OrderDetailsSheet } from "./order-details-sheet";
 import { OrderInFull } from "./order-in-full";
 import { usePlacedOrder } from "./use-placed-order";
 
-interface OrderConfirmationProps {
+interface OrderConfirmationProps extends DetailsSheetProps {
+  /** Else the page's address names it. */
   orderId?: string;
+}
+
+/** Where the web site has a sheet for the details of the order, its page may open and follow it. */
+interface DetailsSheetProps {
+  _isSheetOpen?: boolean;
+  handleActionSheetToggle?: (isOpen: boolean) => void;
 }
 
 /** Where a guest lands who has placed an order for pickup or delivery. */
@@ -32,7 +40,8 @@ export const OrderConfirmation = observer(function OrderConfirmation(
   props: OrderConfirmationProps,
 ) {
   const root = useStore();
-  const { orderId } = props;
+  const query = useOpeningQuery();
+  const { orderId = query.orderId, ...sheet } = props;
   const isApp = useIsPhoneApp();
   const { isLoading } = usePlacedOrder(orderId, async () => {
     await root.initComponent("OrderConfirmation");
@@ -49,18 +58,28 @@ export const OrderConfirmation = observer(function OrderConfirmation(
       flex={1}
       keyboardVerticalOffset={100}
     >
-      {isLoading ? <Loading /> : <Confirmation />}
+      {isLoading ? <Loading /> : <Confirmation {...sheet} />}
       {isApp && <WayHome />}
     </KeyboardAvoidingView>
   );
 });
 
+function useDetailsSheet({ _isSheetOpen = false, handleActionSheetToggle }: DetailsSheetProps) {
+  const [state, setState] = useState({ isOpen: _isSheetOpen, wanted: _isSheetOpen });
+  if (state.wanted !== _isSheetOpen) setState({ isOpen: _isSheetOpen, wanted: _isSheetOpen });
+  const toggle = (isOpen: boolean) => {
+    setState({ ...state, isOpen });
+    handleActionSheetToggle?.(isOpen);
+  };
+  return [state.isOpen, toggle] as const;
+}
+
 const Loading = () => (useIsPhoneApp() ? <OrderConfirmationMobileSkeleton /> : <LoadingSpinner />);
 
-const Confirmation = observer(function Confirmation() {
+const Confirmation = observer(function Confirmation(props: DetailsSheetProps) {
   const model = useStore().orderConfirmation?.orderConfirmationModel;
   const scroller = useRef<NativeScrollView>(null);
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = useDetailsSheet(props);
   const isApp = useIsPhoneApp();
   const isWideSite = !useIsNarrow() && !isApp;
   // A guest without such an order is on the way to the menu.

@@ -19,8 +19,8 @@ import { FoundRestaurants } from "../search/found-restaurants";
 import { MapUnderSheet } from "../search/map-under-sheet";
 
 interface PreferredLocationMapProps {
-  /** The restaurants that the form takes. It gets its own records of them. */
-  sortedLocations: readonly StateGroup[];
+  /** The restaurants that the form takes, or else all. It gets its own records of them. */
+  sortedLocations?: readonly StateGroup[];
   onSelectLocation: (restaurant: ListedRestaurant) => void;
 }
 
@@ -29,6 +29,7 @@ export function PreferredLocationMap(props: PreferredLocationMapProps) {
   const { sortedLocations } = props;
   const offered = useMemo(
     () =>
+      sortedLocations &&
       new Map(
         sortedLocations.flatMap(({ restaurants }) =>
           restaurants.map((each) => [String(each.restaurantNumber), each] as const),
@@ -37,14 +38,14 @@ export function PreferredLocationMap(props: PreferredLocationMapProps) {
     [sortedLocations],
   );
   const isOffered = useCallback(
-    ({ restaurantNumber }: ListedRestaurant) => offered.has(String(restaurantNumber)),
+    ({ restaurantNumber }: ListedRestaurant) => offered?.has(String(restaurantNumber)) ?? true,
     [offered],
   );
   const latest = useLatest({ ...props, offered });
   const select = useCallback(
     (restaurant: ListedRestaurant) => {
       const { offered, onSelectLocation } = latest.current;
-      onSelectLocation(offered.get(String(restaurant.restaurantNumber)) ?? restaurant);
+      onSelectLocation(offered?.get(String(restaurant.restaurantNumber)) ?? restaurant);
     },
     [latest],
   );

@@ -8,9 +8,12 @@ const PreferredLocationMap = loadLater(
   async () => (await import("./preferred-location-map")).PreferredLocationMap,
 );
 
+type RestaurantPickerProps = Omit<PreferredLocationWebProps, "children" | "sortedLocations"> &
+  Partial<Pick<PreferredLocationWebProps, "sortedLocations">>;
+
 /** The picker with both of its forms: a list by state, or the search on a map. */
-export const RestaurantPicker = (props: Omit<PreferredLocationWebProps, "children">) => (
-  <PreferredLocationWeb {...props}>
+export const RestaurantPicker = (props: RestaurantPickerProps) => (
+  <PreferredLocationWeb sortedLocations={[]} {...props}>
     <PreferredLocationMap {...props} />
   </PreferredLocationWeb>
 );

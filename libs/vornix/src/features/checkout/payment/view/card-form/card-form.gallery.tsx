@@ -1,7 +1,7 @@
 import { CreditCardFlowSource } from "vornix/foundation/card-form";
-import { AddEditCreditCardActionSheet } from "vornix/widgets/cards/add-edit-credit-card-action-sheet";
 import { PaymentStage } from "../testing/payment-stage";
 import { AddEditCreditCard } from "./add-edit-credit-card";
+import { AddEditCreditCardActionSheet } from "./add-edit-credit-card-action-sheet";
 
 const typed = {
   firstAndLastName: "Ana Ortega",
@@ -18,12 +18,7 @@ export const NewCard = () => (
 
 export const InSheet = () => (
   <PaymentStage isScreen>
-    <AddEditCreditCardActionSheet
-      cardForm={AddEditCreditCard}
-      isOpen
-      onClose={() => {}}
-      source={CreditCardFlowSource.PAYMENT}
-    />
+    <AddEditCreditCardActionSheet isOpen onClose={() => {}} source={CreditCardFlowSource.PAYMENT} />
   </PaymentStage>
 );
 

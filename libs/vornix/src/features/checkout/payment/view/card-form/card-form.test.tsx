@@ -1,9 +1,11 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen } from "@testing-library/react";
+import { useState } from "react";
 import { expect, test, vi } from "vitest";
 import { soon } from "vornix/features/checkout/testing/checkout-guest";
 import { press, renderPayment, type } from "../testing/render-payment";
 import { AddEditCreditCard } from "./add-edit-credit-card";
+import { AddEditCreditCardActionSheet } from "./add-edit-credit-card-action-sheet";
 
 const labels = () =>
   screen.getAllByRole("textbox").map((field) => field.getAttribute("aria-label"));
@@ -97,3 +99,23 @@ test("a saved card keeps its number, and goes only after a question", async () =
   ]);
   expect(payment.creditCardInfo.isEditingCreditCard).toBe(false);
 });
+
+function Sheet({ source }: { source: "USER_PROFILE" | "PAYMENT" }) {
+  const [isOpen, setIsOpen] = useState(true);
+  const close = () => setIsOpen(false);
+  return <AddEditCreditCardActionSheet isOpen={isOpen} onClose={close} source={source} />;
+}
+
+test.each([
+  { source: "USER_PROFILE", number: "", tab: "payatrest" },
+  { source: "PAYMENT", number: "4000-0030-0000-1111", tab: "online" },
+] as const)(
+  "closing the sheet for a card of $source leaves the number '$number' and pays by $tab",
+  async ({ source, number, tab }) => {
+    const { payment } = await renderPayment(<Sheet source={source} />);
+    payment.activePaymentTab = "payatrest";
+    type("Card Number*", "4000003000001111");
+    fireEvent.click(screen.getByRole("button", { name: "close" }));
+    expect([payment.creditCardInfo.cNumber, payment.activePaymentTab]).toEqual([number, tab]);
+  },
+);

@@ -1,26 +1,17 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentType, useEffect } from "react";
+import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { CreditCardFlowSource } from "vornix/foundation/card-form";
 import { OnlinePaymentTypes, PaymentMethods } from "vornix/foundation/payment-flow";
-import type { StyleRecord } from "vornix/ui/style/style-types";
-import { ActionSheetView } from "../sheets/action-sheet-view";
-import { ActionSheetViewHeader } from "../sheets/action-sheet-view-header";
-import { ActionSheetWrapper } from "../sheets/action-sheet-wrapper";
-
-/** What the sheet tells the form for a card. */
-interface CardFormProps {
-  source: CreditCardFlowSource;
-  closeSheet: () => void;
-  scrollViewProps?: StyleRecord;
-}
+import { ActionSheetView } from "vornix/widgets/sheets/action-sheet-view";
+import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
+import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
+import { AddEditCreditCard } from "./add-edit-credit-card";
 
 interface AddEditCreditCardActionSheetProps {
   isOpen: boolean;
   onClose: () => void;
   source: CreditCardFlowSource;
-  /** The form belongs to the payment feature, which shared widgets don't know. */
-  cardForm: ComponentType<CardFormProps>;
 }
 
 /**
@@ -30,7 +21,7 @@ interface AddEditCreditCardActionSheetProps {
 export const AddEditCreditCardActionSheet = observer(function AddEditCreditCardActionSheet(
   props: AddEditCreditCardActionSheetProps,
 ) {
-  const { isOpen, onClose, source, cardForm: CardForm } = props;
+  const { isOpen, onClose, source } = props;
   const { payment } = useStore();
 
   useEffect(() => {
@@ -57,7 +48,7 @@ export const AddEditCreditCardActionSheet = observer(function AddEditCreditCardA
     return (
       <ActionSheetWrapper
         {...frame}
-        renderContent={<CardForm closeSheet={onClose} source={source} />}
+        renderContent={<AddEditCreditCard closeSheet={onClose} source={source} />}
       />
     );
   }
@@ -66,7 +57,7 @@ export const AddEditCreditCardActionSheet = observer(function AddEditCreditCardA
       {...frame}
       contentProps={{ bg: "showCreditCard_bottomSheet_BackgroundColor", p: 0 }}
       renderContent={
-        <CardForm
+        <AddEditCreditCard
           closeSheet={onClose}
           scrollViewProps={{ bg: "addEditCreditCard_scrollView_backgroundColor" }}
           source={source}
