@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { Box } from "vornix/ui/elements/box";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
@@ -19,6 +20,7 @@ export const ReorderPage = observer(function ReorderPage() {
       {menuListModel.showBgCoverImage && <BrandBackdrop fileName="cover-bg-img" />}
       <TopTabsAndOrderSettings />
       {!user.isLoggedIn ? <UnauthenticatedView /> : hasOrders ? <PastOrders /> : <EmptyScreen />}
+      <BrandFooter />
     </Box>
   );
 });

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { KVBackgroundContainer } from "vornix/widgets/kv/kv-background-container";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
@@ -21,6 +22,7 @@ export const HappyHour = observer(function HappyHour({ restaurantNumber }: Happy
   // A choice on the page changes the address, which then must not begin the page again.
   const [named] = useState(restaurantNumber);
   useEffect(() => inBackground(store.openPage(named)), [named, store]);
+  const isLoading = store.happyHourModel.isHappyHourDetailsLoading;
   const page = `${common.appAttributes?.concept?.conceptCode}|happyhour`;
   useEffect(() => {
     user.analyticsModel.setPageAnalyticsDetails({ pageName: page, pageType: page });
@@ -29,7 +31,7 @@ export const HappyHour = observer(function HappyHour({ restaurantNumber }: Happy
   return (
     <>
       <KVBackgroundContainer color="happyHourPageBgColor" overflow="hidden" position="relative">
-        {store.happyHourModel.isHappyHourDetailsLoading ? (
+        {isLoading ? (
           <LoadingSpinner />
         ) : (
           store.happyHourPageConfig.map((section, index) => (
@@ -39,6 +41,7 @@ export const HappyHour = observer(function HappyHour({ restaurantNumber }: Happy
         )}
         <KVSpacer />
       </KVBackgroundContainer>
+      {!isLoading && <BrandFooter />}
       <RestaurantPicker />
     </>
   );
