@@ -27,7 +27,8 @@ export async function findSentOrders(rootStore: Root) {
     const found = isWanted() && (await lookOnce(rootStore));
     if (!found || !isWanted()) return;
     if (found === "unclear" || !sentOrders.claim(found.order.orderId)) continue;
-    if (appMessages.title === unknownOutcomeDialog().title) appMessages.showErrorDialog = false;
+    const isInDoubt = appMessages.subTitles?.[0] === unknownOutcomeDialog().message;
+    if (isInDoubt) appMessages.showErrorDialog = false;
     await tellOfOrder(rootStore, found.order, found.emailId);
   }
 }
