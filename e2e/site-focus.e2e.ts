@@ -17,3 +17,12 @@ test("the keyboard is at the dish again when all that its ADD has opened is clos
   await page.keyboard.press("Escape");
   await page.locator(":focus").and(add).waitFor();
 });
+
+test("who chooses a category with the keyboard goes on at its dishes", async () => {
+  const page = await openSite("/menu", 1280);
+  await page.getByRole("button", { name: "Pasta", exact: true }).press("Enter");
+  await page
+    .locator(":focus")
+    .and(page.getByRole("link", { name: "Pasta", exact: true }))
+    .waitFor();
+});

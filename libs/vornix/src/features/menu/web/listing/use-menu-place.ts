@@ -1,5 +1,5 @@
 import { compareStructural } from "mobx";
-import { type RefObject, useEffect, useMemo, useState } from "react";
+import { type RefObject, useCallback, useEffect, useMemo, useState } from "react";
 import type { View } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
@@ -88,7 +88,20 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
   }, [anchorSlug, isBannerComing, menuListModel, page, platformUtil]);
 
   useNamedPlace(place, address.queryParams);
-  return { goTo: page.goTo, place };
+  const choose = useCallback(
+    (name: string) => {
+      page.goTo(name);
+      focusHeading(name);
+    },
+    [page],
+  );
+  return { goTo: choose, place };
+}
+
+/** The keyboard goes on where the guest is led, or it would have to go through the whole menu. */
+function focusHeading(name: string) {
+  const heading = document.getElementById(name)?.querySelector("a");
+  heading?.focus({ preventScroll: true });
 }
 
 /** Names the place in the page's address, without a move, and to analytics. */
