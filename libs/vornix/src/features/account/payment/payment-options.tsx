@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
@@ -35,9 +34,7 @@ export const PaymentOptions = observer(function PaymentOptions() {
   const hasGiftCards = payment.giftCards.length > 0;
   const isEmpty = !hasCards && !hasGiftCards;
   function addGiftCard() {
-    runInAction(() => {
-      payment.giftCardInfo.gcNumber = "";
-    });
+    payment.giftCardInfo.reset();
     if (isPhoneApp) setIsAddingGiftCard(true);
     else user.userProfileModel.showAddGiftCardView = true;
   }

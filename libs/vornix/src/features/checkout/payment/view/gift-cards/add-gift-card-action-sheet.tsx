@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { hasText, t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -24,7 +25,10 @@ export const AddGiftCardActionSheet = observer(function AddGiftCardActionSheet({
 }: AddGiftCardActionSheetProps) {
   const isApp = useIsPhoneApp();
   const isNarrow = useIsNarrow();
-  const { isMobilePayFlowActive } = usePayment();
+  const payment = usePayment();
+  useEffect(() => {
+    if (isOpen) payment.giftCardInfo.reset();
+  }, [isOpen, payment]);
   const bg = "showCreditCard_bottomSheet_BackgroundColor";
   const title = (
     <ActionSheetViewHeader
@@ -40,7 +44,7 @@ export const AddGiftCardActionSheet = observer(function AddGiftCardActionSheet({
       <GiftCardForm fromCheckout={fromCheckout} onClose={onClose} />
     </>
   );
-  if (isApp || isNarrow || isMobilePayFlowActive)
+  if (isApp || isNarrow || payment.isMobilePayFlowActive)
     return (
       <ActionSheetWrapper
         contentProps={{ bg, p: 0 }}

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import ApiServices from "vornix/api/api-services";
 import { useStore } from "vornix/core/use-store";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
@@ -29,7 +29,7 @@ interface GiftCardFormProps {
   onClose: () => void;
 }
 
-/** Each opening of the sheet begins with an empty form. */
+/** Who opens the form empties it: it is drawn anew when a phone is turned. */
 export const GiftCardForm = observer(function GiftCardForm(props: GiftCardFormProps) {
   const { fromCheckout, onClose } = props;
   const payment = usePayment();
@@ -37,7 +37,6 @@ export const GiftCardForm = observer(function GiftCardForm(props: GiftCardFormPr
   const { giftCardInfo: form, isGiftCardPinFeatureEnable: hasPin } = payment;
   const [isPinShown, setIsPinShown] = useState(false);
   const entry = useGiftCardEntry(fromCheckout, onClose);
-  useEffect(() => payment.giftCardInfo.reset(), [payment]);
 
   // The balance belongs to the card that it was asked for.
   const change = (typed: Partial<Pick<typeof form, "gcNumber" | "giftCardPin">>) =>

@@ -99,9 +99,14 @@ test("a balance goes with the number for which it was asked", async () => {
   expect(screen.queryByText(/Available Balance/)).toBeNull();
 });
 
-test("in a wide window of the site, the form for a gift card stands in the page", async () => {
-  Object.defineProperty(document.documentElement, "clientWidth", { value: 1280 });
+function widen(width: number) {
+  const size = { configurable: true, value: width };
+  Object.defineProperty(document.documentElement, "clientWidth", size);
   fireEvent(window, new Event("resize"));
+}
+
+test("in a wide window of the site, the form for a gift card stands in the page", async () => {
+  widen(1280);
   const page = (
     <ThemeProvider platform="web" theme={{ colors: {} }}>
       <PaymentMethods />
@@ -114,8 +119,13 @@ test("in a wide window of the site, the form for a gift card stands in the page"
     },
   });
   press("Pay with Gift Card");
-  expect(screen.getByLabelText("enter gift card number")).toBeTruthy();
+  type("enter gift card number", "6006491000000010");
   expect(screen.queryByRole("dialog")).toBeNull();
+  // A phone is turned meanwhile.
+  widen(390);
+  expect(screen.getByRole("dialog")).toBeTruthy();
+  widen(1280);
+  expect(screen.getByDisplayValue("6006-4910-0000-0010")).toBeTruthy();
   fireEvent.click(screen.getByLabelText("close"));
   expect(screen.queryByLabelText("enter gift card number")).toBeNull();
 });
