@@ -38,6 +38,7 @@ export const palette = {
     dark: "#3B3834",
   },
   tokens: {
+    orderConfirmationBackground: "role.page",
     menuDetailAccordionDownArrowColor: "white",
     menuDetailAccordionTextColor: "white",
     // White titles stand on these.

@@ -68,6 +68,7 @@ export const palette = {
     homeScreenHeaderAvatarBg: "primary.100",
     mobileOrderDetailsBanner: "#F6F4E0",
     mobileOrderDetailsBg: "#ECE4CA",
+    orderConfirmationBackground: "role.page",
     errorModalHeaderBg: "#FAF3DE",
     mobilePaymentMethodIconBg: "#ECE3CA",
     myAccountScreenBackroundColor: "#F0ECE6",

@@ -98,7 +98,7 @@ export const orderTokens = {
   enterCVVConfirmButtonTextColor: "onAccent",
 
   // Confirmation, tracking and curbside pick-up
-  orderConfirmationBackground: "page",
+  orderConfirmationBackground: "section",
   podBackground: "card",
   orderConfirmationTextColor: "body",
   orderConfirmationCustomerEmail: "heading",
