@@ -1,6 +1,7 @@
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
+import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 
@@ -17,8 +18,8 @@ export const GiftCardPinInputRightElement = ({
   <HStack alignItems="center" space={4}>
     <Pressable
       accessibilityLabel={showPin ? "hide PIN" : "show PIN"}
-      hitSlop={10}
       onPress={handleShowPin}
+      {...widened(8)}
     >
       <BrandIcon height={20} iconName={showPin ? "open-eye" : "close-eye"} width={20} />
     </Pressable>
