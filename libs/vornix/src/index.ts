@@ -17,6 +17,7 @@ export {
 } from "react-native-safe-area-context";
 export { MyAccount } from "vornix/features/account/web/my-account";
 export { NewAccount as CreateAccountConfirmation } from "vornix/features/account/web/new-account";
+export { LoginDialog as LoginPopup } from "vornix/features/account/web/sign-in/login-dialog";
 export { CheckoutPage } from "vornix/features/checkout/web/checkout-page";
 export { DeliveryAddress } from "vornix/features/delivery/web/address-page";
 export { DeliveryResturantAndTime } from "vornix/features/delivery/web/details-page";
@@ -75,7 +76,6 @@ export { theme as themeQN } from "vornix/theme/qn/theme";
 export { theme as themeUZ } from "vornix/theme/uz/theme";
 export { theme as themeWJ } from "vornix/theme/wj/theme";
 export { BrandImage } from "vornix/widgets/brand/brand-image";
-export { LoginPopup } from "vornix/widgets/dialogs/login-popup";
 export { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 export { GlobalMessageBanner } from "vornix/widgets/headers/web/global-message-banner";
 export { MinimalHeader } from "vornix/widgets/headers/web/minimal-header";

@@ -11,7 +11,6 @@ export {
 export { MenuListItem } from "vornix/features/account/menu/menu-list-item";
 export { UserInfoCard } from "vornix/features/account/menu/user-info-card";
 export { OrderHistoryItemCard } from "vornix/features/account/orders/order-history-item-card";
-export { ShowCreditCardBottomSheet } from "vornix/features/account/payment/show-credit-card-bottom-sheet";
 export { ShowGiftCardBottomSheet } from "vornix/features/account/payment/show-gift-card-bottom-sheet";
 export { EditProfileInfo } from "vornix/features/account/profile/edit-profile-info";
 export {
@@ -24,5 +23,6 @@ export { PreferredLocation } from "vornix/features/account/web/location/preferre
 export { OrderHistorySection as OrderHistory } from "vornix/features/account/web/order-history-section";
 export { PageWrapper } from "vornix/features/account/web/page-wrapper";
 export { AddEditPaymentOptions } from "vornix/features/account/web/payment/add-edit-payment-options";
+export { OpenedCreditCard as ShowCreditCardBottomSheet } from "vornix/features/account/web/payment/opened-credit-card";
 export { PaymentSection as PaymentOptions } from "vornix/features/account/web/payment/payment-section";
 export { MY_ACCOUNT_TABS_COMPS } from "vornix/features/account/web/sections";

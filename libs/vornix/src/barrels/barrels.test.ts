@@ -189,6 +189,32 @@ const pages: Page[] = [
   { name: "OrderHistory", ...ofAccount, shows: "Order# 11111006" },
   { name: "PaymentOptions", ...ofAccount, shows: "Tap on the card to see the details" },
   {
+    name: "ShowCreditCardBottomSheet",
+    key: "MyAccount",
+    async begin(app) {
+      await signIn(app);
+      if (app.root.payment) app.root.payment.creditCardInfo.cardIndexToLoadDetails = 0;
+    },
+    shows: "Secure Credit Card Payment",
+  },
+  {
+    name: "OrderHistoryDetailsComponent",
+    key: "MyAccount",
+    async begin(app) {
+      await signIn(app);
+      await app.root.menuList?.getAndSetOrderHistoryItemSummary("o1002");
+    },
+    shows: "Your Order",
+  },
+  {
+    name: "LoginPopup",
+    begin({ root }) {
+      root.user.loginModal.showLoginModal = true;
+    },
+    shows: "Forgot Password?",
+  },
+  { name: "LoginPopupForm", shows: "Forgot Password?" },
+  {
     name: "CreateAccountConfirmation",
     key: "MyAccount",
     begin({ root }) {

@@ -5,10 +5,12 @@
  */
 export { ChangeBirthday } from "vornix/features/account/edit/change-birthday";
 export { MutedText } from "vornix/features/account/muted-text";
-export { OrderHistoryDetailsComponent } from "vornix/features/account/orders/order-history-details-component";
 export { PasswordValidation } from "vornix/features/account/password/password-validation";
 export { ProfilePicture } from "vornix/features/account/profile/profile-picture";
-export { LoginMode, LoginPopupForm } from "vornix/features/account/sign-in/login-popup-form";
+export { LoginMode } from "vornix/features/account/sign-in/login-popup-form";
+export { PastOrder as OrderHistoryDetailsComponent } from "vornix/features/account/web/order-details";
+export { LoginDialog as LoginPopup } from "vornix/features/account/web/sign-in/login-dialog";
+export { LoginForm as LoginPopupForm } from "vornix/features/account/web/sign-in/login-form";
 export { SocialButton } from "vornix/features/account/web/sign-in/social-button";
 export { BreadSticksBanner } from "vornix/features/cart/view/bread/bread-sticks-banner";
 export { ItemAddedToCartPopup } from "vornix/features/cart/view/cart-icon/item-added-to-cart-popup";
@@ -102,7 +104,6 @@ export { TimePicker } from "vornix/widgets/dates/time-picker";
 export { TwoRadioButtons } from "vornix/widgets/dates/two-radio-buttons";
 export { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
 export { ErrorPopup } from "vornix/widgets/dialogs/error-popup";
-export { LoginPopup } from "vornix/widgets/dialogs/login-popup";
 export { ModalHeader } from "vornix/widgets/dialogs/modal-header";
 export { ModalWrapper } from "vornix/widgets/dialogs/modal-wrapper";
 export { SuccessConfirmationModal } from "vornix/widgets/dialogs/success-confirmation-modal";

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
@@ -32,6 +32,8 @@ interface LoginPopupFormProps {
   lock: ScreenLock;
   onForgotPassword: () => void;
   createAccountNavigation?: () => void;
+  /** In place of the way to a new account that the app has. */
+  footer?: ReactNode;
 }
 
 /** Signs in by e-mail and password. */
@@ -118,13 +120,14 @@ export const LoginPopupForm = observer(function LoginPopupForm(props: LoginPopup
           testID="sign-in-submit"
         />
       </TrackComp>
-      {isSignIn && (
-        <AuthFooterText
-          activeText="Create Account"
-          onPress={() => lock.once(() => props.createAccountNavigation?.())}
-          passiveText="New user?"
-        />
-      )}
+      {isSignIn &&
+        (props.footer ?? (
+          <AuthFooterText
+            activeText="Create Account"
+            onPress={() => lock.once(() => props.createAccountNavigation?.())}
+            passiveText="New user?"
+          />
+        ))}
     </VStack>
   );
 });

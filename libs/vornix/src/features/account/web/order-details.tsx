@@ -7,9 +7,8 @@ import { AccountFrame } from "./account-frame";
 
 /** The past order that the guest has chosen from the list. */
 export const OrderDetails = observer(function OrderDetails() {
-  const root = useStore();
+  const { userProfileModel: model } = useStore().user;
   const isNarrow = useIsNarrow();
-  const { userProfileModel: model } = root.user;
   return (
     <AccountFrame
       bodyColor="orderHistoryDetailsModalBackgroundColor"
@@ -21,16 +20,23 @@ export const OrderDetails = observer(function OrderDetails() {
         isNarrow ? t("text.myaccount.orderhistory.orderdetails", "Order Details") : "Order History"
       }
     >
-      <OrderHistoryDetailsComponent
-        onReorder={() =>
-          root.platformUtil.navigateToRoute(
-            `/reorder?order=${root.menuList?.orderHistoryModel.selectedOrderId}`,
-          )
-        }
-        onTrackOrder={(token) =>
-          root.platformUtil.redirectToURL(`/customer-service/order-status?tkn=${token}`)
-        }
-      />
+      <PastOrder />
     </AccountFrame>
   );
 });
+
+/** The order alone, for what holds it. */
+export function PastOrder() {
+  const { menuList, platformUtil } = useStore();
+  return (
+    <OrderHistoryDetailsComponent
+      onReorder={() => {
+        const order = menuList?.orderHistoryModel.selectedOrderId;
+        platformUtil.navigateToRoute(`/reorder?order=${order}`);
+      }}
+      onTrackOrder={(token) =>
+        platformUtil.redirectToURL(`/customer-service/order-status?tkn=${token}`)
+      }
+    />
+  );
+}

@@ -6,8 +6,8 @@ import { AddEditCreditCard } from "vornix/features/checkout/payment/view/card-fo
 import { GiftCardForm } from "vornix/features/checkout/payment/view/gift-cards/gift-card-form";
 import { CreditCardFlowSource } from "vornix/foundation/card-form";
 import { OpenedGiftCard } from "../../payment/gift-cards";
-import { SavedCardForm } from "../../payment/show-credit-card-bottom-sheet";
 import { AccountFrame } from "../account-frame";
+import { OpenedCreditCard } from "./opened-credit-card";
 
 /** The forms for the account's cards. The lists of cards open them. */
 export const AddEditPaymentOptions = () => (
@@ -62,7 +62,7 @@ const SavedCard = observer(function SavedCard() {
       onClose={close}
       title="Edit Credit/Debit Card"
     >
-      <SavedCardForm cardIndex={form.cardIndexToLoadDetails ?? -1} onCrossTap={close} />
+      <OpenedCreditCard onCrossTap={close} />
     </AccountFrame>
   );
 });

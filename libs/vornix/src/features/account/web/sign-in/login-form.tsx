@@ -1,0 +1,30 @@
+import type { ComponentProps } from "react";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { AuthFooterText } from "vornix/widgets/small/auth-footer-text";
+import { LoginPopupForm } from "../../sign-in/login-popup-form";
+
+type LoginFormProps = Pick<ComponentProps<typeof LoginPopupForm>, "mode" | "socialAccountType">;
+
+/** Signs in by e-mail and password on the group's own pages, which look after all else themselves. */
+export function LoginForm(props: LoginFormProps) {
+  const { platformUtil } = useStore();
+  const { isBusy, once } = useScreenLock();
+  const open = (page: string) => platformUtil.navigateToRoute(`/customer-service/${page}`);
+  return (
+    <LoginPopupForm
+      {...props}
+      footer={
+        <AuthFooterText
+          activeText="Register"
+          onPress={() => once(() => open("registration"))}
+          passiveText={t("label.login.register", "")}
+        />
+      }
+      // The guest stays on the page that asked them to sign in.
+      lock={{ isBusy, once, goBack: () => {} }}
+      onForgotPassword={() => open("forgot-password")}
+    />
+  );
+}
