@@ -90,6 +90,7 @@ export const theme = createPalette({
         variants: {
           ...texts,
           heading3: { ...texts.heading3, textTransform: "capitalize" },
+          display: { ...texts.display, color: "secondary.50" },
           textM_Dark: { ...texts.textM_Dark, ...hint },
           textM_Light: { ...texts.textM_Light, ...hint },
           tooltip: { ...texts.tooltip, ...hint },

@@ -33,6 +33,8 @@ export const TopBanner = observer(function TopBanner() {
           <KVText.Display
             alignSelf="center"
             aria-level={1}
+            // The plate is dark in every brand.
+            color="secondary.100"
             role="heading"
             textAlign="center"
             width="80%"
