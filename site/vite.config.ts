@@ -20,6 +20,7 @@ const looksOfBrands = Object.fromEntries(
 
 const layerOf = chunksByLayer({
   main: [
+    "site/start/fetch-named-code.ts",
     "site/start/first-page.ts",
     "site/start/next-picture.ts",
     "site/start/pause.ts",
@@ -31,6 +32,12 @@ const layerOf = chunksByLayer({
   picture: ["site/start.tsx", "site/frame/home.tsx", "footer/brand-footer.web.tsx"],
   menuWaits: ["menu/web/menu-in-waiting.tsx"],
   detailsWait: ["restaurants/web/details/details-in-waiting.tsx"],
+  searchWaits: ["restaurants/web/picker/picker-in-waiting.tsx"],
+  headsWait: [
+    "eclub/web/join-eclub-in-waiting.tsx",
+    "receipt/web/receipt-head.tsx",
+    "reservations/web/reservations-in-waiting.tsx",
+  ],
   services: ["api/api-services.ts"],
   core: ["core/root.ts"],
   stores: ["site/start/open-stores.ts"],

@@ -1,10 +1,26 @@
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { earlyAnswers } from "../start/early-answers";
 import { page, type Routes } from "./route";
+
+const loadWaiting = async () =>
+  (await import("vornix/features/restaurants/web/picker/picker-in-waiting")).PickerInWaiting;
+
+/** Guests without a restaurant choose one at first. Its form comes beside the page's own code. */
+async function loadPicker() {
+  const { attributes, hasRestaurant } = await earlyAnswers;
+  if (hasRestaurant || isSwitchedOn(attributes?.configs?.locationSearchByState)) return;
+  await import("vornix/features/restaurants/web/picker/preferred-location-map");
+}
 
 const happyHour = page(
   "HappyHour",
-  async () => (await import("vornix/features/happy-hour/web/page/happy-hour-page")).HappyHour,
+  async () => {
+    loadPicker().catch(() => {});
+    return (await import("vornix/features/happy-hour/web/page/happy-hour-page")).HappyHour;
+  },
   {
     title: "Happy Hour",
+    loadWaiting,
     props: ({ params, query }) => ({ restaurantNumber: params.number ?? query.setRestaurant }),
   },
 );
@@ -15,6 +31,7 @@ export const routes: Routes = {
     async () => (await import("vornix/features/live-music/web/page/live-music-page")).LiveMusic,
     {
       title: "Live Music",
+      loadWaiting,
       props: ({ query }) => ({ restaurantNumber: query.setRestaurant }),
     },
   ),

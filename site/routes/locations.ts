@@ -1,14 +1,30 @@
 import { handle } from "vornix/foundation/handle";
 import { inTitleCase } from "vornix/foundation/in-title-case";
+import { isSwitchedOn } from "vornix/foundation/switches";
 import { t } from "vornix/foundation/texts";
-import { askForRestaurant } from "../start/early-answers";
+import { askForRestaurant, earlyAnswers } from "../start/early-answers";
 import { page, type Routes } from "./route";
+
+/** The form of the search that the window and the brand have. It comes beside the page's own code. */
+async function loadForm() {
+  const { attributes } = await earlyAnswers;
+  if (isSwitchedOn(attributes?.configs?.locationSearchByState))
+    return import("vornix/features/restaurants/web/page/location-search-by-state");
+  return innerWidth < 768
+    ? import("vornix/features/restaurants/web/page/location-search-mobile")
+    : import("vornix/features/restaurants/web/page/location-search-desktop");
+}
 
 const search = page(
   "LocationSearch",
-  async () => (await import("vornix/features/restaurants/web/page/location-search")).LocationSearch,
+  async () => {
+    loadForm().catch(() => {});
+    return (await import("vornix/features/restaurants/web/page/location-search")).LocationSearch;
+  },
   {
     title: "Find a Restaurant",
+    loadWaiting: async () =>
+      (await import("vornix/features/restaurants/web/search/search-in-waiting")).SearchInWaiting,
     // Links to a restaurant that can't be shown lead here, where guests are told once.
     begin({ appMessages, platformUtil }, { query }) {
       if (query.invalidRest !== "true") return;

@@ -12,6 +12,7 @@ import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { placeOf } from "../../search/map/place-of";
 import { useShownRestaurants } from "../../search/shown-restaurants";
 import { middleOfCountry, zoomOfCountry } from "./country";
+import { sizeOnPhones } from "./map-of-country";
 import { staticMapUrl } from "./static-map-url";
 import { useBrowserEvents } from "./use-browser-events";
 
@@ -60,13 +61,14 @@ function usePictureAddress(): string | undefined {
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   return useMemo(() => {
     if (!size || !mapStyle || !colors) return undefined;
+    const hasPins = own !== null || restaurants.length > 0;
     return staticMapUrl({
       accessToken: mapBoxAccessToken,
       centre: known(menuList.locationData) ?? middleOfCountry,
       colors,
       own,
       restaurants,
-      size,
+      size: isNarrow && !hasPins ? sizeOnPhones : size,
       style: mapStyle,
       zoom: zoomOfCountry(isNarrow),
     });

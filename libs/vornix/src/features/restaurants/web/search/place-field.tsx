@@ -3,15 +3,13 @@ import { useRef, useState } from "react";
 import type { View } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { HStack } from "vornix/ui/elements/stack";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LocationSearchBox } from "../../search/box/location-search-box";
 import { PlaceDropDown } from "../../search/box/place-drop-down";
 import { useBrowserEvents } from "../map/use-browser-events";
 import { useLeave } from "../use-leave";
 import { moveByArrows } from "./move-by-arrows";
+import { PlaceFieldFrame, placeHint } from "./place-field-frame";
 import { searchAroundGuest } from "./search-around-guest";
 
 const keys = ["keydown"];
@@ -36,28 +34,17 @@ export const PlaceField = observer(function PlaceField({ onToggle }: PlaceFieldP
   useLeave(box, isOpen, close);
   return (
     <Box ref={box} zIndex={100}>
-      <HStack
-        alignItems="center"
-        bg="role.card"
-        borderColor="themeSectionSeparator"
-        borderRadius={7}
-        borderWidth={1}
-        pl={3}
-      >
-        <BrandIcon alt="" height={20} iconName="search-icon-grey" width={20} />
+      <PlaceFieldFrame>
         <LocationSearchBox
           closeDropDown={close}
           onFocus={() => {
             menuList.showSearchThisArea = false;
             toggle(true);
           }}
-          placeholder={t(
-            "placeholder.locationsearch.searchinput",
-            "Search by city, state or zip code",
-          )}
+          placeholder={placeHint()}
           removeInputFocus={close}
         />
-      </HStack>
+      </PlaceFieldFrame>
       {isOpen && (
         <PlaceDropDown
           onSearchCurrentLocation={() => void searchAroundGuest(root)}

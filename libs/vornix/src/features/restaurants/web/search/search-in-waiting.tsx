@@ -1,0 +1,58 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { Text } from "vornix/ui/elements/text";
+import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { PlatformImage } from "vornix/widgets/media/platform-image";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { mapOfCountry } from "../map/map-of-country";
+import { PlaceFieldFrame, placeHint } from "./place-field-frame";
+
+interface SearchInWaitingProps {
+  attributes?: Partial<AppAttributes> | null;
+  /** Where the search begins in the window, if not below the header: there it is in a sheet. */
+  top?: string;
+}
+
+/** The search for restaurants before the stores are there: phones see its field, and the map. */
+export function SearchInWaiting({ attributes, top }: SearchInWaitingProps) {
+  const header = useHeaderHeight();
+  const isByState = isSwitchedOn(attributes?.configs?.locationSearchByState);
+  if (!useIsNarrow() || isByState) return <LoadingSpinner />;
+  const place = top
+    ? { _web: { position: "fixed" }, bottom: 0, left: 0, right: 0, top }
+    : { flex: 1, maxHeight: `calc(100svh - ${header})` };
+  return (
+    <Box bg="role.card" overflow="hidden" {...place}>
+      <Box p={3}>
+        <PlaceFieldFrame>
+          <Box justifyContent="center" minHeight="44px" pl={2}>
+            <Text color="gray.500" fontSize={16}>
+              {placeHint()}
+            </Text>
+          </Box>
+        </PlaceFieldFrame>
+      </Box>
+      <PlatformImage
+        alt="map"
+        imageUri={mapOfCountry(attributes)}
+        resizeMode="cover"
+        style={{ height: "50svh", width: "100%" } as object}
+      />
+      <Center
+        bg="role.card"
+        bottom={0}
+        height={`${100 / 2.8}%`}
+        position="absolute"
+        roundedTop={20}
+        shadow={5}
+        width="100%"
+      >
+        <Spinner accessibilityLabel="Loading" color="#808080" />
+      </Center>
+    </Box>
+  );
+}
