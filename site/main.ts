@@ -1,5 +1,6 @@
 import { withinTime } from "vornix/foundation/timing";
 import { conceptCode } from "./environment";
+import { fetchNamedCode } from "./start/fetch-named-code";
 import { loadFirstPart, ownAnswers } from "./start/first-page";
 import { keepPresses } from "./start/keep-presses";
 import { nextPicture } from "./start/next-picture";
@@ -15,11 +16,12 @@ keepPresses();
 
 const open = async () => {
   // The browser paints the pictures that the page begins with before it has to read the code.
+  const pictures = [...document.images].map((picture) => picture.decode());
   if (ownAnswers) await withinTime(ownAnswers, 300).catch(() => {});
+  await withinTime(Promise.allSettled(pictures), 1000).catch(() => {});
   await nextPicture();
-  // The page names the code. Any sooner, it would share a slow connection with the pictures.
-  const code = document.querySelector<HTMLTemplateElement>("#code");
-  if (code) document.head.append(code.content);
+  // Any sooner, the code would share a slow connection with the pictures.
+  void fetchNamedCode();
   void loadFirstPart();
   // It comes at a time, and is read step by step.
   const { loadLook } = await import("./start/load-look");

@@ -31,12 +31,16 @@ const page = readFileSync(join(built, "index.html"), "utf8").replace(
 );
 const files = readdirSync(join(built, "assets"));
 
-/** The code that the site draws a brand's pages with. */
-function codeOf(brand: string) {
-  const look = files.filter((file) => file.startsWith(`brand-${brand}-`));
-  const own = look.map((file) => `<link rel="modulepreload" crossorigin href="/assets/${file}">`);
-  return [...(page.match(codeForLater) ?? []), ...own].join("");
-}
+const linksTo = (...chunks: string[]) =>
+  files
+    .filter((file) => chunks.some((chunk) => file.startsWith(`${chunk}-`) && file.endsWith(".js")))
+    .map((file) => `<link rel="modulepreload" crossorigin href="/assets/${file}">`);
+const listCode = (links: string[]) => `<template class="code">${links.join("")}</template>`;
+
+/** The code that the site draws a brand's pages with, and then that of the stores of every page. */
+const codeOf = (brand: string) =>
+  listCode([...(page.match(codeForLater) ?? []), ...linksTo(`brand-${brand}`)]) +
+  listCode(linksTo("services", "core", "stores"));
 
 const draw = (brand: string, services: string) =>
   new Promise<Drawing>((resolve, reject) => {
@@ -91,10 +95,7 @@ const fill = (picture: string, { faces, questions, sheet, title }: Drawing, code
     .replace(faceRule, (rule, name) => (faces.includes(name) ? rule : ""))
     .replace(/<title>.*<\/title>/, `<title>${title}</title>`)
     .replace("</head>", () => `<style id="${sheet.id}">${sheet.textContent}</style></head>`)
-    .replace(
-      '<div id="root"></div>',
-      () => `<div id="root"></div>${picture}<template id="code">${code}</template>${show}`,
-    );
+    .replace('<div id="root"></div>', () => `<div id="root"></div>${picture}${code}${show}`);
 
 /** Writes a brand's pages, and which one each address has: most have the same. */
 async function write(brand: string, services: string) {
