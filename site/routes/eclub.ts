@@ -10,6 +10,8 @@ export const routes: Routes = {
     async () => (await import("vornix/features/eclub/web/join-eclub")).JoinEClub,
     {
       title: "Join Our eClub",
+      loadWaiting: async () =>
+        (await import("vornix/features/eclub/web/join-eclub-in-waiting")).JoinEclubInWaiting,
       begin: ({ user }, { query }) => {
         user.joinEclubModel.isFromAppPunchout = query.eclubsource === "app";
       },

@@ -25,7 +25,11 @@ export const routes: Routes = {
   "/receipt": page(
     "ReceiptPortal",
     async () => (await import("vornix/features/receipt/web/receipt-portal-page")).ReceiptPortal,
-    { title: "Find Your Receipt" },
+    {
+      title: "Find Your Receipt",
+      loadWaiting: async () =>
+        (await import("vornix/features/receipt/web/receipt-head")).ReceiptInWaiting,
+    },
   ),
   "/receipt/check": page(
     "ReceiptPortal",

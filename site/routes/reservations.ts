@@ -6,6 +6,9 @@ const reservations = page(
   async () => (await import("vornix/features/reservations/web/reservations")).Reservations,
   {
     title: "Reservations",
+    loadWaiting: async () =>
+      (await import("vornix/features/reservations/web/reservations-in-waiting"))
+        .ReservationsInWaiting,
     props: ({ query }) => query,
     begin({ reservation }, { query }) {
       if (reservation && query.tab === myReservations) {

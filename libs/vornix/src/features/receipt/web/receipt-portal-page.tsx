@@ -9,15 +9,13 @@ import { KVButton } from "vornix/widgets/kv/kv-button";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVReCaptcha, type KVReCaptchaHandle } from "vornix/widgets/kv/kv-re-captcha";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
-import { KVText } from "vornix/widgets/kv/kv-text";
 import { StyledHtml } from "vornix/widgets/kv/styled-html";
 import { LookUpFields } from "./look-up-fields";
+import { ReceiptHead } from "./receipt-head";
 import { useReceiptPortal } from "./use-receipt-portal";
 
 const disclaimer =
   'Some receipts may be unavailable for lookup. If you are unable to find your receipt please <a href="/help/contact-us" target="_blank" style="color: #8F278A">contact us</a>.';
-
-const heading = "receipt-portal-heading-section";
 
 /** Where guests look for the receipt of a check that they have paid in a restaurant. */
 export const ReceiptPortal = observer(function ReceiptPortal() {
@@ -42,21 +40,7 @@ export const ReceiptPortal = observer(function ReceiptPortal() {
   }
   return (
     <KVBackgroundContainer color={DesignToken.color.WhiteFill}>
-      <KVBackgroundContainer
-        bgImage={{ mobile: heading, desktop: heading, alt: "heading section" }}
-        color={DesignToken.color.DarkFill}
-        halign="center"
-        px={5}
-        py={{ base: 8, lg: 16 }}
-      >
-        <KVText.Heading1 i18nKey="title.receiptPortal.pageTitle" textAlign="center">
-          Receipt Lookup
-        </KVText.Heading1>
-        <KVSpacer size="xs" />
-        <KVText.TextLDark i18nKey="text.receiptPortal.pageTitle_subText" textAlign="center">
-          Receipts are available for the last 90 days
-        </KVText.TextLDark>
-      </KVBackgroundContainer>
+      <ReceiptHead />
       <KVContainer alignSelf="center" py={8} width={DesignToken.width.contained}>
         <LookUpFields model={store.receiptPortalModel} />
         <KVSpacer size="md" />

@@ -1,0 +1,15 @@
+import { Box } from "vornix/ui/elements/box";
+import { VStack } from "vornix/ui/elements/stack";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { Ground, Headings } from "./form/join-eclub-head";
+
+/** The head of the eClub's page, before the stores are there. */
+export const JoinEclubInWaiting = () => (
+  <Box flex={1}>
+    <Ground />
+    <Headings />
+    <VStack flex={1} variant="eClubSignUpBox">
+      <LoadingSpinner />
+    </VStack>
+  </Box>
+);
