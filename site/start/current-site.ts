@@ -1,8 +1,8 @@
+import { SiteRoot } from "vornix/features/web/site-root";
 import { openBrowser } from "../bridge/browser-device";
 import { createSiteUtil } from "../bridge/site-util";
 import { stores } from "../stores";
 import { router } from "./current-router";
-import { SiteRoot } from "./site-root";
 
 /** The open page's browser, and its stores. */
 export const device = openBrowser();

@@ -4,7 +4,10 @@ import { type ComponentType, createElement } from "react";
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { openTestApp } from "vornix/core/testing/test-app";
 import { fillCart } from "vornix/features/checkout/testing/checkout-guest";
+import type { MenuList } from "vornix/features/ordering/menu-list";
+import { putTogether, until } from "vornix/features/ordering/testing/open-menu-list";
 import { placeOrder } from "vornix/features/orders/testing/placed-order";
+import type { JoinWaitlist } from "vornix/features/waitlist/join-waitlist";
 import { PlatformType } from "vornix/foundation/platform-type";
 import * as phoneComponents from "../../../../components/mobile-components-barrel";
 import * as stackHeaders from "../../../../components/stack-headers-barrel";
@@ -41,7 +44,8 @@ interface Page {
   name: string;
   /** By which the page's author has its stores made, unless the page does so itself. */
   key?: string;
-  props?: object;
+  /** They may come from the query of the page's address. */
+  props?: object | ((query: Record<string, string>) => object);
   /** What the guest has done on other pages. */
   before?: (app: App) => Promise<unknown>;
   /** What the site around the page does for it. */
@@ -67,6 +71,30 @@ const goTo = (address: string) => history.replaceState(null, "", address);
 async function order(app: App) {
   const { orderId, token } = await placeOrder(app);
   goTo(`/?orderId=${orderId}&tkn=${token}`);
+}
+
+async function orderAhead({ root }: App) {
+  await root.initComponent("DineInOrder");
+  const menu = root.menuList as MenuList;
+  await root.dineInOrder?.initiateDineInOrder("1001", "v1");
+  await until(() =>
+    expect([menu.restaurantNumber, menu.loading.menuList]).toEqual(["1001", false]),
+  );
+  await putTogether(menu, "minestrone", "bowl");
+  await menu.addToCart();
+  await menu.onLocationTimeConfirm();
+  await until(() => expect(menu.cartModel.noOfCartItems).toBe(1));
+  await menu.doCheckout();
+}
+
+async function waitInLine(app: App) {
+  await chooseRestaurant(app);
+  await app.root.initComponent("JoinWaitlist");
+  const store = app.root.joinWaitlist as JoinWaitlist;
+  await store.getJoinWaitListData();
+  const guest = { firstName: "Ana", lastName: "Ortega", phoneNumber: "4075550142" };
+  Object.assign(store.joinWaitlistModel, guest);
+  await store.createWaitlist();
 }
 
 const aboutPrivateDining = (name: string): Page => ({
@@ -134,12 +162,26 @@ const pages: Page[] = [
   },
   { name: "CurbsideCheckin", before: order, shows: "CHECK IN" },
   {
+    name: "OrderTracking",
+    key: "OrderStatus",
+    before: order,
+    props: ({ tkn }) => ({ tkn }),
+    shows: "Orlando Millenia",
+  },
+  {
     name: "MobilePay",
     props: { urlParams: { paymentCode: "100200300001" } },
     shows: "Have a Coupon Code?",
   },
   { name: "OrderConfirmation", before: order, shows: /Ana/ },
   { name: "CheckoutPage", key: "Checkout", shows: "Proceed to payment" },
+  {
+    name: "DineInCheckout",
+    key: "DineInOrder",
+    before: orderAhead,
+    begin: ({ root }) => root.dineInOrder?.initDineInCheckout(),
+    shows: /submit/i,
+  },
   {
     name: "DineInConfirmation",
     key: "DineInOrder",
@@ -156,9 +198,31 @@ const pages: Page[] = [
     props: { extendedRestDesc: "<p>Turn left</p>" },
     shows: "Turn left",
   },
+  {
+    name: "GuestParking",
+    key: "RestaurantDetails",
+    begin: ({ root }) => root.restaurant?.fetchLocationRestaurant(null, "1001"),
+    shows: "Free parking at the door",
+  },
   { name: "LocationSearch", key: "LocationSearch", shows: "Nearby" },
   { name: "EditWaitlist", key: "JoinWaitlist", shows: "Leave the Line" },
   { name: "JoinWaitlist", key: "JoinWaitlist", before: chooseRestaurant, shows: "Contact Details" },
+  {
+    name: "JoinWaitlistConfirmation",
+    key: "JoinWaitlist",
+    before: waitInLine,
+    shows: "Thank you for joining the waitlist.",
+  },
+  {
+    name: "WaitListVisibility",
+    key: "WaitListVisibility",
+    before: waitInLine,
+    begin({ root, sandbox }) {
+      const [{ token }] = sandbox.world.parties.values();
+      return root.waitListVisibility?.tryAutoCheckin({ token });
+    },
+    shows: "Orlando Millenia",
+  },
   { name: "HappyHour", key: "HappyHour", before: chooseRestaurant, shows: /happy hour/i },
   { name: "LiveMusic", key: "LiveMusic", before: chooseRestaurant, shows: /Live Music/i },
   {
@@ -176,6 +240,7 @@ const pages: Page[] = [
   { name: "JoinEclubConfirmation", key: "Eclub", shows: "It’s official!" },
   { name: "UnsubElub", key: "Eclub", shows: "Newsletter Unsubscribe" },
   { name: "ReceiptPortal", key: "ReceiptPortal", shows: "Receipt Lookup" },
+  { name: "Receipt", key: "ReceiptPortal", shows: "RECEIPT LOOKUP" },
   { name: "ReceiptPortalConfirmation", key: "ReceiptPortal", shows: "Receipt Sent!" },
   { name: "Reservations", key: "Reservations", shows: "Reservation Details" },
   { name: "MyReservations", key: "Reservations", begin: signIn, shows: "MAKE NEW RESERVATION" },
@@ -267,7 +332,8 @@ async function openPage({ name, key, props, before, begin }: Page, width: number
   if (key) await app.root.initComponent(key);
   await begin?.(app);
   const widgets = { ...components, ...library } as unknown as Record<string, ComponentType<object>>;
-  const page = createElement(widgets[name], props);
+  const query = Object.fromEntries(new URLSearchParams(location.search));
+  const page = createElement(widgets[name], typeof props === "function" ? props(query) : props);
   render(createElement(state.StoreProvider, { store: app.root }, page));
 }
 
@@ -279,3 +345,13 @@ test.each(pages.flatMap((page) => [390, 1280].map((width) => ({ ...page, width }
     expect(await screen.findAllByText(page.shows)).not.toHaveLength(0);
   },
 );
+
+test("when the stores start anew, as for another guest, the page loads again", async () => {
+  const navReload = vi.fn();
+  const { root } = openTestApp({
+    makeRoot: (bridge) => new state.Root(bridge),
+    platform: { PLATFORM_TYPE: PlatformType.WEB, navReload },
+  });
+  await root.reloadApp();
+  expect(navReload).toHaveBeenCalledOnce();
+});

@@ -1,8 +1,8 @@
 import { encryptText } from "vornix/api/encryption/encrypt-text";
 import type { PlatformUtil } from "vornix/core/platform-util";
-import { Root } from "vornix/core/root";
 import { pageStores } from "../page-stores";
 import { siteStores } from "../site-stores";
+import { SiteRoot } from "./site-root";
 
 /** What stores and widgets ask beyond the bridge that the group's pages have. */
 type Own = "encryptUsingRSA" | "openLink" | "releasePersisted";
@@ -20,7 +20,7 @@ function complete(bridge: PageBridge): PlatformUtil {
 }
 
 /** The root store of the group's own pages, which makes every store that one of them asks for. */
-export class PageRoot extends Root {
+export class PageRoot extends SiteRoot {
   constructor(platformUtil: PageBridge) {
     super(complete(platformUtil), { ...pageStores, ...siteStores });
   }
