@@ -45,7 +45,7 @@ export const JoinWaitlistNumberOfGuests = observer(function JoinWaitlistNumberOf
       />
       <Text color="role.muted" fontSize={12} px={4}>
         <Text color="secondary.300">Note:</Text>
-        {` For parties of ${maxPartySize + 1} or more, please call the restaurant ${phoneInfo && "at "}`}
+        {` For parties of ${maxPartySize + 1} or more, please call the restaurant ${phoneInfo ? "at " : ""}`}
         {phoneInfo ? (
           <Text
             color="secondary.300"
