@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { cleanup, render, screen } from "@testing-library/react";
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { type ComponentType, createElement } from "react";
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { openTestApp } from "vornix/core/testing/test-app";
@@ -335,6 +335,7 @@ async function openPage({ name, key, props, before, begin }: Page, width: number
   const query = Object.fromEntries(new URLSearchParams(location.search));
   const page = createElement(widgets[name], typeof props === "function" ? props(query) : props);
   render(createElement(state.StoreProvider, { store: app.root }, page));
+  return app;
 }
 
 afterEach(cleanup);
@@ -345,6 +346,15 @@ test.each(pages.flatMap((page) => [390, 1280].map((width) => ({ ...page, width }
     expect(await screen.findAllByText(page.shows)).not.toHaveLength(0);
   },
 );
+
+test("the menu's links lead on, and its dishes can be ordered", async () => {
+  const menu = { name: "MenuListing", before: chooseRestaurant, shows: "Minestrone" };
+  const { phone } = await openPage(menu, 1280);
+  fireEvent.click(await screen.findByText("Guest Picks"));
+  expect(phone.openedRoutes.at(-1)?.path).toBe("/recommendations");
+  fireEvent.click((await screen.findAllByText("ADD"))[0]);
+  expect(await screen.findByText("Confirm Pickup Details")).toBeTruthy();
+});
 
 test("when the stores start anew, as for another guest, the page loads again", async () => {
   const navReload = vi.fn();
