@@ -79,7 +79,6 @@ export { HolidayMessage } from "vornix/features/restaurants/page/info/holiday-me
 export { MapSection } from "vornix/features/restaurants/page/info/map-section";
 export { PoliteNotice } from "vornix/features/restaurants/page/info/polite-notice";
 export { RestaurantAboutSection } from "vornix/features/restaurants/page/info/restaurant-about-section";
-export { RestaurantInfo } from "vornix/features/restaurants/page/info/restaurant-info";
 export { RestaurantTimings } from "vornix/features/restaurants/page/info/restaurant-timings";
 export { Waitlist } from "vornix/features/restaurants/page/visit/waitlist";
 export { LocationByState } from "vornix/features/restaurants/search/by-state/location-by-state";
@@ -95,6 +94,7 @@ export {
 export { NewLocationsBanner } from "vornix/features/restaurants/search/empty/new-locations-banner";
 export { NoRestaurants } from "vornix/features/restaurants/search/empty/no-restaurants";
 export { OutletLocationItem } from "vornix/features/restaurants/search/outlet/outlet-location-item";
+export { StarredRestaurant as RestaurantInfo } from "vornix/features/restaurants/web/details/starred-restaurant";
 export { RestaurantPicker as PreferredLocationWeb } from "vornix/features/restaurants/web/picker/restaurant-picker";
 export { ChangeLocationAndPartyAlert } from "vornix/features/waitlist/view/alerts/change-location-and-party-alert";
 export { ChangePartySizeActionSheet } from "vornix/features/waitlist/view/alerts/change-party-size-action-sheet";

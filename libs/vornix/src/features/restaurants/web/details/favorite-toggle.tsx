@@ -16,13 +16,26 @@ export const FavoriteToggle = observer(function FavoriteToggle({
 }: {
   restaurant: RestaurantDetails;
 }) {
-  const isNarrow = useIsNarrow();
   const { isFilled, press } = useFavorite({
     isFavourite: useStore().restaurant?.isRestaurantFavorite,
     restaurantId: restaurant.atgRestaurantId,
     restaurantNumber: restaurant.restaurantNumber,
   });
   if (!restaurant.features?.allowFavoriteLocation) return null;
+  return (
+    <StarSwitch isFilled={isFilled} name={restaurant.restaurantName} onPress={() => void press()} />
+  );
+});
+
+interface StarSwitchProps {
+  isFilled: boolean;
+  /** The restaurant's. */
+  name: string;
+  onPress: () => void;
+}
+
+export function StarSwitch({ isFilled, name, onPress }: StarSwitchProps) {
+  const isNarrow = useIsNarrow();
   const label = isFilled
     ? t("label.restdetails.restinfo.managefavorites", "Manage Favorites")
     : t("label.restdetails.restinfo.addtofavorites", "Add to Favorites");
@@ -33,7 +46,7 @@ export const FavoriteToggle = observer(function FavoriteToggle({
     <TrackComp dataLinkInfo="Add to favourites cta">
       <Pressable
         _pressed={{ opacity: 0.6 }}
-        accessibilityLabel={`Favorite ${restaurant.restaurantName}`}
+        accessibilityLabel={`Favorite ${name}`}
         alignItems="center"
         alignSelf="flex-start"
         aria-checked={isFilled}
@@ -41,7 +54,7 @@ export const FavoriteToggle = observer(function FavoriteToggle({
         justifyContent="center"
         minHeight="44px"
         minWidth="44px"
-        onPress={() => void press()}
+        onPress={onPress}
         role="switch"
         space={2}
         {...(isNarrow && atCorner)}
@@ -55,7 +68,7 @@ export const FavoriteToggle = observer(function FavoriteToggle({
       </Pressable>
     </TrackComp>
   );
-});
+}
 
 /** Below the map, beside the picture. */
 const atCorner = { position: "absolute", right: 4, top: "60px" } as const;

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { Divider } from "vornix/ui/elements/divider";
 import { HStack, Stack, VStack } from "vornix/ui/elements/stack";
@@ -5,22 +6,22 @@ import { Text } from "vornix/ui/elements/text";
 import { Address, OpeningLabel, PhoneNumber } from "../../page/info/restaurant-info";
 import { RestaurantPicture } from "../../page/info/restaurant-picture";
 import { ExploreLink } from "./explore-link";
-import { FavoriteToggle } from "./favorite-toggle";
 
 interface WideInfoProps {
   restaurant: RestaurantDetails;
   /** Leaves room to set the number below the address. */
   hideWaitlistSection: boolean;
+  star: ReactNode;
 }
 
 /** Which restaurant it is, the way there, and its number, beside the map. */
-export function WideInfo({ restaurant, hideWaitlistSection }: WideInfoProps) {
+export function WideInfo({ restaurant, hideWaitlistSection, star }: WideInfoProps) {
   return (
     <VStack px={{ base: 5, lg: 8 }} py={6} space={4}>
       <HStack space={5}>
         <RestaurantPicture url={restaurant.restaurantImage?.largeImage?.url} />
         <VStack alignItems="flex-start" flex={1}>
-          <FavoriteToggle key={restaurant.restaurantNumber} restaurant={restaurant} />
+          {star}
           <Text
             aria-level={1}
             role="heading"

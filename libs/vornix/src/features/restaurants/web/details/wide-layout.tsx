@@ -12,6 +12,7 @@ import { RestaurantAboutSection } from "../../page/info/restaurant-about-section
 import { RestaurantTimings } from "../../page/info/restaurant-timings";
 import { usePageModel } from "../../page/page-record";
 import { Waitlist } from "../../page/visit/waitlist";
+import { FavoriteToggle } from "./favorite-toggle";
 import { GettingHere } from "./getting-here";
 import { GuestParking } from "./guest-parking";
 import { Notice } from "./notice";
@@ -38,7 +39,11 @@ export const WideLayout = observer(function WideLayout(props: LayoutProps) {
           minHeight="400px"
           onLayout={({ nativeEvent }) => setHeight(Math.round(nativeEvent.layout.height))}
         >
-          <WideInfo hideWaitlistSection={props.hideWaitlistSection} restaurant={restaurant} />
+          <WideInfo
+            hideWaitlistSection={props.hideWaitlistSection}
+            restaurant={restaurant}
+            star={<FavoriteToggle key={restaurant.restaurantNumber} restaurant={restaurant} />}
+          />
           <CurrentStatus />
           <OnPicture fileName="rd-waitlist-bg-desktop" flex={1} justifyContent="center">
             <Waitlist

@@ -1,0 +1,36 @@
+import type { ComponentProps } from "react";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { RestaurantInfo } from "../../page/info/restaurant-info";
+import { ExploreLink } from "./explore-link";
+import { StarSwitch } from "./favorite-toggle";
+import { WideInfo } from "./wide-info";
+
+interface StarredRestaurantProps
+  extends Pick<ComponentProps<typeof RestaurantInfo>, "restaurantInfo" | "shareRestInfo"> {
+  hideWaitlistSection?: boolean;
+  isFav?: boolean;
+  onFavoritePress?: () => void;
+  allowFavoriteLocation?: boolean;
+}
+
+/** Which restaurant it is, for the group's own pages, which look after its star themselves. */
+export function StarredRestaurant(props: StarredRestaurantProps) {
+  const { restaurantInfo: restaurant, hideWaitlistSection = false } = props;
+  const { isFav = false, onFavoritePress, allowFavoriteLocation = true } = props;
+  const star =
+    allowFavoriteLocation && onFavoritePress ? (
+      <StarSwitch isFilled={isFav} name={restaurant.restaurantName} onPress={onFavoritePress} />
+    ) : null;
+  if (!useIsNarrow())
+    return (
+      <WideInfo hideWaitlistSection={hideWaitlistSection} restaurant={restaurant} star={star} />
+    );
+  return (
+    <RestaurantInfo
+      more={<ExploreLink />}
+      restaurantInfo={restaurant}
+      shareRestInfo={props.shareRestInfo}
+      star={star}
+    />
+  );
+}
