@@ -10,6 +10,8 @@ import { type RecommendationRowProps, RecommendedItem } from "./recommended-item
 
 const cardWidth = 210;
 const gap = 12;
+/** What each dish takes up of a wide window, as long as that has room at its sides. */
+const widest = 320;
 const page = cardWidth + gap;
 
 /**
@@ -20,13 +22,14 @@ export function FallbackCarousel({
   items,
   ...row
 }: RecommendationRowProps & { items: readonly DecodedMenuItem[] }) {
-  const { width } = useWindowDimensions();
+  const { width: window } = useWindowDimensions();
   const isPaged = useIsNarrow();
+  const width = isPaged ? window : Math.min(items.length * widest, window * 0.9);
   const [current, setCurrent] = useState(0);
   const Row = isPaged ? FlatList : FlatListWithNavigationButtons;
   const shown = isPaged ? cardWidth : items.length * page - gap;
   return (
-    <Box space={3}>
+    <Box alignSelf="center" space={3}>
       <Row
         contentContainerStyle={{
           gap,
