@@ -70,7 +70,10 @@ export function OrderSummaryCard(props: OrderSummaryCardProps) {
       space={4}
       variant="confirmationCardLayout"
     >
-      <Text variant="confirmationOrderDetailsTitle">{t("orderconf-order-details-lbl")}</Text>
+      {/* Some themes give the title a distance, which the card has already. */}
+      <Text p={0} variant="confirmationOrderDetailsTitle">
+        {t("orderconf-order-details-lbl")}
+      </Text>
       {lines}
       {(props.items ?? []).map((item) => (
         <SpecialInstructions key={item.title} style="orderConfirmation" {...item} />
