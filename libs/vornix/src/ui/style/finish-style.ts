@@ -1,3 +1,4 @@
+import { Platform } from "react-native";
 import { chooseFont } from "./fonts";
 import type { Setting } from "./setting";
 
@@ -56,8 +57,23 @@ function finishText(style: Values, setting: Setting) {
   return finished;
 }
 
+/**
+ * Browsers cut a text of limited length at the edge of its box, and with that the tails of "g" and
+ * "y". So the box goes on by a point, in which nothing of the next line shows, and takes no more room.
+ */
+function leaveTails(style: Values) {
+  const { marginBottom = 0, paddingBottom = 0 } = style;
+  if (typeof marginBottom !== "number" || typeof paddingBottom !== "number") return;
+  Object.assign(style, { marginBottom: marginBottom - 1, paddingBottom: paddingBottom + 1 });
+}
+
 /** Turns the sum of all layers into the style of a native element. */
-export function finishStyle(layered: Values, surface: Surface, setting: Setting): Values {
+export function finishStyle(
+  layered: Values,
+  surface: Surface,
+  setting: Setting,
+  hasLimit = false,
+): Values {
   const { shadow, whiteSpace, textOverflow, ...own } = layered;
   const all: Values = { ...(shadow as object | null), ...own };
   if (setting.platform === "web") Object.assign(all, { whiteSpace, textOverflow });
@@ -67,6 +83,7 @@ export function finishStyle(layered: Values, surface: Surface, setting: Setting)
     if (isDrawn && all[name] != null) style[name] = all[name];
   }
   if (surface === "text") style = finishText(style, setting);
+  if (hasLimit && surface === "text" && Platform.OS === "web") leaveTails(style);
   joinSides(style);
   return style;
 }

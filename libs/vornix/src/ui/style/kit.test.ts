@@ -234,6 +234,12 @@ test("one line, as browsers ask for it, is a limit of lines on a phone", () => {
   expect(kitOf().element(text, props, 0).props.noOfLines).toBe(1);
 });
 
+test("a text of limited length has room below for its tails, and takes up no more", () => {
+  const tails = { marginBottom: 3, paddingBottom: 9 };
+  expect(styleOf({ mb: "4px", noOfLines: 2, pb: "8px" }, {}, text)).toMatchObject(tails);
+  expect(styleOf({ noOfLines: 2 }, {}, view)).toEqual({});
+});
+
 const fontTheme: Partial<Theme> = {
   fonts: { body: "Now", heading: "Grit", ribbon: "Now-Bold" },
   fontConfig: {

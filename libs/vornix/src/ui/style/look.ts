@@ -85,8 +85,10 @@ export function composeLook(
   const all = layOver(themed, own);
   dropIdleMargin(all.style, reader.base(kind, states).style);
   const fill = takeGradient(all.style, gradientView);
+  const isOneLine = all.style.whiteSpace === "nowrap" && all.style.textOverflow === "ellipsis";
+  const hasLimit = isOneLine || Boolean(all.props.noOfLines);
   const look: Look = {
-    style: finishStyle(all.style, kind.surface, reader.setting),
+    style: finishStyle(all.style, kind.surface, reader.setting, hasLimit),
     props: {},
     native: {},
     label: all.label && carry(all.label),
@@ -99,7 +101,6 @@ export function composeLook(
     const use = kind.uses[name] ?? learnUse(kind, name);
     (use === PropUse.native ? look.native : look.props)[name] = value;
   }
-  if (all.style.whiteSpace === "nowrap" && all.style.textOverflow === "ellipsis")
-    look.props.noOfLines ??= 1;
+  if (isOneLine) look.props.noOfLines ??= 1;
   return look;
 }
