@@ -50,7 +50,7 @@ export const CartItem = observer(function CartItem(props: CartItemProps) {
             >
               {menuTitle}
               {isCounted && quantity > 1 && (
-                <Text color="cartItemQuantityColor">{` x ${quantity}`}</Text>
+                <Text color="cartItemQuantityColor">{` x\u00a0${quantity}`}</Text>
               )}
             </Text>
             <Text
