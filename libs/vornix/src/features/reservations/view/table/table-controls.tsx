@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import { useWindowDimensions } from "react-native";
 import type { IconName } from "vornix/assets/icon-names";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -109,15 +110,22 @@ function Control(props: ControlProps) {
   const ink = isFilled ? ({ color: "role.onAccent" } as const) : {};
   const border = isSelected ? "reservationSelectedCTABorderColor" : undefined;
   const isWide = useHasGuestsList();
+  // On the smallest phones, long words would touch the borders or be cut.
+  const isTight = useWindowDimensions().width < 375;
   const fill = isFilled ? "role.onAccent" : "role.body";
   const name = (
-    <Text variant="reservationPickerTopLabelText" {...ink}>
+    <Text fontSize={isTight ? 10 : undefined} variant="reservationPickerTopLabelText" {...ink}>
       {label}
     </Text>
   );
   const icon = <BrandIcon alt="" fill={fill} height={20} iconName={iconName} width={20} />;
   const choice = (
-    <Text adjustsFontSizeToFit variant="reservationPickerLabelText" {...ink}>
+    <Text
+      adjustsFontSizeToFit
+      fontSize={isTight ? 12 : undefined}
+      variant="reservationPickerLabelText"
+      {...ink}
+    >
       {value}
     </Text>
   );
@@ -144,7 +152,7 @@ function Control(props: ControlProps) {
       variant="reservationPickerBtn"
       {...(isWide
         ? { alignItems: "center", direction: "row", flexBasis: 0, px: 4 }
-        : { _web: { px: 1 } })}
+        : { px: isTight ? 1 : 2 })}
     >
       {isWide ? (
         <>

@@ -21,6 +21,7 @@ export const SettingRow = ({ iconName, text, actionIcon, ...row }: SettingRowPro
     direction="row"
     minHeight="48px"
     px={3}
+    py={2}
     radiusValue={6}
     space={3}
     variant="borderRadiusValue"
