@@ -35,6 +35,7 @@ export const palette = {
     card: "#F5F0E7",
     faint: "#606060",
     line: "#A89F8D",
+    error: "#B80000",
     dark: "#3B3834",
   },
   tokens: {

@@ -46,7 +46,7 @@ export const palette = {
     faint: "#625B4E",
     line: "#C7C0AA",
     lineSoft: "#DED4C6",
-    error: "#C40000",
+    error: "#B80000",
     dark: "#1F1F1F",
   },
   tokens: {

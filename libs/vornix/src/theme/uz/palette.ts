@@ -34,6 +34,7 @@ export const palette = {
     heading: "#292D36",
     text: "#212529",
     line: "#B1B7BB",
+    error: "#B00000",
     dark: "#202228",
   },
   tokens: {
