@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { screen } from "@testing-library/react";
+import { useState } from "react";
 import { expect, test, vi } from "vitest";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { pageStores } from "../../../page-stores";
@@ -66,4 +67,32 @@ test("on the site, the way back to the top moves the page itself", async () => {
   await screen.findByText(titles.thanks);
   press("Back to Top");
   expect(scrollTo).toHaveBeenCalledWith(expect.objectContaining({ top: 0 }));
+});
+
+function OwnPage({ orderId }: { orderId: string }) {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      <output>{isOpen ? "open" : "closed"}</output>
+      <OrderConfirmation
+        _isSheetOpen={isOpen}
+        handleActionSheetToggle={setIsOpen}
+        orderId={orderId}
+      />
+    </>
+  );
+}
+
+test("a page of the group opens the order's details, and knows whether they are", async () => {
+  const app = await openApp();
+  const { orderId } = await placeOrder(app);
+  app.root.platformUtil.PLATFORM_TYPE = PlatformType.WEB;
+  renderOrder(app, <OwnPage orderId={orderId} />);
+  await screen.findByText("Order Details");
+  press("close");
+  // It can be read once the sheet is out of sight.
+  expect((await screen.findByRole("status")).textContent).toBe("closed");
+  press("See Details");
+  expect(screen.getByText("open")).toBeTruthy();
+  expect(screen.getByText("Order Details")).toBeTruthy();
 });

@@ -94,7 +94,7 @@ const Confirmation = observer(function Confirmation(props: DetailsSheetProps) {
       ref={scroller}
       showsVerticalScrollIndicator={false}
     >
-      <OrderDetailsSheet isOpen={isOpen} onClose={() => setIsOpen(false)} />
+      {!isWideSite && <OrderDetailsSheet isOpen={isOpen} onClose={() => setIsOpen(false)} />}
       {isWideSite ? (
         <HStack alignItems="flex-start">
           <Box width="65%">{cards}</Box>
