@@ -5,7 +5,7 @@ import { BackCloses } from "./back-closes";
 
 // For the header, which asks for it as soon as the stores are ready.
 export { HeaderControls } from "vornix/features/header/web/header-controls";
-export { Connection } from "./connection";
+export { Connection } from "vornix/features/web/connection";
 
 /** Most pages open with nothing to tell, so this comes after them. */
 const Notices = loadDialogLater(async () => {

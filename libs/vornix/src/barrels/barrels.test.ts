@@ -356,6 +356,13 @@ test("the menu's links lead on, and its dishes can be ordered", async () => {
   expect(await screen.findByText("Confirm Pickup Details")).toBeTruthy();
 });
 
+test("guests whose connection is lost can try again", async () => {
+  const { root, sandbox } = await openPage({ name: "Help", key: "ContactUs", shows: "" }, 390);
+  sandbox.faults.add({ effect: "unreachable" });
+  void root.user.updateSession();
+  expect(await screen.findByText("RETRY")).toBeTruthy();
+});
+
 test("when the stores start anew, as for another guest, the page loads again", async () => {
   const navReload = vi.fn();
   const { root } = openTestApp({

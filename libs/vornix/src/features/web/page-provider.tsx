@@ -5,6 +5,7 @@ import { CarriedContexts } from "vornix/ui/overlay/carried-contexts";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { BrandLook } from "./brand-look";
 import { carriedContexts } from "./carried-contexts";
+import { Connection } from "./connection";
 import { PageRouter } from "./page-router";
 import { SiteNotices } from "./site-notices";
 
@@ -22,6 +23,7 @@ export const PageProvider = ({ store, children }: PageProviderProps) => (
           <CarriedContexts contexts={carriedContexts}>
             {children}
             <SiteNotices />
+            <Connection />
           </CarriedContexts>
         </OverlayHost>
       </PageRouter>
