@@ -45,7 +45,10 @@ export async function addOnce(
   const look = async () => (await handle(findOut(store, added)))[1] ?? undefined;
   // A service that has answered has done all that it will do.
   const pauses = failure instanceof UnknownOutcome ? briefly : [0];
+  // The guest waits for it, also between the questions.
+  store.rootStore.refreshInProgress = true;
   const [, found] = await handle(untilKnown(look, pauses));
+  store.rootStore.refreshInProgress = false;
   if (found) return found;
   store.addInDoubt = added;
   throw failure ?? new Error("No order in the answer");

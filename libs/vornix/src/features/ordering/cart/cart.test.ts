@@ -1,3 +1,4 @@
+import { observe } from "mobx";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { baconPotato, openMenuList, putTogether, until } from "../testing/open-menu-list";
@@ -107,9 +108,13 @@ describe("a dish that a gateway has given up on", () => {
   };
 
   it("is found in the cart a moment later", async () => {
-    const { add, dialog } = await setUp(1500);
+    const { add, dialog, root } = await setUp(1500);
+    const isBusy: boolean[] = [];
+    onTestFinished(
+      observe(root, "refreshInProgress", ({ newValue }) => void isBusy.push(newValue)),
+    );
     expect(await add()).toEqual(["ribeye", "onion-rings"]);
-    expect(dialog.showErrorDialog).toBe(false);
+    expect([dialog.showErrorDialog, isBusy]).toEqual([false, [true, false]]);
   });
 
   it("is there once, though it comes later and its guest has tried again", async () => {

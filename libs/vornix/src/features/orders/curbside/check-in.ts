@@ -27,9 +27,12 @@ export async function checkIn(store: Curbside) {
 
   const { curbsideToken, voskOrderID: order } = model;
   const sent = ApiServices.Curbside.checkIn(requestOf(model), channelOf(rootStore));
+  // The guest waits for it, also between the questions.
+  rootStore.refreshInProgress = true;
   const [failure, answer] = await handle(
     orFindOut(sent, () => findCheckIn(curbsideToken), briefly),
   );
+  rootStore.refreshInProgress = false;
   const complete = (outcome: object) =>
     platformUtil.dispatchEvent("AnalyticsEvent", "curbsideComplete", outcome);
   if (failure) {
