@@ -22,13 +22,16 @@ const web = { AppRegistry, StyleSheet } as unknown as {
 /** A phone's browser, and a wide window. */
 const widths = { narrow: 390, wide: 1280 };
 
-/** Those for a new guest, who has no restaurant yet, have names of their own. */
-const drawAll = (known: Known | null, prefix: "" | "new-" = "") =>
+/**
+ * Those for a new guest, who has no restaurant yet, have names of their own, and so have those for a
+ * query that means something else.
+ */
+const drawAll = (known: Known | null, prefix: "" | "new-" | "other-" = "", query = "") =>
   Object.entries(widths)
     .map(([name, width]) => {
       Dimensions.set({ window: { width, height: 800, scale: 1, fontScale: 1 } } as never);
       const { element } = web.AppRegistry.getApplication("Site", { initialProps: { known } });
-      return `<template id="${prefix}${name}">${renderToStaticMarkup(element)}</template>`;
+      return `<template id="${prefix}${name}" data-query="${query}">${renderToStaticMarkup(element)}</template>`;
     })
     .join("");
 
@@ -37,14 +40,15 @@ const nameless = (page: Page): Page => ({ ...page, options: { ...page.options, t
 
 async function drawPage(path: string, page: Page | null) {
   location.pathname = path;
-  const { loadWaiting, needsNoStores } = page?.options ?? {};
+  const { loadWaiting, needsNoStores, waitsUnless } = page?.options ?? {};
   const shown = page && !needsNoStores ? nameless(page) : page;
   router.visit = { found: shown && { page: shown, params: {}, query: {} }, move: 0 };
   if (page && needsNoStores) await loadPage(page);
   if (!loadWaiting) return drawAll(null);
   await loadPart(loadWaiting);
   const known = await earlyAnswers;
-  return drawAll({ ...known, hasRestaurant: true }) + drawAll(known, "new-");
+  const pictures = drawAll({ ...known, hasRestaurant: true }) + drawAll(known, "new-");
+  return waitsUnless ? pictures + drawAll(null, "other-", waitsUnless) : pictures;
 }
 
 /**

@@ -66,7 +66,9 @@ const show = `<script>
   const find = (id) => document.getElementById(id);
   const width = matchMedia("(width < 768px)").matches ? "narrow" : "wide";
   const isNew = !${JSON.stringify(signs)}.some((sign) => localStorage.getItem(sign));
-  const picture = (isNew && find("new-" + width)) || find(width);
+  const other = find("other-" + width);
+  const isOther = other && new URLSearchParams(location.search).has(other.dataset.query);
+  const picture = (isOther && other) || (isNew && find("new-" + width)) || find(width);
   find("root").append(picture.content);
 }
 </script>`;

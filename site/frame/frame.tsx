@@ -20,9 +20,12 @@ interface FrameProps extends Stores {
 /** The banner, the header and the page of the guest's address. */
 export function Frame({ root, parts, areReady = false, failure, known }: FrameProps) {
   const { found, move } = useVisit(router);
-  const { header, loadWaiting, needsNoStores } = found?.page.options ?? { needsNoStores: true };
+  const { header, loadWaiting, needsNoStores, waitsUnless } = found?.page.options ?? {
+    needsNoStores: true,
+  };
   if (failure && !needsNoStores) throw failure;
-  const waiting = loadWaiting && known && <Waiting known={known} load={loadWaiting} />;
+  const isOther = waitsUnless !== undefined && waitsUnless in (found?.query ?? {});
+  const waiting = loadWaiting && known && !isOther && <Waiting known={known} load={loadWaiting} />;
   return (
     <KeepFocus while={areReady}>
       <header ref={useClearance()}>

@@ -2,10 +2,14 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import { earlyAnswers } from "../start/early-answers";
 import { page, type Routes } from "./route";
 
-const loadWaiting = async () =>
-  (await import("vornix/features/restaurants/web/picker/picker-in-waiting")).PickerInWaiting;
+/** Guests without a restaurant choose one at first, unless their link names it. */
+const choosesRestaurant = {
+  loadWaiting: async () =>
+    (await import("vornix/features/restaurants/web/picker/picker-in-waiting")).PickerInWaiting,
+  waitsUnless: "setRestaurant",
+};
 
-/** Guests without a restaurant choose one at first. Its form comes beside the page's own code. */
+/** The form for it comes beside the page's own code. */
 async function loadPicker() {
   const { attributes, hasRestaurant } = await earlyAnswers;
   if (hasRestaurant || isSwitchedOn(attributes?.configs?.locationSearchByState)) return;
@@ -20,8 +24,8 @@ const happyHour = page(
   },
   {
     title: "Happy Hour",
-    loadWaiting,
-    props: ({ params, query }) => ({ restaurantNumber: params.number ?? query.setRestaurant }),
+    ...choosesRestaurant,
+    props: ({ query }) => ({ restaurantNumber: query.setRestaurant }),
   },
 );
 
@@ -31,11 +35,18 @@ export const routes: Routes = {
     async () => (await import("vornix/features/live-music/web/page/live-music-page")).LiveMusic,
     {
       title: "Live Music",
-      loadWaiting,
+      ...choosesRestaurant,
       props: ({ query }) => ({ restaurantNumber: query.setRestaurant }),
     },
   ),
-  "/happy-hour/{state}/{city}-restaurant/{number}": happyHour,
+  "/happy-hour/{state}/{city}-restaurant/{number}": page(
+    "HappyHour",
+    async () => (await import("vornix/features/happy-hour/web/page/happy-hour-page")).HappyHour,
+    {
+      title: "Happy Hour",
+      props: ({ params }) => ({ restaurantNumber: params.number }),
+    },
+  ),
   "/happy-hour": happyHour,
   "/menu-listing/happy-hour": happyHour,
 };

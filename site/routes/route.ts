@@ -26,6 +26,8 @@ interface Options<Props> {
    * page gets it as `waiting`, for as long as it loads what it is about.
    */
   loadWaiting?: () => Promise<ComponentType<Known>>;
+  /** A query with this name means something else than what stands there meanwhile for others. */
+  waitsUnless?: string;
   /**
    * Asks the services for what it shows beyond what every page asks, and shows the largest picture.
    * The site's other code leaves the way to it.
