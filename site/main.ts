@@ -2,6 +2,7 @@ import { withinTime } from "vornix/foundation/timing";
 import { conceptCode } from "./environment";
 import { fetchNamedCode } from "./start/fetch-named-code";
 import { loadFirstPart, ownAnswers } from "./start/first-page";
+import { firstPicture } from "./start/first-picture";
 import { keepPresses } from "./start/keep-presses";
 import { nextPicture } from "./start/next-picture";
 import { pause } from "./start/pause";
@@ -15,10 +16,9 @@ document.head.append(icon);
 keepPresses();
 
 const open = async () => {
-  // The browser paints the pictures that the page begins with before it has to read the code.
-  const pictures = [...document.images].map((picture) => picture.decode());
+  // The browser paints what the page begins with before it has to read the code.
   if (ownAnswers) await withinTime(ownAnswers, 300).catch(() => {});
-  await withinTime(Promise.allSettled(pictures), 1000).catch(() => {});
+  await firstPicture();
   await nextPicture();
   // Any sooner, the code would share a slow connection with the pictures.
   void fetchNamedCode();

@@ -22,6 +22,7 @@ const layerOf = chunksByLayer({
   main: [
     "site/start/fetch-named-code.ts",
     "site/start/first-page.ts",
+    "site/start/first-picture.ts",
     "site/start/next-picture.ts",
     "site/start/pause.ts",
     "foundation/timing.ts",
@@ -33,6 +34,13 @@ const layerOf = chunksByLayer({
   menuWaits: ["menu/web/menu-in-waiting.tsx"],
   detailsWait: ["restaurants/web/details/details-in-waiting.tsx"],
   searchWaits: ["restaurants/web/picker/picker-in-waiting.tsx"],
+  pagesWait: [
+    "menu/web/pages-in-waiting.tsx",
+    "private-dining/web/landing/landing-in-waiting.tsx",
+    "help/web/help.tsx",
+    "help/web/page-heads.tsx",
+    "mobile-pay/web/code-picture.tsx",
+  ],
   headsWait: [
     "eclub/web/join-eclub-in-waiting.tsx",
     "receipt/web/receipt-head.tsx",
