@@ -9,7 +9,13 @@ export const routes: Routes = {
   "/pay": page(
     "MobilePay",
     async () => (await import("vornix/features/mobile-pay/web/mobile-pay-page")).MobilePayPage,
-    { title: "Pay Your Check", header: { showMobilePayHeader: true } },
+    {
+      title: "Pay Your Check",
+      header: { showMobilePayHeader: true },
+      loadWaiting: async () =>
+        (await import("vornix/features/mobile-pay/web/code-picture")).PayInWaiting,
+      waitsUnless: "paymentCode",
+    },
   ),
   "/pay-now": page(
     "PayNow",

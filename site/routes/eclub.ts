@@ -18,5 +18,9 @@ export const routes: Routes = {
     },
   ),
   "/customer-service/join-eclub/confirmation": page("Eclub", confirmation, { title: "Welcome" }),
-  "/customer-service/unsubscribe": page("Eclub", unsubscribe, { title: "Unsubscribe" }),
+  "/customer-service/unsubscribe": page("Eclub", unsubscribe, {
+    title: "Unsubscribe",
+    loadWaiting: async () =>
+      (await import("vornix/features/eclub/web/unsub-eclub")).UnsubscribeInWaiting,
+  }),
 };

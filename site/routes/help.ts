@@ -3,16 +3,24 @@ import { page, type Routes } from "./route";
 export const routes: Routes = {
   "/help": page("ContactUs", async () => (await import("vornix/features/help/web/help")).Help, {
     title: "Help",
+    loadWaiting: async () => (await import("vornix/features/help/web/help")).HelpInWaiting,
   }),
   "/help/faqs": page(
     "ContactUs",
     async () => (await import("vornix/features/help/web/faqs")).Faqs,
-    { title: "FAQs" },
+    {
+      title: "FAQs",
+      loadWaiting: async () => (await import("vornix/features/help/web/page-heads")).FaqsInWaiting,
+    },
   ),
   "/help/contact-us": page(
     "ContactUs",
     async () => (await import("vornix/features/help/web/contact-us-page")).ContactUs,
-    { title: "Contact Us" },
+    {
+      title: "Contact Us",
+      loadWaiting: async () =>
+        (await import("vornix/features/help/web/page-heads")).ContactUsInWaiting,
+    },
   ),
   "/help/contact-us/confirmation": page(
     "ContactUs",

@@ -47,13 +47,19 @@ export const routes: Routes = {
   "/recommendations": page(
     "Menu",
     async () => (await import("vornix/features/menu/web/picks-page")).PicksPage,
-    { title: "Guest Picks" },
+    {
+      title: "Guest Picks",
+      loadWaiting: async () =>
+        (await import("vornix/features/menu/web/pages-in-waiting")).PicksInWaiting,
+    },
   ),
   "/reorder": page(
     "Menu",
     async () => (await import("vornix/features/menu/web/reorder-page")).ReorderPage,
     {
       title: "Order Again",
+      loadWaiting: async () =>
+        (await import("vornix/features/menu/web/pages-in-waiting")).ReorderInWaiting,
       begin({ menuList }, { query }) {
         // The one that the guest chose on the account's page starts open.
         if (menuList && query.order) menuList.orderHistoryModel.selectedOrderId = query.order;

@@ -23,6 +23,9 @@ const landing = (name: string, pageName: keyof LandingPages): Routes => {
       {
         title: name === "home" ? eventName : inTitleCase(name),
         header: { isPrivateDiningPage: true },
+        loadWaiting: async () =>
+          (await import("vornix/features/private-dining/web/landing/landing-in-waiting"))
+            .LandingInWaiting,
         props: () => ({ route }),
       },
     ),

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
 import { useStore } from "vornix/core/use-store";
 import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { t } from "vornix/foundation/texts";
@@ -8,14 +9,36 @@ import { Divider } from "vornix/ui/elements/divider";
 import { Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { unseen } from "vornix/widgets/layout/unseen";
 import { Building } from "./building";
 import { EclubInput } from "./form/eclub-input";
 
 /** The page on which guests leave the eClub. */
 export const UnsubElub = observer(function UnsubElub() {
+  const { hasUnsubscribedSuccessfully: hasLeft } = useStore().user.joinEclubModel;
+  return (
+    <UnsubscribeOutline hasLeft={hasLeft}>
+      {hasLeft ? null : <UnsubscribeForm />}
+    </UnsubscribeOutline>
+  );
+});
+
+/** The page before the stores are there: its form has only its room. */
+export const UnsubscribeInWaiting = () => (
+  <UnsubscribeOutline>
+    <Box style={unseen}>
+      <UnsubscribeFields email="" onChange={() => {}} onSubmit={() => {}} />
+    </Box>
+  </UnsubscribeOutline>
+);
+
+interface OutlineProps {
+  hasLeft?: boolean;
+  children: ReactNode;
+}
+
+function UnsubscribeOutline({ hasLeft, children }: OutlineProps) {
   const isNarrow = useIsNarrow();
-  const { user } = useStore();
-  const { hasUnsubscribedSuccessfully: hasLeft } = user.joinEclubModel;
   return (
     <>
       <Box flex={1} justifyContent="center" pb={{ base: "200px", md: 10 }} pt={10}>
@@ -37,38 +60,53 @@ export const UnsubElub = observer(function UnsubElub() {
                   "We're sorry to see you go. The email address you submit will be removed from our list within 10 business days.",
                 )}
           </Text>
-          {hasLeft ? null : <UnsubscribeForm />}
+          {children}
         </Box>
       </Box>
       <BrandFooter />
     </>
   );
-});
+}
 
 const UnsubscribeForm = observer(function UnsubscribeForm() {
   const { user } = useStore();
   const { joinEclubModel: form } = user;
-  const submit = () => user.handleUnsubscribeSubmit();
   return (
-    <Stack variant="EClubUnsubscribeFormContainer">
-      <EclubInput
-        error={form.isUnsubscribeSubmitClicked > 0 && form.unsubErrors.unsubEmail}
-        inputMode="email"
-        label="Email*"
-        maxLength={40}
-        onChangeText={(text) => {
-          form.unsubEmail = text;
-        }}
-        onSubmitEditing={submit}
-        value={form.unsubEmail}
-      />
-      <Button
-        _text={{ textTransform: "uppercase" }}
-        onPress={submit}
-        variant="EClubUnsubscribeSubmitButton"
-      >
-        {t("text.eclub.unsubscribe_newsletter_submit_button_label", "Submit Email")}
-      </Button>
-    </Stack>
+    <UnsubscribeFields
+      email={form.unsubEmail}
+      error={form.isUnsubscribeSubmitClicked > 0 && form.unsubErrors.unsubEmail}
+      onChange={(text) => {
+        form.unsubEmail = text;
+      }}
+      onSubmit={() => user.handleUnsubscribeSubmit()}
+    />
   );
 });
+
+interface FieldsProps {
+  email: string;
+  error?: string | false;
+  onChange: (text: string) => void;
+  onSubmit: () => void;
+}
+
+const UnsubscribeFields = ({ email, error, onChange, onSubmit }: FieldsProps) => (
+  <Stack variant="EClubUnsubscribeFormContainer">
+    <EclubInput
+      error={error}
+      inputMode="email"
+      label="Email*"
+      maxLength={40}
+      onChangeText={onChange}
+      onSubmitEditing={onSubmit}
+      value={email}
+    />
+    <Button
+      _text={{ textTransform: "uppercase" }}
+      onPress={onSubmit}
+      variant="EClubUnsubscribeSubmitButton"
+    >
+      {t("text.eclub.unsubscribe_newsletter_submit_button_label", "Submit Email")}
+    </Button>
+  </Stack>
+);

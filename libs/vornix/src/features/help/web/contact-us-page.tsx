@@ -8,7 +8,8 @@ import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { KVText } from "vornix/widgets/kv/kv-text";
 import { ContactForm } from "./contact-form";
 import { ctaReport } from "./cta-report";
-import { HeadingBand, NextStepPanel, OptionalText } from "./page-bands";
+import { NextStepPanel, OptionalText } from "./page-bands";
+import { ContactUsHead } from "./page-heads";
 import { useHelpPage } from "./use-help-page";
 
 const keys = "text.contactus_label_messages";
@@ -24,13 +25,7 @@ export const ContactUs = observer(function ContactUs() {
   }, [isLoggedIn, store, userProfile]);
   return (
     <KVBackgroundContainer color={DesignToken.color.WhiteFill}>
-      <HeadingBand
-        alt="FAQ Header"
-        description="Please provide the information below so we can follow up with you."
-        descriptionKey={`${keys}.contactus_description`}
-        title="Contact Us"
-        titleKey={`${keys}.contactus_title`}
-      />
+      <ContactUsHead />
       <KVContainer alignSelf="center" py={8} width={DesignToken.width.contained}>
         <OptionalText Words={KVText.Heading3} i18nKey={`${keys}.contactus_generic_message`} mb={6}>
           We are looking forward to hear from you

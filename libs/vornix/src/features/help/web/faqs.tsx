@@ -11,7 +11,8 @@ import { KVInfo } from "vornix/widgets/kv/kv-info";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ctaReport } from "./cta-report";
-import { HeadingBand, NextStepPanel } from "./page-bands";
+import { NextStepPanel } from "./page-bands";
+import { FaqsHead } from "./page-heads";
 import { useHelpPage } from "./use-help-page";
 
 const keys = "text.contactus_label_messages";
@@ -45,13 +46,7 @@ export const Faqs = observer(function Faqs() {
   const { isGuestRelationEnable } = useHelpPage("help faqs");
   return (
     <KVBackgroundContainer color={DesignToken.color.WhiteFill}>
-      <HeadingBand
-        alt="faq header background"
-        description="You'll find answers to our most popular questions here"
-        descriptionKey={`${keys}.faq_description`}
-        title="FAQ’s"
-        titleKey={`${keys}.faq_title`}
-      />
+      <FaqsHead />
       <KVContainer alignSelf="center" py={8} width={DesignToken.width.contained}>
         {hasText(`${keys}.faq_generic_message`) && (
           <>

@@ -53,12 +53,16 @@ function HelpCard({ name, title, description, button, href }: HelpCardProps) {
   );
 }
 
+export interface HelpCardsProps {
+  sections: Pick<ContactUs, "isContactusEnable" | "isFaqsEnable" | "isTeamMembersEnable">;
+}
+
 /** The ways to help that the brand has. */
-export const HelpCards = observer(function HelpCards({ store }: { store: ContactUs }) {
+export const HelpCards = observer(function HelpCards({ sections }: HelpCardsProps) {
   const careers = getEnvProps().CAREERS_SITE_URL ?? "";
   return (
     <>
-      {store.isFaqsEnable && (
+      {sections.isFaqsEnable && (
         <HelpCard
           button="VIEW FAQs"
           description="You'll find answers to our most popular questions here"
@@ -67,7 +71,7 @@ export const HelpCards = observer(function HelpCards({ store }: { store: Contact
           title="FAQs"
         />
       )}
-      {store.isContactusEnable && (
+      {sections.isContactusEnable && (
         <HelpCard
           button="Contact Us"
           description="Please fill the details below so that we can assist you"
@@ -76,7 +80,7 @@ export const HelpCards = observer(function HelpCards({ store }: { store: Contact
           title="Contact Us"
         />
       )}
-      {store.isTeamMembersEnable && (
+      {sections.isTeamMembersEnable && (
         <HelpCard
           button="Team Members"
           description="Leads to a page with employment and team member resources"

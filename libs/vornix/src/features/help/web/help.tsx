@@ -1,13 +1,26 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { DesignToken } from "vornix/widgets/kv/design-token";
 import { KVBackgroundContainer } from "vornix/widgets/kv/kv-background-container";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVText } from "vornix/widgets/kv/kv-text";
-import { HelpCards } from "./help-cards";
+import { HelpCards, type HelpCardsProps } from "./help-cards";
 import { useHelpPage } from "./use-help-page";
 
 /** Where guests begin who need help. */
-export function Help() {
-  const store = useHelpPage("help");
+export const Help = () => <HelpOutline sections={useHelpPage("help")} />;
+
+/** The page before the stores are there: it is whole already. */
+export function HelpInWaiting({ attributes }: { attributes?: Partial<AppAttributes> | null }) {
+  const isOn = (setting: string) => attributes?.configs?.[setting]?.toLowerCase() === "true";
+  const sections = {
+    isContactusEnable: isOn("contactusEnableContactus"),
+    isFaqsEnable: isOn("contactusEnableFaq"),
+    isTeamMembersEnable: isOn("contactusEnableTeamMembers"),
+  };
+  return <HelpOutline sections={sections} />;
+}
+
+function HelpOutline({ sections }: HelpCardsProps) {
   return (
     <KVBackgroundContainer
       color={DesignToken.color.WhiteFill}
@@ -29,7 +42,7 @@ export function Help() {
         space={{ base: 5, lg: 8 }}
         valign="stretch"
       >
-        <HelpCards store={store} />
+        <HelpCards sections={sections} />
       </KVContainer>
     </KVBackgroundContainer>
   );

@@ -1,11 +1,11 @@
-import { useStore } from "vornix/core/use-store";
+import { useOptionalStore } from "vornix/core/use-store";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
 /** Makes a button lead to the list of dishes. */
 export function useMenuLink(dataLinkInfo?: string) {
-  const { platformUtil } = useStore();
+  const root = useOptionalStore();
   return useSiteLink("/menu", {
     dataLinkInfo,
-    inApp: () => platformUtil.navigateToRoute("MenuStack/Menu/MenuListing"),
+    inApp: () => root?.platformUtil.navigateToRoute("MenuStack/Menu/MenuListing"),
   });
 }

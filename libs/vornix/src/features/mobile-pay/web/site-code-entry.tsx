@@ -1,14 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
-import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useMobilePay } from "../use-mobile-pay";
 import { CodeError, CodeField, submitCode } from "../view/code-entry/code-field";
+import { CodePicture } from "./code-picture";
 
 /** On the site, guests type the code of their check: a phone's own camera opens those for scanning. */
 export const SiteCodeEntry = observer(function SiteCodeEntry() {
@@ -16,15 +15,7 @@ export const SiteCodeEntry = observer(function SiteCodeEntry() {
   const store = useMobilePay();
   return (
     <>
-      <VStack alignItems="center" bg="mobilePayGuidlineBgColor" p={5} space={4}>
-        <BrandImage alt="" fileName="mobile-pay-web-img" height="170px" width="120px" />
-        <Text color="role.body" fontSize={13} lineHeight={20} textAlign="center">
-          {t(
-            "label.mobilepay.pay_check_visit_link",
-            "The payment code is printed at the foot of your check.",
-          )}
-        </Text>
-      </VStack>
+      <CodePicture />
       <VStack
         alignSelf="center"
         maxWidth={{ base: "290px", md: "530px" }}

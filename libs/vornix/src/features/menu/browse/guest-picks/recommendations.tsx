@@ -6,14 +6,12 @@ import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { Button } from "vornix/ui/elements/button";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { MenuListingView } from "../cards/menu-listing-view";
-import { useMenuLink } from "../use-menu-link";
 import { CardSkeletons } from "../waiting/card-skeletons";
+import { RecommendationsEmptyScreen } from "./no-picks";
 
 /** Asks for the picks; true until they are there, or can't be had. */
 function usePicks(): boolean {
@@ -39,8 +37,10 @@ export const Recommendations = observer(function Recommendations({
   children?: ReactNode;
 }) {
   const isLoading = usePicks();
-  const { recommendations } = useMenuList().menuListModel;
-  if (!recommendations.length && isLoading) return <RecommendationsSkeleton />;
+  const { hasRestaurant, menuListModel } = useMenuList();
+  const { recommendations } = menuListModel;
+  // Without a restaurant there are hardly any.
+  if (hasRestaurant && !recommendations.length && isLoading) return <RecommendationsSkeleton />;
   return (
     <>
       {recommendations.length ? (
@@ -62,29 +62,6 @@ export const Recommendations = observer(function Recommendations({
     </>
   );
 });
-
-/** The first sentence stands by itself. */
-const paragraphsOf = (text: string) => {
-  const [first, ...rest] = text.split(". ");
-  return rest.length ? [`${first}.`, rest.join(". ")] : [text];
-};
-
-function RecommendationsEmptyScreen() {
-  const menuLink = useMenuLink("recc empty screen | explore menu");
-  return (
-    <Box alignItems="center" flex={1} justifyContent="center" px={8} space={5}>
-      <BrandIcon alt="" height={50} iconName="ninja-icon" width={50} />
-      {paragraphsOf(t("text.smartRecPersonalize", "")).map((paragraph) => (
-        <Text color="recommendationaInfoTextColor" key={paragraph} textAlign="center">
-          {paragraph}
-        </Text>
-      ))}
-      <Button {...menuLink} variant="emptyRecommExploreBtn" width={{ base: "200px", md: "256px" }}>
-        {"EXPLORE MENU"}
-      </Button>
-    </Box>
-  );
-}
 
 const RecommendationsSkeleton = () => (
   <Box px={4} py={5} space={5}>

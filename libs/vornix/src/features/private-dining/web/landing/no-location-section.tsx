@@ -3,6 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { unseen } from "vornix/widgets/layout/unseen";
 import { usePrivateDining } from "../use-private-dining";
 
 const title = "Private Dining Information";
@@ -10,8 +11,26 @@ const title = "Private Dining Information";
 /** Stands in the page's place while no restaurant with private rooms is chosen. */
 export const NoLocationSection = observer(function NoLocationSection() {
   const { privateDiningModel: model } = usePrivateDining();
-  const isUnchosen = model.isPDEnabledForSelectedRestaurant;
-  const name = model.selectedRestDetails?.restaurantName;
+  const choose = () => {
+    model.isChangeLocationModalOpen = true;
+  };
+  return (
+    <NoLocationText
+      choose={choose}
+      isUnchosen={model.isPDEnabledForSelectedRestaurant}
+      name={model.selectedRestDetails?.restaurantName}
+    />
+  );
+});
+
+interface NoLocationTextProps {
+  isUnchosen: boolean;
+  name?: string;
+  /** Before the stores are there, the button has only its room. */
+  choose?: () => void;
+}
+
+export function NoLocationText({ isUnchosen, name, choose }: NoLocationTextProps) {
   return (
     <VStack
       alignItems="center"
@@ -45,9 +64,8 @@ export const NoLocationSection = observer(function NoLocationSection() {
             )}
       </Text>
       <Pressable
-        onPress={() => {
-          model.isChangeLocationModalOpen = true;
-        }}
+        onPress={choose}
+        style={choose ? undefined : unseen}
         variant="pd_landing_noLocation_selectCTA"
       >
         <Text color="white" fontSize="md" textTransform="uppercase">
@@ -59,4 +77,4 @@ export const NoLocationSection = observer(function NoLocationSection() {
       </Pressable>
     </VStack>
   );
-});
+}

@@ -3,6 +3,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { widened } from "vornix/widgets/layout/touch-area";
+import { unseen } from "vornix/widgets/layout/unseen";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { usePrivateDining } from "../use-private-dining";
@@ -11,11 +12,22 @@ import { usePrivateDining } from "../use-private-dining";
 export const PDLocationHeader = observer(function PDLocationHeader() {
   const { privateDiningModel: model } = usePrivateDining();
   const { restaurantName, restaurantNumber } = model.selectedRestDetails ?? {};
-  const iconSize = { base: 20, lg: 32 };
   const change = async () => {
     await model.showSelctedStateByDefault(restaurantNumber);
     model.isChangeLocationModalOpen = true;
   };
+  return <LocationLine change={change} name={restaurantNumber ? restaurantName : undefined} />;
+});
+
+interface LocationLineProps {
+  /** None while no restaurant is chosen. */
+  name?: string;
+  /** Before the stores are there, the link has only its room. */
+  change?: () => void;
+}
+
+export function LocationLine({ name, change }: LocationLineProps) {
+  const iconSize = { base: 20, lg: 32 };
   return (
     <HStack
       alignItems="center"
@@ -35,16 +47,16 @@ export const PDLocationHeader = observer(function PDLocationHeader() {
         space={{ base: 3, lg: 0 }}
       >
         <Text flexShrink={1} variant="pd_landing_locationHeaderName">
-          {restaurantNumber ? restaurantName : "No Location Selected"}
+          {name ?? "No Location Selected"}
         </Text>
         <TrackComp className="trackContent" dataLinkInfo="change-location">
-          <Pressable onPress={change} {...widened(12)}>
+          <Pressable onPress={change} style={change ? undefined : unseen} {...widened(12)}>
             <Text variant="pd_landing_locationHeaderChangeLoc">
-              {restaurantNumber ? "Change Location" : "Select Location"}
+              {name ? "Change Location" : "Select Location"}
             </Text>
           </Pressable>
         </TrackComp>
       </Stack>
     </HStack>
   );
-});
+}

@@ -1,0 +1,30 @@
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { useMenuLink } from "../use-menu-link";
+
+/** The first sentence stands by itself. */
+const paragraphsOf = (text: string) => {
+  const [first, ...rest] = text.split(". ");
+  return rest.length ? [`${first}.`, rest.join(". ")] : [text];
+};
+
+/** Says what will stand here, and leads to the menu meanwhile. It needs no stores. */
+export function RecommendationsEmptyScreen() {
+  const menuLink = useMenuLink("recc empty screen | explore menu");
+  return (
+    <Box alignItems="center" flex={1} justifyContent="center" px={8} space={5}>
+      <BrandIcon alt="" height={50} iconName="ninja-icon" width={50} />
+      {paragraphsOf(t("text.smartRecPersonalize", "")).map((paragraph) => (
+        <Text color="recommendationaInfoTextColor" key={paragraph} textAlign="center">
+          {paragraph}
+        </Text>
+      ))}
+      <Button {...menuLink} variant="emptyRecommExploreBtn" width={{ base: "200px", md: "256px" }}>
+        {"EXPLORE MENU"}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,39 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { MenuHead } from "vornix/features/restaurants/order-settings/web/menu-head";
+import { OrderSettingsSkeleton } from "vornix/features/restaurants/order-settings/web/order-settings-skeleton";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { Box } from "vornix/ui/elements/box";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
+import { MenuBanner } from "../browse/header/menu-banner";
+import { defaultMenuNumber } from "../default-menu";
+import { PicksTab, TabLine } from "./top-tabs/tab-line";
+
+export interface InWaitingProps {
+  attributes?: Partial<AppAttributes> | null;
+  /** Its details may still be on their way. */
+  hasRestaurant: boolean;
+}
+
+interface HeadInWaitingProps extends InWaitingProps {
+  /** Narrow windows have none above a dish. */
+  hasTabs?: boolean;
+}
+
+/** The strip above the menu's pages before the stores are there. Its links work already. */
+export function HeadInWaiting({ attributes, hasRestaurant, hasTabs = true }: HeadInWaitingProps) {
+  const { configs } = attributes ?? {};
+  const isDefaultMenu = !hasRestaurant && Boolean(defaultMenuNumber(configs));
+  const hasPicks = isSwitchedOn(configs?.enableMenuGridSmartRec);
+  const isNarrow = useIsNarrow();
+  const chooseRestaurant = useSiteLink("/locations/location-search");
+  return (
+    <Box borderBottomWidth={1} borderColor="categoryBoxBottom">
+      <MenuHead
+        banner={isDefaultMenu && <MenuBanner button={chooseRestaurant} />}
+        settings={isNarrow && <OrderSettingsSkeleton />}
+        tabs={(hasTabs || !isNarrow) && <TabLine picks={hasPicks && <PicksTab />} />}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,18 @@
+import { BrandFooter } from "vornix/features/footer/brand-footer";
+import { Box } from "vornix/ui/elements/box";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { NoLocationText } from "./no-location-section";
+import { LocationLine } from "./pd-location-header";
+
+/** A page about private dining before the stores are there, for guests who have no restaurant yet. */
+export function LandingInWaiting({ hasRestaurant }: { hasRestaurant: boolean }) {
+  if (!useIsNarrow() || hasRestaurant) return <LoadingSpinner />;
+  return (
+    <Box flex={1}>
+      <LocationLine />
+      <NoLocationText isUnchosen />
+      <BrandFooter />
+    </Box>
+  );
+}
