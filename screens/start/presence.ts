@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
 import type { LinkInbox } from "../../navigation/links/link-inbox";
@@ -32,9 +33,15 @@ export class Presence {
     const now = Date.now();
     void this.guard.noteAppState(state, () => {
       const { links, root } = this;
-      void handle(root.onStateChange(state, now));
-      // Phones hand over a link first, and then say that the guest is back.
-      if (root.reloadInProgress) links.leadAgain(root.lastPauseTimeStamp ?? now);
+      const done = handle(root.onStateChange(state, now));
+      const left = root.lastPauseTimeStamp ?? now;
+      // Phones hand over a link first, and then say that the guest is back. The app may start anew then,
+      // once it knows whether it recognises them.
+      const stop = when(
+        () => root.reloadInProgress,
+        () => links.leadAgain(left),
+      );
+      void done.then(stop);
     });
   }
 }
