@@ -320,6 +320,9 @@ async function openPage({ name, key, props, before, begin }: Page, width: number
     makeRoot: (bridge) => new state.Root(bridge),
     platform: {
       PLATFORM_TYPE: PlatformType.WEB,
+      // Which fields of a model are kept, only the library knows.
+      hydrateUsingLocalStorage: async () => {},
+      hydrateUsingSessionStorage: async () => {},
       encryptUsingRSA: undefined,
       openLink: undefined,
       releasePersisted: undefined,
@@ -354,6 +357,14 @@ test("the menu's links lead on, and its dishes can be ordered", async () => {
   expect(phone.openedRoutes.at(-1)?.path).toBe("/recommendations");
   fireEvent.click((await screen.findAllByText("ADD"))[0]);
   expect(await screen.findByText("Confirm Pickup Details")).toBeTruthy();
+});
+
+test("forms are still filled in on the next page", async () => {
+  const app = await openPage({ name: "JoinWaitlist", key: "JoinWaitlist", shows: "" }, 390);
+  Object.assign(app.root.joinWaitlist?.joinWaitlistModel ?? {}, { firstName: "Ana" });
+  await app.restart();
+  await app.root.initComponent("JoinWaitlist");
+  expect(app.root.joinWaitlist?.joinWaitlistModel.firstName).toBe("Ana");
 });
 
 test("guests whose connection is lost can try again", async () => {
