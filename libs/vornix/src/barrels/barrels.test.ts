@@ -7,6 +7,8 @@ import { fillCart } from "vornix/features/checkout/testing/checkout-guest";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { putTogether, until } from "vornix/features/ordering/testing/open-menu-list";
 import { placeOrder } from "vornix/features/orders/testing/placed-order";
+import type { Reservation } from "vornix/features/reservations/reservation";
+import { kissimmee, mia } from "vornix/features/reservations/testing/open-reservations";
 import type { JoinWaitlist } from "vornix/features/waitlist/join-waitlist";
 import { PlatformType } from "vornix/foundation/platform-type";
 import * as phoneComponents from "../../../../components/mobile-components-barrel";
@@ -95,6 +97,24 @@ async function waitInLine(app: App) {
   const guest = { firstName: "Ana", lastName: "Ortega", phoneNumber: "4075550142" };
   Object.assign(store.joinWaitlistModel, guest);
   await store.createWaitlist();
+}
+
+async function reserve({ root }: App) {
+  await root.initComponent("Reservations");
+  const store = root.reservation as Reservation;
+  const { reservationModel: form } = store;
+  store.validateDefaultValues();
+  await store.getAllReservationRestaurants(kissimmee);
+  await until(() => {
+    expect([form.restDetails?.restaurantNumber, form.isRestAvailableSlotsLoading]).toEqual([
+      kissimmee,
+      false,
+    ]);
+  });
+  await store.handleDateChange(new Date("2026-05-08T00:00:00"));
+  Object.assign(form, mia);
+  await store.handleReservation();
+  goTo(`/?confirmationNumber=${form.confirmationNumber}`);
 }
 
 const aboutPrivateDining = (name: string): Page => ({
@@ -243,6 +263,13 @@ const pages: Page[] = [
   { name: "Receipt", key: "ReceiptPortal", shows: "RECEIPT LOOKUP" },
   { name: "ReceiptPortalConfirmation", key: "ReceiptPortal", shows: "Receipt Sent!" },
   { name: "Reservations", key: "Reservations", shows: "Reservation Details" },
+  {
+    name: "ReservationConfirmation",
+    key: "Reservations",
+    before: reserve,
+    props: ({ confirmationNumber }) => ({ confirmationNumber }),
+    shows: "Kissimmee West",
+  },
   { name: "MyReservations", key: "Reservations", begin: signIn, shows: "MAKE NEW RESERVATION" },
   {
     name: "JoinEclub",
