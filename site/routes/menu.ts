@@ -1,4 +1,5 @@
 import { inTitleCase } from "vornix/foundation/in-title-case";
+import { askForDish } from "../start/early-answers";
 import { type Place, page, type Routes } from "./route";
 
 /** All dishes, at the category that the address names. */
@@ -41,6 +42,9 @@ export const routes: Routes = {
     async () => (await import("vornix/features/menu/web/dish-page")).DishPage,
     {
       title: ({ params }) => inTitleCase(params.place.replace(/.*\//, "")),
+      ask: ({ params }) => askForDish(`prod${params.number}`),
+      loadWaiting: async () =>
+        (await import("vornix/features/menu/web/dish-in-waiting")).DishInWaiting,
       props: ({ params }) => ({ menuId: `prod${params.number}` }),
     },
   ),

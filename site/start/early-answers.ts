@@ -4,6 +4,11 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { defaultMenuNumber } from "vornix/features/menu/default-menu";
 import {
+  firstDishHeight,
+  firstDishId,
+  pictureOnMenu,
+} from "vornix/features/menu/web/dish/first-picture";
+import {
   firstMap,
   firstMapHeight,
   firstMapId,
@@ -120,24 +125,36 @@ async function askFirst() {
 export interface Known extends Awaited<ReturnType<typeof askFirst>> {
   /** Where the restaurant is that the address names. */
   coordinates?: Coordinates;
+  /** The address of the picture of the dish that the address names. */
+  dishPicture?: string;
 }
 
 export const earlyAnswers = askFirst();
+
+interface Menu {
+  categories?: Parameters<typeof pictureOnMenu>[1];
+}
 
 interface Details {
   restaurant?: { contactDetail?: { address?: { coordinates?: Coordinates } } };
 }
 
-/** Shows a restaurant's map in the page's first picture, long before the code that draws the page. */
-function showMap(address: string) {
-  const map = new Image();
-  map.src = address;
-  map.alt = "map";
-  map.decoding = "sync";
-  map.fetchPriority = "high";
-  map.style.cssText = `height: ${firstMapHeight}px; object-fit: cover; width: 100%`;
-  document.getElementById(firstMapId)?.append(map);
-  return map.decode();
+interface Place {
+  id: string;
+  alt: string;
+  height: number;
+}
+
+/** Adds to the page's first picture what an answer has told, long before the code that draws the page. */
+async function show(address: string, { id, alt, height }: Place) {
+  const picture = new Image();
+  picture.src = address;
+  picture.alt = alt;
+  picture.decoding = "sync";
+  picture.fetchPriority = "high";
+  picture.style.cssText = `display: block; height: ${height}px; object-fit: cover; width: 100%`;
+  document.getElementById(id)?.append(picture);
+  await withinTime(picture.decode(), 300).catch(() => {});
 }
 
 /** Asks for the restaurant that a page is about. Narrow windows begin with its map. */
@@ -146,7 +163,7 @@ export async function askForRestaurant(number: string) {
   if (innerWidth >= 768) return undefined;
   const { coordinates } = (await details)?.restaurant?.contactDetail?.address ?? {};
   const map = firstMap(coordinates, await settings);
-  if (map) await withinTime(showMap(map), 300).catch(() => {});
+  if (map) await show(map, { id: firstMapId, alt: "map", height: firstMapHeight });
   return { coordinates };
 }
 
@@ -161,10 +178,27 @@ export async function leadOn(findPath: (hasRestaurant: boolean) => string | fals
   return undefined;
 }
 
-/** Asks for the menu that the guest will see, unless this tab has one already. */
-export async function askForMenu() {
+async function fetchMenu() {
   const { attributes, hasRestaurant, restaurantNumber } = await earlyAnswers;
   const number = hasRestaurant ? restaurantNumber : defaultMenuNumber(attributes?.configs);
-  if (!number || sessionStorage.getItem(`session:${storageKeys.MENU_LIST}`)) return;
-  await ask(endpoints.CATEGORY_MENU_ITEMS, { restaurantNum: String(number) });
+  if (!number || sessionStorage.getItem(`session:${storageKeys.MENU_LIST}`)) return undefined;
+  return ask<Menu>(endpoints.CATEGORY_MENU_ITEMS, { restaurantNum: String(number) });
+}
+
+let menu: ReturnType<typeof fetchMenu> | undefined;
+
+/** Asks for the menu that the guest will see, unless this tab has one already. */
+export function askForMenu() {
+  menu ??= fetchMenu();
+  return menu;
+}
+
+/** Asks for the dish that a page is about. Narrow windows begin with its picture. */
+export async function askForDish(id: string) {
+  const { categories } = (await askForMenu()) ?? {};
+  const dishPicture = pictureOnMenu(id, categories);
+  if (dishPicture && innerWidth < 768) {
+    await show(dishPicture, { id: firstDishId, alt: "", height: firstDishHeight });
+  }
+  return { dishPicture };
 }

@@ -7,6 +7,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { useMenuList } from "../../use-menu-list";
+import { BackToMenu } from "./back-to-menu";
 
 /** A category on the way to the dish: its name, and its code in addresses. */
 interface Crumb {
@@ -96,22 +97,5 @@ const MobileHeader = observer(function MobileHeader({
   const href = orderSettingsModel.isDineInEnabled
     ? menuAddress(menuListModel.defaultCategoryCode)
     : menuAddress(anchorSlug, subCategoryName.link);
-  return (
-    <Box bg="menuItemDetailMenuSummaryBackgroundColor" px={3} shadow={2} zIndex={1}>
-      <LinkComp
-        className="trackContent"
-        dataLinkInfo="menu item details mobile header | back to menu"
-        href={href}
-      >
-        <HStack alignItems="center" height="46px">
-          <Box variant="headerCaretIconMobile">
-            <ArrowIcon direction="left" height={10} stroke="menuDetailsBackToMenu" width={5} />
-          </Box>
-          <Text color="menuDetailsBackToMenu" variant="backToMenu">
-            MENU
-          </Text>
-        </HStack>
-      </LinkComp>
-    </Box>
-  );
+  return <BackToMenu href={href} />;
 });

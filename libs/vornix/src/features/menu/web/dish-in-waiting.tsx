@@ -1,0 +1,37 @@
+import { Box } from "vornix/ui/elements/box";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { PlatformImage } from "vornix/widgets/media/platform-image";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { BackToMenu } from "./dish/back-to-menu";
+import { firstDishHeight, firstDishId } from "./dish/first-picture";
+import { HeadInWaiting, type InWaitingProps } from "./head-in-waiting";
+
+interface DishInWaitingProps extends InWaitingProps {
+  dishPicture?: string;
+}
+
+/** The page of a dish before the stores are there: phones see its picture. */
+export function DishInWaiting({ dishPicture, ...known }: DishInWaitingProps) {
+  const isNarrow = useIsNarrow();
+  return (
+    <Box flex={1}>
+      <HeadInWaiting {...known} hasTabs={false} />
+      {isNarrow && <BackToMenu href="/menu" />}
+      {isNarrow && (
+        <Box bg="role.section" height={`${firstDishHeight}px`}>
+          {dishPicture ? (
+            <PlatformImage
+              alt=""
+              imageUri={dishPicture}
+              resizeMode="cover"
+              style={{ height: firstDishHeight, width: "100%" }}
+            />
+          ) : (
+            <Box nativeID={firstDishId} />
+          )}
+        </Box>
+      )}
+      <LoadingSpinner />
+    </Box>
+  );
+}
