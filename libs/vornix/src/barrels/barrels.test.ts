@@ -145,6 +145,11 @@ const pages: Page[] = [
     shows: "No Slots Available",
   },
   {
+    name: "SuccessDialog",
+    begin: ({ root }) => root.appMessages.showSuccess("Saved", "All is well"),
+    shows: "All is well",
+  },
+  {
     name: "AddEditCreditCardActionSheet",
     key: "MyAccount",
     props: { isOpen: true, source: "USER_PROFILE" },
@@ -268,6 +273,23 @@ const pages: Page[] = [
     key: "Reservations",
     before: reserve,
     props: ({ confirmationNumber }) => ({ confirmationNumber }),
+    shows: "Kissimmee West",
+  },
+  {
+    name: "ReservationConfirmation",
+    key: "Reservations",
+    props: { confirmationNumber: "R1" },
+    begin({ sandbox }) {
+      sandbox.world.bookings.set("R1", {
+        confirmationNumber: "R1",
+        restaurant: 1002,
+        at: Date.now() + 864e5,
+        partySize: 4,
+        seatingType: "STANDARD",
+        eventInfo: {},
+        visitor: { firstName: "Mia", lastName: "Berg", email: "mia@example.com", phoneNumber: "" },
+      });
+    },
     shows: "Kissimmee West",
   },
   { name: "MyReservations", key: "Reservations", begin: signIn, shows: "MAKE NEW RESERVATION" },
