@@ -7,7 +7,7 @@ import { serveApp } from "../serve-app.mjs";
 const run = promisify(execFile);
 
 const brands = { PQ: 1001, DZ: 2001 };
-const paths = (restaurant) => ["/home", "/menu", `/locations/fl/orlando/here/${restaurant}`];
+const pathsWith = (restaurant) => ["/home", "/menu", `/locations/fl/orlando/here/${restaurant}`];
 
 /** Too large a package to install for everybody, so npm fetches it when it is first wanted. */
 const lighthouse = ["--yes", "lighthouse@12.8.2"];
@@ -34,13 +34,16 @@ async function measure(address) {
   };
 }
 
-/** How the site's pages come on a phone with slow 4G, by address: the medians of some runs. */
-export async function measurePages({ runs = 5 } = {}) {
+/**
+ * How the site's pages come on a phone with slow 4G, by address: the medians of some runs. By itself
+ * it measures other pages, too: `node bench/site/lighthouse.mjs /help /reservations`.
+ */
+export async function measurePages({ runs = 5, paths = [] } = {}) {
   const { url, close } = await serveApp();
   const pages = {};
   try {
     for (const [brand, restaurant] of Object.entries(brands)) {
-      for (const path of paths(restaurant)) {
+      for (const path of paths.length ? paths : pathsWith(restaurant)) {
         const address = new URL(path, url.replace("//", `//${brand.toLowerCase()}.`)).href;
         const results = [];
         for (let count = 0; count < runs; count++) results.push(await measure(address));
@@ -55,4 +58,6 @@ export async function measurePages({ runs = 5 } = {}) {
   return pages;
 }
 
-if (process.argv[1] === import.meta.filename) console.table(await measurePages());
+if (process.argv[1] === import.meta.filename) {
+  console.table(await measurePages({ paths: process.argv.slice(2) }));
+}
