@@ -36,6 +36,8 @@ const carriedContexts = [
   NavigationRouteContext,
 ] as unknown as React.Context<never>[];
 const reports = new RouteReports(device, appUtil);
+/** After longer, guests do something else by now than what a link has led them to. */
+const aWhile = 15 * 60 * 1000;
 
 /** There are none until their code has loaded. */
 let closeNotices = (_: Root) => {};
@@ -74,7 +76,8 @@ export function AppContainer() {
     appUtil.setNavigationProp(navigator);
     return () => {
       // Whom the app had to forget still wants to get where they were going.
-      if (user.isForgotten || reports.current === "App.Biometric") links.leadAgain();
+      if (reports.current === "App.Biometric") links.leadAgain();
+      else if (user.isForgotten) links.leadAgain(Date.now() - aWhile);
       disconnect();
     };
   }, [isReady]);

@@ -21,12 +21,7 @@ export async function returnToForeground(root: Root, state: string, now = Date.n
     root.lastPauseTimeStamp = now;
     return;
   }
-  if (away > fifteenMinutes) {
-    const { user } = root;
-    await user.forgetUnlessRecognised();
-    // A guest who is forgotten takes the stores along.
-    return root.user === user ? root.reloadApp({ disableAutoLogin: false }) : undefined;
-  }
+  if (away > fifteenMinutes) return root.reloadApp({ disableAutoLogin: false, afterAbsence: true });
 
   if (away > fiveMinutes) {
     await root.user.refreshSessionDetails();

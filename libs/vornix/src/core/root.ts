@@ -30,6 +30,12 @@ export interface AppLayout {
   keyboardShown?: boolean;
 }
 
+interface ReloadOptions {
+  disableAutoLogin?: boolean;
+  /** The guest has been away for long: somebody else may hold the phone. */
+  afterAbsence?: boolean;
+}
+
 /**
  * The one store that owns every other store, the platform bridge and a few values of the whole
  * app. It makes page stores when a screen asks for them by its key, runs their life cycle, and
@@ -217,13 +223,14 @@ export class Root extends Base implements RootInterface {
   }
 
   /** Starts the app's state anew. A second call while one runs does nothing. */
-  async reloadApp(options?: { disableAutoLogin?: boolean }) {
+  async reloadApp(options?: ReloadOptions) {
     if (this.reloadInProgress) return;
     if (options?.disableAutoLogin) this.user.loginModal.disableAutoLogin = true;
     this.reloadInProgress = true;
     this.clearAll();
     const isCurrent = this.untilCleared();
     try {
+      if (options?.afterAbsence) await this.user.forgetUnlessRecognised();
       await this.init();
       if (isCurrent()) await this.initComponent("DOVU");
       this.lastPauseTimeStamp = null;
