@@ -1,7 +1,9 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { finishOrder } from "../checkout/after-order/finish-order";
 import type { GratuityModel } from "../checkout/forms/gratuity-model";
+import { enterGiftCard } from "../checkout/payment/testing/open-payment";
 import {
   beginCheckout,
   openCheckout,
@@ -104,6 +106,27 @@ describe("a checkout that waits beneath the visit", () => {
     await openCheckout(checkout, "pickup");
     await vi.waitFor(() => expect(payment.orderTotal).toBe(orderTotal));
     expect(payment.flow).toBe("CHECKOUT");
+  });
+
+  const tipOf = (dollars: string) => ({ showCustomAmount: true, customAmount: dollars });
+
+  it("leaves the check alone when an order turns out to be placed meanwhile", async () => {
+    const checkout = await openOrder();
+    const { root, app, payment } = checkout;
+    const choose = (dollars: string) =>
+      runInAction(() => Object.assign(payment.gratuityModel, tipOf(dollars)));
+    choose("2.10");
+    await beginVisit(root);
+    const table = tableGuest(app);
+    await table.enter(printedCode);
+    table.chooseCard();
+    enterGiftCard(payment, "6006491000000025", 25);
+    choose("9.00");
+    await finishOrder(root, { orderId: root.common.orderID ?? "" });
+    expect([payment.flow, payment.gratuity]).toEqual(["CLQ", 9]);
+    expect(payment.giftCards[0]).toMatchObject({ isSelected: true, card: { giftCardBalance: 25 } });
+    await table.store.payCheck();
+    expect(table.charged()).toBe(7546 + 900);
   });
 
   it.each<[string, Partial<GratuityModel>, number]>([

@@ -25,7 +25,8 @@ export async function beginNextOrder(rootStore: Root, orderId: string) {
   if (common.orderID !== orderId) return;
   await handle(user.updateSession());
   leaveOrderOut(rootStore, orderId);
-  if (payment) await handle(payment.init());
+  // The guest may be paying at their table by now; it begins anew when they leave.
+  if (payment && !payment.isMobilePayFlowActive) await handle(payment.init());
   if (menuList) await handle(menuList.init());
   runInAction(() => {
     menuList?.cartModel.setCartData(null);

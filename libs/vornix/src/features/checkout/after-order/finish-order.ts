@@ -18,7 +18,8 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
   const { checkout, payment, platformUtil, user } = rootStore;
   const { orderId, orderType } = order;
   const isToGoDelivery = orderType === ORDER_TYPES.TOGO_DELIVERY;
-  payment?.spendGiftCards();
+  // Those of a check are the guest's next payment.
+  if (!payment?.isMobilePayFlowActive) payment?.spendGiftCards();
   runInAction(() => {
     checkout?.cancelCapacityError();
     if (checkout) checkout.pickupInfoModel.deliveryDriverInfo = "";
