@@ -129,6 +129,22 @@ describe("a checkout that waits beneath the visit", () => {
     expect(table.charged()).toBe(7546 + 900);
   });
 
+  it("has the tip that was chosen last, also after a visit that ended before it had begun", async () => {
+    const checkout = await openOrder();
+    const { root, app, payment } = checkout;
+    for (const dollars of ["2.10", "5.00"]) {
+      runInAction(() => Object.assign(payment.gratuityModel, tipOf(dollars)));
+      await vi.waitFor(() => expect(app.phone.texts.session.get("GRATUITY_INFO")).toMatch(dollars));
+      const visit = beginVisit(root);
+      endVisit(root);
+      await visit;
+    }
+    await beginVisit(root);
+    endVisit(root);
+    await openCheckout(checkout, "pickup");
+    expect(payment.gratuity).toBe(5);
+  });
+
   it.each<[string, Partial<GratuityModel>, number]>([
     ["an amount", { showCustomAmount: true, customAmount: "2.10" }, 2.1],
     ["a percentage", { selectedTipPercentage: 10 }, 1.4],

@@ -25,8 +25,10 @@ const endings = new WeakMap<Root, Promise<unknown>>();
 
 /** Makes the stores ready, and answers whether checks can be paid in this app at all. */
 export async function beginVisit(root: Root): Promise<boolean> {
-  await endings.get(root);
-  await setOrderTipAside(root);
+  const ending = endings.get(root);
+  await ending;
+  // Who has gone back already chooses the tip of their order again.
+  if (endings.get(root) === ending) await setOrderTipAside(root);
   await root.initComponent("MobilePay", true);
   const { mobilePay: store, common } = root;
   if (!store) throw new Error("Mobile Pay has no store");
@@ -68,21 +70,22 @@ export async function openCheckOfVisit(store: MobilePay, { paymentCode, shortTok
   store.dispatchMobilePayScan("link");
 }
 
+/** Also for a visit that has yet to begin. */
 export function endVisit(root: Root) {
   const { mobilePay: store, user } = root;
-  if (!store) return;
-  if (store.route === Route.CONFIRMATION && user.isLoggedIn) {
+  if (store?.route === Route.CONFIRMATION && user.isLoggedIn) {
     inBackground(user.fetchAndUpdateUserProfile());
   }
-  endings.set(root, handle(leave(root, store)));
+  endings.set(root, handle(leave(root)));
 }
 
-async function leave(root: Root, store: MobilePay) {
-  const { payment } = store;
-  const isReset = store.reset();
+async function leave(root: Root) {
+  const { mobilePay: store, payment } = root;
+  const isReset = store?.reset();
+  if (!payment) return;
   // The order's checkout may go on at once.
   await takeOrderTipBack(payment);
   await isReset;
   // Another screen may be using it by now, and after a sign-out there are new stores.
-  if (root.mobilePay === store && payment.isMobilePayFlowActive) await payment.init();
+  if (root.payment === payment && payment.isMobilePayFlowActive) await payment.init();
 }
