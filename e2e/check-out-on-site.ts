@@ -17,7 +17,7 @@ export async function checkOut(page: Page, quantity?: number) {
   await openCart(page, quantity);
   await page.getByRole("button", { name: /^Checkout/ }).click();
   await page.getByText("No thanks, go to checkout").click();
-  await page.waitForURL(/commerce\/checkout/);
+  await page.getByRole("tab", { name: /Payment/ }).waitFor();
 }
 
 /** Presses the last button, and gives the order that goes out. */

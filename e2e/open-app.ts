@@ -41,7 +41,17 @@ export async function openPage(options: BrowserContextOptions): Promise<Page> {
   const devtools = await context.newCDPSession(page);
   await devtools.send("Debugger.enable");
   onTestFailed(({ task }) => tellOf(page, devtools, task.name));
+  await goOnWithNextTime(page);
   return page;
+}
+
+/** Every quarter of an hour, the first time goes by; an order that has it by then gets the next. */
+function goOnWithNextTime(page: Page) {
+  const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  return page.addLocatorHandler(page.getByText("Proceed to Checkout"), async () => {
+    await press("OK");
+    await press(/^Checkout/);
+  });
 }
 
 /** Prints what a page says that disappointed a test, and leaves a picture of it. */
