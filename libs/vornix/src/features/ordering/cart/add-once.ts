@@ -13,8 +13,8 @@ export interface AddInDoubt {
   productId: string;
   /** With all that the guest has chosen for it. */
   dish: string;
-  /** How many of each line the cart had before. */
-  linesBefore: ReadonlyMap<string, number>;
+  /** How many of the product the cart had. Its lines may get new ids meanwhile, or be removed. */
+  before: number;
 }
 
 /**
@@ -36,12 +36,12 @@ export async function addOnce(
   const { orderId, noOfCartItems } = store.cartModel;
   // After a restart, the lines of the cart aren't here yet.
   if (!orderId && noOfCartItems) await readCart(store);
-  const linesBefore = new Map(store.cartModel.cartItems.map((row) => [row.id, row.quantity]));
+  const before = countIn(store.cartModel.cartItems, productId);
   const [failure, answer] = await handle(ApiServices.Cart.addItem(token, request));
   if (answer?.order) return answer;
   if (isRefusal(failure)) throw failure;
 
-  const added = { productId, dish, linesBefore };
+  const added = { productId, dish, before };
   const look = async () => (await handle(findOut(store, added)))[1] ?? undefined;
   // A service that has answered has done all that it will do.
   const pauses = failure instanceof UnknownOutcome ? briefly : [0];
@@ -69,10 +69,10 @@ async function hasOrder({ rootStore: { common, user } }: MenuList) {
 /** The cart service's reasons have codes of their own. */
 const isRefusal = (failure: unknown) => /^(CRT|cart_)/.test(firstErrorOf(failure).code ?? "");
 
-async function findOut(store: MenuList, { productId, dish, linesBefore }: AddInDoubt) {
+const countIn = (lines: { productId: string; quantity: number }[], productId: string) =>
+  lines.reduce((sum, line) => (line.productId === productId ? sum + line.quantity : sum), 0);
+
+async function findOut(store: MenuList, { productId, dish, before }: AddInDoubt) {
   const order = (await hasOrder(store)) ? await readCart(store) : null;
-  const hasArrived = order?.commerceItems?.some(
-    (line) => line.productId === productId && line.quantity > (linesBefore.get(line.id) ?? 0),
-  );
-  return order && hasArrived ? { order, dish } : null;
+  return order && countIn(order.commerceItems ?? [], productId) > before ? { order, dish } : null;
 }

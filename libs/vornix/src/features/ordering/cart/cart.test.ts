@@ -96,7 +96,8 @@ describe("a dish that a gateway has given up on", () => {
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
     onTestFinished(() => void vi.useRealTimers());
     const fault = { effect: "abandoned", status: 504, endpoint: "CART", method: "POST" } as const;
-    app.sandbox.faults.add({ ...fault, delay, times: 1 });
+    const giveUp = () => app.sandbox.faults.add({ ...fault, delay, times: 1 });
+    giveUp();
     const press = async (work: () => Promise<unknown>) => {
       const pressed = work();
       await vi.advanceTimersByTimeAsync(7000);
@@ -104,7 +105,7 @@ describe("a dish that a gateway has given up on", () => {
       return app.cart().map(([dish]) => dish);
     };
     const add = () => press(() => app.store.addRecommendedItemToCart(dishId("onion-rings"), true));
-    return { ...app, press, add };
+    return { ...app, giveUp, press, add };
   };
 
   it("is found in the cart a moment later", async () => {
@@ -132,6 +133,18 @@ describe("a dish that a gateway has given up on", () => {
     await press(() => store._loadCart());
     const copy = () => store.duplicateCartItem(store.cartModel.cartItems[1]);
     expect(await press(copy)).toEqual(["ribeye", "onion-rings", "onion-rings"]);
+  });
+
+  it("can be ordered once more by who has removed the one before it", async () => {
+    const { add, store, giveUp, press } = await setUp(6500);
+    await add();
+    await press(() => store._loadCart());
+    giveUp();
+    await press(() => store.duplicateCartItem(store.cartModel.cartItems[1]));
+    await press(() => store._loadCart());
+    const remove = () => store.deleteCartItem(store.cartModel.cartItems[1]);
+    expect(await press(remove)).toEqual(["ribeye", "onion-rings"]);
+    expect(await add()).toEqual(["ribeye", "onion-rings", "onion-rings"]);
   });
 });
 
