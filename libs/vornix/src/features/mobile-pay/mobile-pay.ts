@@ -79,6 +79,8 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   /** Runs each time that the screen opens. */
   async init() {
     const { common, user } = this.rootStore;
+    // An order that waits for its payment has its own, which its checkout asks for again.
+    if (!this.payment.isMobilePayFlowActive) this.payment.deSelectGiftCards();
     this.payment.flow = PaymentFlow.MPAY_CLQ;
     this.processAppAttributes(common.appAttributes);
     if (user.isLoggedIn) this.emailReceiptModel.setUserData(user.userProfile?.login);
