@@ -176,6 +176,10 @@ describe("a checkout that waits beneath the visit", () => {
 
     await open(tableCode);
     await app.restart();
+    // The page of the check loads anew, and makes its stores itself.
+    await beginVisit(app.root);
+    app.root.payment?.gratuityModel.reset();
+    await app.restart();
     const { payment: next } = await openCheckout(app, "pickup");
     expect(next.gratuity).toBe(sum);
   });

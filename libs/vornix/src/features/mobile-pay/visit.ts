@@ -27,9 +27,9 @@ const endings = new WeakMap<Root, Promise<unknown>>();
 export async function beginVisit(root: Root): Promise<boolean> {
   const ending = endings.get(root);
   await ending;
+  await root.initComponent("MobilePay", true);
   // Who has gone back already chooses the tip of their order again.
   if (endings.get(root) === ending) await setOrderTipAside(root);
-  await root.initComponent("MobilePay", true);
   const { mobilePay: store, common } = root;
   if (!store) throw new Error("Mobile Pay has no store");
   const { isOffered } = store;
