@@ -54,9 +54,15 @@ export async function addOnce(
   throw failure ?? new Error("No order in the answer");
 }
 
-/** Who changes or copies a line of the same dish sees what is in the cart. */
+/** Who changes a line of the same dish sees what is in the cart. */
 export function endDoubt(store: MenuList, { productId }: { productId?: string }) {
   if (store.addInDoubt?.productId === productId) store.addInDoubt = null;
+}
+
+/** Who copies a line wants one more than they see; the copy before may not have come yet. */
+export function endDoubtIfSeen(store: MenuList) {
+  const { addInDoubt: added, cartModel } = store;
+  if (added && countIn(cartModel.cartItems, added.productId) > added.before) endDoubt(store, added);
 }
 
 /** Had the first dish of an order arrived, the session would name the order now. */

@@ -127,6 +127,14 @@ describe("a dish that a gateway has given up on", () => {
     expect(await add()).toEqual(["ribeye", "onion-rings", "onion-rings"]);
   });
 
+  it("is there once, though its guest has tried again to copy it", async () => {
+    const { press, store } = await setUp(8000);
+    const copy = () => press(() => store.duplicateCartItem(store.cartModel.cartItems[0]));
+    expect(await copy()).toEqual(["ribeye"]);
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(await copy()).toEqual(["ribeye", "ribeye"]);
+  });
+
   it("can be ordered once more by who has seen it in the cart", async () => {
     const { add, store, press } = await setUp(6500);
     await add();

@@ -8,7 +8,7 @@ import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { MenuList } from "../menu-list";
 import { addDish } from "./add-dish";
-import { endDoubt } from "./add-once";
+import { endDoubt, endDoubtIfSeen } from "./add-once";
 import { type DishToAdd, dishOnPage, lineFields } from "./add-request";
 import { keepOrder, readCart, tokenOf } from "./keep-order";
 
@@ -139,7 +139,7 @@ export async function copyLine(store: MenuList, row: CartItemRow) {
   const { analyticsModel, rootStore } = store;
   const type = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;
   store.cartModel.toggleCartContainerLoader(true);
-  endDoubt(store, row);
+  endDoubtIfSeen(store);
   await addDish(store, {
     ...dishOf(row),
     course: type === ORDER_TYPES.ORDER_AHEAD ? row.itemCourse : undefined,
