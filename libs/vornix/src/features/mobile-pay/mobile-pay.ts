@@ -78,10 +78,14 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
 
   /** Runs each time that the screen opens. */
   async init() {
+    const { payment } = this;
     const { common, user } = this.rootStore;
-    // An order that waits for its payment has its own, which its checkout asks for again.
-    if (!this.payment.isMobilePayFlowActive) this.payment.deSelectGiftCards();
-    this.payment.flow = PaymentFlow.MPAY_CLQ;
+    if (payment.flow && !payment.isMobilePayFlowActive) {
+      // How an order is to be paid says nothing of the check; its checkout asks again.
+      payment.deSelectGiftCards();
+      await payment.init();
+    }
+    payment.flow = PaymentFlow.MPAY_CLQ;
     this.processAppAttributes(common.appAttributes);
     if (user.isLoggedIn) this.emailReceiptModel.setUserData(user.userProfile?.login);
   }

@@ -100,10 +100,11 @@ describe("a checkout that waits beneath the visit", () => {
     const { root, payment } = checkout;
     const { orderTotal } = payment;
     enterGiftCard(payment, "6006491000000025", 25);
+    payment.allowedPaymentMethods = "PAY_REST";
     await beginVisit(root);
     await openCheckOfVisit(root.mobilePay as MobilePay, { paymentCode: printedCode });
     expect([payment.flow, payment.orderTotal]).toEqual(["CLQ", 75.46]);
-    expect(payment.appliedGiftCards).toEqual([]);
+    expect([payment.appliedGiftCards, payment.activePaymentTab]).toEqual([[], "online"]);
     endVisit(root);
     await openCheckout(checkout, "pickup");
     await vi.waitFor(() => expect(payment.orderTotal).toBe(orderTotal));
