@@ -35,6 +35,7 @@ const layerOf = chunksByLayer({
   detailsWait: ["restaurants/web/details/details-in-waiting.tsx"],
   searchWaits: ["restaurants/web/picker/picker-in-waiting.tsx"],
   pagesWait: [
+    "account/web/sign-in-first.tsx",
     "menu/web/dish-in-waiting.tsx",
     "menu/web/pages-in-waiting.tsx",
     "private-dining/web/landing/landing-in-waiting.tsx",

@@ -4,10 +4,29 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
+import { unseen } from "vornix/widgets/layout/unseen";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 
 /** Stands for the account until it is known whose it is. */
 export function SignInFirst() {
   const { user } = useStore();
+  return (
+    <Invitation createAccount={() => void user.doLogin(true)} logIn={() => void user.doLogin()} />
+  );
+}
+
+/** The page before the stores are there. Who may be signed in sees nothing of that meanwhile. */
+export const AccountInWaiting = ({ hasRestaurant }: { hasRestaurant: boolean }) =>
+  hasRestaurant ? <LoadingSpinner /> : <Invitation />;
+
+interface InvitationProps {
+  /** Before the stores are there, the buttons have only their room. */
+  logIn?: () => void;
+  createAccount?: () => void;
+}
+
+function Invitation({ logIn, createAccount }: InvitationProps) {
+  const room = logIn ? undefined : unseen;
   return (
     <>
       <Center flex={1} px={6} py={16} space={5}>
@@ -17,10 +36,10 @@ export function SignInFirst() {
         <Text color="role.body" fontSize={16} textAlign="center">
           {"Please sign in to see your account."}
         </Text>
-        <Button minW="200px" onPress={() => void user.doLogin()} variant="exploreCreateAccountBtn">
+        <Button minW="200px" onPress={logIn} style={room} variant="exploreCreateAccountBtn">
           {"LOG IN"}
         </Button>
-        <Button minW="200px" onPress={() => void user.doLogin(true)} variant="exploreMenuButton">
+        <Button minW="200px" onPress={createAccount} style={room} variant="exploreMenuButton">
           {"CREATE ACCOUNT"}
         </Button>
       </Center>
