@@ -131,6 +131,8 @@ const beginnings = [
   ["/customer-service/join-eclub", "heading", "Join our eClub Family", "SIGN UP"],
   ["/customer-service/unsubscribe", "heading", "Newsletter Unsubscribe", "Submit Email"],
   ["/receipt", "heading", "Receipt Lookup", "Submit"],
+  // Leads on to another address.
+  ["/contact-us", "heading", "Contact Us", "Submit"],
   ["/reorder", "link", "Guest Picks", "LOG IN"],
   ["/menu/soups-salads/soups/prod1019", "link", "MENU", "ADD TO CART"],
 ] as const;

@@ -6,8 +6,9 @@ import { AppRegistry, Dimensions, StyleSheet } from "react-native";
 import { pathPattern } from "vornix/foundation/path-pattern";
 import { loadPage } from "../frame/page-view";
 import { Site } from "../frame/site";
+import { findPage } from "../router/find-page";
 import { pages } from "../router/site-router";
-import type { Page } from "../routes/route";
+import type { Page, Redirect } from "../routes/route";
 import { router } from "../start/current-router";
 import { earlyAnswers, type Known, questionsOfPage } from "../start/early-answers";
 import { loadLook } from "../start/load-look";
@@ -51,6 +52,18 @@ async function drawPage(path: string, page: Page | null) {
   return waitsUnless ? pictures + drawAll(null, "other-", waitsUnless) : pictures;
 }
 
+/** What stands there of a page that only the guest's own address tells. */
+const unknown: Page = { load: async () => () => null, options: { title: "" } };
+
+/** An address that leads on begins as the page that it leads to. */
+function drawRoute(path: string, route: Page | Redirect) {
+  if (!("to" in route)) return drawPage(path, route);
+  const target = new URL(route.to({ params: {}, query: {} }), location.href);
+  const found = findPage(pages, target);
+  const page = found && typeof found === "object" ? found.page : unknown;
+  return drawPage(target.pathname, page);
+}
+
 /**
  * Draws what the site shows of each address until its code has come, as the site itself draws it.
  * Most pages have the same picture; the last one is for addresses that no page has.
@@ -62,8 +75,7 @@ export async function draw() {
   ));
   const pictures = [];
   for (const { path, route } of pages) {
-    if ("to" in route) continue;
-    pictures.push({ pattern: pathPattern(path).source, picture: await drawPage(path, route) });
+    pictures.push({ pattern: pathPattern(path).source, picture: await drawRoute(path, route) });
   }
   pictures.push({ pattern: "", picture: await drawPage("/", null) });
   const sheet = { ...web.StyleSheet.getSheet() };
