@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from "@testing-library/react";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { PageRouter } from "./page-router";
@@ -36,4 +36,15 @@ test("another query stays in the page, and other paths go to the bridge", async 
   fireEvent.click(screen.getByText("/menu?opnSldr=true"));
   expect(phone.openedRoutes.map(({ path }) => path)).toEqual(["/menu?opnSldr=true"]);
   expect([shown(), location.pathname]).toEqual(["details", "/checkout"]);
+});
+
+test("a page that was left while it was busy loads again when its guest comes back", () => {
+  const { phone } = renderWidget(<PageRouter />);
+  const reload = vi.spyOn(phone.platform, "navReload");
+  const show = (persisted: boolean) =>
+    dispatchEvent(Object.assign(new Event("pageshow"), { persisted }));
+  show(false);
+  expect(reload).not.toHaveBeenCalled();
+  show(true);
+  expect(reload).toHaveBeenCalledOnce();
 });

@@ -19,7 +19,7 @@ function openMoves(platformUtil: PlatformUtil, tell: () => void) {
 }
 
 /** Lets the links and widgets of the group's own pages move by the browser's address. */
-export function PageRouter({ children }: { children: ReactNode }) {
+export function PageRouter({ children }: { children?: ReactNode }) {
   const { platformUtil } = useStore();
   const [visit, setVisit] = useState(0);
   const moves = useMemo(
@@ -28,9 +28,15 @@ export function PageRouter({ children }: { children: ReactNode }) {
   );
   useEffect(() => {
     const follow = () => setVisit((count) => count + 1);
+    // A page out of the browser's memory would still be busy with what the guest left it for.
+    const wake = ({ persisted }: PageTransitionEvent) => persisted && platformUtil.navReload();
     addEventListener("popstate", follow);
-    return () => removeEventListener("popstate", follow);
-  }, []);
+    addEventListener("pageshow", wake);
+    return () => {
+      removeEventListener("popstate", follow);
+      removeEventListener("pageshow", wake);
+    };
+  }, [platformUtil]);
   const router = useMemo(() => routerAtAddress(moves, visit), [moves, visit]);
   return <RouterContext value={router}>{children}</RouterContext>;
 }
