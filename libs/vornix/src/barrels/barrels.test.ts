@@ -432,3 +432,10 @@ test("when the stores start anew, as for another guest, the page loads again", a
   await root.reloadApp();
   expect(navReload).toHaveBeenCalledOnce();
 });
+
+test("the library has the settings of the page's own build", () => {
+  vi.stubEnv("DELIVERY_FLOW_DISABLED", "true");
+  onTestFinished(() => void vi.unstubAllEnvs());
+  openTestApp({ makeRoot: (bridge) => new state.Root(bridge) });
+  expect(utilities.getEnvProps().DELIVERY_FLOW_DISABLED).toBe("true");
+});
