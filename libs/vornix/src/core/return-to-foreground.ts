@@ -21,7 +21,10 @@ export async function returnToForeground(root: Root, state: string, now = Date.n
     root.lastPauseTimeStamp = now;
     return;
   }
-  if (away > fifteenMinutes) return root.reloadApp({ disableAutoLogin: false, afterAbsence: true });
+  if (away > fifteenMinutes) {
+    root.mustRecogniseGuest = true;
+    return root.reloadApp({ disableAutoLogin: false });
+  }
 
   if (away > fiveMinutes) {
     await root.user.refreshSessionDetails();

@@ -30,12 +30,6 @@ export interface AppLayout {
   keyboardShown?: boolean;
 }
 
-interface ReloadOptions {
-  disableAutoLogin?: boolean;
-  /** The guest has been away for long: somebody else may hold the phone. */
-  afterAbsence?: boolean;
-}
-
 /**
  * The one store that owns every other store, the platform bridge and a few values of the whole
  * app. It makes page stores when a screen asks for them by its key, runs their life cycle, and
@@ -44,6 +38,8 @@ interface ReloadOptions {
 export class Root extends Base implements RootInterface {
   /** An error that the app shows once after it has started. */
   @observableRef accessor error: Error | null = null;
+  /** The app has just been opened, or left for long: somebody else may hold the phone. */
+  mustRecogniseGuest = true;
   /** Why the last reload failed; the app's error view shows it and offers a fresh start. */
   @observableRef accessor reloadFailure: unknown = null;
 
@@ -223,14 +219,13 @@ export class Root extends Base implements RootInterface {
   }
 
   /** Starts the app's state anew. A second call while one runs does nothing. */
-  async reloadApp(options?: ReloadOptions) {
+  async reloadApp(options?: { disableAutoLogin?: boolean }) {
     if (this.reloadInProgress) return;
     if (options?.disableAutoLogin) this.user.loginModal.disableAutoLogin = true;
     this.reloadInProgress = true;
     this.clearAll();
     const isCurrent = this.untilCleared();
     try {
-      if (options?.afterAbsence) await this.user.forgetUnlessRecognised();
       await this.init();
       if (isCurrent()) await this.initComponent("DOVU");
       this.lastPauseTimeStamp = null;

@@ -47,8 +47,9 @@ async function loadFavorites(user: User, token: string) {
  */
 export async function checkInitialSignIn(user: User) {
   if (opensByItself(user)) await signInSilently(user);
-  // Who has signed in during this run goes on when only the stores start anew.
-  else if (!user.rootStore.platformUtil.isUserLoggedIn()) await user.forgetUnlessRecognised();
+  // Who is known goes on when only the stores start anew.
+  else if (user.rootStore.mustRecogniseGuest) await user.forgetUnlessRecognised();
+  user.rootStore.mustRecogniseGuest = false;
   if (!user.isLoggedIn) return;
   const profile = await loadProfile(user, true);
   runInAction(() => {
