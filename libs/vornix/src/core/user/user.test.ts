@@ -62,7 +62,10 @@ async function comeBackLater() {
   const now = vi.spyOn(Date, "now");
   await app.root.onStateChange("background");
   now.mockReturnValue(Date.now() + 16 * 60_000);
-  await app.root.onStateChange("active");
+  const start = app.root.onStateChange("active");
+  // What a link opens from now on would go with the old screens.
+  expect([app.root.reloadInProgress, app.root.initInProgress]).toEqual([true, true]);
+  await start;
   now.mockRestore();
   expect(user()).not.toBe(before);
 }
