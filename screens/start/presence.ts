@@ -1,4 +1,3 @@
-import { when } from "mobx";
 import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
 import type { LinkInbox } from "../../navigation/links/link-inbox";
@@ -33,15 +32,9 @@ export class Presence {
     const now = Date.now();
     void this.guard.noteAppState(state, () => {
       const { links, root } = this;
-      const done = handle(root.onStateChange(state, now));
-      const left = root.lastPauseTimeStamp ?? now;
-      // Phones hand over a link first, and then say that the guest is back. The app may start anew then,
-      // once it knows whether it recognises them.
-      const stop = when(
-        () => root.reloadInProgress,
-        () => links.leadAgain(left),
-      );
-      void done.then(stop);
+      void handle(root.onStateChange(state, now));
+      // Phones hand over a link first, and then say that the guest is back.
+      if (root.reloadInProgress) links.leadAgain(root.lastPauseTimeStamp ?? now);
     });
   }
 }
