@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { artefacts } from "./open-app";
-import { openSite, widths } from "./open-site";
+import { openSite, untilDrawn, widths } from "./open-site";
 
 const cases = widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [width, brand] as const));
 
@@ -59,6 +59,24 @@ test.each(cases)("at %i, guests of %s see what a happy hour offers", async (widt
   await heading(page, /Cocktails/).waitFor();
   await page.getByText("MON-FRI").waitFor();
   await takePicture(page, `happy-hour-${brand}-${width}`);
+});
+
+test("a restaurant can be chosen by its state before the page has all its code", async () => {
+  const page = await openSite("/home", 390, "A38");
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route("**/assets/stores-*", async (route) => {
+    await held;
+    await route.continue();
+  });
+  await page.goto("/happy-hour");
+  await untilDrawn(page);
+  await choose(page, "Kissimmee West");
+  await page.waitForURL("**/happy-hour?setRestaurant=*");
+  release();
+  await heading(page, "Kissimmee West").waitFor();
 });
 
 test("a happy hour's address names its restaurant, also after the guest chose another", async () => {

@@ -41,14 +41,17 @@ const nameless = (page: Page): Page => ({ ...page, options: { ...page.options, t
 
 async function drawPage(path: string, page: Page | null) {
   location.pathname = path;
-  const { loadWaiting, needsNoStores, waitsUnless } = page?.options ?? {};
+  const { ask, loadWaiting, needsNoStores, waitsUnless } = page?.options ?? {};
   const shown = page && !needsNoStores ? nameless(page) : page;
   router.visit = { found: shown && { page: shown, params: {}, query: {} }, move: 0 };
   if (page && needsNoStores) await loadPage(page);
   if (!loadWaiting) return drawAll(null);
   await loadPart(loadWaiting);
+  // What else a page asks can go by its address, which only the browser has.
+  const own = path.includes("{") ? undefined : await ask?.({ params: {}, query: {} });
   const known = await earlyAnswers;
-  const pictures = drawAll({ ...known, hasRestaurant: true }) + drawAll(known, "new-");
+  const pictures =
+    drawAll({ ...known, hasRestaurant: true }) + drawAll({ ...known, ...own }, "new-");
   return waitsUnless ? pictures + drawAll(null, "other-", waitsUnless) : pictures;
 }
 

@@ -1,5 +1,6 @@
+import { endpoints } from "vornix/api/endpoints";
 import { isSwitchedOn } from "vornix/foundation/switches";
-import { earlyAnswers } from "../start/early-answers";
+import { askForChoices, earlyAnswers } from "../start/early-answers";
 import { page, type Routes } from "./route";
 
 /** Guests without a restaurant choose one at first, unless their link names it. */
@@ -25,6 +26,14 @@ const happyHour = page(
   {
     title: "Happy Hour",
     ...choosesRestaurant,
+    ask: async ({ query }) =>
+      query.setRestaurant
+        ? undefined
+        : askForChoices(
+            endpoints.SEARCH_RESTAURANT,
+            ({ features }) =>
+              features?.showHappyHour && features.allowPreferredLocation && !features.isComingSoon,
+          ),
     props: ({ query }) => ({ restaurantNumber: query.setRestaurant }),
   },
 );
@@ -36,6 +45,8 @@ export const routes: Routes = {
     {
       title: "Live Music",
       ...choosesRestaurant,
+      ask: async ({ query }) =>
+        query.setRestaurant ? undefined : askForChoices(endpoints.LIVE_MUSIC_RESTAURANTS),
       props: ({ query }) => ({ restaurantNumber: query.setRestaurant }),
     },
   ),

@@ -1,8 +1,9 @@
+import { endpoints } from "vornix/api/endpoints";
 import { handle } from "vornix/foundation/handle";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { t } from "vornix/foundation/texts";
-import { askForRestaurant, earlyAnswers } from "../start/early-answers";
+import { askForChoices, askForRestaurant, earlyAnswers } from "../start/early-answers";
 import { page, type Routes } from "./route";
 
 /** The form of the search that the window and the brand have. It comes beside the page's own code. */
@@ -23,6 +24,7 @@ const search = page(
   },
   {
     title: "Find a Restaurant",
+    ask: () => askForChoices(endpoints.SEARCH_RESTAURANT),
     loadWaiting: async () =>
       (await import("vornix/features/restaurants/web/search/search-in-waiting")).SearchInWaiting,
     // Links to a restaurant that can't be shown lead here, where guests are told once.

@@ -1,6 +1,7 @@
 import "./check-site-data";
 import { endpoints } from "vornix/api/endpoints";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { defaultMenuNumber } from "vornix/features/menu/default-menu";
 import {
@@ -14,6 +15,7 @@ import {
   firstMapId,
 } from "vornix/features/restaurants/web/details/first-map";
 import type { Coordinates } from "vornix/foundation/location";
+import { isSwitchedOn } from "vornix/foundation/switches";
 import { initi18n } from "vornix/foundation/texts";
 import { withinTime } from "vornix/foundation/timing";
 import { conceptCode, locale } from "../environment";
@@ -39,14 +41,17 @@ interface Answer {
 
 interface Query {
   restaurantNum?: string;
+  /** Restaurants around a place are another answer than all of them. */
+  latitude?: number;
 }
 
-const keyOf = (path: string, { restaurantNum = "" }: Query = {}) => `${path} ${restaurantNum}`;
+const keyOf = (path: string, { restaurantNum, latitude }: Query = {}) =>
+  [path, restaurantNum, latitude].join(" ");
 
 const answers = new Map<string, Promise<Answer | null>>();
 
-const addressOf = (path: string, query: Query = {}) =>
-  `${path}?${new URLSearchParams({ locale, ...query })}`;
+const addressOf = (path: string, { restaurantNum }: Query = {}) =>
+  `${path}?${new URLSearchParams({ locale, ...(restaurantNum && { restaurantNum }) })}`;
 const ownHeaders = { "X-Concept-Code": conceptCode, "X-Source-Channel": "WEB" };
 
 const detailsPath = (number: string) =>
@@ -127,6 +132,8 @@ export interface Known extends Awaited<ReturnType<typeof askFirst>> {
   coordinates?: Coordinates;
   /** The address of the picture of the dish that the address names. */
   dishPicture?: string;
+  /** Among which a new guest chooses, in brands that list them by state. */
+  restaurants?: ListedRestaurant[];
 }
 
 export const earlyAnswers = askFirst();
@@ -165,6 +172,20 @@ export async function askForRestaurant(number: string) {
   const map = firstMap(coordinates, await settings);
   if (map) await show(map, { id: firstMapId, alt: "map", height: firstMapHeight });
   return { coordinates };
+}
+
+interface Restaurants {
+  restaurants?: ListedRestaurant[];
+}
+
+/** Asks for the restaurants that a page offers to new guests, if the brand lists them by state. */
+export async function askForChoices(
+  path: string,
+  isOffered: (restaurant: ListedRestaurant) => unknown = () => true,
+) {
+  const { attributes, hasRestaurant } = await earlyAnswers;
+  if (hasRestaurant || !isSwitchedOn(attributes?.configs?.locationSearchByState)) return undefined;
+  return { restaurants: (await ask<Restaurants>(path))?.restaurants?.filter(isOffered) };
 }
 
 /**

@@ -1,9 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useMemo } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { hasText, t } from "vornix/foundation/texts";
-import { Box } from "vornix/ui/elements/box";
-import { Text } from "vornix/ui/elements/text";
+import { t } from "vornix/foundation/texts";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { RestaurantCard } from "../card/restaurant-card";
 import { type ChoiceFor, useChoiceFor } from "../choose-for-opener";
@@ -12,8 +10,8 @@ import { OutletLocationItem } from "../outlet/outlet-location-item";
 import { useRestaurantActions } from "../use-restaurant-actions";
 import { joinWhileOpen, openWineList } from "./card-steps";
 import { shownGroups } from "./shown-groups";
+import { StateHeading } from "./state-heading";
 import { type ListedEntry, StateList } from "./state-list";
-import { startCase } from "./state-select";
 
 interface Wanted {
   /** All restaurants, with what they offer, as the search itself shows them. */
@@ -116,22 +114,3 @@ const Groups = observer(function Groups({ draw, ...wanted }: GroupsProps) {
     />
   );
 });
-
-interface StateHeadingProps {
-  state: string;
-  isInSearch: boolean;
-  /** The guest has chosen this state. */
-  isAlone: boolean;
-}
-
-function StateHeading({ state, isInSearch, isAlone }: StateHeadingProps) {
-  const isExplained = isInSearch && isAlone && hasText("label.ls.locations_in");
-  const words = isExplained ? t("label.ls.locations_in", "Locations in") : "";
-  return (
-    <Box pb={1} pt={5} px={5}>
-      <Text isLocationSearchPage={isInSearch} role="heading" variant="allLocationsText">
-        {`${words} ${startCase(state)}`.trim()}
-      </Text>
-    </Box>
-  );
-}

@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { NewLocationsBanner } from "../empty/new-locations-banner";
-import { StateSelect } from "./state-select";
+import { StateField } from "./state-field";
 
 interface LocationDropDownProps {
   /** In the app's search itself, whose tabs say already what it is for. */
@@ -22,12 +21,16 @@ export const LocationDropDown = observer(function LocationDropDown(props: Locati
     : settings.isFromLocationSearchPage;
   return (
     <>
-      <Box
-        bg={isInSearch ? "allLocationsLsBg" : "allLocationsSelectBgMobile"}
-        borderBottomWidth={1}
-        borderColor={isInSearch ? "lsAllLocationsSelectBorder" : "allLocationsSelectBorderColor"}
-        px={5}
-        py={4}
+      <StateField
+        isDisabled={props.isToLoad || settings.isLocationsListLoading}
+        isInSearch={isInSearch}
+        onChange={(state) => settings.setSelectedLocationState(state)}
+        stateNames={
+          isPhoneApp || isInSearch
+            ? settings.allSortedLocations
+            : settings.allSortedLocationWithoutBellisklocations
+        }
+        value={settings.selectedLocationState}
       >
         {!isInSearch && (
           <>
@@ -37,25 +40,7 @@ export const LocationDropDown = observer(function LocationDropDown(props: Locati
             </Text>
           </>
         )}
-        <Box variant="selectLocationDropDownBox">
-          <StateSelect
-            accessibilityLabel="Select State"
-            borderColor="role.line"
-            borderWidth={1}
-            allStatesKey="label.locationsearch.dropdown.title"
-            isDisabled={props.isToLoad || settings.isLocationsListLoading}
-            onChange={(state) => settings.setSelectedLocationState(state)}
-            placeholder="Select State*"
-            radiusSlot="locationDropdownRadius"
-            stateNames={
-              isPhoneApp || isInSearch
-                ? settings.allSortedLocations
-                : settings.allSortedLocationWithoutBellisklocations
-            }
-            value={settings.selectedLocationState}
-          />
-        </Box>
-      </Box>
+      </StateField>
       {isInSearch && <NewLocationsBanner />}
     </>
   );

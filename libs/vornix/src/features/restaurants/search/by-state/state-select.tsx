@@ -3,7 +3,7 @@ import { Select, type SelectProps } from "vornix/ui/form/select";
 import { useToken } from "vornix/ui/style/use-token";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-interface StateSelectProps extends Omit<SelectProps, "options"> {
+export interface StateSelectProps extends Omit<SelectProps, "options"> {
   stateNames: readonly string[];
   /** The key of the text for "All States". */
   allStatesKey: string;

@@ -11,6 +11,7 @@ import { useIsBrief } from "../use-is-brief";
 import { useIsByState } from "../use-is-by-state";
 import type { ActionButtonsProps } from "./card-props";
 import { LocationListItemButton } from "./location-list-item-button";
+import { offersOf } from "./offers";
 import { ReservationCTA } from "./reservation-cta";
 import { ViewMenu, ViewMenuBtn } from "./view-menu";
 
@@ -18,32 +19,25 @@ const outlined = { bg: "transparent", borderColor: "secondary.300", borderWidth:
 
 /** What the guest can do at a restaurant: order there, read its menu, wait or reserve. */
 export const ActionButtons = observer(function ActionButtons(props: ActionButtonsProps) {
-  const { isOnlineTogoSupported = true, isReservationEnabled, statusFlagsShown } = props;
+  const { statusFlagsShown } = props;
   const { common } = useStore();
   const isByState = useIsByState();
   const isBrief = useIsBrief();
   const isNarrow = useIsNarrow();
   if (props.fromWine) return <ViewWineList {...props} />;
 
-  const isReservable =
-    isReservationEnabled &&
-    isSwitchedOn(common.appAttributes?.configs.reservationEnabled) &&
-    !(isBrief && (isOnlineTogoSupported || isByState));
+  const isReservable = isSwitchedOn(common.appAttributes?.configs.reservationEnabled);
   const label = orderLabel(props, isBrief);
-  const ordering = isOnlineTogoSupported
-    ? [<OrderButton key="order" {...props} isOutlined={isByState} label={label} />]
-    : [outsideOrderButton(props, label), menuButton(props)];
-  const buttons = [
-    ...(statusFlagsShown ? [] : ordering),
-    !isBrief && hasWaitlist(props) && <WaitlistButton key="waitlist" {...props} />,
-    isReservable && !statusFlagsShown && (
-      <ReservationCTA
-        key="reserve"
-        isByState={isByState}
-        restaurantNumber={props.restaurantNumber}
-      />
+  const drawings = {
+    order: () => <OrderButton {...props} isOutlined={isByState} label={label} />,
+    outside: () => <OutsideOrderButton label={label} link={props.thirdPartyToGoLink} />,
+    menu: () => <MenuButton {...props} />,
+    waitlist: () => <WaitlistButton {...props} />,
+    reserve: () => (
+      <ReservationCTA isByState={isByState} restaurantNumber={props.restaurantNumber} />
     ),
-  ].filter(Boolean);
+  };
+  const buttons = offersOf(props, { isBrief, isByState, isReservable });
   if (!buttons.length) return null;
   // One that stands beside the address ends where the card does.
   const isAtEnd = buttons.length === 1 && isBrief && isByState && !isNarrow;
@@ -54,10 +48,10 @@ export const ActionButtons = observer(function ActionButtons(props: ActionButton
       mt={3}
       rowGap="8px"
     >
-      {(isByState ? buttons.reverse() : buttons).map((button, index) => (
+      {(isByState ? buttons.reverse() : buttons).map((offer) => (
         // Two buttons share a line.
-        <Box key={String(index)} width={statusFlagsShown ? "100%" : "49%"}>
-          {button}
+        <Box key={offer} width={statusFlagsShown ? "100%" : "49%"}>
+          {drawings[offer]()}
         </Box>
       ))}
     </HStack>
@@ -107,38 +101,15 @@ function OrderButton({ isOutlined, label, ...props }: OrderButtonProps) {
   );
 }
 
-function outsideOrderButton(props: ActionButtonsProps, label: string) {
-  const { thirdPartyToGo, thirdPartyToGoLink } = props;
-  if (!thirdPartyToGo || !thirdPartyToGoLink) return null;
-  return (
-    <LocationListItemButton
-      key="outside"
-      buttonLabel={label}
-      link={thirdPartyToGoLink}
-      trackedAs={trackedAs(label)}
-    />
-  );
-}
+const OutsideOrderButton = ({ label, link }: { label: string; link?: string }) => (
+  <LocationListItemButton buttonLabel={label} link={link} trackedAs={trackedAs(label)} />
+);
 
-function menuButton(props: ActionButtonsProps) {
-  const { restStaticMenuLink, isInternational } = props;
-  if (restStaticMenuLink) {
-    return (
-      <ViewMenu
-        key="menu"
-        restStaticMenuLink={restStaticMenuLink}
-        isInternational={isInternational}
-      />
-    );
-  }
-  if (!props.enableViewMenu) return null;
-  return (
-    <ViewMenuBtn key="menu" onPress={() => props.onRestaurantSelect?.(props.restaurantNumber)} />
-  );
+function MenuButton(props: ActionButtonsProps) {
+  const { restStaticMenuLink: link, isInternational } = props;
+  if (link) return <ViewMenu restStaticMenuLink={link} isInternational={isInternational} />;
+  return <ViewMenuBtn onPress={() => props.onRestaurantSelect?.(props.restaurantNumber)} />;
 }
-
-const hasWaitlist = (props: ActionButtonsProps) =>
-  props.doesSiteSupportsWaitlist && props.doesRestaurantSupportsWaitList && !props.isComingSoon;
 
 function WaitlistButton(props: ActionButtonsProps) {
   const { isEditingLocation, restaurantId, statusFlagsShown, waitlistJoinedRestaurantId } = props;

@@ -19,6 +19,7 @@ import { FavoriteStar } from "./favorite-star";
 import { RestaurantHoursInfo } from "./hours/restaurant-hours-info";
 import { OpeningStatus, WaitlistWindow } from "./opening-status";
 import { PageLink } from "./page-link";
+import { RestaurantAddress, RestaurantName } from "./place-texts";
 import { SelectButton } from "./select-button";
 
 /** A restaurant in a list: where it is, whether it is open, and what the guest can do there. */
@@ -130,13 +131,7 @@ const NameRow = observer(function NameRow(props: LocationListingItemProps) {
     <HStack alignItems="flex-start" justifyContent="space-between" space={2}>
       <TrackComp dataLinkInfo="navigate to RDP">
         <PagePart {...props} onPress={props.goToRestaurant} role="link">
-          <Text
-            color={enableLocationDetail ? "locationListingItemHeadingInPage" : "themeGrey"}
-            noOfLines={2}
-            variant="locationListRestaurantName"
-          >
-            {name}
-          </Text>
+          <RestaurantName hasPage={enableLocationDetail}>{name}</RestaurantName>
         </PagePart>
       </TrackComp>
       <HStack alignItems="center" space={2}>
@@ -167,15 +162,7 @@ function Address(props: LocationListingItemProps) {
   const { address, addressTwo, goToRestaurant } = props;
   return (
     <PagePart {...props} mt={1} onPress={goToRestaurant}>
-      <Text
-        // Some brands' slots break it early, for wider cards than these.
-        _web={{ width: "100%" }}
-        color="locationSearchAddressColor"
-        noOfLines={2}
-        variant="locationListRestaurantDetails"
-      >
-        {address}
-      </Text>
+      <RestaurantAddress>{address}</RestaurantAddress>
       {Boolean(addressTwo) && (
         <Text color="locationSearchAddressColor" variant="locationListResturantAddressSecondLine">
           {addressTwo}

@@ -2,10 +2,9 @@ import { observer } from "mobx-react-lite";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
-import { calculateDistance } from "vornix/foundation/location";
-import { restaurantPath } from "../../restaurant-path";
 import { useIsByState } from "../use-is-by-state";
 import type { LocationListingItemProps } from "./card-props";
+import { describe } from "./describe-restaurant";
 import { LocationListingItem } from "./location-listing-item";
 import { addressLine, addressLines } from "./restaurant-address";
 
@@ -24,41 +23,6 @@ export interface RestaurantActions {
   openDetails(restaurant: ListedRestaurant): void;
   select(restaurant: ListedRestaurant): void;
   joinWaitlist(restaurant: ListedRestaurant): void;
-}
-
-/** What a card says of a restaurant record. */
-function describe(restaurant: ListedRestaurant): LocationListingItemProps {
-  const { features = {}, actionButtonLinks: links, currentDayWLHours: waitlist } = restaurant;
-  const hasWindow = waitlist?.startTime && waitlist.endTime;
-  return {
-    restaurantId: restaurant.atgRestaurantId,
-    restaurantNumber: restaurant.restaurantNumber,
-    name: restaurant.restaurantName,
-    pagePath: restaurantPath(restaurant),
-    distance: calculateDistance(Number(restaurant.mapBoxDistance)),
-    isFavourite: restaurant.isFavourite,
-    isClosed: restaurant.isClosedToday,
-    time: restaurant.currentDayOPHours?.startTime,
-    closingTime: restaurant.currentDayOPHours?.endTime,
-    waitListStartEndTime: hasWindow ? `${waitlist.startTime} to ${waitlist.endTime}` : undefined,
-    restaurantLabel: restaurant.restaurantLabel,
-    openDate: restaurant.restaurantOpenDate,
-    weeklyHours: restaurant.restaurantHours,
-    description: restaurant.restaurantDescription,
-    restStaticMenuLink: links?.restStaticMenuLink,
-    thirdPartyToGo: Boolean(links?.thirdPartyToGoLink),
-    thirdPartyToGoLink: links?.thirdPartyToGoLink,
-    allowFavoriteLocation: features.allowFavoriteLocation,
-    doesRestaurantSupportsWaitList: features.waitListEnabled,
-    enableLocationDetail: features.locationDetailEnabled ?? false,
-    enableViewMenu: features.viewMenuEnabled,
-    isComingSoon: features.isComingSoon,
-    isOnlineTogoSupported: features.onlineTogoEnabled ?? false,
-    isReservationEnabled: features.reservationEnabled,
-    isWaitListAvailable: features.waitListOn,
-    showCallToLocationMsg: features.showCallToLocationMsg,
-    showMoreRestInfoInSearch: features.showMoreRestInfoInSearch,
-  };
 }
 
 /** What it says of the guest's own waitlist. */

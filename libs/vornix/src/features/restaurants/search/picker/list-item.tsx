@@ -1,15 +1,8 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
-import { t } from "vornix/foundation/texts";
-import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
-import { HStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
-import { restaurantPath } from "../../restaurant-path";
-import { PageLink } from "../card/page-link";
-import { addressLines } from "../card/restaurant-address";
 import { showPage } from "../choose-restaurant";
+import { ChoiceRow, isOfPartner } from "./choice-row";
 
 interface ListItemProps {
   item: ListedRestaurant;
@@ -24,50 +17,17 @@ function openPage(root: Root, restaurant: ListedRestaurant) {
   showPage(root, restaurant);
 }
 
-/** These restaurants are run by others, who take no reservations through the app. */
-const isOfPartner = ({ restaurantNumber }: ListedRestaurant) =>
-  String(restaurantNumber).startsWith("93");
-
-const selectLabel = () => t("reservation_cta_location.select", "SELECT");
-
-/** A restaurant of the picker, with the button that chooses it. */
+/** A restaurant that the picker offers to a form. */
 export function ListItem({ item, onRestaurantSelect, isFromEclub }: ListItemProps) {
   const root = useStore();
   const isFromContactUs = root.menuList?.orderSettingsModel.isFromContactUsPage;
   const isChosenHere = !isOfPartner(item) || isFromEclub || isFromContactUs;
+  const open = () => openPage(root, item);
   return (
-    <HStack space={3} variant="reservationLocationItemHStack">
-      <Box flex={1}>
-        <PageLink
-          alignSelf="flex-start"
-          onPress={() => openPage(root, item)}
-          path={restaurantPath(item)}
-          role="link"
-        >
-          <Text color="outletLocationRestText" fontSize={16} fontWeight={500}>
-            {item.restaurantName}
-          </Text>
-        </PageLink>
-        <Text mt={1} variant="reservtionPredferedLocationCardAddress">
-          {addressLines(item).join("\n")}
-        </Text>
-      </Box>
-      <Pressable
-        accessibilityLabel={`${selectLabel()} ${item.restaurantName}`}
-        alignSelf="center"
-        minHeight="44px"
-        onPress={() => (isChosenHere ? onRestaurantSelect(item) : openPage(root, item))}
-        px={6}
-        variant="reservationLocationSelectionBtn"
-      >
-        <Text
-          color="outletLocationItemButtonText"
-          textTransform="uppercase"
-          variant="reservationLocationSelectCTAText"
-        >
-          {selectLabel()}
-        </Text>
-      </Pressable>
-    </HStack>
+    <ChoiceRow
+      openPage={open}
+      restaurant={item}
+      select={isChosenHere ? () => onRestaurantSelect(item) : open}
+    />
   );
 }

@@ -1,11 +1,11 @@
 import { useCallback } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { Box } from "vornix/ui/elements/box";
-import { Text } from "vornix/ui/elements/text";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import type { StateGroup } from "../../order-settings/state-groups";
 import { StateList } from "../by-state/state-list";
+import { ChoiceHeading } from "./choice-heading";
 import { ListItem } from "./list-item";
 
 export interface PreferredLocationListProps {
@@ -14,17 +14,7 @@ export interface PreferredLocationListProps {
   isFromEclub?: boolean;
 }
 
-const drawHeading = (state: string) => (
-  <Text
-    mb={1}
-    pt={{ base: 0, md: 4 }}
-    px={6}
-    role="heading"
-    variant="reservationFilterStateHeading"
-  >
-    {state}
-  </Text>
-);
+const drawHeading = (state: string) => <ChoiceHeading state={state} />;
 
 /** The restaurants that the picker offers, by state. */
 export function PreferredLocationList(props: PreferredLocationListProps) {

@@ -42,18 +42,10 @@ const Header = observer(function Header() {
 
 /** Chooses a restaurant from a list by state. */
 export function PreferredLocationNonMap(props: PreferredLocationNonMapProps) {
-  const note = t("reservation_text_location.support.reservations", "");
   return (
     <Box flex={1}>
       <Header />
-      <Box variant="reservationLocationDropdownBox">
-        <PreferredLocationDropdown {...props} />
-        {note ? (
-          <Text color="primary.100" mt={2}>
-            {note}
-          </Text>
-        ) : null}
-      </Box>
+      <PreferredLocationDropdown {...props} />
       {props.isLocationsListLoading ? (
         <Center flex={1}>
           <Spinner accessibilityLabel="Loading locations lists" color="gray.500" size="lg" />

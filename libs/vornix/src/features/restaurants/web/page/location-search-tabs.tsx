@@ -1,72 +1,19 @@
 import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { WEB_LOCATION_SEARCH_TAB_NAMES } from "vornix/foundation/restaurant-constants";
-import { t } from "vornix/foundation/texts";
-import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
-import { HStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
-import { useToken } from "vornix/ui/style/use-token";
-import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { SearchTabs } from "./search-tabs";
 
-const { NEARBY, MY_LOCATIONS } = WEB_LOCATION_SEARCH_TAB_NAMES;
-
-/** All restaurants, or the guest's own. */
+/** The tabs above the search. */
 export const LocationSearchTabs = observer(function LocationSearchTabs() {
   const menuList = useMenuList();
   const { orderSettingsModel: settings } = menuList;
-  const topBorder = useToken<number>("components.Box.variants", "tabLocationsTopWidth", 0);
-  const tabs = [
-    {
-      tab: NEARBY,
-      title: t("text.locationsearch.find_locations_tab.title", "Nearby Locations"),
-      trackedAs: "nearby locations tab | location search",
-    },
-    {
-      tab: MY_LOCATIONS,
-      title: t("text.locationsearch.my_locations_tab.title", "My Locations"),
-      trackedAs: "my locations tab | location search",
-    },
-  ];
   return (
-    <HStack
-      bg="locationSearchTabBgColor"
-      borderBottomWidth={1}
-      borderColor="locationSearchTabDivider"
-      borderTopWidth={{ base: topBorder, md: 0 }}
-      role="tablist"
-    >
-      {tabs.map(({ tab, title, trackedAs }) => {
-        const active = settings.locationSearchTab === tab;
-        return (
-          <TrackComp key={tab} dataLinkInfo={trackedAs}>
-            <Pressable
-              alignItems="center"
-              aria-selected={active}
-              flex={{ base: 1, md: 0 }}
-              justifyContent="flex-end"
-              minHeight="48px"
-              minWidth={{ md: "220px" }}
-              onPress={() => {
-                settings.setLocationSearchTab(tab);
-                if (tab === NEARBY) menuList.showSearchThisArea = false;
-              }}
-              role="tab"
-            >
-              <Text
-                color={active ? "locationSearchActiveTab" : "themeGrey"}
-                fontSize="sm"
-                fontWeight={500}
-                pb={3}
-                textTransform="uppercase"
-              >
-                {title}
-              </Text>
-              <Box active={active} variant="locationSearchActiveTab" width="100%" />
-            </Pressable>
-          </TrackComp>
-        );
-      })}
-    </HStack>
+    <SearchTabs
+      choose={(tab) => {
+        settings.setLocationSearchTab(tab);
+        if (tab === WEB_LOCATION_SEARCH_TAB_NAMES.NEARBY) menuList.showSearchThisArea = false;
+      }}
+      chosen={settings.locationSearchTab}
+    />
   );
 });

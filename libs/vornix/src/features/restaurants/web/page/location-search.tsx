@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { BrandFooter } from "vornix/features/footer/brand-footer";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
@@ -19,21 +20,40 @@ const LocationSearchDesktop = loadLater(
   async () => (await import("./location-search-desktop")).LocationSearchDesktop,
 );
 
+interface LocationSearchProps {
+  /** What stood there before the stores came. */
+  waiting?: ReactNode;
+}
+
 /** The site's page for finding a restaurant. */
-export const LocationSearch = observer(function LocationSearch() {
+export const LocationSearch = observer(function LocationSearch({ waiting }: LocationSearchProps) {
   const { platformUtil } = useStore();
   const { height } = useWindowDimensions();
   const header = Number.parseInt(useHeaderHeight(), 10);
   const isNarrow = useIsNarrow();
   const isByState = useIsByState();
+  const isAnswered = useIsAnswered();
   useEffect(() => platformUtil.dispatchEvent("AnalyticsEvent", "PageView", {}), [platformUtil]);
   const OnMap = isNarrow ? LocationSearchMobile : LocationSearchDesktop;
   return (
     <>
       <Box bg="locationListBgColor" overflow="hidden" style={{ height: height - header }}>
         {isByState ? <LocationSearchByState /> : <OnMap />}
+        {isByState && isNarrow && waiting && !isAnswered && (
+          <Box bg="locationListBgColor" bottom={0} left={0} position="absolute" right={0} top={0}>
+            {waiting}
+          </Box>
+        )}
       </Box>
       {!isNarrow && <BrandFooter />}
     </>
   );
 });
+
+/** The first search has ended, whatever it has found. */
+function useIsAnswered() {
+  const { isLocationsListLoading, restaurantSearchResults } = useMenuList().orderSettingsModel;
+  const [hasBegun, setHasBegun] = useState(false);
+  if (isLocationsListLoading && !hasBegun) setHasBegun(true);
+  return Boolean(restaurantSearchResults?.length) || (hasBegun && !isLocationsListLoading);
+}

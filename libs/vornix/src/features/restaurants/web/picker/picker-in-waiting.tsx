@@ -1,12 +1,21 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { SearchInWaiting } from "../search/search-in-waiting";
+import { ChoicesInWaiting } from "./choices-in-waiting";
 
 interface PickerInWaitingProps {
   attributes?: Partial<AppAttributes> | null;
   hasRestaurant: boolean;
+  /** Those to choose from, in brands that list them by state. */
+  restaurants?: readonly ListedRestaurant[];
 }
 
 /** A page before the stores are there that begins with the choice of a restaurant, unless the guest has one. */
-export const PickerInWaiting = ({ attributes, hasRestaurant }: PickerInWaitingProps) =>
-  hasRestaurant ? <LoadingSpinner /> : <SearchInWaiting attributes={attributes} top="71px" />;
+export function PickerInWaiting({ attributes, hasRestaurant, restaurants }: PickerInWaitingProps) {
+  const isNarrow = useIsNarrow();
+  if (hasRestaurant) return <LoadingSpinner />;
+  if (restaurants && isNarrow) return <ChoicesInWaiting restaurants={restaurants} />;
+  return <SearchInWaiting attributes={attributes} top="71px" />;
+}

@@ -1,4 +1,5 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
@@ -10,18 +11,24 @@ import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { mapOfCountry } from "../map/map-of-country";
 import { PlaceFieldFrame, placeHint } from "./place-field-frame";
+import { StatesInWaiting } from "./states-in-waiting";
 
 interface SearchInWaitingProps {
   attributes?: Partial<AppAttributes> | null;
+  /** All of them, in brands that list them by state. */
+  restaurants?: readonly ListedRestaurant[];
   /** Where the search begins in the window, if not below the header: there it is in a sheet. */
   top?: string;
 }
 
 /** The search for restaurants before the stores are there: phones see its field, and the map. */
-export function SearchInWaiting({ attributes, top }: SearchInWaitingProps) {
+export function SearchInWaiting({ attributes, restaurants, top }: SearchInWaitingProps) {
   const header = useHeaderHeight();
   const isByState = isSwitchedOn(attributes?.configs?.locationSearchByState);
-  if (!useIsNarrow() || isByState) return <LoadingSpinner />;
+  const isNarrow = useIsNarrow();
+  if (isNarrow && restaurants)
+    return <StatesInWaiting attributes={attributes} restaurants={restaurants} />;
+  if (!isNarrow || isByState) return <LoadingSpinner />;
   const place = top
     ? { _web: { position: "fixed" }, bottom: 0, left: 0, right: 0, top }
     : { flex: 1, maxHeight: `calc(100svh - ${header})` };

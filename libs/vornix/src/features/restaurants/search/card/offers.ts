@@ -1,0 +1,26 @@
+import type { ActionButtonsProps } from "./card-props";
+
+interface Place {
+  isBrief: boolean;
+  isByState: boolean;
+  /** The brand takes reservations. */
+  isReservable: boolean;
+}
+
+/** What the buttons of a restaurant's card are for, in their order. */
+export function offersOf(props: ActionButtonsProps, { isBrief, isByState, isReservable }: Place) {
+  const { isOnlineTogoSupported = true, isReservationEnabled, statusFlagsShown } = props;
+  const hasMenu = Boolean(props.restStaticMenuLink || props.enableViewMenu);
+  const isOutside = Boolean(props.thirdPartyToGo && props.thirdPartyToGoLink);
+  const hasWaitlist =
+    props.doesSiteSupportsWaitlist && props.doesRestaurantSupportsWaitList && !props.isComingSoon;
+  const leavesRoom = !(isBrief && (isOnlineTogoSupported || isByState));
+  const offers = {
+    order: !statusFlagsShown && isOnlineTogoSupported,
+    outside: !statusFlagsShown && !isOnlineTogoSupported && isOutside,
+    menu: !statusFlagsShown && !isOnlineTogoSupported && hasMenu,
+    waitlist: !isBrief && hasWaitlist,
+    reserve: !statusFlagsShown && isReservationEnabled && isReservable && leavesRoom,
+  };
+  return (Object.keys(offers) as (keyof typeof offers)[]).filter((offer) => offers[offer]);
+}

@@ -1,0 +1,56 @@
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { Box } from "vornix/ui/elements/box";
+import { useRouter } from "vornix/widgets/hooks/use-router";
+import { groupByState } from "../../order-settings/state-groups";
+import { restaurantPath } from "../../restaurant-path";
+import { ChoiceHeading } from "../../search/picker/choice-heading";
+import { ChoiceRow, isOfPartner } from "../../search/picker/choice-row";
+import { PreferredLocationDropdown } from "../../search/picker/preferred-location-dropdown";
+
+/** As many states as the highest phone shows. */
+const LONG = 10;
+
+const ignore = () => {};
+
+/** The picker by state before the stores are there, below its heading. Its buttons work already. */
+export function ChoicesInWaiting({ restaurants }: { restaurants: readonly ListedRestaurant[] }) {
+  const { pathname, push } = useRouter();
+  return (
+    <Box
+      _web={{ position: "fixed" }}
+      bg="preferredLocationModalContentColor"
+      bottom={0}
+      left={0}
+      overflow="hidden"
+      right={0}
+      top="88px"
+    >
+      <PreferredLocationDropdown
+        isLocationsListLoading
+        allStatesList={[]}
+        handleSelectedLocationStateChange={ignore}
+        selectedLocationState="all"
+      />
+      {groupByState(restaurants)
+        .slice(0, LONG)
+        .map(({ state, restaurants }) => (
+          <Box key={state}>
+            <ChoiceHeading state={state} />
+            {restaurants.map((restaurant) => {
+              const openPage = () => push(restaurantPath(restaurant));
+              const choose = () => push(`${pathname}?setRestaurant=${restaurant.restaurantNumber}`);
+              return (
+                <Box key={restaurant.restaurantNumber} px={6}>
+                  <ChoiceRow
+                    openPage={openPage}
+                    restaurant={restaurant}
+                    select={isOfPartner(restaurant) ? openPage : choose}
+                  />
+                </Box>
+              );
+            })}
+          </Box>
+        ))}
+    </Box>
+  );
+}
