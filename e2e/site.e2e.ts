@@ -126,29 +126,36 @@ test.each(widths)(
 );
 
 /** What pages begin with, and what comes there with their stores. */
-const beginnings = [
-  ["/locations/location-search", "img", "map", "Recent"],
-  ["/customer-service/join-eclub", "heading", "Join our eClub Family", "SIGN UP"],
-  ["/customer-service/unsubscribe", "heading", "Newsletter Unsubscribe", "Submit Email"],
-  ["/receipt", "heading", "Receipt Lookup", "Submit"],
-  // Leads on to another address.
-  ["/contact-us", "heading", "Contact Us", "Submit"],
-  ["/reorder", "link", "Guest Picks", "LOG IN"],
-  ["/menu/soups-salads/soups/prod1019", "link", "MENU", "ADD TO CART"],
-] as const;
+const beginnings = {
+  PQ: [
+    ["/locations/location-search", "img", "map", "Recent"],
+    ["/customer-service/join-eclub", "heading", "Join our eClub Family", "SIGN UP"],
+    ["/customer-service/unsubscribe", "heading", "Newsletter Unsubscribe", "Submit Email"],
+    ["/receipt", "heading", "Receipt Lookup", "Submit"],
+    // Leads on to another address.
+    ["/contact-us", "heading", "Contact Us", "Submit"],
+    ["/reorder", "link", "Guest Picks", "LOG IN"],
+    ["/menu/soups-salads/soups/prod1019", "link", "MENU", "ADD TO CART"],
+  ],
+  // Lists its restaurants by state.
+  A38: [["/locations/location-search", "link", "Denver Cherry Creek", "RESERVE NOW"]],
+} as const;
 
-test("a phone's pages begin with what stays in its place when the stores come", async () => {
-  const page = await openSite("/home", 390);
-  for (const [path, role, name, later] of beginnings) {
-    const release = await holdCode(page);
-    await page.goto(path, { waitUntil: "commit" });
-    const first = page.getByRole(role, { name }).first();
-    await first.waitFor();
-    await page.evaluate(() => document.fonts.ready.then(() => {}));
-    const before = await first.boundingBox();
-    release();
-    await page.getByText(later, { exact: false }).first().waitFor();
-    expect([path, await first.boundingBox()]).toEqual([path, before]);
-    await page.unroute("**/assets/**");
-  }
-});
+test.each(["PQ", "A38"] as const)(
+  "phones' pages of %s begin with what stays in its place when the stores come",
+  async (brand) => {
+    const page = await openSite("/home", 390, brand);
+    for (const [path, role, name, later] of beginnings[brand]) {
+      const release = await holdCode(page);
+      await page.goto(path, { waitUntil: "commit" });
+      const first = page.getByRole(role, { name }).first();
+      await first.waitFor();
+      await page.evaluate(() => document.fonts.ready.then(() => {}));
+      const before = await first.boundingBox();
+      release();
+      await page.getByText(later, { exact: false }).first().waitFor();
+      expect([path, await first.boundingBox()]).toEqual([path, before]);
+      await page.unroute("**/assets/**");
+    }
+  },
+);
