@@ -45,6 +45,7 @@ const layerOf = chunksByLayer({
   ],
   headsWait: [
     "eclub/web/join-eclub-in-waiting.tsx",
+    "receipt/web/no-receipt.tsx",
     "receipt/web/receipt-head.tsx",
     "reservations/web/reservations-in-waiting.tsx",
   ],

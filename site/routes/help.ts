@@ -42,6 +42,9 @@ export const routes: Routes = {
   "/receipt/check": page(
     "ReceiptPortal",
     async () => (await import("vornix/features/receipt/web/receipt-page")).Receipt,
-    { title: "Your Receipt" },
+    {
+      title: "Your Receipt",
+      loadWaiting: async () => (await import("vornix/features/receipt/web/no-receipt")).NoReceipt,
+    },
   ),
 };

@@ -8,6 +8,7 @@ import { KVDivider } from "vornix/widgets/kv/kv-divider";
 import { KVReceipt } from "vornix/widgets/kv/kv-receipt";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { KVText } from "vornix/widgets/kv/kv-text";
+import { NoReceipt } from "./no-receipt";
 import { CheckFooter, RestaurantHead, StaffNames } from "./receipt-parts";
 import { useReceiptPortal } from "./use-receipt-portal";
 
@@ -75,26 +76,6 @@ export const Receipt = observer(function Receipt() {
     </KVBackgroundContainer>
   );
 });
-
-/** A receipt is gone after a reload: it can be found again. */
-const NoReceipt = () => (
-  <KVBackgroundContainer
-    color={DesignToken.color.WhiteFill}
-    halign="center"
-    px={5}
-    py={{ base: 8, lg: 16 }}
-  >
-    <KVText.Heading2 aria-level={1} textAlign="center">
-      This receipt is closed
-    </KVText.Heading2>
-    <KVSpacer size="md" />
-    <KVText.TextLDark textAlign="center">Please look it up again to see it.</KVText.TextLDark>
-    <KVSpacer size="xl" />
-    <KVButton.Solid href="/receipt" size="large">
-      RECEIPT LOOKUP
-    </KVButton.Solid>
-  </KVBackgroundContainer>
-);
 
 interface Line {
   itemName: string;
