@@ -49,6 +49,7 @@ const layerOf = chunksByLayer({
     "receipt/web/receipt-head.tsx",
     "reservations/web/reservations-in-waiting.tsx",
   ],
+  deliveryWaits: ["delivery/web/address-in-waiting.tsx"],
   services: ["api/api-services.ts"],
   core: ["core/root.ts"],
   stores: ["site/start/open-stores.ts"],

@@ -12,6 +12,8 @@ export const routes: Routes = {
     async () => (await import("vornix/features/delivery/web/catering-address")).CateringAddress,
     {
       title: "Catering Delivery",
+      loadWaiting: async () =>
+        (await import("vornix/features/delivery/web/address-in-waiting")).CateringInWaiting,
       begin({ user }, { query }) {
         if (query.edit === "true") user.analyticsModel.isEditDelivery = true;
       },
@@ -22,7 +24,11 @@ export const routes: Routes = {
     "ToGoDelivery",
     async () =>
       (await import("vornix/features/delivery/view/address/delivery-address")).DeliveryAddress,
-    { title: "Delivery" },
+    {
+      title: "Delivery",
+      loadWaiting: async () =>
+        (await import("vornix/features/delivery/web/address-in-waiting")).TogoInWaiting,
+    },
   ),
   "/delivery/togo-date-and-time": page(
     "ToGoDelivery",

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { Text } from "vornix/ui/elements/text";
-import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { InputWithPlaceholder } from "vornix/widgets/inputs/input-with-placeholder";
+import { CateringHead } from "../view/address/address-heads";
 import { AddressLayout } from "../view/address/address-layout";
 import { DeliveryAddressForm } from "../view/address/delivery-address-form";
 import { LocationSearchInput } from "../view/address/location-search-input";
@@ -39,14 +38,7 @@ export const CateringAddress = observer(function CateringAddress() {
   );
   return (
     <AddressLayout aside={<CateringTerms />} buttons={buttons}>
-      <Text
-        fontWeight={600}
-        isMobile={useIsNarrow()}
-        role="heading"
-        variant="deliveryAddressStartText"
-      >
-        {t("catering.delivery.startText", "Provide your Delivery Address")}
-      </Text>
+      <CateringHead />
       <LocationSearchInput
         {...field}
         isListFloating

@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
 import { t } from "vornix/foundation/texts";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import type { Color } from "vornix/ui/style/style-types";
-import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useDelivery } from "../view/use-delivery";
+import { LatestTime, Tile } from "./catering-tiles";
 
 /** What a catering that is delivered costs at least, and when it has to be ordered. */
 export const CateringTerms = observer(function CateringTerms() {
@@ -14,17 +12,7 @@ export const CateringTerms = observer(function CateringTerms() {
     useDelivery().deliveryModel;
   return (
     <VStack space={3}>
-      <HStack space={3}>
-        <Tile>
-          <BrandBackdrop fileName="delivery-img" />
-        </Tile>
-        <Tile bg="togoDeliveryImagesBg1">
-          <BrandIcon alt="" height={48} iconName="delivery-truck" width={48} />
-          <Text color="secondary.200" textAlign="center">
-            Order before 5 PM for next day delivery.
-          </Text>
-        </Tile>
-      </HStack>
+      <LatestTime />
       <HStack space={3}>
         {least ? (
           <Tile bg="togoDeliveryImagesBg2">
@@ -47,18 +35,3 @@ export const CateringTerms = observer(function CateringTerms() {
     </VStack>
   );
 });
-
-const Tile = ({ bg, children }: { bg?: Color; children: ReactNode }) => (
-  <VStack
-    alignItems="center"
-    bg={bg}
-    flex={1}
-    justifyContent="center"
-    minH="144px"
-    overflow="hidden"
-    p={4}
-    space={2}
-  >
-    {children}
-  </VStack>
-);

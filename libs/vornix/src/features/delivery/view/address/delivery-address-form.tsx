@@ -2,9 +2,9 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { useStore } from "vornix/core/use-store";
 import { VStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
 import { InputWithPlaceholder } from "vornix/widgets/inputs/input-with-placeholder";
 import { useDelivery } from "../use-delivery";
+import { RequiredNote } from "./address-heads";
 
 /** What the courier needs beside the address. */
 export const DeliveryAddressForm = observer(function DeliveryAddressForm({
@@ -34,9 +34,7 @@ export const DeliveryAddressForm = observer(function DeliveryAddressForm({
         value={deliveryModel.suiteOrApartmentNumber}
       />
       {children}
-      <Text fontSize={12} variant="deliveryAddressRequiredFieldText">
-        {"* Required Field"}
-      </Text>
+      <RequiredNote />
     </VStack>
   );
 });

@@ -2,15 +2,12 @@ import { observer } from "mobx-react-lite";
 import { use } from "react";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { VStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
 import { KitContext } from "vornix/ui/style/kit-context";
-import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { DeliveryActionButtons } from "../delivery-action-buttons";
 import { useDelivery } from "../use-delivery";
 import { usePageReport } from "../use-page-report";
+import { TogoHead } from "./address-heads";
 import { AddressLayout } from "./address-layout";
 import { DeliveryAddressForm } from "./delivery-address-form";
 import { DeliveryImages } from "./delivery-images";
@@ -26,8 +23,6 @@ export const DeliveryAddress = observer(function DeliveryAddress() {
   const { isEditDelivery } = useStore().user.analyticsModel;
   const { isSuggestionsOpen, isContinueButtonEnabled } = delivery.deliveryModel;
   const field = useAddressField(delivery, formType);
-  const isNarrow = useIsNarrow();
-  const platformIsMobileApp = useIsPhoneApp();
   // Android doesn't scroll a list that reaches beyond its parent.
   const isListFloating = use(KitContext).setting.platform !== "android";
   usePageReport("delivery togo-delivery-address", label);
@@ -46,19 +41,7 @@ export const DeliveryAddress = observer(function DeliveryAddress() {
   );
   return (
     <AddressLayout aside={<DeliveryImages />} buttons={buttons}>
-      <VStack space={1}>
-        <Text
-          isMobile={isNarrow}
-          platformIsMobileApp={platformIsMobileApp}
-          role="heading"
-          variant="deliveryAddressStartText"
-        >
-          {t("togo.delivery.startText", "Provide your delivery address to start")}
-        </Text>
-        <Text color="togoDeliveryTextGrey" fontSize={14}>
-          {t("togo.delivery.exampleText", "e.g. 123 sample street, FL 32830")}
-        </Text>
-      </VStack>
+      <TogoHead />
       <LocationSearchInput
         {...field}
         InputRightElement={<BrandIcon height={20} iconName="magnify" mr={3} width={20} />}

@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
-import type { IconName } from "vornix/assets/icon-names";
 import { hasText, t } from "vornix/foundation/texts";
-import { HStack, VStack } from "vornix/ui/elements/stack";
+import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import type { Color } from "vornix/ui/style/style-types";
 import { useBrandName } from "vornix/widgets/brand/use-brand-name";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { DeliveryPromises } from "./delivery-promises";
 
 const freeDeliveryCode = "coupon.code.strikethrough";
 
@@ -29,18 +27,7 @@ export const DeliveryImages = observer(function DeliveryImages() {
   const brand = useBrandName();
   return (
     <VStack space={5}>
-      <HStack space={3}>
-        <Tile
-          bg="togoDeliveryImagesBg1"
-          iconName="togo-del-location"
-          text={t("togo.deliveryPromoImage1", `Enjoy ${brand} without leaving your home!`)}
-        />
-        <Tile
-          bg="togoDeliveryImagesBg2"
-          iconName="togo-del-car"
-          text={t("togo.deliveryPromoImage2", "Delivery powered by Uber")}
-        />
-      </HStack>
+      <DeliveryPromises brand={brand} />
       <VStack space={1}>
         <Text color="grey300" fontWeight={600} role="heading">
           {t("togo_delivery.additional_info.title", "Delivery Information:")}
@@ -54,20 +41,3 @@ export const DeliveryImages = observer(function DeliveryImages() {
     </VStack>
   );
 });
-
-const Tile = ({ bg, iconName, text }: { bg: Color; iconName: IconName; text: string }) => (
-  <VStack
-    alignItems="center"
-    bg={bg}
-    flex={1}
-    minH="144px"
-    px={3}
-    py={4}
-    radiusValue={8}
-    space={3}
-    variant="borderRadiusValue"
-  >
-    <BrandIcon alt="Home delivery" height={48} iconName={iconName} width={48} />
-    <Text variant="deliveryAccentText">{text}</Text>
-  </VStack>
-);

@@ -1,0 +1,46 @@
+import type { ReactNode } from "react";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { VStack } from "vornix/ui/elements/stack";
+import { brandName } from "vornix/widgets/brand/use-brand-name";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { InputWithPlaceholder } from "vornix/widgets/inputs/input-with-placeholder";
+import { unseen } from "vornix/widgets/layout/unseen";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { CateringHead, RequiredNote, TogoHead } from "../view/address/address-heads";
+import { AddressLayout } from "../view/address/address-layout";
+import { DeliveryPromises } from "../view/address/delivery-promises";
+import { LatestTime } from "./catering-tiles";
+import { ChoiceField } from "./choice-field";
+
+interface OutlineProps {
+  head: ReactNode;
+  aside: ReactNode;
+  /** Fields beside those of every delivery. */
+  children?: ReactNode;
+}
+
+/** The first page of a delivery before the stores are there: on phones, its fields have only their room. */
+function Outline({ head, aside, children }: OutlineProps) {
+  if (!useIsNarrow()) return <LoadingSpinner />;
+  return (
+    <AddressLayout aside={aside} buttons={null}>
+      {head}
+      <VStack space={3} style={unseen}>
+        <InputWithPlaceholder />
+        <InputWithPlaceholder />
+        {children}
+      </VStack>
+      <RequiredNote />
+    </AddressLayout>
+  );
+}
+
+export const TogoInWaiting = ({ attributes }: { attributes?: Partial<AppAttributes> | null }) => (
+  <Outline aside={<DeliveryPromises brand={brandName(attributes)} />} head={<TogoHead />} />
+);
+
+export const CateringInWaiting = () => (
+  <Outline aside={<LatestTime />} head={<CateringHead />}>
+    <ChoiceField label="" onChoose={() => {}} options={[]} value="" />
+  </Outline>
+);
