@@ -29,7 +29,14 @@ export function NativeImage(props: ImageProps) {
   const { uri, width, height } = read(source);
   const objectFit = fits[resizeMode];
   const { tintColor, ...look } = StyleSheet.flatten(style) ?? {};
-  if (!uri || !objectFit || tintColor) return <Image {...props} />;
+  if (!uri || tintColor) return <Image {...props} />;
+  if (resizeMode === "repeat") {
+    const tiles: object = { backgroundImage: `url(${JSON.stringify(uri)})` };
+    return (
+      <View {...(area as ViewProps)} style={[styles.area, look as ViewProps["style"], tiles]} />
+    );
+  }
+  if (!objectFit) return <Image {...props} />;
   return (
     <View
       {...(area as ViewProps)}

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useOptionalStore } from "vornix/core/use-store";
+import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { loadLater } from "vornix/widgets/layout/load-later";
@@ -30,7 +31,7 @@ export const MobileHeader = observer(function MobileHeader(props: MobileHeaderPr
   return (
     <BrandBar
       brand={brand}
-      ground={store?.menuList?.menuListModel.isHeaderBackgroundImage ? "header-texture" : undefined}
+      ground={BRAND_RULE_TABLE[brand]?.headerImage ? "header-texture" : undefined}
       left={
         isDineIn ? (
           !isDineInConfirmationPage && <BackToMenu href={menuPageUrl} />
