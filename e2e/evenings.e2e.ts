@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { artefacts } from "./open-app";
-import { openSite, untilDrawn, widths } from "./open-site";
+import { holdCode, openSite, untilDrawn, widths } from "./open-site";
 
 const cases = widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [width, brand] as const));
 
@@ -63,14 +63,7 @@ test.each(cases)("at %i, guests of %s see what a happy hour offers", async (widt
 
 test("a restaurant can be chosen by its state before the page has all its code", async () => {
   const page = await openSite("/home", 390, "A38");
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route("**/assets/stores-*", async (route) => {
-    await held;
-    await route.continue();
-  });
+  const release = await holdCode(page, "**/assets/stores-*");
   await page.goto("/happy-hour");
   await untilDrawn(page);
   await choose(page, "Kissimmee West");

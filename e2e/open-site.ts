@@ -32,3 +32,14 @@ export const callFromSite = (page: Page, method: string, path: string, record: o
     },
     [method, path, JSON.stringify(record)],
   );
+
+/** Keeps back code of the pages that open next, until the returned function is called. */
+export async function holdCode(page: Page, files = "**/assets/**") {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route(files, async (route) => {
+    await held;
+    await route.continue();
+  });
+  return release;
+}

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { artefacts } from "./open-app";
-import { openSite, widths } from "./open-site";
+import { holdCode, openSite, widths } from "./open-site";
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" }).click();
@@ -145,6 +145,22 @@ test("at 390, a guest asks for a private dinner once, and may then ask for anoth
       restaurantNum: expect.anything(),
     }),
   ]);
+});
+
+test("a new guest's request begins with the restaurants, which stay in their place", async () => {
+  const page = await openSite("/home", 390);
+  const release = await holdCode(page, "**/assets/stores-*");
+  await page.goto("/private-dining/make-a-request", { waitUntil: "commit" });
+  const state = page.getByRole("heading", { name: "New York" });
+  await state.waitFor();
+  await page.evaluate(() => document.fonts.ready.then(() => {}));
+  const before = await state.boundingBox();
+  release();
+  await page.getByRole("button", { name: "SELECT Atlanta Buckhead" }).waitFor();
+  await stands(page);
+  expect(await state.boundingBox()).toEqual(before);
+  await press(page, "SELECT Atlanta Buckhead");
+  await page.getByRole("tab", { name: "Event Details" }).waitFor();
 });
 
 test("at 1280, nobody is thanked for a request that wasn't sent, or loses one by leaving it", async () => {

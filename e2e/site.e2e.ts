@@ -1,6 +1,5 @@
-import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { openSite, untilDrawn, widths } from "./open-site";
+import { holdCode, openSite, untilDrawn, widths } from "./open-site";
 
 test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
   const page = await openSite("/home", width, "DZ");
@@ -66,17 +65,6 @@ test("the phone app's links lead to the site of their brand", async () => {
   expect(page.url()).toBe(`http://dz.localhost:${port}/home?from=app`);
   await page.getByRole("heading", { name: "Dunmarrow" }).waitFor();
 });
-
-/** Keeps back code of the pages that open next, until the returned function is called. */
-async function holdCode(page: Page, files = "**/assets/**") {
-  let release = () => {};
-  const held = new Promise<void>((resolve) => (release = resolve));
-  await page.route(files, async (route) => {
-    await held;
-    await route.continue();
-  });
-  return release;
-}
 
 test.each(widths)("at %i a page stands before its code, which takes it over", async (width) => {
   const page = await openSite("/home", width, "DZ");

@@ -50,6 +50,7 @@ const layerOf = chunksByLayer({
     "reservations/web/reservations-in-waiting.tsx",
   ],
   deliveryWaits: ["delivery/web/address-in-waiting.tsx"],
+  requestWaits: ["private-dining/web/request/request-in-waiting.tsx"],
   services: ["api/api-services.ts"],
   core: ["core/root.ts"],
   stores: ["site/start/open-stores.ts"],

@@ -1,6 +1,8 @@
+import { endpoints } from "vornix/api/endpoints";
 import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { conceptCode } from "../environment";
+import { askForRestaurants } from "../start/early-answers";
 import { page, type Redirect, type Routes } from "./route";
 
 /** Some brands have a name of their own for private dinners, and so for the path of their pages. */
@@ -55,7 +57,16 @@ export const routes: Routes = {
     "PrivateDining",
     async () =>
       (await import("vornix/features/private-dining/web/request/request-flow")).RequestFlow,
-    { title: "Make a Request", hasSteps: true, header: { isPrivateDiningPage: true } },
+    {
+      title: "Make a Request",
+      hasSteps: true,
+      header: { isPrivateDiningPage: true },
+      loadWaiting: async () =>
+        (await import("vornix/features/private-dining/web/request/request-in-waiting"))
+          .RequestInWaiting,
+      waitsUnless: "step",
+      ask: () => askForRestaurants(endpoints.SEARCH_RESTAURANTS_FOR_PRIVATE_DINING),
+    },
   ),
   "/private-dining/confirmation": page(
     "PrivateDining",

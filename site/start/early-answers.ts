@@ -178,14 +178,20 @@ interface Restaurants {
   restaurants?: ListedRestaurant[];
 }
 
-/** Asks for the restaurants that a page offers to new guests, if the brand lists them by state. */
-export async function askForChoices(
-  path: string,
-  isOffered: (restaurant: ListedRestaurant) => unknown = () => true,
-) {
-  const { attributes, hasRestaurant } = await earlyAnswers;
-  if (hasRestaurant || !isSwitchedOn(attributes?.configs?.locationSearchByState)) return undefined;
-  return { restaurants: (await ask<Restaurants>(path))?.restaurants?.filter(isOffered) };
+type IsOffered = (restaurant: ListedRestaurant) => unknown;
+
+/** Asks for the restaurants that a page offers to new guests. */
+export async function askForRestaurants(path: string, isOffered: IsOffered = () => true) {
+  if ((await earlyAnswers).hasRestaurant) return undefined;
+  const answer = await ask<Restaurants>(path.split("?")[0]);
+  return { restaurants: answer?.restaurants?.filter(isOffered) };
+}
+
+/** The same for pages that list them only in brands that do so by state. */
+export async function askForChoices(path: string, isOffered?: IsOffered) {
+  const { attributes } = await earlyAnswers;
+  if (!isSwitchedOn(attributes?.configs?.locationSearchByState)) return undefined;
+  return askForRestaurants(path, isOffered);
 }
 
 /**

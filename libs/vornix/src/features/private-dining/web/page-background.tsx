@@ -19,11 +19,13 @@ function useFixedPlace() {
 }
 
 /** One brand has its pattern behind all pages about private dining. */
-export const Cover = observer(function Cover() {
-  const { common } = useStore();
+export function CoverOf({ brand }: { brand?: string }) {
   const place = useFixedPlace();
-  const isCovered = common.appAttributes?.currentConceptCode?.toLowerCase() === "nq";
-  return isCovered ? <BrandImage fileName="cover-bg-img" {...place} /> : null;
+  return brand?.toLowerCase() === "nq" ? <BrandImage fileName="cover-bg-img" {...place} /> : null;
+}
+
+export const Cover = observer(function Cover() {
+  return <CoverOf brand={useStore().common.appAttributes?.currentConceptCode} />;
 });
 
 /** Behind the request and its confirmation. */

@@ -5,10 +5,12 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { unseen } from "vornix/widgets/layout/unseen";
 
 interface ListItemProps {
   item: RestaurantRecord;
-  onPress: () => void;
+  /** Without it, the button has only its room. */
+  onPress?: () => void;
 }
 
 /** A restaurant, and the button that chooses it. Wide windows have two of them side by side. */
@@ -34,6 +36,7 @@ export function ListItem({ item, onPress }: ListItemProps) {
       <Pressable
         accessibilityLabel={`${label} ${item.restaurantName}`}
         onPress={onPress}
+        style={onPress ? undefined : unseen}
         variant="privateDiningLocationSelectionBtn"
       >
         <Text color="white" fontSize="sm">

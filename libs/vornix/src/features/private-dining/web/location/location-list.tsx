@@ -2,12 +2,9 @@ import { observer } from "mobx-react-lite";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { constructRestaurantDetailsUrl } from "vornix/foundation/location";
-import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
-import { Stack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
 import { usePrivateDining } from "../use-private-dining";
-import { ListItem } from "./list-item";
+import { StateSection } from "./state-section";
 
 /** These restaurants are run by others: their own pages say how to ask for a room there. */
 const isOfPartner = ({ restaurantNumber }: RestaurantRecord) =>
@@ -33,21 +30,8 @@ export const LocationList = observer(function LocationList() {
   };
   return (
     <ScrollView flex={1}>
-      {store.privateDiningModel.sortedPrivateDiningLocations.map(({ stateName, locations }) => (
-        <Box key={stateName} px={{ base: 5, md: 16 }} py={{ md: 4 }}>
-          <Text aria-level={2} role="heading" variant="privateDiningFilterStateHeading">
-            {stateName}
-          </Text>
-          <Stack direction={{ base: "column", md: "row" }} flexWrap={{ md: "wrap" }}>
-            {locations.map((restaurant) => (
-              <ListItem
-                key={restaurant.restaurantNumber}
-                item={restaurant}
-                onPress={() => choose(restaurant)}
-              />
-            ))}
-          </Stack>
-        </Box>
+      {store.privateDiningModel.sortedPrivateDiningLocations.map((section) => (
+        <StateSection key={section.stateName} {...section} choose={choose} />
       ))}
     </ScrollView>
   );

@@ -1,15 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect } from "react";
-import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
-import { Text } from "vornix/ui/elements/text";
 import { Glyph } from "vornix/ui/overlay/glyph";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalCloseButton, ModalContent } from "vornix/ui/overlay/modal-parts";
-import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePrivateDining } from "../use-private-dining";
+import { ChoiceHead } from "./choice-head";
 import { Dropdown } from "./dropdown";
 import { LocationList } from "./location-list";
 
@@ -41,7 +38,7 @@ export const PDLocationsModal = observer(function PDLocationsModal() {
         my={-4}
         width="100%"
       >
-        <Header />
+        <ChoiceHead />
         <Dropdown />
         {model.isLocationsListLoading ? (
           <Center flex={1}>
@@ -57,18 +54,3 @@ export const PDLocationsModal = observer(function PDLocationsModal() {
     </Modal>
   );
 });
-
-const Header = () =>
-  useIsNarrow() ? (
-    <Center bg="headerBackgroundTop" height="72px" px={12}>
-      <Text color="pageHeaderText" role="heading" variant="privateDiningLocationModalHeaderText">
-        Find a Restaurant
-      </Text>
-    </Center>
-  ) : (
-    <Center bg="headerBackground" height="77px">
-      <Box variant="pd_select_restaurant_brand_logo">
-        <BrandIcon alt="" fill="pageHeaderLogo" height="100%" iconName="brand-logo" width="100%" />
-      </Box>
-    </Center>
-  );

@@ -5,16 +5,14 @@ import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { offeredClubs } from "vornix/features/reservations/form/offered-clubs";
 import { BrandRules } from "vornix/foundation/brand-rules";
-import { byText } from "vornix/foundation/lists";
 import { normalizePhoneNumber } from "vornix/foundation/phone";
+import { listByState, stateOf, statesOf } from "./by-state";
 import { pagesOf, RestDocumentsType } from "./pages";
 import type { PrivateDiningModelInterface } from "./private-dining-model-interface";
 import { RequestForm } from "./request-form";
 import { timeSlots } from "./time-slots";
 
 type RestaurantNumber = string | number | null | undefined;
-
-const stateOf = ({ contactDetail }: RestaurantRecord) => contactDetail?.address?.stateName ?? "";
 
 /** The services write a restaurant's number as a text or as a number. */
 const isNumbered =
@@ -149,18 +147,10 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
   @observable accessor selectedLocationState = "all";
 
   @computed get allPrivateDiningStates(): string[] {
-    const states = new Set(this.locationsList.map(stateOf).filter(Boolean));
-    return [...states].sort(byText((state) => state));
+    return statesOf(this.locationsList);
   }
   @computed get sortedPrivateDiningLocations() {
-    const selected = this.selectedLocationState;
-    const states = selected === "all" ? this.allPrivateDiningStates : [selected];
-    return states.map((stateName) => ({
-      stateName,
-      locations: this.locationsList
-        .filter((restaurant) => stateOf(restaurant).toLowerCase() === stateName.toLowerCase())
-        .sort(byText(({ restaurantName }) => restaurantName)),
-    }));
+    return listByState(this.locationsList, this.selectedLocationState);
   }
   /** While the list isn't there, no restaurant counts as having private rooms. */
   get isPDEnabledForSelectedRestaurant(): boolean {

@@ -1,82 +1,22 @@
 import { observer } from "mobx-react-lite";
 import { PrivateDiningRequestFormTabs as Step } from "vornix/foundation/restaurant-constants";
-import { t } from "vornix/foundation/texts";
-import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
-import { HStack, Stack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
-import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePrivateDining } from "../use-private-dining";
-import { stepTitle } from "./step-title";
+import { RequestHead } from "./request-head";
 
 /** The steps of the request. */
 export const RequestFlowFormTabs = observer(function RequestFlowFormTabs() {
   const { privateDiningModel: model } = usePrivateDining();
-  const { isContactDetailsValid, isEventDetailsValid, isPrivateDiningSubmiting } = model;
-  const tab = (step: Step) => ({
-    enableForm: model.canOpen(step) && !isPrivateDiningSubmiting,
+  const isCompleted = {
+    [Step.EventDetails]: model.isEventDetailsValid,
+    [Step.ContactDetails]: model.isContactDetailsValid,
+    [Step.ReviewDetails]: false,
+  };
+  const tabs = Object.values(Step).map((step) => ({
+    enableForm: model.canOpen(step) && !model.isPrivateDiningSubmiting,
     isActive: model.requestFormActiveTab === step,
+    isCompleted: isCompleted[step],
     onPress: () => model.setRequestFormActiveTab(step),
-    title: stepTitle(step),
-  });
-  return (
-    <Box variant="pd_requestForm_Tabs_Container">
-      <Text aria-level={1} role="heading" variant="pd_requestFlow_form_title">
-        {t("title.private_dining.request_flow.form.title", "Make a Private Dining Request")}
-      </Text>
-      <HStack justifyContent="space-evenly" role="tablist">
-        <TabItem {...tab(Step.EventDetails)} index={1} isCompleted={isEventDetailsValid} />
-        <TabItem {...tab(Step.ContactDetails)} index={2} isCompleted={isContactDetailsValid} />
-        <TabItem {...tab(Step.ReviewDetails)} index={3} isCompleted={false} />
-      </HStack>
-    </Box>
-  );
+    step,
+  }));
+  return <RequestHead tabs={tabs} />;
 });
-
-interface TabItemProps {
-  index: number;
-  title: string;
-  isActive: boolean;
-  isCompleted: boolean;
-  /** The guest may go there. */
-  enableForm: boolean;
-  onPress: () => void;
-}
-
-function TabItem({ index, title, isActive, isCompleted, enableForm, onPress }: TabItemProps) {
-  const isNarrow = useIsNarrow();
-  const state = { isActive, isCompleted };
-  return (
-    <Pressable
-      alignItems="center"
-      aria-selected={isActive}
-      cursor={enableForm ? "pointer" : "not-allowed"}
-      flex={1}
-      isDisabled={!enableForm}
-      onPress={onPress}
-      role="tab"
-    >
-      <Stack alignItems="center" direction={{ base: "column", md: "row" }} space={2}>
-        {isCompleted ? (
-          <BrandIcon
-            alt="form-completed"
-            height={isNarrow ? 20 : 32}
-            iconName={isNarrow ? "pd-form-complete-mark-mobile" : "pd-form-complete-mark"}
-            width={isNarrow ? 20 : 32}
-          />
-        ) : (
-          <Box variant="pd_requestFlow_form_tabBG" {...state}>
-            <Text variant="pd_requestFlow_form_tabIndex" {...state}>
-              {String(index)}
-            </Text>
-          </Box>
-        )}
-        <Text textAlign="center" variant="pd_requestFlow_form_tabTitle" {...state}>
-          {title}
-        </Text>
-      </Stack>
-      <Box variant="pd_requestFlow_form_tabActiveBorder" {...state} />
-    </Pressable>
-  );
-}

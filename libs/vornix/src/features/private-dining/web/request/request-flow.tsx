@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useLayoutEffect, useState } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
 import { usePreventiOSSafariBounce } from "vornix/widgets/hooks/page-scroll";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { ChoiceInWaiting } from "../location/choice-in-waiting";
 import { PDLocationsModal } from "../location/pd-locations-modal";
 import { PageBackground } from "../page-background";
 import { usePrivateDining } from "../use-private-dining";
@@ -17,25 +18,36 @@ import { useStepAnalytics } from "./use-step-analytics";
 export const RequestFlow = observer(function RequestFlow() {
   const { privateDiningModel: model, restaurantNumber } = usePrivateDining();
   const isNarrow = useIsNarrow();
-  useEffect(() => {
+  const [isBeginning, setIsBeginning] = useState(true);
+  useLayoutEffect(() => {
     model.isChangeLocationModalOpen = !restaurantNumber;
+    setIsBeginning(false);
   }, [model, restaurantNumber]);
   usePreventiOSSafariBounce(false);
   useStepAddress();
   useStepAnalytics();
+  const isChoosing = !restaurantNumber && (isBeginning || model.isChangeLocationModalOpen);
   return (
-    <VStack bg={isNarrow ? "pdMobilePageBg" : "makeRequestPageBg"} flex={1}>
-      <PageBackground />
-      <Box flex={1} pb={{ base: 0, md: 10 }}>
-        <FormContainer />
-        {isNarrow ? (
-          <Box p={5}>
-            <PrivacyText />
-          </Box>
-        ) : null}
-      </Box>
-      <PrivateDiningFooter />
-      <PDLocationsModal />
-    </VStack>
+    <>
+      <VStack bg={isNarrow ? "pdMobilePageBg" : "makeRequestPageBg"} flex={1}>
+        <PageBackground />
+        <Box flex={1} pb={{ base: 0, md: 10 }}>
+          <FormContainer />
+          {isNarrow ? (
+            <Box p={5}>
+              <PrivacyText />
+            </Box>
+          ) : null}
+        </Box>
+        <PrivateDiningFooter />
+        <PDLocationsModal />
+      </VStack>
+      {/* The page began with the choice: it goes on standing while the modal comes in over it. */}
+      {isNarrow && isChoosing ? (
+        <ChoiceInWaiting
+          restaurants={model.isLocationsListLoading ? undefined : model.locationsList}
+        />
+      ) : null}
+    </>
   );
 });

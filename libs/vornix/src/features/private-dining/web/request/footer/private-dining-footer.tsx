@@ -8,10 +8,11 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { usePrivateDining } from "../../use-private-dining";
 import { advance } from "./advance";
+import { FooterBar } from "./footer-bar";
 import { PrivacyText } from "./privacy-text";
 import { PrivateDiningCancel } from "./private-dining-cancel";
 
-/** Leads through the steps, or out of them. It stays in sight at the window's lower edge. */
+/** Leads through the steps, or out of them. */
 export const PrivateDiningFooter = observer(function PrivateDiningFooter() {
   const store = usePrivateDining();
   const { privateDiningModel: model } = store;
@@ -19,18 +20,7 @@ export const PrivateDiningFooter = observer(function PrivateDiningFooter() {
   const { isBusy, once } = useScreenLock();
   const label = model.requestFormActiveTab === Step.ReviewDetails ? "SUBMIT" : "CONTINUE";
   return (
-    <HStack
-      _web={{ position: "sticky" }}
-      alignItems="center"
-      bg="role.card"
-      bottom={0}
-      justifyContent="space-between"
-      px={{ base: 5, md: 16 }}
-      py={{ base: 3, md: 5 }}
-      shadow={14}
-      space={4}
-      zIndex={1}
-    >
+    <FooterBar>
       {isNarrow ? null : (
         <Box flexShrink={1} maxWidth="450px">
           <PrivacyText />
@@ -57,6 +47,6 @@ export const PrivateDiningFooter = observer(function PrivateDiningFooter() {
         </Button>
       </HStack>
       <PrivateDiningCancel once={once} />
-    </HStack>
+    </FooterBar>
   );
 });

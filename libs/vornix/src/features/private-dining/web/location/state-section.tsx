@@ -1,0 +1,30 @@
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { Box } from "vornix/ui/elements/box";
+import { Stack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { ListItem } from "./list-item";
+
+interface StateSectionProps {
+  stateName: string;
+  locations: readonly RestaurantRecord[];
+  /** Before the stores are there, its buttons have only their room. */
+  choose?: (restaurant: RestaurantRecord) => void;
+}
+
+/** The restaurants of a state. */
+export const StateSection = ({ stateName, locations, choose }: StateSectionProps) => (
+  <Box px={{ base: 5, md: 16 }} py={{ md: 4 }}>
+    <Text aria-level={2} role="heading" variant="privateDiningFilterStateHeading">
+      {stateName}
+    </Text>
+    <Stack direction={{ base: "column", md: "row" }} flexWrap={{ md: "wrap" }}>
+      {locations.map((restaurant) => (
+        <ListItem
+          key={restaurant.restaurantNumber}
+          item={restaurant}
+          onPress={choose && (() => choose(restaurant))}
+        />
+      ))}
+    </Stack>
+  </Box>
+);
