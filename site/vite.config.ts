@@ -30,7 +30,12 @@ const layerOf = chunksByLayer({
   ],
   look: ["site/start/load-look.ts", "theme/create-theme.ts", "palettes/create-palette.ts"],
   ...looksOfBrands,
-  picture: ["site/start.tsx", "site/frame/home.tsx", "footer/brand-footer.web.tsx"],
+  picture: [
+    "site/start.tsx",
+    "site/frame/home.tsx",
+    "footer/brand-footer.web.tsx",
+    "layout/at-window-edge.ts",
+  ],
   menuWaits: ["menu/web/menu-in-waiting.tsx"],
   detailsWait: ["restaurants/web/details/details-in-waiting.tsx"],
   searchWaits: ["restaurants/web/picker/picker-in-waiting.tsx"],

@@ -8,6 +8,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
 import { SectionMenu } from "./section-menu";
 import { MY_ACCOUNT_TABS_COMPS } from "./sections";
 
@@ -48,7 +49,7 @@ const Background = observer(function Background() {
   const { hideBGImageOnAccountScreens: isPlain } = useStore().user.userProfileModel;
   const top = useHeaderHeight();
   return (
-    <Box _web={{ position: "fixed" }} bg="myAccountBgColor" bottom={0} left={0} right={0} top={top}>
+    <Box bg="myAccountBgColor" top={top} {...fixedAcross}>
       {isPlain ? null : (
         <>
           <BrandImage alt="" fileName="ma-bg" height="100%" resizeMode="cover" width="100%" />

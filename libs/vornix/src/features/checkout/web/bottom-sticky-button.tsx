@@ -1,4 +1,5 @@
 import { Box } from "vornix/ui/elements/box";
+import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
 import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
 
 interface BottomStickyButtonProps {
@@ -13,7 +14,7 @@ export const BottomStickyButton = (props: BottomStickyButtonProps) => {
   const { label, onPress, isDisabled, paddingBottom = 3 } = props;
   return (
     <Box height="84px">
-      <Box _web={{ position: "fixed" }} bottom={0} left={0} right={0} zIndex={1}>
+      <Box zIndex={1} {...fixedAcross}>
         <FullBottomButton
           boxProps={{ _web: { pb: paddingBottom, px: 4, width: "100%" } }}
           buttonAction={onPress}

@@ -2,6 +2,7 @@ import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
+import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
 import { listByState } from "../model/by-state";
 import { ChoiceHead, StateChoice } from "./choice-head";
 import { StateSection } from "./state-section";
@@ -14,14 +15,11 @@ const ignore = () => {};
 /** The choice of a restaurant before the stores are there. It fills the window, as it does later. */
 export const ChoiceInWaiting = ({ restaurants }: { restaurants?: readonly RestaurantRecord[] }) => (
   <Box
-    _web={{ position: "fixed" }}
     bg="preferredLocationModalContentColor"
-    bottom={0}
-    left={0}
     overflow="hidden"
-    right={0}
     top={0}
     zIndex={2}
+    {...fixedAcross}
   >
     <ChoiceHead />
     <StateChoice isDisabled onChange={ignore} stateNames={[]} value="all" />

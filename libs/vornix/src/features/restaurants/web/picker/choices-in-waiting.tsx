@@ -1,6 +1,7 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { Box } from "vornix/ui/elements/box";
 import { useRouter } from "vornix/widgets/hooks/use-router";
+import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
 import { groupByState } from "../../order-settings/state-groups";
 import { restaurantPath } from "../../restaurant-path";
 import { ChoiceHeading } from "../../search/picker/choice-heading";
@@ -16,15 +17,7 @@ const ignore = () => {};
 export function ChoicesInWaiting({ restaurants }: { restaurants: readonly ListedRestaurant[] }) {
   const { pathname, push } = useRouter();
   return (
-    <Box
-      _web={{ position: "fixed" }}
-      bg="preferredLocationModalContentColor"
-      bottom={0}
-      left={0}
-      overflow="hidden"
-      right={0}
-      top="88px"
-    >
+    <Box bg="preferredLocationModalContentColor" overflow="hidden" top="88px" {...fixedAcross}>
       <PreferredLocationDropdown
         isLocationsListLoading
         allStatesList={[]}

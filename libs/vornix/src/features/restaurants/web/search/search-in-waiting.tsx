@@ -7,6 +7,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { mapOfCountry } from "../map/map-of-country";
@@ -29,9 +30,7 @@ export function SearchInWaiting({ attributes, restaurants, top }: SearchInWaitin
   if (isNarrow && restaurants)
     return <StatesInWaiting attributes={attributes} restaurants={restaurants} />;
   if (!isNarrow || isByState) return <LoadingSpinner />;
-  const place = top
-    ? { _web: { position: "fixed" }, bottom: 0, left: 0, right: 0, top }
-    : { flex: 1, maxHeight: `calc(100svh - ${header})` };
+  const place = top ? { ...fixedAcross, top } : { flex: 1, maxHeight: `calc(100svh - ${header})` };
   return (
     <Box bg="role.card" overflow="hidden" {...place}>
       <Box p={3}>
