@@ -2,7 +2,7 @@ import type { Moment } from "moment-timezone";
 import { bodyOf, type Call } from "../frame/call";
 import { Reply } from "../frame/http";
 import type { Routes } from "../frame/router";
-import { leadTimeOf } from "../world/kitchen";
+import { earliestPickup, leadTimeOf } from "../world/kitchen";
 import type { Dish } from "../world/menu/catalogue";
 import { optionsOf, skusOf } from "../world/menu/configuration";
 import { isPickup, type Order, type OrderLine } from "../world/orders";
@@ -180,12 +180,12 @@ const changeBag = (hasBag: boolean) =>
 function checkTime({ world }: Call, order: Order, restaurant: Restaurant, due: Moment) {
   const obstacle = timeObstacle(world, restaurant, due);
   const next = soonest(world, restaurant);
-  // The app then gives the order today's next time by itself, so that must be no earlier one.
-  const isMissed = isPickup(order) && next !== undefined && next > due;
+  // The app then gives the order the next time by itself, so that must be no earlier one.
+  const isMissed = isPickup(order) && due < (next ?? earliestPickup(world, restaurant));
   if (!obstacle && !isMissed) return;
   if (order.asap && next) {
     order.due = next.valueOf();
-  } else if (isMissed || (obstacle?.code === "CRT471" && !order.asap)) {
+  } else if (!order.asap && (isMissed || obstacle?.code === "CRT471")) {
     return refusal("CRT426", "Your pickup time is no longer available.");
   } else return refusal("CRT411", "Please choose a new date and time.");
 }

@@ -53,6 +53,10 @@ export const slotOf = (moment: Moment) =>
     .startOf("minute")
     .subtract(moment.minute() % INTERVAL, "minutes");
 
+/** When an order of this moment can be ready at the earliest, on the restaurant's clock. */
+export const earliestPickup = (world: World, restaurant: Restaurant) =>
+  localTime(restaurant, world.clock.now()).add(leadTimeOf(restaurant), "minutes");
+
 /** All times of a day that haven't passed, on the restaurant's clock; full ones included. */
 export function slotsOn(world: World, restaurant: Restaurant, day: Moment): Moment[] {
   const now = world.clock.now();
@@ -62,7 +66,7 @@ export function slotsOn(world: World, restaurant: Restaurant, day: Moment): Mome
     const [hour, minute] = time.split(":").map(Number);
     return day.clone().startOf("day").set({ hour, minute });
   };
-  const earliest = localTime(restaurant, now).add(leadTimeOf(restaurant), "minutes");
+  const earliest = earliestPickup(world, restaurant);
   const slots: Moment[] = [];
   const end = at(hours.closes);
   for (

@@ -137,9 +137,13 @@ describe("the checkout", () => {
     expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse(`2026-05-01T${due}Z`));
   });
 
-  it("says so when the next time is tomorrow's", async () => {
+  it.each([
+    ["has passed", 11],
+    ["is too soon by now", 10.5],
+  ])("says so when the next time is tomorrow's, since today's last one %s", async (_, hours) => {
     const { store, sandbox, isAsked, dialog } = await begin();
-    sandbox.clock.advance({ hours: 11 });
+    await store.setOrderPickupTime(new Date("2026-05-01T22:45:00"));
+    sandbox.clock.advance({ hours });
     await store.tryCheckout();
     await isAsked();
     expect(dialog.subTitles?.[0]).toMatch("Tomorrow, 11:15 AM");

@@ -7,17 +7,24 @@ interface DetailsTileProps {
   iconName: IconName;
   title: string;
   value?: string;
+  /** Whether the guest has tried to go on without it. */
+  isMissing?: boolean;
   onPress: () => void;
 }
 
 /** One of two tiles side by side: what is set, and a press away the rest. */
-export const DetailsTile = ({ iconName, title, value, onPress }: DetailsTileProps) => (
-  <CTABox flex={1} iconName={iconName} onPress={onPress}>
+export const DetailsTile = ({ isMissing, title, value, ...box }: DetailsTileProps) => (
+  <CTABox flex={1} {...box} {...(isMissing && { borderColor: "role.error" })}>
     <VStack flex={1} space={0.5}>
       <Text color="role.muted" fontSize={12} fontWeight={300} lineHeight={15}>
         {title}
       </Text>
-      <Text color="role.text" fontSize={12} fontWeight={500} lineHeight={15}>
+      <Text
+        color={isMissing ? "role.error" : "role.text"}
+        fontSize={12}
+        fontWeight={500}
+        lineHeight={15}
+      >
         {value}
       </Text>
     </VStack>

@@ -14,12 +14,14 @@ export async function chooseTime(checkout: Checkout) {
 /** When the order is picked up; a press opens the choice of another time. */
 export const PickupTime = observer(function PickupTime() {
   const checkout = useCheckout();
+  const { formState, timeModel } = checkout;
   return (
     <DetailsTile
       iconName="pickup-time-clock-themed"
+      isMissing={formState.submitCount > 0 && !timeModel.isValid}
       onPress={() => inBackground(chooseTime(checkout))}
       title="Pickup Time"
-      value={keepHour(checkout.timeModel.displayDate ?? "")}
+      value={keepHour(timeModel.displayDate ?? "")}
     />
   );
 });
