@@ -41,6 +41,13 @@ test.each([
   expect([initComponent, start].map(({ mock }) => mock.calls.length)).toEqual([stores, starts]);
 });
 
+test("the menu stands still while the guest turns to another of its tabs", () => {
+  const { rerender, result } = open(undefined);
+  expect(result.current.isStarting).toBe(false);
+  rerender({ screen: "ReOrder" });
+  expect(result.current.isStarting).toBe(false);
+});
+
 test("each visit for a table starts an order, also for the same one; a redraw doesn't", async () => {
   const first = link(table);
   const { rerender, start } = open(first);

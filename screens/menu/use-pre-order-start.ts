@@ -24,12 +24,14 @@ function readStart(params: unknown): Start {
   return (typeof text === "string" && readJson(text, isStart)) || {};
 }
 
+const asksForOrder = ({ restaurantNum, orderType }: Start) => Boolean(restaurantNum || orderType);
+
 const isForTable = (start: Start): start is Start & Pick<Visit, "restaurantNum"> =>
   start.orderType === "dinein" && Boolean(start.restaurantNum);
 
 async function prepare(root: Root, start: Start) {
   if (isForTable(start)) await beginPreOrder(root, start);
-  else if (start.restaurantNum || start.orderType) await root.initComponent("DineInOrder");
+  else await root.initComponent("DineInOrder");
 }
 
 /**
@@ -38,9 +40,11 @@ async function prepare(root: Root, start: Start) {
  */
 export function usePreOrderStart(params: unknown) {
   const root = useStore();
-  const [isStarting, setIsStarting] = useState(true);
+  const [isStarting, setIsStarting] = useState(() => asksForOrder(readStart(params)));
   useEffect(() => {
     const start = readStart(params);
+    // The tabs below have to stand still, or they miss which of them the guest wants.
+    if (!asksForOrder(start)) return setIsStarting(false);
     async function begin() {
       setIsStarting(true);
       const [failure] = await handle(prepare(root, start));
