@@ -85,6 +85,7 @@ const occasions = {
   ORDER_TYPE_SELECTION_OPT_IN_MODEL: ["session"],
   PRIVATE_DINING_REQUEST: ["session", "sign-out", "use"],
   RESERVATION_FORM: ["session", "sign-out", "use"],
+  RESERVATION_RESTAURANT: ["sign-out"],
   UPSELL_CHECKOUT_CONFIRMATION: ["session"],
   USER_PROFILE_MODEL: ["session"],
   WEB_MENU_SEARCH_DISABLE: ["session"],

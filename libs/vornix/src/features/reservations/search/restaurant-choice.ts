@@ -1,11 +1,14 @@
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import { restaurantOfOrder } from "../../restaurants/restaurant-of-order";
 import type { Reservation } from "../reservation";
+
+const chosenKey = storageKeys.RESERVATION_RESTAURANT;
 
 type RestaurantNumber = string | number | null | undefined;
 
@@ -45,13 +48,15 @@ export class RestaurantChoice {
     } else if (restaurants?.length) inBackground(this.prepare(restaurants, wanted));
   }
 
-  /** Without a wanted restaurant it is the order's, or where that takes none, the one of the form. */
+  /** Without a wanted restaurant it is the order's, or where that takes none, the one chosen last. */
   async prepare(restaurants: RestaurantRecord[], wanted?: RestaurantNumber) {
     const { model, store } = this;
-    const numbers = wanted ? [wanted] : [store.restNumFromSession(), store.restaurantNumber];
-    const restaurant = numbers
-      .map((number) => store.getRestaurantFromNumber(restaurants, number))
-      .find((found) => found !== null);
+    const find = (number: RestaurantNumber) => store.getRestaurantFromNumber(restaurants, number);
+    const restaurant = wanted
+      ? find(wanted)
+      : (find(store.restNumFromSession()) ??
+        find(store.restaurantNumber) ??
+        find(await this.readChosen()));
     if (restaurant) {
       model.restDetails = restaurant;
       return this.searchAt(restaurant);
@@ -65,11 +70,24 @@ export class RestaurantChoice {
     const { model, store } = this;
     this.settle();
     model.isChangeLocationModalOpen = false;
+    inBackground(this.rememberChosen(restaurant));
     if (String(restaurant.restaurantNumber) !== store.restaurantNumber) {
       model.restDetails = restaurant;
     }
     store.validateDefaultValues();
     await this.searchAt(restaurant);
+  }
+
+  /** On the site, the form is made anew each time that the guest comes back to it. */
+  private rememberChosen({ restaurantNumber }: RestaurantRecord) {
+    const { platformUtil } = this.store.rootStore;
+    return platformUtil.saveInSessionStorage(chosenKey, String(restaurantNumber));
+  }
+
+  private async readChosen() {
+    const { platformUtil } = this.store.rootStore;
+    const [, number] = await handle(platformUtil.getFromSessionStorage(chosenKey));
+    return number;
   }
 
   private async searchAt({ contactDetail, closedDays }: RestaurantRecord) {

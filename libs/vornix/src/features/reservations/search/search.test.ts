@@ -63,6 +63,15 @@ describe("the restaurant", () => {
     await vi.waitFor(() => expect(model.isChangeLocationModalOpen).toBe(true));
   });
 
+  it("stays the one that was picked last, also when the site makes the form anew", async () => {
+    const { model, store } = guest;
+    await store.getAllReservationRestaurants();
+    await store.selectLocation(restaurantOf(atlanta));
+    model.restDetails = undefined;
+    await store.getAllReservationRestaurants();
+    await vi.waitFor(() => expect(model.restDetails).toMatchObject({ restaurantNumber: atlanta }));
+  });
+
   it("that the guest picks isn't replaced by the order's, whose list comes late", async () => {
     const { model, store } = guest;
     await guest.search();
