@@ -101,6 +101,27 @@ test.each(widths)("at %i a guest reserves a table, changes and cancels it", asyn
   await page.getByText("2 Guests").waitFor();
 });
 
+test("a guest goes back from their table to the form, and forward to the table", async () => {
+  const page = await openSite("/reservations", 390, "DZ");
+  await control(page, "button", "SELECT Atlanta Buckhead").click();
+  await page.getByRole("radio", { checked: true, name: "6:30 PM" }).waitFor();
+  await fillIn(page);
+  const requests = page.getByRole("switch", { name: "Any Special Requests?" });
+  await requests.click();
+  await page.getByRole("textbox", { name: "Any Special Requests?" }).fill("By the window");
+  await control(page, "button", "RESERVE").click();
+  const confirmation = page.getByText("Thank you Leo! Your reservation has been confirmed");
+  await confirmation.waitFor();
+  await page.goBack();
+  await requests.waitFor();
+  expect(await requests.isChecked()).toBe(false);
+  await page.goForward();
+  await confirmation.waitFor();
+
+  await page.goto("/reservations");
+  await page.getByText("Atlanta Buckhead").waitFor();
+});
+
 test.each(widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [brand, width] as const)))(
   "%s shows a restaurant at %i",
   async (brand, width) => {

@@ -27,13 +27,17 @@ function resolve(path: string): Target {
 /** Where the guest came from; empty for who has come by a code, a message or the address itself. */
 export const previousPage = (): string => history.state?.from ?? document.referrer;
 
+/** How many entries lie before this one, by which the way back is told from the way forward. */
+const depthOf = (): number => history.state?.depth ?? 0;
+
 /**
  * An entry of the browser's history names its address, which the menu's store reads there, and the
  * page before it, which the browser itself forgets with a move or a reload.
  */
-const entryOf = ({ pathname, search }: URL, from = previousPage()) => ({
+const entryOf = ({ pathname, search }: URL, from = previousPage(), depth = depthOf()) => ({
   url: pathname + search,
   from,
+  depth,
 });
 
 /** Whether the guest is at the entry of what covers the page, or has covered it until they closed that. */
@@ -48,6 +52,7 @@ export class SiteRouter {
   /** Closes what covers the page. */
   private uncover: (() => void) | null = null;
   private isAtCover = isCover();
+  private depth = depthOf();
   private readonly listeners = new Set<() => void>();
 
   constructor() {
@@ -69,7 +74,7 @@ export class SiteRouter {
     keepPlace();
     const target = resolve(path);
     if (!this.isNear(target)) return location.assign(target.address);
-    history.pushState(entryOf(target.address, location.href), "", target.address);
+    history.pushState(entryOf(target.address, location.href, depthOf() + 1), "", target.address);
     this.show(target.found);
     returnToPlace();
   };
@@ -98,19 +103,19 @@ export class SiteRouter {
     const address = location.href;
     this.uncover = () => {
       // The page beneath may have moved on since its own entry was left.
-      history.replaceState({ ...state, isCover: false }, "", address);
+      history.replaceState({ ...state, depth: depthOf(), isCover: false }, "", address);
       uncover();
     };
-    if (!isCover()) history.pushState({ ...history.state, isCover: true }, "");
-    this.isAtCover = true;
+    if (!isCover()) history.pushState({ ...state, depth: depthOf() + 1, isCover: true }, "");
+    this.arrive();
     return () => {
       this.uncover = null;
     };
   };
 
   private readonly comeBack = () => {
-    const hasLeftCover = this.isAtCover && !isCover();
-    this.isAtCover = isCover();
+    const hasLeftCover = this.isAtCover && !isCover() && depthOf() < this.depth;
+    this.arrive();
     if (hasLeftCover) {
       // A cover that is closed already is no place to stop at.
       if (this.uncover) this.uncover();
@@ -127,6 +132,12 @@ export class SiteRouter {
     returnToPlace();
   };
 
+  /** At another entry of the history. */
+  private arrive() {
+    this.isAtCover = isCover();
+    this.depth = depthOf();
+  }
+
   /** Whether the guest can go there with the stores that are there. */
   private isNear(target: Target): target is Target & { found: Found } {
     const { page } = this.visit.found ?? {};
@@ -141,7 +152,7 @@ export class SiteRouter {
   }
 
   private show(found: Found, move = this.countMove(found)) {
-    this.isAtCover = isCover();
+    this.arrive();
     this.visit = { found, move };
     for (const listener of this.listeners) listener();
   }

@@ -11,6 +11,7 @@ import { ImageCarousel } from "../view/form/image-carousel";
 import { ReserveTableForm } from "../view/form/reserve-table-form";
 import { readDay } from "../view/form/use-new-reservation";
 import { StaticText } from "../view/guest/static-text";
+import { leaveBooking } from "../view/leave-booking";
 import { LinkedCancellation } from "../view/linked-cancellation";
 import { MyReservations, turnToForm } from "../view/mine/my-reservations";
 import { leaveForm, openForm } from "./kept-form";
@@ -91,8 +92,7 @@ function useOpening(props: ReservationsProps) {
       return report("EditReservation");
     }
     reservation.isEditReservation = false;
-    // The form is for the next reservation, not for the one that was booked last.
-    model.confirmationNumber = "";
+    leaveBooking(reservation);
     if (confirmationNumber) return;
     const day = readDay(reservationDate);
     if (day) model.reservationDateinTimestamp = day;
