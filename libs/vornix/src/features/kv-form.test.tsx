@@ -21,6 +21,7 @@ class Model extends KVFormBaseModel {
   @observable accessor time = "";
   @observable accessor method: object | null = null;
   @observable accessor restaurant: ListedRestaurant | null = null;
+  @observable accessor nextRestaurant: ListedRestaurant | null = null;
   @observable accessor _digits = "";
   @observable accessor isChecked = false;
   readonly timeSlots = ["12:00 PM", "12:30 PM"];
@@ -137,6 +138,7 @@ test("a time is kept as it is listed, and a restaurant as a whole", async () => 
     <KVForm model={model} name="visit">
       <KVForm.TimeInput keyName="time" label="Time" />
       <KVForm.LocationInput keyName="restaurant" label="Select Location" />
+      <KVForm.LocationInput keyName="nextRestaurant" label="And the next" />
     </KVForm>,
   );
   press("Time");
@@ -147,6 +149,7 @@ test("a time is kept as it is listed, and a restaurant as a whole", async () => 
   expect(store.user.userProfileModel.isChangeLocationModalOpen).toBe(true);
   fireEvent.click(await screen.findByRole("button", { name: "SELECT Phoenix Biltmore" }));
   expect(model.restaurant).toMatchObject({ contactDetail: { address: { city: "Phoenix" } } });
+  expect(model.nextRestaurant).toBeNull();
   expect(store.user.userProfileModel.isChangeLocationModalOpen).toBe(false);
   expect(screen.getByRole("button", { name: "Change Location" })).toBeTruthy();
 });

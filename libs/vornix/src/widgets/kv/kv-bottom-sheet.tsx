@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { DesignToken } from "./design-token";
@@ -47,7 +48,12 @@ const List = observer(function KVBottomSheetList(props: KVBottomSheetListProps) 
         title={title}
       />
       <SheetFrame
-        contentProps={{ bg: DesignToken.color.WhiteFill, height: "auto", ...contentProps }}
+        contentProps={{
+          accessibilityLabel: t(title.i18Key, title.defaultValue),
+          bg: DesignToken.color.WhiteFill,
+          height: "auto",
+          ...contentProps,
+        }}
         isOpen={isOpen}
         onClose={close}
         renderContent={

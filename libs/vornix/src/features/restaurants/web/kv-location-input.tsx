@@ -1,4 +1,6 @@
+import { action, observable } from "mobx";
 import { observer } from "mobx-react-lite";
+import { useEffect, useId } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
@@ -22,6 +24,10 @@ export interface KVLocationInputProps {
   ctaRB?: string;
 }
 
+/** All inputs of a page hear that the picker is open. This is the one that opened it, if one did. */
+const opener = observable.box<string | null>(null);
+const setOpener = action((id: string | null) => opener.set(id));
+
 /** The restaurant that a form is about. The picker is the same as that of the account. */
 export const KVLocationInput = observer(function KVLocationInput(props: KVLocationInputProps) {
   const { model, name, label, titleRB, ctaRB } = props;
@@ -30,9 +36,12 @@ export const KVLocationInput = observer(function KVLocationInput(props: KVLocati
   const restaurant = readField<ListedRestaurant | null>(field);
   const error = model.errors?.[name] && "Please select restaurant location";
   const [title, change] = [t(titleRB ?? "", "Location"), t(ctaRB ?? "", "Change")];
+  const id = useId();
   const setOpen = (isOpen: boolean) => {
+    setOpener(isOpen ? id : null);
     profile.isChangeLocationModalOpen = isOpen;
   };
+  useEffect(() => () => setOpener(null), []);
   return (
     <FieldFrame error={restaurant ? undefined : error} isClose ref={useFieldRef(field)}>
       <Box {...frame} p={restaurant ? 4 : 0}>
@@ -56,6 +65,8 @@ export const KVLocationInput = observer(function KVLocationInput(props: KVLocati
         </Pressable>
       </Box>
       <PreferredLocationPicker
+        isModalOpen={profile.isChangeLocationModalOpen && (opener.get() ?? id) === id}
+        onModalClose={() => setOpen(false)}
         onSelectLocation={(chosen) => {
           writeField(field, chosen);
           setOpen(false);
