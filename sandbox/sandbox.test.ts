@@ -95,6 +95,11 @@ describe("the sandbox", () => {
     }
   });
 
+  it("takes a path that begins with two slashes for no host", () => {
+    const ask = (url: string) => createSandbox().serves({ method: "GET", url, headers: {} });
+    expect(["/sandbox", "//", "//sandbox/sandbox"].map(ask)).toEqual([true, false, false]);
+  });
+
   it("is steered through its own addresses", async () => {
     const { sandbox, client } = setUp();
     await client.post("/sandbox/clock", { minutes: 90 });

@@ -7,6 +7,7 @@ import {
   type ServerResponse,
 } from "node:http";
 import { extname, join, normalize } from "node:path";
+import { pipeline } from "node:stream/promises";
 import { setTimeout } from "node:timers/promises";
 import { createListener, headOf, takesPacked } from "../sandbox/frame/listen";
 import type { Sandbox } from "../sandbox/sandbox";
@@ -98,10 +99,8 @@ async function sendFile({ url = "/", headers }: IncomingMessage, response: Serve
     "Cache-Control": isNamedByContent ? "max-age=31536000, immutable" : "no-cache",
     ...(packed && { "Content-Encoding": "br" }),
   });
-  // The page is missing while it is being built anew.
-  createReadStream(packed ? `${file}.br` : file)
-    .on("error", () => response.destroy())
-    .pipe(response);
+  // The guest may leave meanwhile, and a page that is being built anew is missing: either ends both.
+  await pipeline(createReadStream(packed ? `${file}.br` : file), response).catch(() => {});
 }
 
 /**
@@ -114,9 +113,15 @@ export function serve(
   host = "127.0.0.1",
 ): Promise<{ server: Server; url: string; port: number }> {
   const answer = createListener(sandbox);
-  const server = createServer((request, response) => {
-    if (sandbox.serves(headOf(request))) answer(request, response);
-    else void sendFile(request, response);
+  const server = createServer(async (request, response) => {
+    try {
+      if (sandbox.serves(headOf(request))) await answer(request, response);
+      else await sendFile(request, response);
+    } catch (failure) {
+      // Whoever asks for what can't be read mustn't end it for all others, nor wait for an answer.
+      console.error(failure);
+      response.destroy();
+    }
   });
   return new Promise((resolve, reject) => {
     server.once("error", (failure: NodeJS.ErrnoException) => {

@@ -7,7 +7,9 @@ import type { SandboxRequest } from "./http";
  * (`/DZ/api/restaurants`).
  */
 export function readRequest({ url, headers, body }: SandboxRequest) {
-  const address = new URL(url, `http://${headers.host ?? "localhost"}`);
+  // By itself, a path that begins with two slashes would name a host.
+  const server = `http://${headers.host ?? "localhost"}`;
+  const address = new URL(url.startsWith("/") ? server + url : url);
   const [, first] = address.pathname.split("/");
   const named: ConceptCode | undefined = isConceptCode(first) ? first : undefined;
   return {
