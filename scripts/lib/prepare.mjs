@@ -93,7 +93,7 @@ function build(name, folder, more = [], finish = () => true) {
     const vite = ["build", "--config", `${folder}/vite.config.ts`];
     return run(bin("vite"), vite, { quiet: true, env }) && finish();
   });
-  if (!done) fail(`Vite could not build ${name}.`);
+  if (!done) fail(`Could not build ${name}.`);
 }
 
 export const buildPreview = () => build("the preview", "preview");

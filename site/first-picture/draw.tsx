@@ -1,7 +1,7 @@
 import { conceptCode } from "../environment";
 import "../../platform/start/load-settings";
 import type { ReactElement } from "react";
-import { renderToStaticMarkup } from "react-dom/server";
+import { renderToReadableStream, renderToStaticMarkup } from "react-dom/server";
 import { AppRegistry, Dimensions, StyleSheet } from "react-native";
 import { pathPattern } from "vornix/foundation/path-pattern";
 import { loadPage } from "../frame/page-view";
@@ -23,18 +23,32 @@ const web = { AppRegistry, StyleSheet } as unknown as {
 /** A phone's browser, and a wide window. */
 const widths = { narrow: 390, wide: 1280 };
 
+/** React leaves out a page that can't be drawn without a browser, and says why only where it streams. */
+async function drawOne(element: ReactElement) {
+  const picture = renderToStaticMarkup(element);
+  if (!picture.includes("</h1></main>")) return picture;
+  const cause = await new Promise((resolve) => {
+    void renderToReadableStream(element, { onError: resolve });
+  });
+  throw new Error(`The first picture of ${decodeURI(location.pathname)} can't be drawn.`, {
+    cause,
+  });
+}
+
 /**
  * Those for a new guest, who has no restaurant yet, have names of their own, and so have those for a
  * query that means something else.
  */
-const drawAll = (known: Known | null, prefix: "" | "new-" | "other-" = "", query = "") =>
-  Object.entries(widths)
-    .map(([name, width]) => {
-      Dimensions.set({ window: { width, height: 800, scale: 1, fontScale: 1 } } as never);
-      const { element } = web.AppRegistry.getApplication("Site", { initialProps: { known } });
-      return `<template id="${prefix}${name}" data-query="${query}">${renderToStaticMarkup(element)}</template>`;
-    })
-    .join("");
+async function drawAll(known: Known | null, prefix: "" | "new-" | "other-" = "", query = "") {
+  let pictures = "";
+  for (const [name, width] of Object.entries(widths)) {
+    Dimensions.set({ window: { width, height: 800, scale: 1, fontScale: 1 } } as never);
+    const { element } = web.AppRegistry.getApplication("Site", { initialProps: { known } });
+    const picture = await drawOne(element);
+    pictures += `<template id="${prefix}${name}" data-query="${query}">${picture}</template>`;
+  }
+  return pictures;
+}
 
 /** A page that waits for the stores looks like all others until then: its name comes with the code. */
 const nameless = (page: Page): Page => ({ ...page, options: { ...page.options, title: "" } });
@@ -51,8 +65,9 @@ async function drawPage(path: string, page: Page | null) {
   const own = path.includes("{") ? undefined : await ask?.({ params: {}, query: {} });
   const known = await earlyAnswers;
   const pictures =
-    drawAll({ ...known, hasRestaurant: true }) + drawAll({ ...known, ...own }, "new-");
-  return waitsUnless ? pictures + drawAll(null, "other-", waitsUnless) : pictures;
+    (await drawAll({ ...known, hasRestaurant: true })) +
+    (await drawAll({ ...known, ...own }, "new-"));
+  return waitsUnless ? pictures + (await drawAll(null, "other-", waitsUnless)) : pictures;
 }
 
 /** What stands there of a page that only the guest's own address tells. */

@@ -21,5 +21,16 @@ const browser = {
 for (const [name, value] of Object.entries(browser))
   Object.defineProperty(globalThis, name, { configurable: true, value, writable: true });
 
+/** Code with styles of its own waits until a browser has loaded them; here that would be for ever. */
+const missingStyles = new Promise((_, reject) => {
+  document.head.appendChild = ({ href, rel }) => {
+    if (rel !== "stylesheet") return;
+    const page = decodeURI(browser.location.pathname);
+    const reason = `The first picture of ${page} waits for ${href}: its code has reached the stores, or imports styles.`;
+    const remedy = "Give what its route loads first a layer of its own in site/vite.config.ts.";
+    reject(new Error(`${reason} ${remedy}`));
+  };
+});
+
 const { draw } = await import(code);
-parentPort.postMessage(await draw());
+parentPort.postMessage(await Promise.race([draw(), missingStyles]));
