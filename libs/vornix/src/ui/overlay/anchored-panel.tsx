@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { Animated, Keyboard, StyleSheet, View, type ViewStyle } from "react-native";
 import { useOverlay } from "./overlay-context";
 import { type Placement, placePopover, type Rectangle } from "./place-popover";
+import { useScrolling } from "./system-reach";
 import { useInsets } from "./use-insets";
 
 /** Where a panel belongs. */
@@ -56,6 +57,8 @@ export function AnchoredPanel(props: AnchoredPanelProps) {
       },
     });
   }
+
+  useScrolling(measureScreen);
 
   const place =
     screen &&

@@ -14,6 +14,9 @@ export function useBackAction(isActive: boolean, onBack: () => void): void {
   }, [isActive, onBack]);
 }
 
+/** Tells when something scrolls beneath an overlay. On phones nothing does. */
+export function useScrolling(_onScroll: () => void): void {}
+
 /** What has the keyboard's focus. Phones keep none that an overlay would have to give back. */
 export function focusedElement(): unknown {
   return undefined;

@@ -1,5 +1,5 @@
 import type { RefObject } from "react";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import type { HostInstance, View } from "react-native";
 
 /** The browser's side of `system-reach.ts`: Escape is the back action, and the focus has to move. */
@@ -13,6 +13,16 @@ export function useBackAction(isActive: boolean, onBack: () => void): void {
     document.addEventListener("keydown", handleKey, true);
     return () => document.removeEventListener("keydown", handleKey, true);
   }, [isActive, onBack]);
+}
+
+/** A page keeps still beneath an overlay, but it may itself lead its guest to another place. */
+export function useScrolling(onScroll: () => void): void {
+  const follow = useEffectEvent(onScroll);
+  useEffect(() => {
+    const listener = () => follow();
+    document.addEventListener("scroll", listener, { capture: true, passive: true });
+    return () => document.removeEventListener("scroll", listener, true);
+  }, []);
 }
 
 export function focusedElement(): unknown {

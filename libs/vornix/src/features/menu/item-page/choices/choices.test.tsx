@@ -2,14 +2,17 @@
 import { act, fireEvent, screen, within } from "@testing-library/react";
 import type { ScrollView } from "react-native";
 import { expect, onTestFinished, test, vi } from "vitest";
+import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
 import { renderInMenu } from "../../testing/render-in-menu";
 import { DishChoices } from "../dish-choices";
 import { submitDish } from "../order/submit-dish";
 import { useScrollToMissingChoice } from "./use-scroll-to-missing-choice";
 
-async function openDish(dish: string, configs: Record<string, string> = {}) {
-  const app = await renderInMenu(<DishChoices type="menu-details" />);
+const choices = <DishChoices type="menu-details" />;
+
+async function openDish(dish: string, configs: Record<string, string> = {}, page = choices) {
+  const app = await renderInMenu(page);
   const { store } = app;
   const { menuDetailModel: model } = store;
   await act(async () => {
@@ -38,6 +41,26 @@ test("an option opens its sheet, and stays only if all that it asks is answered 
   fireEvent.click(option("Minestrone"));
   press("close");
   expect(model.selectedIds).toContain("starter.soup.soup-kind:minestrone");
+});
+
+test("an unfinished option whose choices were closed shows them again when the dish is refused", async () => {
+  const width = vi.spyOn(document.documentElement, "clientWidth", "get").mockReturnValue(1280);
+  onTestFinished(() => width.mockRestore());
+  fireEvent(window, new Event("resize"));
+  const page = (
+    <ThemeProvider platform="web" theme={{ colors: {} }}>
+      {choices}
+    </ThemeProvider>
+  );
+  const settings = { supportBottomSheetForModifiers: "false" };
+  const { store } = await openDish("lasagna", settings, page);
+  fireEvent.click(option("Soup"));
+  press("close");
+  expect(isChecked("Soup")).toBe(true);
+  expect(screen.queryByRole("checkbox", { name: "Minestrone" })).toBeNull();
+  await act(() => submitDish(store, "menu-details"));
+  fireEvent.click(option("Minestrone"));
+  expect(screen.queryByText("Oops! You forgot to add your soup")).toBeNull();
 });
 
 test("the sheet of an option with several questions opens by itself", async () => {
