@@ -154,6 +154,11 @@ export class Root extends Base implements RootInterface {
     return this.loadAll();
   }
 
+  /** Brings the code of a key's stores; `initComponent` then creates them in the same moment. */
+  async loadComponent(key: string) {
+    await Promise.all(this.loadCode((screenKeys[key] ?? []).map(({ name }) => name)));
+  }
+
   /** Creates what the screens of a key need, and loads it. Any other text creates nothing. */
   async initComponent(key: string, reinit = false, reuse = true) {
     const keyed = (screenKeys[key] ?? []).filter(({ wanted }) => !wanted || wanted(this));

@@ -12,8 +12,10 @@ import { handle } from "vornix/foundation/handle";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import type { PayingStore } from "../checkout/payment/view/paying-store";
+import { setPaymentAside } from "../checkout/payment/waiting-payment";
 import { readReason } from "../checkout/payment/wallets/read-reason";
 import type { WalletResult } from "../checkout/payment/wallets/wallet-results";
+import { clearSession } from "./clear-session";
 import { applyCoupon, removeCoupon } from "./coupons/change-coupon";
 import { tellCouponRefusal } from "./coupons/refusals";
 import { fetchSettings } from "./lookup/fetch-settings";
@@ -23,7 +25,6 @@ import { loadCheckOfOrder } from "./lookup/short-token";
 import { offerWallets } from "./lookup/wallet-offer";
 import type { MobilePayInterface } from "./mobile-pay-interface";
 import { MobilePayState } from "./mobile-pay-state";
-import { clearSession } from "./order-tip";
 import { tellObstacle } from "./paying/obstacles";
 import { notPaid, payCheck } from "./paying/pay-check";
 import { tellSessionExpired } from "./paying/session-expiry";
@@ -80,11 +81,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   async init() {
     const { payment } = this;
     const { common, user } = this.rootStore;
-    if (payment.flow && !payment.isMobilePayFlowActive) {
-      // How an order is to be paid says nothing of the check; its checkout asks again.
-      payment.deSelectGiftCards();
-      await payment.init();
-    }
+    setPaymentAside(payment);
     payment.flow = PaymentFlow.MPAY_CLQ;
     this.processAppAttributes(common.appAttributes);
     if (user.isLoggedIn) this.emailReceiptModel.setUserData(user.userProfile?.login);

@@ -3,14 +3,13 @@ import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { finishOrder } from "../checkout/after-order/finish-order";
 import type { GratuityModel } from "../checkout/forms/gratuity-model";
-import { enterGiftCard } from "../checkout/payment/testing/open-payment";
+import { card, enterGiftCard } from "../checkout/payment/testing/open-payment";
 import {
   beginCheckout,
   openCheckout,
   shopOpens,
   storesWithoutMenu,
 } from "../checkout/testing/checkout-guest";
-import type { MobilePay } from "./mobile-pay";
 import { printedCode, sitDown, storesOfTable, tableCode, tableGuest } from "./testing/table-guest";
 import { admitGuest, beginVisit, endVisit, openCheckOfVisit, readCodes } from "./visit";
 
@@ -73,20 +72,15 @@ it("opens the next check after a code that was refused", async () => {
   ]);
 });
 
-it("leaves nothing of a visit to the next one, nor to another page that takes money", async () => {
+it("leaves nothing of a visit to the next one", async () => {
   const guest = await sitDown();
-  const { root, store, payment } = guest;
+  const { root, payment } = guest;
   await guest.enter(printedCode);
   endVisit(root);
   const next = beginVisit(root);
   await next;
   await guest.enter(tableCode);
   await vi.waitFor(() => expect([guest.page(), payment.flow]).toEqual(["VIEW_CHECK", "TLQ"]));
-
-  payment.flow = "CHECKOUT";
-  endVisit(root);
-  expect([store.checkModel.order, payment.flow]).toEqual([null, "CHECKOUT"]);
-  await beginVisit(root);
 });
 
 describe("a checkout that waits beneath the visit", () => {
@@ -95,20 +89,60 @@ describe("a checkout that waits beneath the visit", () => {
   const openOrder = () =>
     beginCheckout("pickup", { factories: { ...storesWithoutMenu, ...storesOfTable } });
 
-  it("gets the payment back", async () => {
+  /** With what it is paid, and how much of it the card pays. */
+  const shown = ({ payment }: Awaited<ReturnType<typeof openOrder>>) => {
+    const { flow, activePaymentTab, activeOtherOptionTab, orderTotal, toPay } = payment;
+    const cards = [payment.creditCardInfo.cNumber, payment.appliedGiftCards.length];
+    return [flow, activePaymentTab, activeOtherOptionTab, orderTotal, toPay, ...cards];
+  };
+
+  it("lends the payment, and has it back as it was when its guest returns", async () => {
     const checkout = await openOrder();
     const { root, payment } = checkout;
-    const { orderTotal } = payment;
-    enterGiftCard(payment, "6006491000000025", 25);
-    payment.allowedPaymentMethods = "PAY_REST";
+    enterGiftCard(payment, "6006491000000010", 10);
+    payment.activeOtherOptionTab = "cc";
+    Object.assign(payment.creditCardInfo, card("4000003000001111"));
+    const before = shown(checkout);
+    expect(before).toEqual(["CHECKOUT", "online", "cc", 14.96, 7.06, "4000-0030-0000-1111", 1]);
+
     await beginVisit(root);
-    await openCheckOfVisit(root.mobilePay as MobilePay, { paymentCode: printedCode });
-    expect([payment.flow, payment.orderTotal]).toEqual(["CLQ", 75.46]);
-    expect([payment.appliedGiftCards, payment.activePaymentTab]).toEqual([[], "online"]);
+    await tableGuest(checkout.app).enter(printedCode);
+    expect(shown(checkout)).toEqual(["CLQ", "online", "ap", 75.46, 90.55, "", 0]);
     endVisit(root);
-    await openCheckout(checkout, "pickup");
-    await vi.waitFor(() => expect(payment.orderTotal).toBe(orderTotal));
-    expect(payment.flow).toBe("CHECKOUT");
+    expect(shown(checkout)).toEqual(before);
+
+    payment.activePaymentTab = "payatrest";
+    await beginVisit(root);
+    expect(payment.activePaymentTab).toBe("online");
+    endVisit(root);
+    expect(payment.activePaymentTab).toBe("payatrest");
+  });
+
+  it("goes out with its own payment when its guest follows a link at once", async () => {
+    const checkout = await openOrder();
+    const { root, app, payment, store } = checkout;
+    payment.activeOtherOptionTab = "cc";
+    Object.assign(payment.creditCardInfo, card("4000003000001111"));
+    const { toPay } = payment;
+    const order = store.submitOrder();
+    await beginVisit(root);
+    expect(await order).toEqual({ status: "SUCCESS" });
+    const [{ amount, tip }] = app.sandbox.world.payments.charges;
+    expect(amount + tip).toBe(Math.round(toPay * 100));
+  });
+
+  it("keeps it from a visit whose code comes when its guest has gone back", async () => {
+    let bringCode = () => {};
+    const code = new Promise<void>((resolve) => (bringCode = resolve));
+    const mobilePay = Object.assign(storesOfTable.mobilePay.bind(null), { load: () => code });
+    const factories = { ...storesWithoutMenu, ...storesOfTable, mobilePay };
+    const checkout = await beginCheckout("pickup", { factories });
+    const before = shown(checkout);
+    const visit = beginVisit(checkout.root);
+    endVisit(checkout.root);
+    bringCode();
+    await visit;
+    expect(shown(checkout)).toEqual(before);
   });
 
   const tipOf = (dollars: string) => ({ showCustomAmount: true, customAmount: dollars });

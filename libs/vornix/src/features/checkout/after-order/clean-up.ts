@@ -3,6 +3,7 @@ import { keysForgottenAt, storageKeys } from "vornix/core/persistence/storage-ke
 import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { forgetWaitingPayment } from "../payment/waiting-payment";
 
 /**
  * Forgets what the order has made stale, so that nobody orders it again. Each step is tried,
@@ -26,7 +27,8 @@ export async function beginNextOrder(rootStore: Root, orderId: string) {
   await handle(user.updateSession());
   leaveOrderOut(rootStore, orderId);
   // The guest may be paying at their table by now; it begins anew when they leave.
-  if (payment && !payment.isMobilePayFlowActive) await handle(payment.init());
+  if (payment?.isMobilePayFlowActive) forgetWaitingPayment(payment);
+  else if (payment) await handle(payment.init());
   if (menuList) await handle(menuList.init());
   runInAction(() => {
     menuList?.cartModel.setCartData(null);

@@ -45,10 +45,10 @@ export class PaymentState extends Base {
 
   // Its forms
 
-  readonly gratuityModel: GratuityModel;
-  readonly creditCardInfo = new CreditCardModel();
+  @observableRef accessor gratuityModel: GratuityModel;
+  @observableRef accessor creditCardInfo = new CreditCardModel();
   protected placeOfZipCode: Promise<void> = Promise.resolve();
-  readonly couponModel = new CouponModel();
+  @observableRef accessor couponModel = new CouponModel();
   /** A fresh one follows each card that was taken into the payment. */
   @observableRef accessor giftCardInfo = new GiftCardModel();
 

@@ -11,6 +11,7 @@ import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
 import { rewritePrice, writePrice } from "../../menu/listing/menu-prices";
 import { findSentOrders } from "../after-order/find-sent-orders";
+import { chooseAgain, chosenCards } from "./cards/chosen-cards";
 import type { PaymentPurpose } from "./gateway/purposes";
 import { checkSecurityCode } from "./gateway/security-code";
 import { tokenizeCard } from "./gateway/tokenize-card";
@@ -67,15 +68,21 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
 
   /** The reset is done when this returns, so that the next store to start can set the flow. */
   async init() {
-    const { common, user, platformUtil } = this.rootStore;
+    const { common, user } = this.rootStore;
     void this.reset();
-    await this.persist(platformUtil, "Session", "GRATUITY_INFO", this.gratuityModel);
+    await this.keepTip();
     this._processAppAttributes(common.appAttributes);
     this._processUserProfile(user.isLoggedIn, user.userProfile);
     void this.fetchAndUpdatePaymentMethods();
   }
 
   async refresh() {}
+
+  /** Restores the tip, and saves it from now on; a change that still waits is written at once. */
+  keepTip() {
+    const { platformUtil } = this.rootStore;
+    return this.persist(platformUtil, "Session", "GRATUITY_INFO", this.gratuityModel);
+  }
 
   @action _processAppAttributes(attributes?: AppAttributes | null) {
     if (!attributes) return;
@@ -164,11 +171,14 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
       return;
     }
     runInAction(() => {
+      const chosen = chosenCards(this);
       if (areNewestGiftCards()) this.setGiftCards(saved.giftCards);
-      if (!areNewestCards()) return;
-      this.areCardsUnknown = false;
-      this.setCreditCards(saved.creditCards);
-      this.setDefaultCreditCard(saved.creditCards);
+      if (areNewestCards()) {
+        this.areCardsUnknown = false;
+        this.setCreditCards(saved.creditCards);
+        this.setDefaultCreditCard(saved.creditCards);
+      }
+      chooseAgain(this, chosen);
     });
   }, "join");
 

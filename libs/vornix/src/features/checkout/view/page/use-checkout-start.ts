@@ -8,6 +8,7 @@ import { handle } from "vornix/foundation/handle";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import type { Checkout } from "../../checkout";
+import { forgetWaitingPayment } from "../../payment/waiting-payment";
 
 type CheckoutState = "starting" | "ready" | "failed";
 
@@ -91,8 +92,10 @@ export function useCheckoutStart() {
     () => () => {
       starts.start();
       forgetChoices(root);
+      const { payment } = root;
+      if (payment) forgetWaitingPayment(payment);
       // The next page may have begun to use the payment already.
-      if (root.payment?.flow === PaymentFlow.CHECKOUT) inBackground(root.payment.init());
+      if (payment?.flow === PaymentFlow.CHECKOUT) inBackground(payment.init());
     },
     [root, starts],
   );

@@ -5,8 +5,8 @@ import {
   FloatingLabelInput,
   type FloatingLabelInputProps,
 } from "vornix/widgets/inputs/floating-label-input";
+import { clearSession } from "../../clear-session";
 import type { MobilePay } from "../../mobile-pay";
-import { clearSession } from "../../order-tip";
 import { useMobilePay } from "../../use-mobile-pay";
 import { useDialogueCode } from "../use-dialogue-code";
 
