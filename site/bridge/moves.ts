@@ -1,5 +1,6 @@
 import { hosts } from "vornix/api/hosts";
 import type { Navigation } from "vornix/core/platform-util";
+import { pageOfScreen } from "vornix/features/web/page-of-screen";
 import { getEnvProps } from "vornix/foundation/environment";
 import type { SiteRouter } from "../router/site-router";
 
@@ -17,20 +18,11 @@ function inSandbox(url: string) {
   return sandbox ? url.replace(hosts.privacyPortal, sandbox) : url;
 }
 
-/** The pages that stand for screens of the phone app. */
-const pagesOfScreens: Record<string, string | undefined> = {
-  "/JoinWaitlist": "/wait-list",
-  "/WaitlistDetails": "/wait-list/confirmation",
-  "/ReserveTable": "/reservations",
-  "/PreferredLocation": "/locations/location-search",
-  "/LocationChangeOverlay": "/locations/location-search",
-};
-
 /** Moves the guest between pages, and out of the site. */
 export const moves = (router: SiteRouter): Navigation => ({
-  /** What the phone shares also names its screens, of which some have no page. */
   navigateToRoute(path) {
-    if (path.startsWith("/")) router.push(pagesOfScreens[path] ?? path);
+    const page = pageOfScreen(path);
+    if (page) router.push(page);
   },
   getLocationPathName: () => location.pathname,
   goBack: router.back,

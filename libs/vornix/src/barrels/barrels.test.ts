@@ -218,6 +218,8 @@ const pages: Page[] = [
     begin: ({ root }) => root.restaurant?.fetchLocationRestaurant(null, "1001"),
     shows: "Orlando Millenia",
   },
+  // Its hours haven't come yet.
+  { name: "RestaurantTimings", key: "RestaurantDetails", shows: "Hours" },
   {
     name: "GettingHere",
     props: { extendedRestDesc: "<p>Turn left</p>" },
@@ -406,6 +408,20 @@ test("the menu's links lead on, and its dishes can be ordered", async () => {
   expect(phone.openedRoutes.at(-1)?.path).toBe("/recommendations");
   fireEvent.click((await screen.findAllByText("ADD"))[0]);
   expect(await screen.findByText("Confirm Pickup Details")).toBeTruthy();
+});
+
+test("the button beside a restaurant leads to the page of its line", async () => {
+  const { phone } = await openPage(
+    {
+      name: "Waitlist",
+      key: "RestaurantDetails",
+      begin: ({ root }) => root.restaurant?.fetchLocationRestaurant(null, "1001"),
+      shows: "",
+    },
+    390,
+  );
+  fireEvent.click(await screen.findByText("Join Waitlist"));
+  await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/wait-list"));
 });
 
 test("forms are still filled in on the next page", async () => {

@@ -1,6 +1,8 @@
 import { encryptText } from "vornix/api/encryption/encrypt-text";
 import { Persistence } from "vornix/core/persistence/persistence";
 import type { PlatformUtil } from "vornix/core/platform-util";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { pageOfScreen } from "./page-of-screen";
 
 /** What stores and widgets ask beyond the bridge that the group's pages have. */
 type Own = "encryptUsingRSA" | "openLink" | "releasePersisted";
@@ -31,8 +33,18 @@ function keepModels(bridge: PageBridge, kind: "Local" | "Session") {
   return models;
 }
 
+/** The group's pages know the addresses of their site, and none of the phone app's screens. */
+function leadToPages(bridge: PageBridge) {
+  const navigate = bridge.navigateToRoute.bind(bridge);
+  bridge.navigateToRoute = (path, params) => {
+    const page = bridge.PLATFORM_TYPE === PlatformType.APP ? path : pageOfScreen(path);
+    if (page) navigate(page, params);
+  };
+}
+
 /** Adds what a bridge of the group's pages lacks. */
 export function completeBridge(bridge: PageBridge): PlatformUtil {
+  leadToPages(bridge);
   if (!bridge.releasePersisted) {
     const kept = [keepModels(bridge, "Local"), keepModels(bridge, "Session")];
     bridge.releasePersisted = async (key, model) => {

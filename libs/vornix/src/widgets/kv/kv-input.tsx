@@ -25,6 +25,7 @@ export function KVInput({ variant = "underlined", showLabel = true, ...props }: 
       showLabel={showLabel && !isOutlined}
       variant={variant}
       {...input}
+      InputLeftElement={undefined}
     />
   );
 }

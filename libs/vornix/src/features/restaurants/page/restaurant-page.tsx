@@ -17,7 +17,7 @@ import { PageHeader } from "./frame/page-header";
 import { ResataurantDetailsSkeleton } from "./frame/resataurant-details-skeleton";
 import { StickyBtn } from "./frame/sticky-btn";
 import { FindRestaurantButton, UnknownRestaurant } from "./frame/unknown-restaurant";
-import { orderToGo, takesToGo, waitThere } from "./go-to";
+import { orderToGo, takesToGo } from "./go-to";
 import { Amenities } from "./info/amenities";
 import { CurrentStatus } from "./info/current-status";
 import { HolidayMessage } from "./info/holiday-message";
@@ -114,7 +114,6 @@ const Page = observer(function Page({ restaurant, goBack }: PageProps) {
         <Waitlist
           hideWaitlistSection={model.hideWaitlistSection && !isWaiting}
           isInBar={model.isReservingInBar && !isOrderTogoDisabled}
-          joinWaitlistHandler={() => waitThere(root, restaurant)}
         />
         <BrandBgImage fileName="rd-timings-bg-mobile">
           <RestaurantTimings restaurantInfo={restaurant} />

@@ -13,6 +13,10 @@ interface ActionButtionsProps {
   /** Begins an order. */
   onPress: () => unknown;
   orderTogoDisabled: boolean;
+
+  // The group's pages give these two as well, without effect.
+  restaurantInfo?: unknown;
+  hideWaitlistSection?: boolean;
 }
 
 const buttons: Record<string, ComponentType | undefined> = {

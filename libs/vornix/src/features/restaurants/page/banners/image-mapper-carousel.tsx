@@ -18,8 +18,16 @@ import { type Banner, layOutBanner } from "./banner-areas";
 import { followBanner, leadsToRestaurant } from "./follow-banner";
 import { ImageImapper } from "./image-mapper";
 
+interface ImageMapperCarouselProps {
+  data?: Targeter | null;
+
+  // The group's pages give these two as well, without effect.
+  navigation?: unknown;
+  joinWaitlistHandler?: () => unknown;
+}
+
 /** What is advertised at the restaurant: a few words, or pictures that lead somewhere. */
-export function ImageMapperCarousel({ data }: { data: Targeter | null }) {
+export function ImageMapperCarousel({ data }: ImageMapperCarouselProps) {
   const { Title, Description, metadata = [] } = data ?? {};
   if (!Title && !Description) return metadata.length ? <Banners banners={metadata} /> : null;
   return (

@@ -9,11 +9,15 @@ interface StickyBtnProps {
   onPress: () => unknown;
   disabled?: boolean;
   orderTogoDisabled: boolean;
+
+  // The group's pages give these two as well, without effect.
+  hideWaitlistSection?: boolean;
+  hideDisabledOrderOnlineCTA?: boolean;
 }
 
 /** The one thing that most guests want here, always in sight. */
 export const StickyBtn = observer(function StickyBtn(props: StickyBtnProps) {
-  const { orderTogoDisabled, ...button } = props;
+  const { onPress, disabled, orderTogoDisabled } = props;
   const model = usePageModel();
   const isNarrow = useIsNarrow();
   if (!isNarrow) return null;
@@ -28,7 +32,7 @@ export const StickyBtn = observer(function StickyBtn(props: StickyBtnProps) {
   if (model.hideDisabledOrderOnlineCTA && orderTogoDisabled) return null;
   return (
     <PageBar>
-      <OrderButtonSection {...button} />
+      <OrderButtonSection disabled={disabled} onPress={onPress} />
     </PageBar>
   );
 });

@@ -2,13 +2,18 @@ import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { Box } from "vornix/ui/elements/box";
 import { HoursAndMore } from "../../search/card/hours/hours-and-more";
 
+interface RestaurantTimingsProps {
+  /** None until it has come. */
+  restaurantInfo?: RestaurantDetails | null;
+}
+
 /** The hours of the coming week, day by day. */
-export const RestaurantTimings = ({ restaurantInfo }: { restaurantInfo: RestaurantDetails }) => (
+export const RestaurantTimings = ({ restaurantInfo }: RestaurantTimingsProps) => (
   <Box px={4} py={6}>
     <HoursAndMore
-      key={restaurantInfo.restaurantNumber}
+      key={restaurantInfo?.restaurantNumber}
       isOnPage
-      weeklyHours={restaurantInfo.restaurantHours}
+      weeklyHours={restaurantInfo?.restaurantHours}
     />
   </Box>
 );

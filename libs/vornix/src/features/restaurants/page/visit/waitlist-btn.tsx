@@ -2,23 +2,21 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { isValidThirdPartyLink } from "vornix/foundation/links";
 import { t } from "vornix/foundation/texts";
+import { waitThere } from "../go-to";
 import { usePageModel } from "../page-record";
 import { VisitButton } from "./visit-button";
 
 /** Puts the guest in the restaurant's line, here or on the page of whoever runs the restaurant. */
-export const WaitlistBtn = observer(function WaitlistBtn({
-  joinWaitlistHandler,
-}: {
-  joinWaitlistHandler: () => unknown;
+export const WaitlistBtn = observer(function WaitlistBtn(props: {
+  joinWaitlistHandler?: () => unknown;
 }) {
-  const { menuList, platformUtil } = useStore();
+  const root = useStore();
+  const { menuList, platformUtil } = root;
   const model = usePageModel();
   const isDisabled = model.isWaitlistSectionButtonDisabled;
-  const {
-    actionButtonLinks,
-    features,
-    restaurantName = "",
-  } = model.selectedRestaurantInLocation ?? {};
+  const { selectedRestaurantInLocation: restaurant } = model;
+  const { actionButtonLinks, features, restaurantName = "" } = restaurant ?? {};
+  const { joinWaitlistHandler = () => restaurant && waitThere(root, restaurant) } = props;
   function join() {
     const link = actionButtonLinks?.thirdPartyWLLink;
     if (link && features?.franchiseLocation && isValidThirdPartyLink(link)) {

@@ -14,9 +14,12 @@ import { WaitlistBtn } from "./waitlist-btn";
 interface WaitlistProps {
   /** The restaurant takes neither. */
   hideWaitlistSection?: boolean;
-  joinWaitlistHandler: () => unknown;
+  /** What the button does otherwise than lead to the restaurant's line. */
+  joinWaitlistHandler?: () => unknown;
   /** In a narrow window, the bar at the page's end leads to a table already. */
   isInBar?: boolean;
+  /** The group's pages give it as well, without effect. */
+  disableButton?: boolean;
 }
 
 /** How to get a table at the restaurant: by waiting, or by booking one. */
@@ -24,7 +27,8 @@ export const Waitlist = observer(function Waitlist(props: WaitlistProps) {
   const model = usePageModel();
   const isNarrow = useIsNarrow();
   const entry = useStore().joinWaitlist?.joinWaitlistModel;
-  if (isNarrow && props.isInBar) return null;
+  const { isInBar = model.isReservingInBar } = props;
+  if (isNarrow && isInBar) return null;
   if (entry?.waitListId && !model.isReservationEnabled) return <AlreadyWaiting />;
   if (props.hideWaitlistSection) return null;
   const text = model.waitlistAndReservationAvailabilityDescription();

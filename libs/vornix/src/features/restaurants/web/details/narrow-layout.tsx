@@ -25,7 +25,7 @@ import { sharePage } from "./share-page";
 /** The page in a phone's browser, one part below the other. */
 export const NarrowLayout = observer(function NarrowLayout(props: LayoutProps) {
   const { restaurant } = props;
-  const { displayBrandImageInRestDetails, isReservingInBar, targeters } = usePageModel();
+  const { displayBrandImageInRestDetails, targeters } = usePageModel();
   const picture = displayBrandImageInRestDetails && restaurant.restaurantImage?.largeImage;
   return (
     <>
@@ -39,11 +39,7 @@ export const NarrowLayout = observer(function NarrowLayout(props: LayoutProps) {
       />
       <HolidayMessage />
       <CurrentStatus />
-      <Waitlist
-        hideWaitlistSection={props.hideWaitlistSection}
-        isInBar={isReservingInBar}
-        joinWaitlistHandler={props.joinWaitlist}
-      />
+      <Waitlist hideWaitlistSection={props.hideWaitlistSection} />
       <OnPicture fileName="rd-timings-bg-mobile">
         <RestaurantTimings restaurantInfo={restaurant} />
       </OnPicture>

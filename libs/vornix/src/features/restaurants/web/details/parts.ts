@@ -5,7 +5,6 @@ export interface LayoutProps {
   restaurant: RestaurantDetails;
   /** Begins an order to go. */
   order: () => unknown;
-  joinWaitlist: () => unknown;
   isOrderTogoDisabled: boolean;
   hideWaitlistSection: boolean;
 }

@@ -11,7 +11,7 @@ import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { ResataurantDetailsSkeleton } from "../../page/frame/resataurant-details-skeleton";
 import { StickyBtn } from "../../page/frame/sticky-btn";
 import { FindRestaurantButton, NoRestaurant } from "../../page/frame/unknown-restaurant";
-import { takesToGo, waitThere } from "../../page/go-to";
+import { takesToGo } from "../../page/go-to";
 import { MapSection } from "../../page/info/map-section";
 import { RestaurantInfo } from "../../page/info/restaurant-info";
 import { usePageModel } from "../../page/page-record";
@@ -59,7 +59,6 @@ export const RestaurantDetails = observer(function RestaurantDetails({
       <Layout
         hideWaitlistSection={model.hideWaitlistSection && !isWaiting}
         isOrderTogoDisabled={isOrderTogoDisabled}
-        joinWaitlist={() => waitThere(root, restaurant)}
         order={order}
         restaurant={restaurant}
       />

@@ -1,4 +1,5 @@
 import type { ComponentProps } from "react";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { RestaurantInfo } from "../../page/info/restaurant-info";
 import { ExploreLink } from "./explore-link";
@@ -6,7 +7,9 @@ import { StarSwitch } from "./favorite-toggle";
 import { WideInfo } from "./wide-info";
 
 interface StarredRestaurantProps
-  extends Pick<ComponentProps<typeof RestaurantInfo>, "restaurantInfo" | "shareRestInfo"> {
+  extends Pick<ComponentProps<typeof RestaurantInfo>, "shareRestInfo"> {
+  /** None until it has come. */
+  restaurantInfo?: RestaurantDetails | null;
   hideWaitlistSection?: boolean;
   isFav?: boolean;
   onFavoritePress?: () => void;
@@ -17,11 +20,13 @@ interface StarredRestaurantProps
 export function StarredRestaurant(props: StarredRestaurantProps) {
   const { restaurantInfo: restaurant, hideWaitlistSection = false } = props;
   const { isFav = false, onFavoritePress, allowFavoriteLocation = true } = props;
+  const isNarrow = useIsNarrow();
+  if (!restaurant) return null;
   const star =
     allowFavoriteLocation && onFavoritePress ? (
       <StarSwitch isFilled={isFav} name={restaurant.restaurantName} onPress={onFavoritePress} />
     ) : null;
-  if (!useIsNarrow())
+  if (!isNarrow)
     return (
       <WideInfo hideWaitlistSection={hideWaitlistSection} restaurant={restaurant} star={star} />
     );

@@ -46,10 +46,7 @@ export const WideLayout = observer(function WideLayout(props: LayoutProps) {
           />
           <CurrentStatus />
           <OnPicture fileName="rd-waitlist-bg-desktop" flex={1} justifyContent="center">
-            <Waitlist
-              hideWaitlistSection={props.hideWaitlistSection}
-              joinWaitlistHandler={props.joinWaitlist}
-            />
+            <Waitlist hideWaitlistSection={props.hideWaitlistSection} />
           </OnPicture>
         </Box>
       </HStack>

@@ -1,0 +1,14 @@
+const pages: Readonly<Record<string, string | undefined>> = {
+  "/JoinWaitlist": "/wait-list",
+  "/WaitlistDetails": "/wait-list/confirmation",
+  "/ReserveTable": "/reservations",
+  "/PreferredLocation": "/locations/location-search",
+  "/LocationChangeOverlay": "/locations/location-search",
+};
+
+/**
+ * Where a web page leads to when what it shares with the phone app names a screen of that. Some
+ * screens have no page.
+ */
+export const pageOfScreen = (path: string) =>
+  path.startsWith("/") ? (pages[path] ?? path) : undefined;
