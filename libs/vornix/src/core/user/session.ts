@@ -25,7 +25,7 @@ export class SessionLoader {
   refresh = async () => {
     const [details, mayStore] = await this.load();
     if (!mayStore) return;
-    this.user.sessionDetails = details;
+    this.show(details);
     this.user.analyticsModel.setSessionDetails(details);
   };
 
@@ -39,10 +39,23 @@ export class SessionLoader {
         loginModal.userSelectedProfilePicture = null;
         if (mayStore) analyticsModel.setSessionDetails(details);
       }
-      if (mayStore) this.user.sessionDetails = details;
+      if (mayStore) this.show(details);
       this.user.userProfile = profile;
       this.user.isAuthenticated = true;
       loginModal.disableAutoLogin = false;
+    });
+  }
+
+  /** Who signs in may have an order already, at another restaurant than they were looking at. */
+  private show(details: SessionDetails) {
+    const { user } = this;
+    const before = user.sessionDetails;
+    const placeBefore = before?.restaurantDetails?.restaurantNumber;
+    const place = details.restaurantDetails?.restaurantNumber;
+    const hasSignedIn = before?.profile?.transient && !details.profile?.transient;
+    runInAction(() => {
+      if (hasSignedIn && placeBefore && place !== placeBefore) user.restaurantOfAccount = place;
+      user.sessionDetails = details;
     });
   }
 

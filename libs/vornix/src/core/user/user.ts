@@ -61,6 +61,8 @@ export class User extends Base implements Store, UserInterface {
   readonly analyticsModel: AnalyticsModel;
 
   @observableRef accessor sessionDetails: SessionDetails | null = null;
+  /** Where the order has been since its guest signed in, unless they have chosen a restaurant. */
+  @observable accessor restaurantOfAccount: string | number | undefined;
   @observableRef accessor userProfile: UserProfile | null = null;
   @observableRef accessor favoriteLocations: RestaurantRecord[] = [];
   /** A restaurant that a guest wants as a favourite, kept until they have signed in. */

@@ -127,7 +127,8 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
 
   // The form
 
-  getJoinWaitListData = () => this.waitTimes.loadForForm();
+  getJoinWaitListData = (restaurantNumber?: string | number) =>
+    this.waitTimes.loadForForm(restaurantNumber);
   getWaitTime = (restaurantNum: string | number) => this.waitTimes.loadRestaurant(restaurantNum);
 
   setUserInfoForWaitlistForm() {

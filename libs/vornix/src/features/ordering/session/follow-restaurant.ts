@@ -10,7 +10,7 @@ const feedRestaurant = action(function feedRestaurant(
   store: MenuList,
   restaurant: RestaurantDetails,
 ) {
-  const { orderSettingsModel, rootStore } = store;
+  const { orderSettingsModel } = store;
   store._restaurantDetail = restaurant;
   store.menuListModel.restaurantHourList = restaurant.restaurantHours;
   store.orderFacts.restaurantId = restaurant.atgRestaurantId;
@@ -22,8 +22,6 @@ const feedRestaurant = action(function feedRestaurant(
   orderSettingsModel.showRestaurantSearchModal = false;
   const phone = phoneOfType(restaurant.contactDetail.phoneDetail, "Primary");
   orderSettingsModel.setRestPhoneNumber(phone?.phoneNumber ?? "");
-  const privateDining = rootStore.privateDining?.privateDiningModel;
-  if (privateDining) privateDining.selectedRestDetails = restaurant;
 });
 
 /** Shows the menu and the times of the restaurant that the guest now orders from. */

@@ -135,6 +135,25 @@ it("ignores the hours of a restaurant that the guest has left meanwhile", async 
   expect(Number(model.selectedRestDetails?.restaurantNumber)).toBe(atlanta);
 });
 
+it("stays at its restaurant when the guest signs in, whose account has an order elsewhere", async () => {
+  const { app, store } = await openRequest();
+  await store.eventDay.choose(tuesday);
+  await app.root.menuList?.selectRestaurant(atlanta);
+  const dinesAt = async () => {
+    const { menuList, privateDining } = app.root;
+    await vi.waitFor(() =>
+      expect(Number(menuList?.orderSettingsModel.currentRestaurant?.restaurantNumber)).toBe(
+        atlanta,
+      ),
+    );
+    return Number(privateDining?.privateDiningModel.selectedRestDetails?.restaurantNumber);
+  };
+  expect(await dinesAt()).toBe(kissimmee);
+  await app.restart();
+  await app.root.initComponent("PrivateDining");
+  expect(await dinesAt()).toBe(kissimmee);
+});
+
 it("keeps what a guest has changed when the account's profile is loaded again", async () => {
   const { model, root } = await openRequest("ana@example.com");
   expect(model).toMatchObject({ firstName: "Ana", email: "ana@example.com" });

@@ -61,10 +61,9 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
       ),
       reaction(
         () => this.currentRestaurant,
-        (restaurant) => {
-          model.selectedRestDetails = restaurant;
+        () => {
+          this.followOrder();
           model.isChangeLocationModalOpen = false;
-          inBackground(this.fetchTimeSlotsForSelectedDate());
         },
       ),
     ]);
@@ -74,10 +73,10 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     const { privateDiningModel: model, rootStore } = this;
     this._processSessionDetails(rootStore.user.sessionDetails);
     this._processAppAttributes(rootStore.common.appAttributes);
-    model.selectedRestDetails = this.currentRestaurant;
     // A reload, or a phone that drops the page from its memory, loses nothing of the request.
     await this.persist(rootStore.platformUtil, "Session", requestKey, model);
     if (rootStore.user.userProfile) model.setUserData(rootStore.user.userProfile);
+    this.followOrder();
     inBackground(this.fetchTimeSlotsForSelectedDate());
   }
 
@@ -108,6 +107,15 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
 
   private get currentRestaurant() {
     return this.rootStore.menuList?.orderSettingsModel.currentRestaurant;
+  }
+  /**
+   * The dinner is where the order is, until it has a day. From then on it stays there: guests may sign
+   * in, and their account may have an order elsewhere.
+   */
+  private followOrder() {
+    const { privateDiningModel: model } = this;
+    if (model.selectedDineInDate && model.selectedRestDetails) return;
+    model.selectedRestDetails = this.currentRestaurant;
   }
   /** Of the request, or else of the guest's order. */
   get restaurantNumber() {
@@ -153,6 +161,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     model.setSelectedDineInDate("");
     model.setSelectedDineInTime("");
     model.setIsEventDetailsFormChanged(touched(false));
+    this.followOrder();
   }
 
   // The request

@@ -20,14 +20,14 @@ export class WaitTimesLoader {
 
   constructor(private readonly store: JoinWaitlist) {}
 
-  /** Shows the session's restaurant in the form, unless the phone's guest has an entry already. */
-  async loadForForm() {
+  /** Shows the wanted restaurant or the order's in the form, unless the phone's guest has an entry. */
+  async loadForForm(wanted?: string | number) {
     const { store } = this;
     const { joinWaitlistModel: model } = store;
     const isNewest = this.forForm.start();
     const hasEntry = () => store.isApp && Boolean(model.waitListId);
     if (hasEntry()) return;
-    const restaurantNumber = await restaurantOfOrder(store.rootStore);
+    const restaurantNumber = wanted ?? (await restaurantOfOrder(store.rootStore));
     if (!isNewest()) return;
     if (!restaurantNumber) return this.askForRestaurant();
 

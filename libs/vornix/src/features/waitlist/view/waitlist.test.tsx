@@ -9,6 +9,8 @@ import { StoreProvider } from "vornix/core/use-store";
 import { MenuList } from "vornix/features/ordering/menu-list";
 import { forgetTexts, initi18n } from "vornix/foundation/texts";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { findGuest } from "../../../../../../sandbox/world/guests";
+import { startOrder } from "../../../../../../sandbox/world/session";
 import { WaitListVisibility } from "../check-in/wait-list-visibility";
 import { openJoinScreen, type WaitlistGuest } from "../testing/waitlist-guest";
 import { CheckInPage } from "./check-in/check-in-page";
@@ -88,6 +90,32 @@ test("who signs in on the form finds their account in it, and what they change t
   guest.model.firstName = "Leonard";
   await act(() => guest.root.user.fetchAndUpdateUserProfile());
   expect(guest.model.firstName).toBe("Leonard");
+});
+
+test("who signs in on the form still joins there, though their account has dishes in a cart elsewhere", async () => {
+  const guest = await openGuest();
+  const { world } = guest.sandbox;
+  startOrder(
+    world,
+    { id: "at home", brand: "PQ" },
+    {
+      guestId: findGuest(world, "ana@example.com")?.id,
+      lines: [{ quantity: 1 }] as never,
+      restaurant: 1003,
+    },
+  );
+  guest.app.signInPageAnswers("ana@example.com");
+  show(guest, <JoinWaitlistPage goBack={vi.fn()} showEntry={vi.fn()} />);
+  fireEvent.click(await screen.findByRole("radio", { name: "4 guests" }));
+  await act(() => guest.root.user.doLogin());
+  expect(guest.store.restNumFromSession()).toBe(1003);
+  act(() => {
+    guest.root.common.timeAtAppActive = Date.now();
+  });
+  await waitFor(() => expect(guest.sandbox.calls.to("GET_WAIT_TIME")).toHaveLength(3));
+  expect(screen.getByRole("radio", { name: "4 guests", checked: true })).toBeTruthy();
+  press("JOIN WAITLIST");
+  await waitFor(() => expect(guest.parties()).toMatchObject([{ restaurant: 1001, partySize: 4 }]));
 });
 
 test("an entry can be changed once something differs, and its screens close when it ends", async () => {

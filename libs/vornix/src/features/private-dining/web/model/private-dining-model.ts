@@ -3,6 +3,7 @@ import moment from "moment";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
+import { persisted } from "vornix/core/persistence/persisted";
 import { offeredClubs } from "vornix/features/reservations/form/offered-clubs";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { normalizePhoneNumber } from "vornix/foundation/phone";
@@ -81,7 +82,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
   // The restaurant of the request
 
   /** With the hours of the chosen day, once they have come. */
-  @observableRef accessor selectedRestDetails: RestaurantRecord | null | undefined;
+  @persisted @observableRef accessor selectedRestDetails: RestaurantRecord | null | undefined;
 
   get restClosedDays() {
     return this.selectedRestDetails?.closedDays;

@@ -2,6 +2,7 @@ import moment from "moment";
 import { useEffect, useRef } from "react";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { useFormRestaurant } from "../../../restaurants/use-form-restaurant";
 import { useReservation } from "../../use-reservation";
 
 /** The day that a link names, unless it is over. */
@@ -18,7 +19,7 @@ export function readDay(date: string | undefined) {
 export function useNewReservation(reservationDate?: string, isHeld = false) {
   const reservation = useReservation();
   const isFocused = useIsFocusedHook();
-  const orderedAt = reservation.restNumFromSession();
+  const orderedAt = useFormRestaurant();
   // The form waits by itself for the order's first restaurant.
   const first = useRef(orderedAt);
   first.current ??= orderedAt;

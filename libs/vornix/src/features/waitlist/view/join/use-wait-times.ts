@@ -2,6 +2,7 @@ import { useState } from "react";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
+import { useFormRestaurant } from "../../../restaurants/use-form-restaurant";
 import { useWaitlist } from "../../use-waitlist";
 
 /**
@@ -10,16 +11,16 @@ import { useWaitlist } from "../../use-waitlist";
  */
 export function useWaitTimes() {
   const waitlist = useWaitlist();
+  const chosen = useFormRestaurant();
   const [loads] = useState(() => new LatestRequest());
   const [isLoading, setIsLoading] = useState(true);
   async function load() {
     const isNewest = loads.start();
     setIsLoading(true);
-    await handle(waitlist.getJoinWaitListData());
+    await handle(waitlist.getJoinWaitListData(chosen));
     if (isNewest()) setIsLoading(false);
   }
   useRefreshWhenSeen(() => void load());
-  const chosen = waitlist.restNumFromSession();
   const shown = waitlist.joinWaitlistModel.restaurantDetail?.restaurantNumber;
   return {
     isKnown: shown !== undefined && String(shown) === String(chosen),
