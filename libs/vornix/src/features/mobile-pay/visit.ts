@@ -91,8 +91,8 @@ export function endVisit(root: Root) {
 async function leave(root: Root) {
   const { mobilePay: store, payment } = root;
   const isReset = store?.reset();
-  if (!payment || takePaymentBack(payment)) return;
+  if (payment) takePaymentBack(payment);
   await isReset;
   // Another screen may be using it by now, and after a sign-out there are new stores.
-  if (root.payment === payment && !payment.flow) await payment.init();
+  if (root.payment === payment && !payment?.flow) await payment?.init();
 }

@@ -83,10 +83,10 @@ export function forgetWaitingPayment(payment: Payment) {
   if (fields) fields.flow = null;
 }
 
-/** Gives the store back to who has waited. Answers whether there is anybody. */
-export function takePaymentBack(payment: Payment): boolean {
+/** Gives the store back to who has waited. */
+export function takePaymentBack(payment: Payment) {
   const before = waiting.get(payment);
-  if (!before) return false;
+  if (!before) return;
   waiting.delete(payment);
   const { isLoggedIn, userProfile } = payment.rootStore.user;
   runInAction(() => {
@@ -94,5 +94,4 @@ export function takePaymentBack(payment: Payment): boolean {
     Object.assign(payment, before.fields);
     if (isLoggedIn !== before.isLoggedIn) payment._processUserProfile(isLoggedIn, userProfile);
   });
-  return payment.flow !== null;
 }

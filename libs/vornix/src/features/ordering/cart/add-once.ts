@@ -20,7 +20,7 @@ export interface AddInDoubt {
 /**
  * Adds a dish once, even if the guest has to try again: a failure that is no refusal may mean that
  * only the answer was lost, and then the cart itself tells whether the dish is in it. It may come late,
- * so the next press asks the cart again before it adds anything.
+ * so the next press looks for it again before it adds anything.
  */
 export async function addOnce(
   store: MenuList,
@@ -29,7 +29,9 @@ export async function addOnce(
 ): Promise<CartAnswer> {
   const { productId, skuId, selectedIds, quantity, itemInstructions, guestName } = request;
   const dish = [productId, skuId, selectedIds, quantity, itemInstructions, guestName].join();
-  const arrived = store.addInDoubt && (await findOut(store, store.addInDoubt));
+  const { addInDoubt } = store;
+  const late = addInDoubt?.dish === dish && (await search(store, addInDoubt, briefly));
+  const arrived = late || (addInDoubt && (await findOut(store, addInDoubt)));
   store.addInDoubt = null;
   if (arrived && arrived.dish === dish) return arrived;
 
@@ -42,16 +44,35 @@ export async function addOnce(
   if (isRefusal(failure)) throw failure;
 
   const added = { productId, dish, before };
-  const look = async () => (await handle(findOut(store, added)))[1] ?? undefined;
   // A service that has answered has done all that it will do.
-  const pauses = failure instanceof UnknownOutcome ? briefly : [0];
-  // The guest waits for it, also between the questions.
-  store.rootStore.refreshInProgress = true;
-  const [, found] = await handle(untilKnown(look, pauses));
-  store.rootStore.refreshInProgress = false;
+  const found = await search(store, added, failure instanceof UnknownOutcome ? briefly : [0]);
   if (found) return found;
   store.addInDoubt = added;
   throw failure ?? new Error("No order in the answer");
+}
+
+/** The guest waits for it, also between the questions. */
+async function search(store: MenuList, added: AddInDoubt, pauses: number[]) {
+  const look = async () => (await handle(findOut(store, added)))[1] ?? undefined;
+  store.rootStore.refreshInProgress = true;
+  const [, found] = await handle(untilKnown(look, pauses));
+  store.rootStore.refreshInProgress = false;
+  return found;
+}
+
+/**
+ * Looks on for a dish that may still come, while its guest does something else. Whoever orders
+ * anything meanwhile learns of it that way.
+ */
+export async function untilItComes(store: MenuList): Promise<CartAnswer | null> {
+  const { addInDoubt: added } = store;
+  const look = async () => {
+    if (!added || store.addInDoubt !== added) return null;
+    const [, found] = await handle(findOut(store, added));
+    if (found) store.addInDoubt = null;
+    return found ?? undefined;
+  };
+  return untilKnown(() => store.orderChanges.next(look));
 }
 
 /** Who changes a line of the same dish sees what is in the cart. */

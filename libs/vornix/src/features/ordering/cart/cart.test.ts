@@ -118,11 +118,23 @@ describe("a dish that a gateway has given up on", () => {
     expect([dialog.showErrorDialog, isBusy]).toEqual([false, [true, false]]);
   });
 
-  it("is there once, though it comes later and its guest has tried again", async () => {
-    const { add, dialog } = await setUp(8000);
+  it("isn't told as failed when it comes later, and its guest learns when it has", async () => {
+    const { add, dialog, store } = await setUp(8000);
     expect(await add()).toEqual(["ribeye"]);
-    expect(dialog.subTitles).toEqual(["Cart update failed. Please try again"]);
-    await vi.advanceTimersByTimeAsync(2000);
+    expect([dialog.showErrorDialog, dialog.title]).toEqual([true, "Not Confirmed Yet"]);
+    await vi.advanceTimersByTimeAsync(4000);
+    const { cartModel } = store;
+    expect([dialog.showErrorDialog, cartModel.isItemAddedToCartMessageVisible]).toEqual([
+      false,
+      true,
+    ]);
+    expect(cartModel.noOfCartItems).toBe(2);
+    expect(await add()).toEqual(["ribeye", "onion-rings", "onion-rings"]);
+  });
+
+  it("is there once, though its guest has tried again before it came", async () => {
+    const { add } = await setUp(8000);
+    await add();
     expect(await add()).toEqual(["ribeye", "onion-rings"]);
     expect(await add()).toEqual(["ribeye", "onion-rings", "onion-rings"]);
   });
@@ -131,7 +143,6 @@ describe("a dish that a gateway has given up on", () => {
     const { press, store } = await setUp(8000);
     const copy = () => press(() => store.duplicateCartItem(store.cartModel.cartItems[0]));
     expect(await copy()).toEqual(["ribeye"]);
-    await vi.advanceTimersByTimeAsync(2000);
     expect(await copy()).toEqual(["ribeye", "ribeye"]);
   });
 

@@ -3,6 +3,7 @@ import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError, type UIErrorEntry } from "vornix/api/errors/ui-error";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { t } from "vornix/foundation/texts";
 import { type DialogDescription, genericDialog } from "../dialog";
 import type { MenuList } from "../menu-list";
@@ -28,6 +29,15 @@ type Describe = (
 const updateFailed = () => ({
   title: "Something Went Wrong",
   message: t("error.cart.update.failed.message", "Cart update failed. Please try again"),
+});
+
+/** A gateway has given up on a dish, and the service may still be at work on it. */
+export const unconfirmedAdd = () => ({
+  title: t("request.unknown.title", "Not Confirmed Yet"),
+  message: t(
+    "error.cart.add.unknown.message",
+    "We haven't heard back yet whether everything was added. Please look into your cart in a moment before you try again.",
+  ),
 });
 
 const tooLarge: Describe = (store, { code = "" }) =>
@@ -64,6 +74,7 @@ export async function describeCartError(
   failure: unknown,
   change: FailedChange = {},
 ): Promise<Answer> {
+  if (failure instanceof UnknownOutcome) return unconfirmedAdd();
   if (!(failure instanceof UIError)) return updateFailed();
   const error = firstErrorOf(failure);
   const describe = byCode[error.code ?? ""];

@@ -1,8 +1,10 @@
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { addDish, sendDish } from "../cart/add-dish";
 import type { DishToAdd } from "../cart/add-request";
 import { reportAdd } from "../cart/report-add";
+import { unconfirmedAdd } from "../errors/cart-errors";
 import type { MenuList } from "../menu-list";
 import { openRestaurantSearch } from "../restaurant/open-search";
 import { askToConfirm } from "../times/confirm";
@@ -83,6 +85,7 @@ export async function orderAllAgain(store: MenuList, orderId: string) {
 async function addAll(store: MenuList, requests: Request[]) {
   const { cartModel, appMessages } = store;
   let added = 0;
+  let isUncertain = false;
   for (const request of requests) {
     const dish = { ...dishOf(request), course: request.itemCourse };
     try {
@@ -92,13 +95,17 @@ async function addAll(store: MenuList, requests: Request[]) {
       if (line) reportAdd(store, dish, line, true);
     } catch (failure) {
       Logger.log(failure);
+      isUncertain ||= failure instanceof UnknownOutcome;
     }
   }
   if (added) {
     cartModel.setCurrentItemAddedToCart(cartModel._cart?.commerceItems?.slice(-added));
     store.showItemAddedMessage();
   }
-  if (added < requests.length) {
+  if (isUncertain) {
+    const { title, message } = unconfirmedAdd();
+    appMessages.showError(title, message);
+  } else if (added < requests.length) {
     const text = "Some of the items could not be added to the cart.";
     appMessages.showError("Something went wrong", text);
   }
