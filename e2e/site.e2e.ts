@@ -113,6 +113,20 @@ test.each(widths)(
   },
 );
 
+// The first file, what draws the page, and its stores.
+test.each(["index", "react", "core"])("who waits for %s is told, until it comes", async (file) => {
+  const page = await openSite("/home", 390);
+  const release = await holdCode(page, `**/assets/${file}-*`);
+  await page.goto("/menu", { waitUntil: "commit" });
+  // The words come late; here they do so at once.
+  await page.addStyleTag({ content: "#late { animation: none !important }" });
+  const again = page.getByRole("alert").getByRole("button", { name: "Try again" });
+  await again.click({ trial: true });
+  release();
+  await page.getByText("Minestrone").first().waitFor();
+  await again.waitFor({ state: "detached" });
+});
+
 /** What pages begin with, and what comes there with their stores. */
 const beginnings = {
   PQ: [

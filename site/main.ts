@@ -7,6 +7,7 @@ import { keepPresses } from "./start/keep-presses";
 import { nextPicture } from "./start/next-picture";
 import { pause } from "./start/pause";
 import { showPlainMessage } from "./start/plain-message";
+import { tellWhenLate } from "./start/tell-when-late";
 
 const icon = document.createElement("link");
 icon.rel = "icon";
@@ -36,7 +37,7 @@ const open = async () => {
   await openPage(look);
 };
 // Not awaited here: what loads later shares this file's code, and would wait for it in a circle.
-open().catch(tellFailure);
+tellWhenLate(open()).catch(tellFailure);
 
 function tellFailure(failure: unknown) {
   console.error(failure);

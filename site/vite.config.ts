@@ -6,6 +6,7 @@ import { quickStart } from "../preview/quick-start";
 import { sharedHelpers } from "../preview/shared-helpers";
 import { sandboxServices, shared } from "../preview/vite.config";
 import { siteFaces } from "./faces";
+import { lateCode } from "./late-code";
 
 const { output, ...rollupOptions } = shared.build.rollupOptions;
 
@@ -25,6 +26,7 @@ const layerOf = chunksByLayer({
     "site/start/first-picture.ts",
     "site/start/next-picture.ts",
     "site/start/pause.ts",
+    "site/start/tell-when-late.ts",
     "foundation/timing.ts",
     "vite/preload-helper.js",
   ],
@@ -99,7 +101,7 @@ const start = ["site/start.tsx", "site/start/load-look.ts", "site/start/draw-sit
 export default defineConfig(() => ({
   ...shared,
   root: import.meta.dirname,
-  plugins: [sandboxServices, sharedHelpers, mapWorker, siteFaces, quickStart([], start)],
+  plugins: [sandboxServices, sharedHelpers, mapWorker, siteFaces, lateCode, quickStart([], start)],
   build: { ...shared.build, outDir: "../dist/site", rollupOptions: bundles },
   appType: "spa" as const,
 }));

@@ -8,4 +8,5 @@ export function showPlainMessage(text: string) {
   message.style.cssText = "font: 18px sans-serif; margin: 64px 16px; text-align: center";
   // The page's first picture would go on promising that more is coming.
   document.getElementById("root")?.replaceChildren(message);
+  document.getElementById("late")?.remove();
 }
