@@ -6,10 +6,12 @@ declare module "axios" {
   interface AxiosRequestConfig {
     /** Without an answer it fails, and the guest isn't asked to try again: nobody waits for it. */
     isUnasked?: boolean;
+    /** Raises no spinner: the guest can go on with what they see. */
+    isUnseen?: boolean;
   }
 }
 
-interface RequestOptions extends Pick<AxiosRequestConfig, "isUnasked"> {
+interface RequestOptions extends Pick<AxiosRequestConfig, "isUnasked" | "isUnseen"> {
   params?: Record<string, unknown>;
   /** A record is sent as JSON. */
   body?: unknown;
@@ -40,7 +42,7 @@ export class ServiceClient {
   send<Body>(
     method: Method,
     address: string,
-    { params, body, headers, token, isUnasked }: RequestOptions = {},
+    { params, body, headers, token, isUnasked, isUnseen }: RequestOptions = {},
   ): Promise<AxiosResponse<Body>> {
     return this.http.request<Body>({
       method,
@@ -48,6 +50,7 @@ export class ServiceClient {
       params,
       data: body,
       isUnasked,
+      isUnseen,
       headers: token ? { ...headers, [APIHeaders.Authorization]: `Bearer ${token}` } : headers,
     });
   }

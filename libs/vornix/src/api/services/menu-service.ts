@@ -22,6 +22,7 @@ interface MenuRequest {
   restaurantNum?: RestaurantNumber;
   categoryId?: string;
   channel?: string;
+  isUnseen?: boolean;
 }
 
 interface FavoriteAnswer {
@@ -30,8 +31,9 @@ interface FavoriteAnswer {
 
 /** A restaurant's menu, its items, and what the guest likes of it. */
 export class MenuService extends Service {
-  getMenu({ restaurantNum, categoryId, channel }: MenuRequest) {
+  getMenu({ restaurantNum, categoryId, channel, isUnseen }: MenuRequest) {
     return this.call("GET CATEGORY_MENU_ITEMS", {
+      isUnseen,
       query: { categoryId, restaurantNum: Number(restaurantNum) },
       headers: {
         [APIHeaders.X_Concept_Code]: this.client.config.getConceptCode() ?? "",

@@ -22,6 +22,8 @@ export interface Call<Answer, Result> {
   body?: unknown;
   /** The app asks by itself, and can do without the answer. */
   isUnasked?: boolean;
+  /** The guest can go on meanwhile, so no spinner turns. */
+  isUnseen?: boolean;
   /** Picks the result out of the answer; without it the result is the body, which must hold something. */
   read?(body: Answer, response: AxiosResponse<Answer>): Result | Promise<Result>;
   /** Turns a failure into what the caller gets; without it that is a `UIError`. */

@@ -126,7 +126,7 @@ export class Network extends Base implements Store, NetworkInterface {
   }
 
   canTrackRequest(request: Request) {
-    return !isBackgroundRequest(request);
+    return !request.isUnseen && !isBackgroundRequest(request);
   }
 
   isRequestEligibleForRetryOnTimeout(request: Request) {

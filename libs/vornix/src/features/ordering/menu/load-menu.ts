@@ -54,11 +54,12 @@ export async function loadPageData(store: MenuList) {
   }
 }
 
-async function findMenu({ rootStore, currentChannel }: MenuList, restaurantNumber: string) {
+async function findMenu(store: MenuList, restaurantNumber: string) {
+  const { currentChannel: channel, opensBeforeMenu: isUnseen, rootStore } = store;
   const text = await rootStore.platformUtil.getFromSessionStorage(menuKey);
   const kept = readJson(text, isKeptMenu);
   if (kept?.restaurantNumber === restaurantNumber) return { menu: kept.menu, isFresh: false };
-  const request = { restaurantNum: restaurantNumber, channel: currentChannel };
+  const request = { restaurantNum: restaurantNumber, channel, isUnseen };
   return { menu: await ApiServices.Menu.getMenu(request), isFresh: true };
 }
 
