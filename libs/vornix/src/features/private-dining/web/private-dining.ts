@@ -78,6 +78,8 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     if (rootStore.user.userProfile) model.setUserData(rootStore.user.userProfile);
     this.followOrder();
     inBackground(this.fetchTimeSlotsForSelectedDate());
+    // It says what the pages can show, so it is on its way before they are first seen.
+    inBackground(this.getPrivateDiningRestuarants());
   }
 
   /** The next one begins anew. */
