@@ -6,7 +6,7 @@ import { ModalBody, ModalCloseButton, ModalContent, ModalFooter, ModalHeader } f
 
 export interface FailureGuardProps {
   children?: ReactNode;
-  /** What has failed and was closed is tried again when it opens anew. */
+  /** What has failed is tried again when it opens anew. Nothing is said of what the guest hasn't opened. */
   isOpen?: boolean;
   /** The guest closes what has failed. */
   onClose?: () => void;
@@ -26,7 +26,7 @@ export class FailureGuard extends Component<FailureGuardProps> {
   }
 
   override componentDidUpdate(before: FailureGuardProps) {
-    if (this.state.isClosed && this.props.isOpen && !before.isOpen) {
+    if (this.state.hasFailed && this.props.isOpen && !before.isOpen) {
       this.setState({ hasFailed: false, isClosed: false });
     }
   }
@@ -38,8 +38,9 @@ export class FailureGuard extends Component<FailureGuardProps> {
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
+    const { isOpen = true } = this.props;
     return (
-      <Modal isOpen={!this.state.isClosed} onClose={this.close}>
+      <Modal isOpen={isOpen && !this.state.isClosed} onClose={this.close}>
         <ModalContent>
           <ModalHeader>This can't be shown</ModalHeader>
           <ModalBody>

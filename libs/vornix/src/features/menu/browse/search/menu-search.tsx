@@ -26,6 +26,9 @@ export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
     searchModel.showSearchModal = true;
     if (!isPhoneApp) searchModel.menuSearchIconClickedAnalytics();
   };
+  const close = () => {
+    searchModel.showSearchModal = false;
+  };
   return (
     <>
       <IconButton
@@ -38,7 +41,9 @@ export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
         onPress={open}
         rounded="full"
       />
-      {(isCalm || searchModel.showSearchModal) && <MenuSearchModal {...props} />}
+      {(isCalm || searchModel.showSearchModal) && (
+        <MenuSearchModal {...props} isOpen={searchModel.showSearchModal} onClose={close} />
+      )}
     </>
   );
 });
