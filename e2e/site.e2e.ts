@@ -1,3 +1,4 @@
+import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { holdCode, openSite, untilDrawn, widths } from "./open-site";
 
@@ -86,6 +87,33 @@ test.each(widths)("at %i a page stands before its code, which takes it over", as
   await page.waitForURL(`**${address}`);
 });
 
+test("a button that is pressed before the site's code has come opens when it has", async () => {
+  const page = await openSite("/home", 390);
+  const release = await holdCode(page, "**/assets/look-*");
+  await page.goto("/help", { waitUntil: "commit" });
+  await page.locator("link[rel=icon]").waitFor({ state: "attached" });
+  await page.getByLabel("Links").click();
+  release();
+  await page.getByRole("link", { name: "Live Music" }).waitFor();
+});
+
+test("a page keeps what it began with while the services don't answer", async () => {
+  const page = await openSite("/home", 390);
+  await page.route("**/api/config/**", () => {});
+  await page.goto("/help", { waitUntil: "commit" });
+  await untilDrawn(page);
+  await page.getByRole("link", { name: "VIEW FAQs" }).click();
+  await page.waitForURL("**/help/faqs");
+});
+
+test("a page without dishes can be used while the menu is on its way", async () => {
+  const page = await openSite("/home", 390);
+  await page.route("**/api/menu?*", () => {});
+  await page.goto("/customer-service/unsubscribe");
+  await page.getByRole("button", { name: "Submit Email" }).click();
+  await page.getByText("This field is mandatory").waitFor();
+});
+
 test("a press has its effect, though something covers the control meanwhile", async () => {
   const page = await openSite("/help/faqs", 1280);
   await page.getByRole("button", { name: "Can I pay at the restaurant?" }).hover();
@@ -127,10 +155,24 @@ test.each(["index", "react", "core"])("who waits for %s is told, until it comes"
   await again.waitFor({ state: "detached" });
 });
 
+/** Notes in the page whether something with this name is ever out of sight from now on. */
+const watch = (page: Page, name: string) =>
+  page.evaluate((name) => {
+    const isSeen = () =>
+      document.querySelector(`[alt="${name}"]`) !== null ||
+      document.getElementById("root")?.textContent.toLowerCase().includes(name.toLowerCase());
+    const look = () => {
+      if (isSeen()) requestAnimationFrame(look);
+      else document.body.dataset.missed = name;
+    };
+    look();
+  }, name);
+
 /** What pages begin with, and what comes there with their stores. */
 const beginnings = {
   PQ: [
     ["/locations/location-search", "img", "map", "Recent"],
+    ["/live-music", "img", "map", "Select Preferred Location"],
     ["/customer-service/join-eclub", "heading", "Join our eClub Family", "SIGN UP"],
     ["/customer-service/unsubscribe", "heading", "Newsletter Unsubscribe", "Submit Email"],
     ["/receipt", "heading", "Receipt Lookup", "Submit"],
@@ -154,9 +196,11 @@ test.each(["PQ", "A38"] as const)(
       await first.waitFor();
       await page.evaluate(() => document.fonts.ready.then(() => {}));
       const before = await first.boundingBox();
+      await watch(page, name);
       release();
       await page.getByText(later, { exact: false }).first().waitFor();
-      expect([path, await first.boundingBox()]).toEqual([path, before]);
+      await expect.poll(() => first.boundingBox(), { message: path }).toEqual(before);
+      expect(await page.locator("body").getAttribute("data-missed")).toBeNull();
       await page.unroute("**/assets/**");
     }
   },

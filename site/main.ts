@@ -3,7 +3,7 @@ import { conceptCode } from "./environment";
 import { fetchNamedCode } from "./start/fetch-named-code";
 import { loadFirstPart, ownAnswers } from "./start/first-page";
 import { firstPicture } from "./start/first-picture";
-import { keepPresses } from "./start/keep-presses";
+import { keepFirstPress, keepPresses } from "./start/keep-presses";
 import { nextPicture } from "./start/next-picture";
 import { pause } from "./start/pause";
 import { showPlainMessage } from "./start/plain-message";
@@ -15,6 +15,7 @@ icon.href = `/pictures/${conceptCode === "PQC" ? "PQ" : conceptCode}/favicon.png
 document.head.append(icon);
 
 keepPresses();
+keepFirstPress();
 
 const open = async () => {
   // The browser paints what the page begins with before it has to read the code.

@@ -1,10 +1,10 @@
 import { Suspense } from "react";
 import { StoreProvider } from "vornix/core/use-store";
-import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { useVisit } from "../router/router-provider";
 import { router } from "../start/current-router";
 import type { Known } from "../start/early-answers";
 import { FailureCatcher } from "./failure-catcher";
+import { FirstPicture } from "./first-picture";
 import { KeepFocus } from "./keep-focus";
 import { NotFound } from "./not-found";
 import { PageTitle } from "./page-title";
@@ -42,7 +42,7 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
             ) : areReady || needsNoStores ? (
               <PageView place={found} waiting={waiting} />
             ) : (
-              waiting || <LoadingSpinner />
+              waiting || <FirstPicture isPassed={move > 0} />
             )}
           </Suspense>
         </FailureCatcher>

@@ -123,6 +123,8 @@ async function askFirst() {
     attributes,
     restaurantNumber,
     hasRestaurant: isSignedIn || restaurantNumber !== undefined,
+    /** The services have answered: else the rest says nothing of the brand or of the guest. */
+    areAnswers: Boolean(attributes && (isSignedIn || session)),
   };
 }
 

@@ -13,7 +13,7 @@ export const ownAnswers = found && ask?.(found);
 /** Brings the code of what stands there meanwhile. */
 export const loadFirstPart = () => loadWaiting && loadPart(loadWaiting).catch(() => {});
 
-/** What the services have told: to every page, and to this one. */
+/** What the services have told: to every page, and to this one. Null if they haven't. */
 export const known = earlyAnswers.then(
-  async (all): Promise<Known> => ({ ...all, ...(await ownAnswers) }),
+  async (all): Promise<Known | null> => (all.areAnswers ? { ...all, ...(await ownAnswers) } : null),
 );

@@ -1,9 +1,16 @@
+const pressable = "a, button, [role], [tabindex]";
+
 const controlOf = ({ target }: MouseEvent) =>
-  target instanceof Element ? target.closest("a, button, [role], [tabindex]") : null;
+  target instanceof Element ? target.closest(pressable) : null;
 
 /** By this, a control is known again when it is drawn anew. */
 const purposeOf = (control: Element) =>
   control.getAttribute("href") ?? control.getAttribute("aria-label") ?? control.textContent;
+
+const allFor = (purpose: string | null) =>
+  [...document.querySelectorAll<HTMLElement>(pressable)].filter(
+    (control) => purposeOf(control) === purpose,
+  );
 
 /** How far a hand moves that only presses, in pixels. */
 const tremor = 5;
@@ -36,4 +43,30 @@ function controlLeft(held: Element, start: MouseEvent, end: MouseEvent) {
 function controlAnew(held: Element, end: MouseEvent) {
   const control = controlOf(end);
   return control && purposeOf(control) === purposeOf(held) ? control : null;
+}
+
+/**
+ * The buttons of the page's first picture can't answer yet. The last one that the guest has pressed is
+ * pressed again when the site has drawn it anew; links lead away by themselves.
+ */
+export function keepFirstPress() {
+  const root = document.getElementById("root");
+  const picture = root?.firstElementChild;
+  if (!picture) return;
+  let pressAgain = () => {};
+  const note = (event: MouseEvent) => {
+    const control = controlOf(event);
+    if (!control || control.matches("a")) return;
+    const purpose = purposeOf(control);
+    const place = allFor(purpose).indexOf(control as HTMLElement);
+    pressAgain = () => allFor(purpose)[place]?.click();
+  };
+  const drawn = new MutationObserver(() => {
+    if (picture.isConnected) return;
+    drawn.disconnect();
+    removeEventListener("click", note);
+    pressAgain();
+  });
+  addEventListener("click", note);
+  drawn.observe(root, { childList: true });
 }

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { useOptionalStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { PageBar } from "vornix/widgets/headers/web/page-bar";
+import { LogoBar } from "vornix/widgets/headers/web/logo-bar";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { CommonHeader } from "./common-header";
@@ -22,7 +22,7 @@ export const Header = observer(function Header(props: HeaderProps) {
   useStoredCartCount();
   const hasStores = useOptionalStore() !== null;
   const Special = specialHeader(props, isNarrow);
-  if (Special && !hasStores) return <PageBar />;
+  if (Special && !hasStores) return <LogoBar />;
   if (Special) return <Special isPrivateDiningPage={props.isPrivateDiningPage} />;
   return (
     <>

@@ -1,26 +1,38 @@
 import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { Box } from "vornix/ui/elements/box";
 import { useOpeningQuery } from "vornix/widgets/hooks/use-router";
+import { useStillWaiting } from "vornix/widgets/hooks/use-still-waiting";
 import { useScrollToMissingChoice } from "../item-page/choices/use-scroll-to-missing-choice";
 import { MenuSummary } from "../item-page/menu-summary";
 import { OrderInfo } from "../item-page/order-info";
 import { useIsDishOf } from "../item-page/place";
 import { useDish } from "../item-page/use-dish";
+import { useMenuList } from "../use-menu-list";
 import { SiteChoices } from "./choices/site-choices";
 import { MenuItemDetailsHeader } from "./dish/menu-item-details-header";
 import { useWantedTime } from "./use-wanted-time";
+
+interface DishPageProps {
+  menuId: string;
+  /** Stands there until something is known of the dish. */
+  waiting?: ReactNode;
+}
 
 /**
  * The page of a dish ("prod1234") on the web site, with the bar that adds it at its foot. Its address
  * may say that the guest comes from a recommendation, and for which time they were offered the dish.
  */
-export const DishPage = observer(function DishPage({ menuId }: { menuId: string }) {
+export const DishPage = observer(function DishPage({ menuId, waiting }: DishPageProps) {
   const { fromRecomm, pickupTime } = useOpeningQuery();
   const isLoading = useDish(menuId, fromRecomm?.toLowerCase() === "true");
   const isDishOfPage = useIsDishOf(menuId);
+  const isOnMenu = useMenuList().menuListModel.menulistItems.some(({ id }) => id === menuId);
+  const isUnknown = useStillWaiting(isLoading && !isDishOfPage && !isOnMenu);
   useWantedTime(pickupTime);
   useScrollToMissingChoice("menu-details");
+  if (isUnknown && waiting) return waiting;
   return (
     <Box flex={1}>
       <TopTabsAndOrderSettings from="menu-details" />

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useMemo } from "react";
+import { type ReactNode, useMemo } from "react";
 import { useStore } from "vornix/core/use-store";
 import { SidePanel } from "vornix/features/cart/web/side-panel";
 import { useOutsideScripts } from "vornix/features/checkout/web/use-outside-scripts";
@@ -20,10 +20,13 @@ import { WebCheckDetailsHeader } from "./web-check-details-header";
 interface MobilePayPageProps {
   /** The query of the page's address, with the code of the check; without one the guest types it. */
   urlParams?: { paymentCode?: string };
+  /** Stands there until the visit has begun. */
+  waiting?: ReactNode;
 }
 
 /** Where guests of the site pay the check of their table, or an order that waits for them. */
-export const MobilePayPage = observer(function MobilePayPage({ urlParams }: MobilePayPageProps) {
+export const MobilePayPage = observer(function MobilePayPage(props: MobilePayPageProps) {
+  const { urlParams, waiting = <LoadingSpinner /> } = props;
   const root = useStore();
   const { paymentCode } = useOpeningQuery(urlParams);
   const { mobilePay, platformUtil } = root;
@@ -41,7 +44,7 @@ export const MobilePayPage = observer(function MobilePayPage({ urlParams }: Mobi
     mobilePay?.mobilePayAppAttributes?.dfpJSURL,
     "isFraudProtectWebMobilePayEnabled",
   );
-  if (!isOpen) return <LoadingSpinner />;
+  if (!isOpen) return waiting;
   return (
     <BelowHeader>
       <CheckHeader />

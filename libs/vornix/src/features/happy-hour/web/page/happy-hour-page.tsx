@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -13,10 +13,13 @@ import { RestaurantPicker } from "./restaurant-picker";
 interface HappyHourProps {
   /** Goes before the restaurant of the guest's order. */
   restaurantNumber?: string;
+  /** Stands behind the choice of a restaurant, which begins with the same. */
+  waiting?: ReactNode;
 }
 
 /** A restaurant's happy hour, in the sections that the brand's page has. */
-export const HappyHour = observer(function HappyHour({ restaurantNumber }: HappyHourProps) {
+export const HappyHour = observer(function HappyHour(props: HappyHourProps) {
+  const { restaurantNumber, waiting } = props;
   const { common, user } = useStore();
   const store = useHappyHour();
   // A choice on the page changes the address, which then must not begin the page again.
@@ -28,6 +31,14 @@ export const HappyHour = observer(function HappyHour({ restaurantNumber }: Happy
     user.analyticsModel.setPageAnalyticsDetails({ pageName: page, pageType: page });
   }, [page, user]);
 
+  if (waiting && store.happyHourModel.selectedRestaurantNumber === null) {
+    return (
+      <>
+        {waiting}
+        <RestaurantPicker />
+      </>
+    );
+  }
   return (
     <>
       <KVBackgroundContainer color="happyHourPageBgColor" overflow="hidden" position="relative">

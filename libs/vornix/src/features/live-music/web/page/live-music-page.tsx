@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { type ReactNode, useEffect } from "react";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { loadLater } from "vornix/widgets/layout/load-later";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
@@ -19,10 +19,13 @@ const LiveMusicDesktop = loadLater(
 interface LiveMusicProps {
   /** Goes before the restaurant of the guest's order, if it has live music. */
   restaurantNumber?: string;
+  /** Stands behind the choice of a restaurant, which begins with the same. */
+  waiting?: ReactNode;
 }
 
 /** Who plays at a restaurant, and when. */
-export const LiveMusic = observer(function LiveMusic({ restaurantNumber }: LiveMusicProps) {
+export const LiveMusic = observer(function LiveMusic(props: LiveMusicProps) {
+  const { restaurantNumber, waiting = null } = props;
   const store = useLiveMusic();
   const { isInitLoading, liveMusicModel: model } = store;
   const { restaurantsList: list, selectedRestaurantDetails: selected } = model;
@@ -45,11 +48,11 @@ export const LiveMusic = observer(function LiveMusic({ restaurantNumber }: LiveM
   }, [isInitLoading, selected, store]);
 
   // The busy veil turns meanwhile.
-  if (isInitLoading) return null;
+  if (isInitLoading) return waiting;
   if (!list.length) return <ListMissing />;
   return (
     <>
-      {selected && (isNarrow ? <LiveMusicMobile /> : <LiveMusicDesktop />)}
+      {selected ? isNarrow ? <LiveMusicMobile /> : <LiveMusicDesktop /> : waiting}
       <RestaurantPicker />
     </>
   );

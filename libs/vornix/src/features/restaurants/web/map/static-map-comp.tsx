@@ -22,7 +22,6 @@ const noTouches: string[] = [];
 /** A picture of the restaurants' places. Whoever touches it wants the map itself. */
 export const StaticMapComp = observer(function StaticMapComp() {
   const { common } = useStore();
-  const size = useMenuList().orderSettingsModel.initialDimensionOfWebMap;
   const box = useRef<View>(null);
   const address = usePictureAddress();
   useBrowserEvents(box, useIsPhoneApp() ? noTouches : touches, (event) => {
@@ -31,14 +30,14 @@ export const StaticMapComp = observer(function StaticMapComp() {
   });
   return (
     <Box ref={box} cursor="pointer" height="100%" width="100%">
-      {address && size && (
-        <Box pointerEvents="none">
+      {address && (
+        <Box height="100%" pointerEvents="none">
           <PlatformImage
             alt="map"
             headers={{ Referer: common.appAttributes?.productionURL ?? "" }}
             imageUri={address}
             resizeMode="cover"
-            style={{ borderRadius: 0, height: size.height, width: "100%" }}
+            style={{ borderRadius: 0, height: "100%", width: "100%" }}
           />
         </Box>
       )}
@@ -60,15 +59,16 @@ function usePictureAddress(): string | undefined {
   // A window that is made wider or narrower asks for no new picture with each step.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   return useMemo(() => {
-    if (!size || !mapStyle || !colors) return undefined;
     const hasPins = own !== null || restaurants.length > 0;
+    const wanted = isNarrow && !hasPins ? sizeOnPhones : size;
+    if (!wanted || !mapStyle || !colors) return undefined;
     return staticMapUrl({
       accessToken: mapBoxAccessToken,
       centre: known(menuList.locationData) ?? middleOfCountry,
       colors,
       own,
       restaurants,
-      size: isNarrow && !hasPins ? sizeOnPhones : size,
+      size: wanted,
       style: mapStyle,
       zoom: zoomOfCountry(isNarrow),
     });

@@ -33,13 +33,15 @@ export const LocationSearch = observer(function LocationSearch({ waiting }: Loca
   const isNarrow = useIsNarrow();
   const isByState = useIsByState();
   const isAnswered = useIsAnswered();
+  const { initialDimensionOfWebMap: map } = useMenuList().orderSettingsModel;
+  const isThere = isByState ? isAnswered : map !== undefined;
   useEffect(() => platformUtil.dispatchEvent("AnalyticsEvent", "PageView", {}), [platformUtil]);
   const OnMap = isNarrow ? LocationSearchMobile : LocationSearchDesktop;
   return (
     <>
       <Box bg="locationListBgColor" overflow="hidden" style={{ height: height - header }}>
         {isByState ? <LocationSearchByState /> : <OnMap />}
-        {isByState && isNarrow && waiting && !isAnswered && (
+        {waiting && !isThere && (
           <Box bg="locationListBgColor" bottom={0} left={0} position="absolute" right={0} top={0}>
             {waiting}
           </Box>

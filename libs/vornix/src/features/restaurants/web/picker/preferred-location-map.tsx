@@ -6,7 +6,6 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import type { StateGroup } from "../../order-settings/state-groups";
@@ -17,6 +16,7 @@ import { GPSButton } from "../panel/gps-button";
 import { SliderDesktop } from "../panel/slider-desktop";
 import { FoundRestaurants } from "../search/found-restaurants";
 import { MapUnderSheet } from "../search/map-under-sheet";
+import { PickerHeading } from "./picker-outline";
 
 interface PreferredLocationMapProps {
   /** The restaurants that the form takes, or else all. It gets its own records of them. */
@@ -58,7 +58,6 @@ export function PreferredLocationMap(props: PreferredLocationMapProps) {
 }
 
 const Search = observer(function Search(selection: Selection) {
-  const { isFromContactUsPage } = useMenuList().orderSettingsModel;
   if (!useIsNarrow()) {
     return (
       <HStack flex={1}>
@@ -72,9 +71,7 @@ const Search = observer(function Search(selection: Selection) {
   }
   return (
     <Box flex={1}>
-      <Text fontSize={17} fontWeight={600} pl={4} pr="56px" py={4} role="heading">
-        {isFromContactUsPage ? "Select Location" : "Select Preferred Location"}
-      </Text>
+      <PickerHeading />
       <MapUnderSheet>
         <FoundRestaurants {...selection} />
       </MapUnderSheet>

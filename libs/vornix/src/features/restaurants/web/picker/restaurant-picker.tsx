@@ -3,9 +3,11 @@ import {
   PreferredLocationWeb,
   type PreferredLocationWebProps,
 } from "../../search/picker/preferred-location-web";
+import { PickerOutline } from "./picker-outline";
 
 const PreferredLocationMap = loadLater(
   async () => (await import("./preferred-location-map")).PreferredLocationMap,
+  { Skeleton: PickerOutline },
 );
 
 type RestaurantPickerProps = Omit<PreferredLocationWebProps, "children" | "sortedLocations"> &

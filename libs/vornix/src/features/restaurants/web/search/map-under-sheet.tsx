@@ -8,6 +8,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { SearchCurrentLocationIcon } from "../../search/map/search-current-location-icon";
 import { useShownRestaurants } from "../../search/shown-restaurants";
 import { HybridMap } from "../map/hybrid-map";
+import { lowSheet } from "./low-sheet";
 import { PlaceField } from "./place-field";
 import { searchAroundGuest } from "./search-around-guest";
 import { SnapSheet } from "./snap-sheet";
@@ -33,17 +34,16 @@ export const MapUnderSheet = observer(function MapUnderSheet(props: MapUnderShee
   // While a search is on its way, the sheet stays where its answer will lie.
   const hasFoundNone = isEmpty && restaurantSearchResults && !isLocationsListLoading;
   const window = useWindowDimensions();
-  const [height, setHeight] = useState(window.height);
   const [isTyping, setIsTyping] = useState(false);
   const suggestions = answer && "features" in answer ? answer.features.length : 0;
 
   const heights = () => {
     if (isCovered) return [0];
-    if (isTyping && suggestions > LONG) return [height * 0.2];
-    return hasFoundNone ? [height * 0.6] : [height / 2.8, height * 0.6];
+    if (isTyping && suggestions > LONG) return [20];
+    return hasFoundNone ? [60] : [lowSheet, 60];
   };
   return (
-    <Box flex={1} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <Box flex={1}>
       <Box bg="role.card" p={3} zIndex={60}>
         <PlaceField onToggle={setIsTyping} />
       </Box>

@@ -11,6 +11,7 @@ import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { mapOfCountry } from "../map/map-of-country";
+import { lowSheet } from "./low-sheet";
 import { PlaceFieldFrame, placeHint } from "./place-field-frame";
 import { StatesInWaiting } from "./states-in-waiting";
 
@@ -51,7 +52,7 @@ export function SearchInWaiting({ attributes, restaurants, top }: SearchInWaitin
       <Center
         bg="role.card"
         bottom={0}
-        height={`${100 / 2.8}%`}
+        height={`${lowSheet}%`}
         position="absolute"
         roundedTop={20}
         shadow={5}

@@ -6,7 +6,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { useBrowserEvents } from "../map/use-browser-events";
 
 interface SnapSheetProps {
-  /** In pixels, the lowest first; with one of them the sheet stays as it is. */
+  /** In percent of its page, the lowest first; with one of them the sheet stays as it is. */
   heights: readonly number[];
   header?: ReactNode;
   children: ReactNode;
@@ -20,7 +20,7 @@ const STILL = 6;
 export function SnapSheet({ heights, header, children }: SnapSheetProps) {
   const [index, setIndex] = useState(0);
   const [drawn, setDrawn] = useState<number>();
-  const start = useRef<{ y: number; height: number }>(undefined);
+  const start = useRef<{ y: number; percent: number }>(undefined);
   const bar = useRef<View>(null);
   const resting = heights[Math.min(index, heights.length - 1)];
   const height = drawn ?? resting;
@@ -29,14 +29,16 @@ export function SnapSheet({ heights, header, children }: SnapSheetProps) {
     const { type, clientY: y, pointerId } = event as PointerEvent;
     if (type === "pointerdown") {
       (event.currentTarget as HTMLElement).setPointerCapture(pointerId);
-      start.current = { y, height: resting };
+      const page = (event.currentTarget as HTMLElement).parentElement?.parentElement;
+      start.current = { y, percent: (page?.clientHeight || 1) / 100 };
       return;
     }
     if (!start.current) return;
-    const wanted = start.current.height + start.current.y - y;
+    const moved = start.current.y - y;
+    const wanted = resting + moved / start.current.percent;
     const [lowest, highest] = [heights[0], heights[heights.length - 1]];
     if (type === "pointermove") {
-      if (Math.abs(wanted - resting) > STILL || drawn !== undefined)
+      if (Math.abs(moved) > STILL || drawn !== undefined)
         setDrawn(Math.max(lowest, Math.min(highest, wanted)));
       return;
     }
@@ -57,7 +59,7 @@ export function SnapSheet({ heights, header, children }: SnapSheetProps) {
       roundedTop={20}
       shadow={5}
       style={{
-        height,
+        height: `${height}%`,
         ...({ transition: drawn === undefined ? "height 250ms" : "none" } as object),
       }}
       zIndex={50}

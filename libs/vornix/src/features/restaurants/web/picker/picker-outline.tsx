@@ -1,0 +1,27 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { SearchInWaiting } from "../search/search-in-waiting";
+
+/** Above the search of a picker, in narrow windows. */
+export const PickerHeading = observer(function PickerHeading() {
+  const { isFromContactUsPage } = useMenuList().orderSettingsModel;
+  return (
+    <Text fontSize={17} fontWeight={600} lineHeight={23} pl={4} pr="56px" py={4} role="heading">
+      {isFromContactUsPage ? "Select Location" : "Select Preferred Location"}
+    </Text>
+  );
+});
+
+/** The search of a picker while its code is on the way. */
+export const PickerOutline = observer(function PickerOutline() {
+  const { appAttributes } = useStore().common;
+  return (
+    <Box flex={1}>
+      <PickerHeading />
+      <SearchInWaiting attributes={appAttributes} />
+    </Box>
+  );
+});
