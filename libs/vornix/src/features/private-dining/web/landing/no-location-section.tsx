@@ -58,7 +58,7 @@ export function NoLocationText({ isUnchosen, name, choose }: NoLocationTextProps
             )
           : t(
               "text.private_dining.pdNotAvailable_message",
-              `Currently Private Dining is not availale at ${name}. Please click the Select A
+              `Currently Private Dining is not available at ${name}. Please click the Select A
           Location button to choose a restaurant location.`,
               [name],
             )}
