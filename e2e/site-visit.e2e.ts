@@ -41,7 +41,11 @@ test.each(widths)("at %i a guest joins the line from the restaurant's page", asy
   await join.click();
   await page.getByText("This field is mandatory").first().waitFor();
   const number = await fillIn(page);
+  await page.getByRole("radio", { name: "3 guests" }).click();
   await picture(page, "waitlist");
+  // A phone may drop the page from its memory.
+  await page.reload();
+  await page.getByRole("radio", { name: "3 guests", checked: true }).waitFor();
   await join.click();
   await page.getByText("Thank you for joining the waitlist.").waitFor();
   await picture(page, "waitlist-confirmation");

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
+import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { useLatest } from "vornix/ui/elements/use-latest";
@@ -27,6 +28,7 @@ export const JoinWaitlist = observer(function JoinWaitlist() {
   const { isKnown, isLoading, load } = useWaitTimes();
   useGuest(() => replace("/wait-list/confirmation"));
   useReturn(load);
+  usePartyInAddress();
   if (!isKnown) {
     return isLoading ? (
       <FormSkeleton />
@@ -62,6 +64,23 @@ export const JoinWaitlist = observer(function JoinWaitlist() {
     </Box>
   );
 });
+
+/** A reload, or a phone that drops the page from its memory, leaves the party as the guest has it. */
+function usePartyInAddress() {
+  const { platformUtil } = useStore();
+  const { joinWaitlistModel: model } = useWaitlist();
+  const { maxPartySize, partySize, restaurantDetail } = model;
+  const kept = useRef(Number(useRouter().query.party));
+  useEffect(() => {
+    if (!restaurantDetail || !partySize) return;
+    const size = kept.current;
+    kept.current = 0;
+    if (Number.isInteger(size) && size > 0 && size <= maxPartySize) model.partySize = size;
+    else if (partySize !== restaurantDetail.partySizeInfo?.restDefaultPartySize) {
+      platformUtil.addUrlParam("party", String(partySize));
+    } else platformUtil.removeUrlParam("party");
+  }, [maxPartySize, model, partySize, platformUtil, restaurantDetail]);
+}
 
 /** Waits have changed by the time that a guest comes back to the browser's tab. */
 function useReturn(load: () => void) {
