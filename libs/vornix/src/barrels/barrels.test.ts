@@ -162,6 +162,12 @@ const pages: Page[] = [
     shows: /Find a Restaurant|Select Preferred Location/,
   },
   {
+    name: "LocationListingItem",
+    key: "Menu",
+    props: { isExternalDeliveryEnabled: true },
+    shows: "Delivery",
+  },
+  {
     name: "DeliveryAddress",
     key: "ToGoDelivery",
     shows: "Provide your delivery address to start",

@@ -17,8 +17,14 @@ const items = {
 } as const;
 type Item = keyof typeof items;
 
+interface AllItemsProps {
+  show: boolean;
+  /** The group's pages give it, without effect: the order's own is meant. */
+  form?: unknown;
+}
+
 /** Caterings come with all that a table needs. */
-export const AllItems = observer(function AllItems({ show }: { show: boolean }) {
+export const AllItems = observer(function AllItems({ show }: AllItemsProps) {
   const { orderInstructionModel: order } = useCheckout();
   if (!show) return null;
   const offered: Item[] = [

@@ -15,10 +15,10 @@ import { SpecialInstructions } from "../instructions/special-instructions";
 import { sectionTitle } from "../text-styles";
 import { CateringDeliveryDetails, TogoDeliveryDetails } from "./delivery-details";
 import { PickupTime } from "./pickup-time";
-import { Restaurant } from "./restaurant";
+import { type OnPage, Restaurant } from "./restaurant";
 
 /** Where and when the guest gets the order, and what else the restaurant should know. */
-export const PickupDetails = observer(function PickupDetails() {
+export const PickupDetails = observer<OnPage>(function PickupDetails() {
   const { orderInstructionModel, timeModel } = useCheckout();
   const { isDeliveryOrder } = timeModel;
   const isToGoDelivery = orderInstructionModel.isToGoDeliveryOrder;

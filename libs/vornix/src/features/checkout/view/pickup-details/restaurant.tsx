@@ -5,8 +5,13 @@ import { openRestaurantChoice } from "vornix/features/restaurants/order-settings
 import { PlatformType } from "vornix/foundation/platform-type";
 import { DetailsTile } from "./details-tile";
 
+export interface OnPage {
+  /** The group's pages give it, without effect. */
+  navigation?: unknown;
+}
+
 /** The restaurant that prepares the order; a press leads to the others. */
-export const Restaurant = observer(function Restaurant() {
+export const Restaurant = observer<OnPage>(function Restaurant() {
   const { menuList, platformUtil } = useStore();
   const { restaurantName } = useCheckout().locationModel.location;
   const choose = () => {

@@ -30,6 +30,7 @@ export const ActionButtons = observer(function ActionButtons(props: ActionButton
   const label = orderLabel(props, isBrief);
   const drawings = {
     order: () => <OrderButton {...props} isOutlined={isByState} label={label} />,
+    delivery: () => <DeliveryButton {...props} />,
     outside: () => <OutsideOrderButton label={label} link={props.thirdPartyToGoLink} />,
     menu: () => <MenuButton {...props} />,
     waitlist: () => <WaitlistButton {...props} />,
@@ -96,6 +97,17 @@ function OrderButton({ isOutlined, label, ...props }: OrderButtonProps) {
       buttonProps={isOutlined ? outlined : { bg: "locationListBtn" }}
       onPressAction={() => props.onRestaurantSelect?.(props.restaurantNumber)}
       textProps={{ color: isOutlined ? "secondary.300" : "white" }}
+      trackedAs={trackedAs(label)}
+    />
+  );
+}
+
+function DeliveryButton({ onExternalDeliveryCTA }: ActionButtonsProps) {
+  const label = t("label.restsearch.actionbuttons.externalDeliveryCTA", "Delivery");
+  return (
+    <LocationListItemButton
+      buttonLabel={label}
+      onPressAction={() => onExternalDeliveryCTA?.()}
       trackedAs={trackedAs(label)}
     />
   );

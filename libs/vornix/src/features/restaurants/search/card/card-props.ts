@@ -30,6 +30,9 @@ export interface ActionButtonsProps {
   fromWine?: string;
   onRestaurantSelect?: (restaurant?: RestaurantNumber) => void;
   joinWaitlist?: () => void;
+  /** Where a site only lets guests choose a restaurant, a second button has the order brought. */
+  isExternalDeliveryEnabled?: boolean;
+  onExternalDeliveryCTA?: () => void;
 }
 
 export interface LocationListingItemProps extends ActionButtonsProps {
@@ -68,4 +71,13 @@ export interface LocationListingItemProps extends ActionButtonsProps {
   onPhoneIconPress?: () => void;
   /** For a form that asks for a restaurant: "SELECT" takes the place of all other buttons. */
   onSelect?: () => void;
+
+  // The group's pages give these as well, without effect.
+  addToFavorites?: unknown;
+  removeFromFavorites?: unknown;
+  isWaitlistJoined?: boolean;
+  hasSpecialHours?: boolean;
+  isRestaurantHoliday?: boolean;
+  fromAllLocations?: boolean;
+  detailsUrl?: string;
 }

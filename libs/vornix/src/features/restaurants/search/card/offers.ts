@@ -17,6 +17,8 @@ export function offersOf(props: ActionButtonsProps, { isBrief, isByState, isRese
   const leavesRoom = !(isBrief && (isOnlineTogoSupported || isByState));
   const offers = {
     order: !statusFlagsShown && isOnlineTogoSupported,
+    delivery:
+      isBrief && !statusFlagsShown && isOnlineTogoSupported && props.isExternalDeliveryEnabled,
     outside: !statusFlagsShown && !isOnlineTogoSupported && isOutside,
     menu: !statusFlagsShown && !isOnlineTogoSupported && hasMenu,
     waitlist: !isBrief && hasWaitlist,

@@ -10,12 +10,20 @@ const PreferredLocationMap = loadLater(
   { Skeleton: PickerOutline },
 );
 
-type RestaurantPickerProps = Omit<PreferredLocationWebProps, "children" | "sortedLocations"> &
-  Partial<Pick<PreferredLocationWebProps, "sortedLocations">>;
+/** What only the list needs. */
+const noList = {
+  allStatesList: [],
+  handleSelectedLocationStateChange: () => {},
+  selectedLocationState: "all",
+  sortedLocations: [],
+};
+
+type RestaurantPickerProps = Omit<PreferredLocationWebProps, "children" | keyof typeof noList> &
+  Partial<Pick<PreferredLocationWebProps, keyof typeof noList>>;
 
 /** The picker with both of its forms: a list by state, or the search on a map. */
 export const RestaurantPicker = (props: RestaurantPickerProps) => (
-  <PreferredLocationWeb sortedLocations={[]} {...props}>
+  <PreferredLocationWeb {...noList} {...props}>
     <PreferredLocationMap {...props} />
   </PreferredLocationWeb>
 );
