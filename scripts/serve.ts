@@ -93,7 +93,7 @@ async function sendFile({ url = "/", headers }: IncomingMessage, response: Serve
   }
   const file = asked || pageOf(folder, path, headers);
   const packed = isPacked(file, headers);
-  const isNamedByContent = file.includes("/assets/");
+  const isNamedByContent = /\/(assets|letters)\//.test(file);
   response.writeHead(200, {
     "Content-Type": types[extname(file)] ?? "application/octet-stream",
     "Cache-Control": isNamedByContent ? "max-age=31536000, immutable" : "no-cache",

@@ -1,5 +1,6 @@
+import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
-import { join } from "node:path";
+import { basename, join } from "node:path";
 import { fromBuffer } from "@capsizecss/unpack";
 import subset from "subset-font";
 import type { Plugin } from "vite";
@@ -30,7 +31,11 @@ const letters = ranges
   .join("");
 
 const read = (file: string) => readFileSync(join(folder, file));
-const addressOf = (file: string) => `faces/${file.split("/").pop()?.replace(/ttf$/, "woff2")}`;
+/** Named by its content, so that browsers have it at once on the next page. */
+const addressOf = (file: string) => {
+  const hash = createHash("sha256").update(read(file)).update(letters).digest("hex");
+  return `letters/${basename(file, ".ttf")}-${hash.slice(0, 8)}.woff2`;
+};
 /** Without the letters' other shapes, which nothing here asks for. */
 const pack = (file: string) =>
   subset(read(file), letters, { noLayoutClosure: true, targetFormat: "woff2" });
