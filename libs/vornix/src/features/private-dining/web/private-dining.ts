@@ -111,13 +111,16 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     return this.rootStore.menuList?.orderSettingsModel.currentRestaurant;
   }
   /**
-   * The dinner is where the order is, until it has a day. From then on it stays there: guests may sign
-   * in, and their account may have an order elsewhere.
+   * The dinner is where the order is, until it has a day: from then on it stays there. Nor does it
+   * follow when its guest signs in, whose account may have an order elsewhere.
    */
   private followOrder() {
-    const { privateDiningModel: model } = this;
-    if (model.selectedDineInDate && model.selectedRestDetails) return;
-    model.selectedRestDetails = this.currentRestaurant;
+    const { currentRestaurant, privateDiningModel: model, rootStore } = this;
+    const ofAccount = rootStore.user.restaurantOfAccount;
+    const isOfAccount =
+      ofAccount && String(currentRestaurant?.restaurantNumber) === String(ofAccount);
+    if (model.selectedRestDetails && (model.selectedDineInDate || isOfAccount)) return;
+    model.selectedRestDetails = currentRestaurant;
   }
   /** Of the request, or else of the guest's order. */
   get restaurantNumber() {
