@@ -116,7 +116,7 @@ test.each([
 test("The settings offer other brands' clubs", () => {
   const profile = new UserProfileModel();
   expect(profile.secondarySignupSources).toEqual([]);
-  for (const setting of ["", '""']) {
+  for (const setting of ["", ' ""']) {
     profile.setAppAttributes(attributes("PQ", { "orderconf-secondary-signup": setting }));
     expect(profile.secondarySignupSources).toEqual([]);
   }

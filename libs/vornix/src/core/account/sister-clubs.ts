@@ -8,7 +8,11 @@ export interface SisterClub {
 
 /** Reads the setting that lists them: names between commas, each in quotation marks. */
 export function sisterClubs(setting: string | undefined): SisterClub[] {
-  const names = setting?.replace(/["']/g, "").split(",").filter(Boolean) ?? [];
+  const names =
+    setting
+      ?.replace(/["']/g, "")
+      .split(",")
+      .filter((name) => name.trim()) ?? [];
   return names.map((clubName) => {
     // Some names have a second hyphen, which their picture's name lacks.
     const brand = /general-(.*[^-])-+[lL]ogo/.exec(clubName)?.[1];
