@@ -2,12 +2,11 @@ import "../preview/drag-to-scroll";
 import "../preview/environment";
 import { type ComponentType, createElement } from "react";
 import { createRoot } from "react-dom/client";
-import { Text, View } from "react-native";
 
 /**
- * Shows one `*.gallery.tsx` file at a time: `?show=ui/button&brand=DZ`, or a single piece of it
- * with `&piece=Disabled`. Each such file stands beside what it shows and exports its pieces as
- * components; `stage.tsx` puts around them what the app has there.
+ * Shows one `*.gallery.tsx` file at a time: `?show=ui/elements/elements&brand=DZ`, or a single piece
+ * of it with `&piece=Lists`; without a name, it lists them all. Each such file stands beside what it
+ * shows and exports its pieces as components; `stage.tsx` puts around them what the app has there.
  */
 const files = import.meta.glob<Record<string, ComponentType>>([
   "../libs/**/*.gallery.tsx",
@@ -26,11 +25,14 @@ if (found) {
   const pieces = Object.entries(await files[found]()).filter(([name]) => !piece || name === piece);
   root.render(pieces.map(([name, component]) => createElement(component, { key: name })));
 } else {
+  const shown = names.map((name) => name.slice("../".length, -".gallery.tsx".length));
   root.render(
-    <View>
-      {names.map((name) => (
-        <Text key={name}>{name}</Text>
+    <ul>
+      {shown.map((name) => (
+        <li key={name}>
+          <a href={`?show=${name}`}>{name}</a>
+        </li>
       ))}
-    </View>,
+    </ul>,
   );
 }

@@ -21,6 +21,10 @@ export const sandboxServices: Plugin = {
       else next();
     });
   },
+  /** One that has changed starts anew: its guests and their orders are forgotten. */
+  handleHotUpdate({ file, server }) {
+    if (file.includes("/sandbox/")) void server.restart();
+  },
 };
 
 /**

@@ -43,11 +43,15 @@ function* filesBelow(folder) {
   }
 }
 
+/** No build reads these: tests, and pictures, which may still be drawn while the app is built. */
+const isLeftOut = (path) => /\.test\.tsx?$|\/assets\/generated\/(public\/|\.)/.test(path);
+
 /** Tells one state of these files and folders from another, without reading them. */
 const stateOf = (...paths) =>
   paths
     .filter((path) => existsSync(join(root, path)))
     .flatMap((path) => (statSync(join(root, path)).isDirectory() ? [...filesBelow(path)] : [path]))
+    .filter((path) => !isLeftOut(path))
     .map((path) => {
       const { mtimeMs, size } = statSync(join(root, path));
       return `${path} ${mtimeMs} ${size}`;
@@ -102,7 +106,8 @@ export const buildSite = () =>
   build(
     "the web site",
     "site",
-    ["site"],
+    // Its pages begin with what the services answer as it is built.
+    ["site", "sandbox"],
     () =>
       run(process.execPath, ["--import", "tsx", "site/first-picture/write.ts"]) &&
       runNode("scripts/lib/pack.mjs", "dist/site"),
