@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
 import { siteAddress } from "vornix/features/menu/site-address";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import type { MenuList } from "vornix/features/ordering/menu-list";
-import { LinkComp } from "vornix/widgets/tracking/link-comp";
+import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
 /** Some brands tell of a category on a page of their web site; each restaurant has its happy hour. */
 export function categoryPage(
@@ -15,33 +15,43 @@ export function categoryPage(
   return (slug === "happy-hour" && orderSettingsModel.happyHourLink) || externalLinkUrl;
 }
 
-interface CategoryPageLinkProps {
-  category: DecodedMenuCategory;
-  children: ReactNode;
-}
-
-/**
- * Leads to that page on the web site, if the category has one. In the app, a press on what it holds
- * has to.
- */
-export const CategoryPageLink = observer(({ category, children }: CategoryPageLinkProps) => {
+/** Makes a button lead to that page, which the app opens in the browser. */
+export function useCategoryPage(category: DecodedMenuCategory, onLeave?: () => void) {
   const menuList = useMenuList();
-  if (!category.externalLinkUrl) return children;
-  return <LinkComp href={categoryPage(menuList, category)}>{children}</LinkComp>;
+  const page = categoryPage(menuList, category);
+  return useSiteLink(page, {
+    onPress: onLeave,
+    inApp() {
+      onLeave?.();
+      void menuList.rootStore.platformUtil.openLink(siteAddress(page));
+    },
+  });
+}
+
+interface CategoryPressProps extends PressableProps {
+  category: DecodedMenuCategory;
+  /** Whether the guest is at it. */
+  isActive: boolean;
+  /** Takes the guest to a category of the menu. */
+  onItemPress: (code: string) => void;
+  /** Closes what the categories are listed in. */
+  onLeave?: () => void;
+}
+
+/** Leads to a category: in the menu, or on its own page. */
+export const CategoryPress = observer(function CategoryPress(props: CategoryPressProps) {
+  const { category, isActive, onItemPress, onLeave, ...look } = props;
+  const page = useCategoryPage(category, onLeave);
+  const goTo = () => {
+    onLeave?.();
+    onItemPress(category.code);
+  };
+  return (
+    <Pressable
+      aria-selected={isActive}
+      justifyContent="center"
+      {...look}
+      {...(category.externalLinkUrl ? page : { onPress: goTo })}
+    />
+  );
 });
-
-/** The press within a `CategoryPageLink`. */
-export function openCategoryPage(menuList: MenuList, category: DecodedMenuCategory) {
-  if (!menuList.isApp) return;
-  void menuList.rootStore.platformUtil.openLink(siteAddress(categoryPage(menuList, category)));
-}
-
-/** The same for a category that may stand in the menu itself. */
-export function openCategory(
-  menuList: MenuList,
-  category: DecodedMenuCategory,
-  goTo: (code: string) => void,
-) {
-  if (category.externalLinkUrl) openCategoryPage(menuList, category);
-  else goTo(category.code);
-}

@@ -1,12 +1,10 @@
 import { memo } from "react";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { CategoryPageLink, openCategory } from "../category-page";
+import { CategoryPress } from "../category-page";
 import type { CategoryBarProps } from "./category-bar-props";
 
 interface CategoryTabProps extends Pick<CategoryBarProps, "onItemPress"> {
@@ -21,20 +19,18 @@ interface CategoryTabProps extends Pick<CategoryBarProps, "onItemPress"> {
 export const CategoryTab = memo(function CategoryTab(props: CategoryTabProps) {
   const { category, isActive, isWide, height, onItemPress } = props;
   const { name, externalLinkUrl } = category;
-  const menuList = useMenuList();
   const isPhoneApp = useIsPhoneApp();
   const idleColor = isWide && !isPhoneApp ? "menuLinksColor" : "inActiveCategoriesText";
   const tab = (
-    <Pressable
+    <CategoryPress
       accessibilityLabel={name}
-      accessibilityRole="button"
-      aria-selected={isActive}
+      category={category}
       height={`${height}px`}
-      justifyContent="center"
+      isActive={isActive}
       maxWidth="160px"
       minWidth="44px"
       mx={{ base: 3, md: 6 }}
-      onPress={() => openCategory(menuList, category, onItemPress)}
+      onItemPress={onItemPress}
     >
       <Text
         color={isActive ? "categoriesText" : idleColor}
@@ -54,8 +50,8 @@ export const CategoryTab = memo(function CategoryTab(props: CategoryTabProps) {
         right={0}
         variant="categoryActiveBorder"
       />
-    </Pressable>
+    </CategoryPress>
   );
-  if (externalLinkUrl) return <CategoryPageLink category={category}>{tab}</CategoryPageLink>;
+  if (externalLinkUrl) return tab;
   return <TrackComp dataLinkInfo={`filter|${name}`}>{tab}</TrackComp>;
 });

@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
-import { CategoryPageLink, openCategory } from "../category-page";
+import { CategoryPress } from "../category-page";
 import type { CategoryBarProps } from "./category-bar-props";
 
 interface MenuOverviewModalProps extends CategoryBarProps {
@@ -20,7 +18,6 @@ export const MenuOverviewModal = observer(function MenuOverviewModal(
   props: MenuOverviewModalProps,
 ) {
   const { show, onClose, items, activeItem, onItemPress } = props;
-  const menuList = useMenuList();
   return (
     <Actionsheet isOpen={show} onClose={onClose}>
       <ActionsheetContent hasHandle={false} p={0} variant="topRounded">
@@ -34,27 +31,23 @@ export const MenuOverviewModal = observer(function MenuOverviewModal(
             const { code, name } = category;
             const isActive = code === activeItem;
             return (
-              <CategoryPageLink category={category} key={code}>
-                <Pressable
-                  accessibilityRole="button"
-                  aria-selected={isActive}
-                  justifyContent="center"
-                  minHeight="48px"
-                  onPress={() => {
-                    openCategory(menuList, category, onItemPress);
-                    onClose();
-                  }}
-                  px={6}
+              <CategoryPress
+                category={category}
+                isActive={isActive}
+                key={code}
+                minHeight="48px"
+                onItemPress={onItemPress}
+                onLeave={onClose}
+                px={6}
+              >
+                <Text
+                  color={isActive ? "modalCategoriesText" : "themeGrey"}
+                  fontWeight={isActive ? 500 : 400}
+                  textTransform="uppercase"
                 >
-                  <Text
-                    color={isActive ? "modalCategoriesText" : "themeGrey"}
-                    fontWeight={isActive ? 500 : 400}
-                    textTransform="uppercase"
-                  >
-                    {name}
-                  </Text>
-                </Pressable>
-              </CategoryPageLink>
+                  {name}
+                </Text>
+              </CategoryPress>
             );
           })}
         </ScrollView>

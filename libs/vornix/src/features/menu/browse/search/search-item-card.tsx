@@ -4,7 +4,7 @@ import type { MenuSearchEntry } from "vornix/features/menu/listing/search-index"
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
-import { LinkComp } from "vornix/widgets/tracking/link-comp";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { dishAddress, showDish } from "../../show-dish";
 import { DishPicture } from "../cards/dish-picture";
 import { HighlightSearched } from "./highlight-searched";
@@ -35,19 +35,22 @@ export function SearchItemCard(props: SearchItemCardProps) {
       const [primary = "", second = "", third = ""] = category.split(" > ");
       searchModel.menuSearchItemClickedAnalytics(searchValue, id, name, primary, second, third);
     });
-  const card = (
+  const link = useSiteLink(dishAddress(slug), {
+    dataLinkInfo: `menu listing | ${name}`,
+    onPress: open,
+  });
+  return (
     <Pressable
       _pressed={{ bg: "background.100" }}
       accessibilityLabel={name}
-      accessibilityRole="button"
       alignItems="center"
       borderBottomWidth={1}
       borderColor="themeSectionSeparator"
       direction="row"
-      onPress={open}
       px={5}
       py={3}
       space={3}
+      {...(hasPage ? link : { onPress: open })}
     >
       {isImageSupported && (
         <Box
@@ -71,15 +74,5 @@ export function SearchItemCard(props: SearchItemCardProps) {
         />
       </Box>
     </Pressable>
-  );
-  if (isApp || !hasPage) return card;
-  return (
-    <LinkComp
-      className="trackContent"
-      dataLinkInfo={`menu listing | ${name}`}
-      href={dishAddress(slug)}
-    >
-      {card}
-    </LinkComp>
   );
 }

@@ -6,19 +6,18 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
-import { Pressable } from "vornix/ui/elements/pressable";
+import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { LinkComp } from "vornix/widgets/tracking/link-comp";
-import { CategoryPageLink, openCategoryPage } from "../category-page";
+import { useCategoryPage } from "../category-page";
 
-const SectionLink = ({ children, onPress }: { children: string; onPress: () => void }) => (
+const SectionLink = ({ children, ...link }: PressableProps & { children: string }) => (
   <Pressable
     accessibilityRole="link"
     alignSelf="center"
     justifyContent="center"
     minHeight="44px"
-    onPress={onPress}
     px={4}
+    {...link}
   >
     <Text color="categoriesHeadingColor" textAlign="center" underline>
       {children}
@@ -27,15 +26,11 @@ const SectionLink = ({ children, onPress }: { children: string; onPress: () => v
 );
 
 /** Leads to the page of the web site that holds a category's dishes. */
-export function HappyHourMenuLink({ category }: { category: DecodedMenuCategory }) {
-  const menuList = useMenuList();
-  const text = t("label.happyhour.goto", "See the menu on our web site");
-  return (
-    <CategoryPageLink category={category}>
-      <SectionLink onPress={() => openCategoryPage(menuList, category)}>{text}</SectionLink>
-    </CategoryPageLink>
-  );
-}
+export const HappyHourMenuLink = observer(({ category }: { category: DecodedMenuCategory }) => (
+  <SectionLink {...useCategoryPage(category)}>
+    {t("label.happyhour.goto", "See the menu on our web site")}
+  </SectionLink>
+));
 
 /** Leads to the wines of the chosen restaurant. */
 export const ExternalWineListLink = observer(function ExternalWineListLink() {
@@ -43,14 +38,13 @@ export const ExternalWineListLink = observer(function ExternalWineListLink() {
   const { menuListModel, orderSettingsModel, isApp } = useMenuList();
   const { restaurantNumber = "" } = orderSettingsModel.currentRestaurant ?? {};
   const text = t("label.externalWine.description", "View your location's wine list.");
-  return (
-    <LinkComp
-      href={`${menuListModel.externalWineListUrl?.url}/${restaurantNumber}`}
-      target="_blank"
-    >
-      <SectionLink onPress={() => void (isApp && openWineList(root))}>{text}</SectionLink>
-    </LinkComp>
-  );
+  const link = isApp
+    ? { onPress: () => void openWineList(root) }
+    : {
+        href: `${menuListModel.externalWineListUrl?.url}/${restaurantNumber}`,
+        hrefAttrs: { target: "_blank" },
+      };
+  return <SectionLink {...link}>{text}</SectionLink>;
 });
 
 async function openWineList({ appMessages, menuList, platformUtil, wineList }: Root) {
