@@ -18,11 +18,20 @@ test("the keyboard is at the dish again when all that its ADD has opened is clos
   await page.locator(":focus").and(add).waitFor();
 });
 
-test("who chooses a category with the keyboard goes on at its dishes", async () => {
+test("who chooses a category with the keyboard goes on at its dishes, and opens what they find", async () => {
   const page = await openSite("/menu", 1280);
-  await page.getByRole("button", { name: "Pasta", exact: true }).press("Enter");
-  await page
-    .locator(":focus")
-    .and(page.getByRole("link", { name: "Pasta", exact: true }))
-    .waitFor();
+  const button = (name: string) => page.getByRole("button", { name, exact: true });
+  const link = (name: string) => page.getByRole("link", { name, exact: true });
+  await button("Pasta").press("Enter");
+  await page.locator(":focus").and(link("Pasta")).waitFor();
+
+  const search = page.getByRole("dialog", { name: "Menu search" });
+  await button("Search").press("Enter");
+  await search.getByRole("button", { name: "Desserts" }).press("Enter");
+  await page.locator(":focus").and(link("Desserts")).waitFor();
+
+  await button("Search").press("Enter");
+  await search.getByRole("searchbox").fill("calamari");
+  await search.getByRole("link", { name: "Crispy Calamari", exact: true }).press("Enter");
+  await page.waitForURL(/\/menu\/starters\/prod\d+$/);
 });

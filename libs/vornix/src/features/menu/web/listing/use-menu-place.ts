@@ -101,7 +101,15 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
 /** The keyboard goes on where the guest is led, or it would have to go through the whole menu. */
 function focusHeading(name: string) {
   const heading = document.getElementById(name)?.querySelector("a");
-  heading?.focus({ preventScroll: true });
+  const focus = () => heading?.focus({ preventScroll: true });
+  const covered = heading?.closest("[inert]");
+  if (!covered) return focus();
+  // The search, which lists the categories as well, is only just closing.
+  const closing = new MutationObserver(() => {
+    closing.disconnect();
+    focus();
+  });
+  closing.observe(covered, { attributeFilter: ["inert"] });
 }
 
 /** Names the place in the page's address, without a move, and to analytics. */
