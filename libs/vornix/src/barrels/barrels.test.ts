@@ -349,6 +349,12 @@ const pages: Page[] = [
   ),
   ...["PDGalleryPage", "PDMenuPage", "PrivateDiningLandingPage"].map(aboutPrivateDining),
   {
+    name: "WineDetails",
+    key: "Menu",
+    props: { route: { params: [{ name: "wine", value: { name: "Chianti" } }] } },
+    shows: "Chianti",
+  },
+  {
     name: "PrivateDiningRequestFlow",
     key: "PrivateDining",
     shows: "Make a Private Dining Request",

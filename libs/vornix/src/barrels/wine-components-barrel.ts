@@ -1,5 +1,5 @@
 /* The widgets of the wine list and the wine lockers, for the group's own web pages. */
-export { WineDetails } from "vornix/features/wine/details/view/wine-details";
+export { WineOfRoute as WineDetails } from "vornix/features/wine/details/view/wine-of-route";
 export { WineFilter } from "vornix/features/wine/filter/view/wine-filter";
 export { WineSelectionItem } from "vornix/features/wine/gift-a-wine/view/wine-selection-item";
 export { KeyholderCard } from "vornix/features/wine/keyholders/view/keyholder-card";

@@ -13,6 +13,8 @@ export type Keyholder = NonNullable<LockerDetails["lockerOwners"]>[number];
 interface KeyholderCardProps {
   keyHolder: Keyholder;
   canBeDeleted?: boolean;
+  /** The group's pages give it as well, without effect. */
+  navigation?: unknown;
 }
 
 /** Somebody who may open the locker. */

@@ -15,6 +15,8 @@ interface WineListItemProps {
   showViewDetails?: boolean;
   showBottomCTA?: BottomCTA;
   onViewDetailsPress?: () => void;
+  /** The group's pages give it as well, without effect. */
+  navigation?: unknown;
 }
 
 const joined = (separator: string, ...parts: unknown[]) => parts.filter(Boolean).join(separator);

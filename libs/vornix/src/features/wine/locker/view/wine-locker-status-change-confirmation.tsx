@@ -4,6 +4,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
+import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { WineButton } from "../../parts/wine-button";
 import { otherVisibility } from "./locker-notices";
@@ -27,6 +28,7 @@ export function WineLockerStatusChangeConfirmation(props: WineLockerStatusChange
   const { isOpen = false, currentVisibility, onClose, onPress } = props;
   const { bottom } = useInsets();
   const target = otherVisibility(currentVisibility);
+  const heading = `Your Wine Locker is ${currentVisibility}`;
   return (
     <ActionSheetWrapper
       contentProps={{ bg: "mobileAppAuthBg" }}
@@ -53,7 +55,7 @@ export function WineLockerStatusChangeConfirmation(props: WineLockerStatusChange
           pl="56px"
           width="100%"
         >
-          <Text
+          <SheetTitle
             color="role.heading"
             flex={1}
             fontSize={20}
@@ -61,8 +63,8 @@ export function WineLockerStatusChangeConfirmation(props: WineLockerStatusChange
             textAlign="center"
             variant="title"
           >
-            {`Your Wine Locker is ${currentVisibility}`}
-          </Text>
+            {heading}
+          </SheetTitle>
           <IconButton
             boxSize="56px"
             iconName="overlay-header-close"
