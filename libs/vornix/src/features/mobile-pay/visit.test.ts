@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import type { EndpointKey } from "vornix/api/endpoints";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { finishOrder } from "../checkout/after-order/finish-order";
 import type { GratuityModel } from "../checkout/forms/gratuity-model";
@@ -9,6 +10,7 @@ import {
   openCheckout,
   shopOpens,
   storesWithoutMenu,
+  waysToPay,
 } from "../checkout/testing/checkout-guest";
 import { printedCode, sitDown, storesOfTable, tableCode, tableGuest } from "./testing/table-guest";
 import { admitGuest, beginVisit, endVisit, openCheckOfVisit, readCodes } from "./visit";
@@ -131,6 +133,61 @@ describe("a checkout that waits beneath the visit", () => {
     expect(amount + tip).toBe(Math.round(toPay * 100));
   });
 
+  it("takes no card along that its guest has chosen at the table", async () => {
+    const checkout = await openOrder();
+    const { root, app, payment } = checkout;
+    app.signInPageAnswers("ana@example.com");
+    await root.user.doLogin();
+    await vi.waitFor(() => expect(payment.creditCards).toHaveLength(2));
+    payment.activeOtherOptionTab = "none";
+    await beginVisit(root);
+    await tableGuest(app).enter(printedCode);
+    waysToPay["saved card"].choose(checkout);
+    endVisit(root);
+    expect(payment.selectedCreditCard).toBeNull();
+    expect(payment.creditCards.map(({ paymentCVV }) => paymentCVV)).toEqual([null, null]);
+  });
+
+  it("isn't sent while a check has the payment, though a wallet's approval comes", async () => {
+    const checkout = await openOrder();
+    const { root, app, payment } = checkout;
+    payment.activeOtherOptionTab = "ap";
+    await beginVisit(root);
+    await tableGuest(app).enter(printedCode);
+    await waysToPay["Apple Pay"].approve(checkout);
+    expect(checkout.orders()).toEqual([]);
+  });
+
+  it("gets the token of its card during the visit", async () => {
+    const { root, payment, store, dialog } = await openOrder();
+    const form = payment.creditCardInfo;
+    Object.assign(form, card("4000003000001111"));
+    const isDone = store.tokenizeCreditCardAndHandleErrors();
+    await beginVisit(root);
+    await isDone;
+    expect([form.paymentToken, dialog()]).toEqual([expect.anything(), null]);
+  });
+
+  it.each<[EndpointKey, (checkout: Awaited<ReturnType<typeof openOrder>>) => Promise<unknown>]>([
+    ["CHECKOUT_INIT", ({ root }) => root.initComponent("Checkout", true)],
+    ["CART_ORDER_DETAILS", ({ root }) => root.initComponent("Checkout", true)],
+    ["APPLY_COUPON", ({ store }) => store.applyCoupon()],
+  ])("leaves the check alone when %s answers late, and starts anew", async (endpoint, ask) => {
+    const checkout = await openOrder();
+    const { root, app, payment, sandbox } = checkout;
+    payment.couponModel.couponCode = "WELCOME10";
+    sandbox.faults.add({ effect: "slow", delay: 1000, endpoint });
+    const isAnswered = ask(checkout);
+    await vi.waitFor(() => expect(sandbox.calls.to(endpoint).length).toBeGreaterThan(0));
+    await beginVisit(root);
+    await tableGuest(app).enter(printedCode);
+    const before = shown(checkout);
+    await isAnswered;
+    expect(shown(checkout)).toEqual(before);
+    endVisit(root);
+    expect(payment.flow).toBeNull();
+  });
+
   it("keeps it from a visit whose code comes when its guest has gone back", async () => {
     let bringCode = () => {};
     const code = new Promise<void>((resolve) => (bringCode = resolve));
@@ -153,6 +210,7 @@ describe("a checkout that waits beneath the visit", () => {
     const choose = (dollars: string) =>
       runInAction(() => Object.assign(payment.gratuityModel, tipOf(dollars)));
     choose("2.10");
+    const cardOfOrder = Object.assign(payment.creditCardInfo, card("4000003000001111"));
     await beginVisit(root);
     const table = tableGuest(app);
     await table.enter(printedCode);
@@ -160,6 +218,7 @@ describe("a checkout that waits beneath the visit", () => {
     enterGiftCard(payment, "6006491000000025", 25);
     choose("9.00");
     await finishOrder(root, { orderId: root.common.orderID ?? "" });
+    expect(cardOfOrder.isCreditCardFormDetailsEmpty).toBe(true);
     expect([payment.flow, payment.gratuity]).toEqual(["CLQ", 9]);
     expect(payment.giftCards[0]).toMatchObject({ isSelected: true, card: { giftCardBalance: 25 } });
     await table.store.payCheck();

@@ -45,6 +45,13 @@ export class PaymentChoice extends PaymentAmounts {
     for (const entry of this._creditCards) entry.isSelected = false;
   }
 
+  /** Whoever pays next chooses anew, and proves again that a saved card is at hand. */
+  @action forgetChosenCards() {
+    this.deSelectGiftCards();
+    this.deSelectCreditCards();
+    for (const entry of this._creditCards) entry.paymentCVV = null;
+  }
+
   /** The entry itself: screens write its security code. */
   get selectedCreditCard(): SavedCardEntry | null {
     return this.creditCards.find((entry) => entry.isSelected) ?? null;

@@ -227,3 +227,23 @@ test("Prices are written the brand's way, with the sign that the servers gave th
     "",
   ]);
 });
+
+test("Chosen cards stay chosen when the account's lists come anew, and no longer than the payment", async () => {
+  const { payment } = await openPayment("ana@example.com");
+  const chosen = () => [
+    digits(payment),
+    payment._creditCards.map(({ isSelected, paymentCVV }) => [isSelected, paymentCVV]),
+  ];
+  payment.orderPriceInfo = { rawSubTotal: 30 };
+  enterGiftCard(payment, "6006491000000011", 10);
+  payment.selectCreditCard(payment.creditCards[0]);
+  runInAction(() => {
+    payment._creditCards[0].paymentCVV = "123";
+  });
+  await payment.fetchAndUpdatePaymentMethods();
+  const rest = [false, null];
+  expect(chosen()).toEqual([["11"], [[true, "123"], rest]]);
+  await payment.init();
+  await payment.fetchAndUpdatePaymentMethods();
+  expect(chosen()).toEqual([[], [rest, rest]]);
+});

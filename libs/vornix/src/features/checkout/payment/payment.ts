@@ -70,6 +70,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
   async init() {
     const { common, user } = this.rootStore;
     void this.reset();
+    this.forgetChosenCards();
     await this.keepTip();
     this._processAppAttributes(common.appAttributes);
     this._processUserProfile(user.isLoggedIn, user.userProfile);

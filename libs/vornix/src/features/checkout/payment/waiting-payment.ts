@@ -44,6 +44,9 @@ const ownFields = [
   "isGCFailureLimitReached",
   "fallbackReasonCode",
   "orderSessionRSARetryCount",
+  "applePayAuthorization",
+  "googlePayAuthorization",
+  "payPalData",
 ] as const satisfies (keyof Payment)[];
 
 interface Waiting {
@@ -68,9 +71,7 @@ export function setPaymentAside(payment: Payment) {
     payment.creditCardInfo = new CreditCardModel();
     payment.couponModel = new CouponModel();
     payment.startGiftCardForm();
-    payment.deSelectGiftCards();
-    payment.deSelectCreditCards();
-    for (const entry of payment._creditCards) entry.paymentCVV = null;
+    payment.forgetChosenCards();
     void payment.reset();
     payment._processAppAttributes(common.appAttributes);
     payment._processUserProfile(isLoggedIn, userProfile);
@@ -79,8 +80,21 @@ export function setPaymentAside(payment: Payment) {
 
 /** Nobody waits any more: the order is placed, or its guest has left the checkout. */
 export function forgetWaitingPayment(payment: Payment) {
-  const fields = waiting.get(payment)?.fields;
-  if (fields) fields.flow = null;
+  const before = waiting.get(payment);
+  if (!before) return;
+  before.fields.flow = null;
+  before.fields.creditCardInfo?.resetCreditCardModel();
+  before.cards = { creditCard: undefined, giftCards: [] };
+}
+
+/**
+ * Whether an answer about the order finds the store with a check. What waits is out of date then, and
+ * the checkout starts anew afterwards.
+ */
+export function comesTooLate(payment: Payment): boolean {
+  if (!payment.isMobilePayFlowActive) return false;
+  forgetWaitingPayment(payment);
+  return true;
 }
 
 /** Gives the store back to who has waited. */
@@ -90,6 +104,7 @@ export function takePaymentBack(payment: Payment) {
   waiting.delete(payment);
   const { isLoggedIn, userProfile } = payment.rootStore.user;
   runInAction(() => {
+    payment.forgetChosenCards();
     chooseAgain(payment, before.cards);
     Object.assign(payment, before.fields);
     if (isLoggedIn !== before.isLoggedIn) payment._processUserProfile(isLoggedIn, userProfile);

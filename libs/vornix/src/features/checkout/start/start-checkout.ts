@@ -13,6 +13,7 @@ import { leaveWithoutOrder } from "../after-order/leave-checkout";
 import type { Checkout } from "../checkout";
 import { setTipDefaults } from "../choice/tip-settings";
 import { offerWallets } from "../choice/wallet-offer";
+import { comesTooLate } from "../payment/waiting-payment";
 import { offerPickupMethods } from "../times/curbside";
 import {
   feedAppAttributes,
@@ -30,7 +31,8 @@ import { orderAddress } from "./order-places";
 export async function startCheckout(store: Checkout) {
   const { rootStore, payment, orderInstructionModel, pickupMethodModel } = store;
   const { common, user, platformUtil } = rootStore;
-  const isNewest = store.starts.start();
+  const isLatestStart = store.starts.start();
+  const isNewest = () => isLatestStart() && !comesTooLate(payment);
 
   // Who signs in on the page may get another order, with the wishes of the one before.
   if (!store.isPageOpen) {

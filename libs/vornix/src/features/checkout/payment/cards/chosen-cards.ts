@@ -2,7 +2,10 @@ import type { Payment } from "../payment";
 
 /** The cards that the guest has chosen to pay with, whatever becomes of the lists. */
 export const chosenCards = ({ _creditCards, _giftCards }: Payment) => ({
-  creditCard: _creditCards.filter((entry) => entry.isSelected).map((entry) => ({ ...entry }))[0],
+  creditCard: _creditCards
+    .filter((entry) => entry.isSelected)
+    .map((entry) => ({ ...entry }))
+    .at(0),
   giftCards: _giftCards
     .filter((entry) => entry.isSelected)
     .sort((a, b) => a.selectionOrder - b.selectionOrder),
@@ -12,15 +15,19 @@ export const chosenCards = ({ _creditCards, _giftCards }: Payment) => ({
 export function chooseAgain(payment: Payment, chosen: ReturnType<typeof chosenCards>) {
   const { creditCard, giftCards } = chosen;
   payment.deSelectGiftCards();
-  for (const { card } of giftCards) {
-    const isOpen = payment._giftCards.some(
-      (entry) =>
-        entry.card.giftCardNumber === card.giftCardNumber && entry.card.giftCardBalance > 0,
-    );
-    if (isOpen) payment.selectGiftCard({ card }, true);
+  for (const earlier of giftCards) {
+    const { giftCardNumber } = earlier.card;
+    let entry = payment._giftCards.find(({ card }) => card.giftCardNumber === giftCardNumber);
+    // The account's list doesn't know a card that was entered for this payment alone.
+    if (!entry && !earlier.isSavedCard) {
+      payment._giftCards.push(earlier);
+      entry = earlier;
+    }
+    if (entry && entry.card.giftCardBalance > 0) payment.selectGiftCard(entry, true);
   }
-  if (!creditCard) return;
-  payment.selectCreditCard(creditCard);
-  const entry = payment._creditCards.find(({ isSelected }) => isSelected);
-  if (entry) entry.paymentCVV = creditCard.paymentCVV;
+  const token = creditCard?.card.paymentCardToken;
+  const entry = payment._creditCards.find(({ card }) => card.paymentCardToken === token);
+  if (!creditCard || !entry) return;
+  payment.selectCreditCard(entry);
+  entry.paymentCVV = creditCard.paymentCVV;
 }

@@ -1,5 +1,6 @@
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
+import type { CreditCardModel } from "vornix/core/account/credit-card-model";
 import { ERRORS } from "vornix/foundation/errors";
 import { handle } from "vornix/foundation/handle";
 import type { Payment } from "../payment";
@@ -27,32 +28,38 @@ export async function tokenizeCard(
   merchantId: string | undefined,
   purpose: PaymentPurpose,
 ) {
-  const typed = typedCard(store);
+  // A link to another payment gives the store another form.
+  const { creditCardInfo: card } = store;
+  const typed = typedTexts(card);
   const key = await requestCardKey(store, paymentCorrelationId, purpose);
-  const request = await tokenRequest(store, merchantId, key.publicKey);
+  const request = await tokenRequest(store, card, merchantId, key.publicKey);
   const [failure, token] = await handle<CardAnswer, GatewayFailure>(
     ApiServices.Payment.getPaymentTokenRSA(key, request),
   );
   // The token is that of the card before.
-  if (typedCard(store) !== typed) throw ERRORS.CC_TOKENIZATION_BUSINESS_FAULT;
+  if (typedTexts(card) !== typed) throw ERRORS.CC_TOKENIZATION_BUSINESS_FAULT;
   if (token?.paymentToken) {
     const { paymentToken, provider, cardType } = token;
-    store.creditCardInfo.paymentToken = { paymentToken, provider, cardType };
+    card.paymentToken = { paymentToken, provider, cardType };
     return;
   }
-  await report(store, orderId, failure?.response?.data?.code);
+  await report(store, card, orderId, failure?.response?.data?.code);
   const isCardAtFault = !failure || failure.response?.status === 400;
   if (isCardAtFault) refuse(store, ERRORS.CC_TOKENIZATION_BUSINESS_FAULT, false);
   refuse(store, ERRORS.CC_TOKENIZATION_TECHNICAL_FAILURE, true);
 }
 
-const typedCard = ({ creditCardInfo: { cNumber, expiry, cvv } }: Payment) =>
-  [cNumber, expiry, cvv].join();
+const typedTexts = ({ cNumber, expiry, cvv }: CreditCardModel) => [cNumber, expiry, cvv].join();
 
 type CardAnswer = Awaited<ReturnType<typeof ApiServices.Payment.getPaymentTokenRSA>>;
 
-async function tokenRequest(store: Payment, merchantId: string | undefined, publicKey: string) {
-  const { credit } = store.creditCardInfo.cardAccountRSA;
+async function tokenRequest(
+  store: Payment,
+  card: CreditCardModel,
+  merchantId: string | undefined,
+  publicKey: string,
+) {
+  const { credit } = card.cardAccountRSA;
   const { billingAddress } = credit;
   const secrets = await encryptAccount(
     store.rootStore.platformUtil,
@@ -84,9 +91,9 @@ async function tokenRequest(store: Payment, merchantId: string | undefined, publ
 }
 
 /** Tells the services which card was refused, by what may be known of it. */
-async function report(store: Payment, orderId: string, code: unknown) {
+async function report(store: Payment, form: CreditCardModel, orderId: string, code: unknown) {
   const { user, platformUtil } = store.rootStore;
-  const { card, cardType, zipCode, saveCreditCard } = store.creditCardInfo;
+  const { card, cardType, zipCode, saveCreditCard } = form;
   const record = {
     BIN: Number(card.cardNumber.slice(0, 6)),
     last4Digits: Number(card.cardNumber.slice(-4)),

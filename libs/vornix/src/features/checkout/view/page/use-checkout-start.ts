@@ -6,6 +6,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
+import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import type { Checkout } from "../../checkout";
 import { forgetWaitingPayment } from "../../payment/waiting-payment";
@@ -38,6 +39,7 @@ export function useCheckoutStart() {
   const { isLoggedIn } = user;
   const restaurantId = menuList?.orderSettingsModel.currentRestaurantId;
   const isFocused = useIsFocusedHook();
+  const latest = useLatest({ isFocused });
   const [state, setState] = useState<CheckoutState>("starting");
   const [starts] = useState(() => new LatestRequest());
   /** For whom and where it has started; nothing when it has to start anew. */
@@ -49,13 +51,20 @@ export function useCheckoutStart() {
     // Who signs in on the page has just had their profile loaded.
     const hasSignedIn = started.current?.isLoggedIn === false;
     started.current = { isLoggedIn: root.user.isLoggedIn };
-    setState((before) => (before === "ready" ? before : "starting"));
+    // After another payment, the page would show that one's sums.
+    const isOpen = root.payment?.flow === PaymentFlow.CHECKOUT;
+    setState((before) => (isOpen && before === "ready" ? before : "starting"));
     const { user } = root;
     const [[unknownSession]] = await Promise.all([
       handle(user.refreshSessionDetails()),
       user.isLoggedIn && !hasSignedIn && handle(user.fetchAndUpdateUserProfile()),
     ]);
     if (!isNewest()) return;
+    // The guest has followed a link, perhaps to another payment: it starts when they come back.
+    if (!latest.current.isFocused) {
+      started.current = undefined;
+      return;
+    }
     if (unknownSession) {
       setState((before) => (before === "ready" ? before : "failed"));
       return;
@@ -64,7 +73,7 @@ export function useCheckoutStart() {
     if (!isNewest()) return;
     if (!failure) startFingerprint(root, "isFraudProtectToGoEnabled");
     setState(failure || !root.checkout ? "failed" : "ready");
-  }, [root, starts]);
+  }, [root, starts, latest]);
 
   useEffect(() => {
     if (!isFocused) return;
