@@ -20,9 +20,9 @@ function inSandbox(url: string) {
 
 /** Moves the guest between pages, and out of the site. */
 export const moves = (router: SiteRouter): Navigation => ({
+  /** Some of the phone's screens have no page. */
   navigateToRoute(path) {
-    const page = pageOfScreen(path);
-    if (page) router.push(page);
+    if (path.startsWith("/")) router.push(pageOfScreen(path));
   },
   getLocationPathName: () => location.pathname,
   goBack: router.back,

@@ -36,10 +36,8 @@ function keepModels(bridge: PageBridge, kind: "Local" | "Session") {
 /** The group's pages know the addresses of their site, and none of the phone app's screens. */
 function leadToPages(bridge: PageBridge) {
   const navigate = bridge.navigateToRoute.bind(bridge);
-  bridge.navigateToRoute = (path, params) => {
-    const page = bridge.PLATFORM_TYPE === PlatformType.APP ? path : pageOfScreen(path);
-    if (page) navigate(page, params);
-  };
+  bridge.navigateToRoute = (path, params) =>
+    navigate(bridge.PLATFORM_TYPE === PlatformType.APP ? path : pageOfScreen(path), params);
 }
 
 /** Adds what a bridge of the group's pages lacks. */

@@ -6,9 +6,5 @@ const pages: Readonly<Record<string, string | undefined>> = {
   "/LocationChangeOverlay": "/locations/location-search",
 };
 
-/**
- * Where a web page leads to when what it shares with the phone app names a screen of that. Some
- * screens have no page.
- */
-export const pageOfScreen = (path: string) =>
-  path.startsWith("/") ? (pages[path] ?? path) : undefined;
+/** Where a web page leads to when what it shares with the phone app names a screen of that. */
+export const pageOfScreen = (path: string) => pages[path] ?? path;
