@@ -10,6 +10,8 @@ interface CurbsideCheckinPageProps {
   urlParams?: { tkn?: string; source?: string };
   /** Other pages may say here where the guest comes from. */
   route?: { params?: { name: string; value: unknown }[] };
+  /** They may give it as well, without effect. */
+  navigation?: unknown;
 }
 
 export function CurbsideCheckinPage({ urlParams, route }: CurbsideCheckinPageProps) {

@@ -16,6 +16,10 @@ interface HtmlTemperatureSliderProps {
   onChange: SelectOption;
   /** Stands at the foot, where nothing is chosen. */
   placeholder: string;
+
+  // The group's pages give these two as well, without effect.
+  setSliderVal?: unknown;
+  showDescriptionBox?: boolean;
 }
 
 const columnHeight = 300;
