@@ -20,6 +20,8 @@ export function* missingStores(modules) {
     for (const imported of imports) users.get(imported).push(file);
   }
   const pages = pagesOf(modules);
+  for (const [page, { key, stores }] of pages)
+    if (stores === undefined) yield `core/screen-keys.ts has no key ${key} for ${page}`;
 
   for (const [hook, { code }] of modules) {
     for (const [, store] of code.matchAll(hookPattern)) {
@@ -45,7 +47,7 @@ export function* missingStores(modules) {
 function pagesOf(modules) {
   const { code: keys } = modules.get("libs/vornix/src/core/screen-keys.ts");
   const storesOf = (key) =>
-    keys.match(new RegExp(`^  ${key}: \\[(.*?)\\],$`, "ms"))[1].match(/\w+/g);
+    keys.match(new RegExp(`^  ${key}: \\[(.*?)\\],$`, "ms"))?.[1].match(/\w+/g);
   const pages = new Map(onEveryPage.map((file) => [file, { key: "The frame", stores: [] }]));
   for (const [file, { code, imports }] of modules) {
     if (!file.startsWith("site/routes/")) continue;
