@@ -1,18 +1,25 @@
-import { when } from "mobx";
-import { expect, it, onTestFinished } from "vitest";
+import { reaction, when } from "mobx";
+import { expect, onTestFinished, test, vi } from "vitest";
+import { throughTime } from "vornix/core/testing/bad-network";
 import { createRandom } from "../../../../../sandbox/frame/random";
 import { dishCode, dishId } from "../../../../../sandbox/world/menu/catalogue";
 import { baconPotato, openMenuList, putTogether, timeOfOrder } from "./testing/open-menu-list";
 
-it("keeps the cart as the guest wants it, however badly the services answer", async () => {
+/** `SEED=17 npx vitest run guest-journeys` plays others. */
+const seed = Number(process.env.SEED ?? 7);
+
+async function orderOften() {
   // A brand with a short menu, for speed.
   const { root, sandbox, phone, store, cart } = await openMenuList({ brand: "UZ" });
   const { cartModel, orderSettingsModel: settings, timeModel } = store;
   const { appMessages, network } = root;
-  const random = createRandom(7);
+  const random = createRandom(seed);
   const oneOf = <T>(list: T[]) => list[Math.floor(random() * list.length)];
-  const retries = setInterval(() => network.networkFailed && network.flush(), 2);
-  onTestFinished(() => clearInterval(retries));
+  const endRetries = reaction(
+    () => network.networkFailed,
+    (isLost) => isLost && setTimeout(() => network.flush(), 2),
+  );
+  onTestFinished(endRetries);
 
   /** Taps once or twice, and again as long as the guest doesn't see it done. */
   const insist = async (tap: () => Promise<unknown>, isDone: () => boolean) => {
@@ -51,7 +58,9 @@ it("keeps the cart as the guest wants it, however badly the services answer", as
     const fault = { chance: 0.05 };
     sandbox.faults.clear();
     sandbox.faults.add({ ...fault, effect: "refused" });
-    sandbox.faults.add({ ...fault, effect: "slow", delay: 3 });
+    const delay = oneOf([3, 30, 300, 3000]);
+    sandbox.faults.add({ chance: 0.2, effect: "slow", delay });
+    sandbox.faults.add({ chance: 0.1, effect: "late", delay });
     sandbox.faults.add({ ...fault, effect: "doubled" });
     sandbox.faults.add({ ...fault, effect: "lost", chance: 0.02 });
     sandbox.faults.add({ ...fault, effect: "broken", as: oneOf(["page", "half", "empty"]) });
@@ -125,4 +134,10 @@ it("keeps the cart as the guest wants it, however badly the services answer", as
     await insist(store.tryCheckout, () => phone.openedRoutes.at(-1)?.path === "/commerce/checkout");
     sandbox.calls.clear();
   }
+}
+
+test("keeps the cart as the guest wants it, however badly the services answer", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  await throughTime(orderOften());
 }, 240_000);
