@@ -155,10 +155,11 @@ it("stays at its restaurant when the guest signs in, whose account has an order 
 });
 
 it("keeps what a guest has changed when the account's profile is loaded again", async () => {
-  const { model, root } = await openRequest("ana@example.com");
+  const { model, root, store } = await openRequest("ana@example.com");
   expect(model).toMatchObject({ firstName: "Ana", email: "ana@example.com" });
   model.setFirstName("Anna");
   root.user.userProfile = { ...(root.user.userProfile as UserProfile) };
+  await store.init();
   root.user.userProfile = null;
   expect(model.firstName).toBe("Anna");
 });

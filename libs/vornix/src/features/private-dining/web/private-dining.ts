@@ -75,7 +75,8 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     this._processAppAttributes(rootStore.common.appAttributes);
     // A reload, or a phone that drops the page from its memory, loses nothing of the request.
     await this.persist(rootStore.platformUtil, "Session", requestKey, model);
-    if (rootStore.user.userProfile) model.setUserData(rootStore.user.userProfile);
+    const { userProfile } = rootStore.user;
+    if (userProfile && !model.email) model.setUserData(userProfile);
     this.followOrder();
     inBackground(this.fetchTimeSlotsForSelectedDate());
     // It says what the pages can show, so it is on its way before they are first seen.
