@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { artefacts } from "./open-app";
-import { openSite, widths } from "./open-site";
+import { holdCode, openSite, widths } from "./open-site";
 
 test.each(widths)(
   "at %i, guests find a restaurant by its town and open its menu",
@@ -42,6 +42,19 @@ test("guests see where a restaurant is before the site's code has come", async (
   await page.route(/\/assets\/react-/, () => {});
   await page.goto("/locations/fl/orlando/here/1001", { waitUntil: "commit" });
   await page.getByAltText("map").waitFor();
+});
+
+test("what a guest types before the search's code has come is searched for", async () => {
+  const page = await openSite("/home", 390);
+  const release = await holdCode(page, "**/assets/look-*");
+  await page.goto("/locations/location-search", { waitUntil: "commit" });
+  await page.locator("link[rel=icon]").waitFor({ state: "attached" });
+  await page.getByPlaceholder("Search by city").click();
+  await page.keyboard.type("Tampa");
+  release();
+  await page.getByText("Tampa", { exact: true }).waitFor();
+  await page.keyboard.press("Enter");
+  await page.getByText("Tampa Westshore").first().waitFor();
 });
 
 test("a restaurant's banner leads to the menu there", async () => {

@@ -3,6 +3,7 @@ import { conceptCode } from "./environment";
 import { fetchNamedCode } from "./start/fetch-named-code";
 import { loadFirstPart, ownAnswers } from "./start/first-page";
 import { firstPicture } from "./start/first-picture";
+import { keepFocus } from "./start/keep-focus";
 import { keepFirstPress, keepPresses } from "./start/keep-presses";
 import { nextPicture } from "./start/next-picture";
 import { pause } from "./start/pause";
@@ -16,6 +17,7 @@ document.head.append(icon);
 
 keepPresses();
 keepFirstPress();
+keepFocus();
 
 const open = async () => {
   // The browser paints what the page begins with before it has to read the code.

@@ -24,6 +24,7 @@ const layerOf = chunksByLayer({
     "site/start/fetch-named-code.ts",
     "site/start/first-page.ts",
     "site/start/first-picture.ts",
+    "site/start/keep-focus.ts",
     "site/start/next-picture.ts",
     "site/start/pause.ts",
     "site/start/tell-when-late.ts",

@@ -1,11 +1,11 @@
-import { Suspense } from "react";
+import { Suspense, useEffect } from "react";
 import { StoreProvider } from "vornix/core/use-store";
 import { useVisit } from "../router/router-provider";
 import { router } from "../start/current-router";
 import type { Known } from "../start/early-answers";
+import { letGoOfFocus } from "../start/keep-focus";
 import { FailureCatcher } from "./failure-catcher";
 import { FirstPicture } from "./first-picture";
-import { KeepFocus } from "./keep-focus";
 import { NotFound } from "./not-found";
 import { PageTitle } from "./page-title";
 import { PageView, Waiting } from "./page-view";
@@ -23,11 +23,14 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
   const { header, loadWaiting, needsNoStores, waitsUnless } = found?.page.options ?? {
     needsNoStores: true,
   };
+  useEffect(() => {
+    if (areReady) letGoOfFocus();
+  }, [areReady]);
   if (failure && !needsNoStores) throw failure;
   const isOther = waitsUnless !== undefined && waitsUnless in (found?.query ?? {});
   const waiting = loadWaiting && known && !isOther && <Waiting known={known} load={loadWaiting} />;
   return (
-    <KeepFocus while={areReady}>
+    <>
       <header ref={useClearance()}>
         <StoreProvider store={areReady ? root : null}>
           <SiteHeader {...header} />
@@ -49,6 +52,6 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
       </main>
       {parts && areReady && <parts.Surroundings />}
       {parts && <parts.Connection isStarting={!areReady} />}
-    </KeepFocus>
+    </>
   );
 }

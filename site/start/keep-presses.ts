@@ -1,16 +1,4 @@
-const pressable = "a, button, [role], [tabindex]";
-
-const controlOf = ({ target }: MouseEvent) =>
-  target instanceof Element ? target.closest(pressable) : null;
-
-/** By this, a control is known again when it is drawn anew. */
-const purposeOf = (control: Element) =>
-  control.getAttribute("href") ?? control.getAttribute("aria-label") ?? control.textContent;
-
-const allFor = (purpose: string | null) =>
-  [...document.querySelectorAll<HTMLElement>(pressable)].filter(
-    (control) => purposeOf(control) === purpose,
-  );
+import { controlOf, placeOf, purposeOf } from "./controls";
 
 /** How far a hand moves that only presses, in pixels. */
 const tremor = 5;
@@ -57,9 +45,8 @@ export function keepFirstPress() {
   const note = (event: MouseEvent) => {
     const control = controlOf(event);
     if (!control || control.matches("a")) return;
-    const purpose = purposeOf(control);
-    const place = allFor(purpose).indexOf(control as HTMLElement);
-    pressAgain = () => allFor(purpose)[place]?.click();
+    const findAnew = placeOf(control);
+    pressAgain = () => findAnew()?.click();
   };
   const drawn = new MutationObserver(() => {
     if (picture.isConnected) return;

@@ -1,15 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Platform } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { debounce } from "vornix/foundation/timing";
 import { useLatest } from "vornix/ui/elements/use-latest";
-import { Input } from "vornix/ui/form/input";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { searchTyped } from "../find-restaurants";
+import { PlaceInput } from "./place-input";
 import { resultsId } from "./results-id";
 
 export interface LocationSearchBoxProps {
@@ -57,18 +56,8 @@ export const LocationSearchBox = observer(function LocationSearchBox(
     props.closeDropDown?.();
   }
   return (
-    <Input
-      accessibilityLabel={t("accessibility.text.location_search", "City, State, or Zip")}
-      autoComplete="off"
-      autoCorrect={false}
-      bg="transparent"
-      enterKeyHint="search"
-      flex={1}
-      fontSize={Platform.OS === "android" ? 14 : 16}
-      fontWeight={500}
+    <PlaceInput
       InputRightElement={text ? <ClearButton onPress={clear} /> : undefined}
-      maxLength={32}
-      minHeight="44px"
       onBlur={(event?: unknown) => {
         if (staysInSearch(event)) return;
         props.onBlur?.();
@@ -86,11 +75,8 @@ export const LocationSearchBox = observer(function LocationSearchBox(
         props.removeInputFocus?.();
         searchTyped(root);
       }}
-      pl={2}
       placeholder={props.placeholder ?? "City, State, or Zip"}
-      role="searchbox"
       value={text}
-      variant="unstyled"
     />
   );
 });

@@ -4,12 +4,12 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
-import { Text } from "vornix/ui/elements/text";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { PlaceInput } from "../../search/box/place-input";
 import { mapOfCountry } from "../map/map-of-country";
 import { lowSheet } from "./low-sheet";
 import { PlaceFieldFrame, placeHint } from "./place-field-frame";
@@ -36,11 +36,7 @@ export function SearchInWaiting({ attributes, restaurants, top }: SearchInWaitin
     <Box bg="role.card" overflow="hidden" {...place}>
       <Box p={3}>
         <PlaceFieldFrame>
-          <Box justifyContent="center" minHeight="44px" pl={2}>
-            <Text color="gray.500" fontSize={16}>
-              {placeHint()}
-            </Text>
-          </Box>
+          <PlaceInput isDisabled={top !== undefined} placeholder={placeHint()} />
         </PlaceFieldFrame>
       </Box>
       <PlatformImage
