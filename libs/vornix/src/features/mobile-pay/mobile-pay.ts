@@ -112,7 +112,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
       this.receivedError = false;
       this.isCheckInDoubt = false;
       // Another screen may be using the payment's store by now.
-      if (payment.flow && !payment.isMobilePayFlowActive) return;
+      if (!payment.isMobilePayFlowActive) return;
       payment.deSelectGiftCards();
       payment.flow = PaymentFlow.MPAY_CLQ;
     });

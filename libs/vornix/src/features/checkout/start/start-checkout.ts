@@ -33,6 +33,7 @@ export async function startCheckout(store: Checkout) {
   const { common, user, platformUtil } = rootStore;
   const isLatestStart = store.starts.start();
   const isNewest = () => isLatestStart() && !comesTooLate(payment);
+  if (!isNewest()) return;
 
   // Who signs in on the page may get another order, with the wishes of the one before.
   if (!store.isPageOpen) {

@@ -12,6 +12,7 @@ import {
   soon,
   storesWithoutMenu,
 } from "vornix/features/checkout/testing/checkout-guest";
+import { createScreen } from "vornix/widgets/testing/create-screen";
 import { enterGiftCard } from "../../payment/testing/open-payment";
 import { useCheckoutStart } from "./use-checkout-start";
 
@@ -31,26 +32,6 @@ const Page = observer(function Page() {
     </button>
   );
 });
-
-/** A screen that another one may cover. */
-function createScreen() {
-  const listeners = new Set<() => void>();
-  let isFocused = true;
-  return {
-    navigation: {
-      isFocused: () => isFocused,
-      addListener(_: string, listener: () => void) {
-        listeners.add(listener);
-        return () => listeners.delete(listener);
-      },
-    } as never,
-    show: (isShown: boolean) =>
-      act(() => {
-        isFocused = isShown;
-        for (const listener of listeners) listener();
-      }),
-  };
-}
 
 async function openPage() {
   const app = await openShop({ factories: storesWithoutMenu });
@@ -99,7 +80,7 @@ test("a page that was covered starts anew only after another payment", async () 
   show(true);
   expect(starts()).toBe(1);
   show(false);
-  if (root.payment) root.payment.flow = "TLQ";
+  if (root.payment) root.payment.flow = "PROFILE";
   expect(starts()).toBe(1);
   show(true);
   await soon(() => expect(root.payment?.flow).toBe("CHECKOUT"));

@@ -1,0 +1,21 @@
+import { act } from "@testing-library/react";
+
+/** A screen that another one may cover. */
+export function createScreen() {
+  const listeners = new Set<() => void>();
+  let isFocused = true;
+  return {
+    navigation: {
+      isFocused: () => isFocused,
+      addListener(_: string, listener: () => void) {
+        listeners.add(listener);
+        return () => listeners.delete(listener);
+      },
+    } as never,
+    show: (isShown: boolean) =>
+      act(() => {
+        isFocused = isShown;
+        for (const listener of listeners) listener();
+      }),
+  };
+}
