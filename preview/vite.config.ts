@@ -1,3 +1,4 @@
+import { join } from "node:path";
 import { defineConfig, type Plugin, type Rollup, type UserConfig } from "vite";
 import { define, esbuild, resolve } from "../vite.shared";
 import { brandFaces } from "./brand-faces";
@@ -6,24 +7,31 @@ import { mapWorker } from "./map-worker";
 import { quickStart } from "./quick-start";
 import { sharedHelpers } from "./shared-helpers";
 
+const sandboxFolder = join(import.meta.dirname, "../sandbox/");
+
 /** With `npm run dev`, the sandbox services answer from the same address as the preview. */
 export const sandboxServices: Plugin = {
   name: "sandbox-services",
-  async configureServer(server) {
-    const load = (file: string) =>
-      server.ssrLoadModule(`${import.meta.dirname}/../sandbox/${file}`);
-    const { createSandbox } = await load("sandbox.ts");
-    const { createListener, headOf } = await load("frame/listen.ts");
-    const sandbox = createSandbox();
-    const answer = createListener(sandbox);
-    server.middlewares.use((request, response, next) => {
-      if (sandbox.serves(headOf(request))) answer(request, response);
-      else next();
+  configureServer(server) {
+    const load = (file: string) => server.ssrLoadModule(sandboxFolder + file);
+    async function open() {
+      const { createSandbox } = await load("sandbox.ts");
+      const { createListener, headOf } = await load("frame/listen.ts");
+      const sandbox = createSandbox();
+      return { answer: createListener(sandbox), headOf, sandbox };
+    }
+    let opened: ReturnType<typeof open> | undefined;
+    server.watcher.on("change", (file) => {
+      // One whose code has changed starts anew, without its guests and their orders.
+      if (file.startsWith(sandboxFolder)) opened = undefined;
     });
-  },
-  /** One that has changed starts anew: its guests and their orders are forgotten. */
-  handleHotUpdate({ file, server }) {
-    if (file.includes("/sandbox/")) void server.restart();
+    server.middlewares.use((request, response, next) => {
+      opened ??= open();
+      opened.then(({ answer, headOf, sandbox }) => {
+        if (sandbox.serves(headOf(request))) answer(request, response);
+        else next();
+      }, next);
+    });
   },
 };
 

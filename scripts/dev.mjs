@@ -3,11 +3,20 @@
  * the same for the web site.
  */
 import { join } from "node:path";
-import { drawAssets, install, root } from "./lib/prepare.mjs";
+import { code, drawAssets, install, root } from "./lib/prepare.mjs";
 
 const [folder = "preview"] = process.argv.slice(2);
 install();
 drawAssets();
+
+/** By itself Vite watches code outside of its folder file by file, and loses those that Git writes anew. */
+const watchFolders = {
+  name: "watch-folders",
+  configureServer({ watcher }) {
+    const folders = ["environment", "preview", "sandbox", "site", ...code];
+    watcher.add(folders.map((path) => join(root, path)));
+  },
+};
 
 const { createServer } = await import("vite");
 const { default: react } = await import("@vitejs/plugin-react");
@@ -16,7 +25,7 @@ const server = await createServer({
   // Each of the two packs the packages for itself, and would lose them to the other.
   cacheDir: join(root, "node_modules/.vite", folder),
   // A saved component takes its old one's place, and the page keeps what its guest has done.
-  plugins: [react({ include: /\.tsx$/ })],
+  plugins: [react({ include: /\.tsx$/ }), watchFolders],
 });
 await server.listen();
 server.printUrls();

@@ -85,7 +85,7 @@ export function drawAssets(...options) {
     fail("The pictures could not be drawn.");
 }
 
-const code = ["App.tsx", "libs", "screens", "components", "navigation", "platform"];
+export const code = ["App.tsx", "libs", "screens", "components", "navigation", "platform"];
 const settings = ["environment", "preview", "vite.shared.ts", "package-lock.json"];
 
 /** Builds one of the two that browsers open when the code has changed since it was last built. */
