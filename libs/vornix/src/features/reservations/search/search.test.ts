@@ -154,6 +154,18 @@ describe("free times", () => {
     },
   );
 
+  it("of a day that is over make room for today's", async () => {
+    const { model, store } = guest;
+    vi.setSystemTime("2026-05-02T13:00:00Z");
+    await store.tables.leavePast();
+    await store.tables.leavePast();
+    expect(searches().map(({ query }) => query.reservationDate)).toEqual([
+      "05/01/2026",
+      "05/02/2026",
+    ]);
+    expect(model.reservationTime).toBe("18:30:00");
+  });
+
   it("that are found end what was said of a failure", async () => {
     const { model, store } = guest;
     refused("RESERVATION_AVAILABLE_TIMESLOTS", "Try later.");

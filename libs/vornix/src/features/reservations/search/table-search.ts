@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { AvailableSlot } from "vornix/api/types/reservation-types";
 import { isBothTimeEqual } from "vornix/foundation/clock-times";
@@ -34,6 +35,17 @@ export class TableSearch {
   async searchAnew() {
     this.model.isRestAvailableSlotsLoading = true;
     if (await this.loadDay()) await this.findTimes();
+  }
+
+  /** A form that stood open overnight goes on with today. */
+  async leavePast() {
+    const { model, store } = this;
+    const today = new Date();
+    const isOver = moment(model.reservationDateinTimestamp).isBefore(today, "day");
+    if (!isOver || store.isEditReservation) return;
+    model.reservationDateinTimestamp = today;
+    store.restaurants.skipClosedDays(model.restDetails?.closedDays);
+    await this.searchAnew();
   }
 
   /** Without a party there is nothing to look for yet on a new day. */

@@ -4,6 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useReturn } from "vornix/widgets/hooks/use-return";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 import { useReservation } from "../use-reservation";
 import { CancelledDialog } from "../view/cancelled-dialog";
@@ -41,6 +42,7 @@ export const Reservations = observer(function Reservations(props: ReservationsPr
   );
   useOpening(props);
   useReport(props);
+  useReturn(() => inBackground(reservation.tables.leavePast()));
   const isFormOpen = model.tabReserveTable;
   return (
     <Box bg="reservationBg" flex={1}>

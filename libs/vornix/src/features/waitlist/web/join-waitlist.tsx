@@ -3,8 +3,8 @@ import { useEffect, useRef } from "react";
 import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
-import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useReturn } from "vornix/widgets/hooks/use-return";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { useWaitlist } from "../use-waitlist";
@@ -27,6 +27,7 @@ export const JoinWaitlist = observer(function JoinWaitlist() {
   const { replace } = useRouter();
   const { isKnown, isLoading, load } = useWaitTimes();
   useGuest(() => replace("/wait-list/confirmation"));
+  // Waits have changed by then.
   useReturn(load);
   usePartyInAddress();
   if (!isKnown) {
@@ -80,14 +81,4 @@ function usePartyInAddress() {
       platformUtil.addUrlParam("party", String(partySize));
     } else platformUtil.removeUrlParam("party");
   }, [maxPartySize, model, partySize, platformUtil, restaurantDetail]);
-}
-
-/** Waits have changed by the time that a guest comes back to the browser's tab. */
-function useReturn(load: () => void) {
-  const latest = useLatest(load);
-  useEffect(() => {
-    const comeBack = () => document.visibilityState === "visible" && latest.current();
-    document.addEventListener("visibilitychange", comeBack);
-    return () => document.removeEventListener("visibilitychange", comeBack);
-  }, [latest]);
 }
