@@ -3,6 +3,7 @@ import { useCallback } from "react";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { changeSize } from "../item/change-size";
+import { IsRefused } from "./choices/is-refused";
 import { MenuItemCustomizations } from "./choices/menu-item-customizations";
 import { type ItemPlace, useDetailModel } from "./place";
 import { SkuSelector } from "./sizes/sku-selector";
@@ -31,11 +32,13 @@ export const DishChoices = observer(function DishChoices({ type }: { type: ItemP
       )}
       {/* The page leads to a missing choice by its place below here. */}
       <Box onLayout={({ nativeEvent }) => model.setUpperSectionHeight(nativeEvent.layout.y)}>
-        <MenuItemCustomizations
-          onSelect={model.selectOptionBySelectedId}
-          properties={menuItemSku.properties}
-          type={type}
-        />
+        <IsRefused value={model.showValidations}>
+          <MenuItemCustomizations
+            onSelect={model.selectOptionBySelectedId}
+            properties={menuItemSku.properties}
+            type={type}
+          />
+        </IsRefused>
       </Box>
     </>
   );

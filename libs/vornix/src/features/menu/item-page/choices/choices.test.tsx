@@ -55,10 +55,14 @@ test("an unfinished option whose choices were closed shows them again when the d
   const settings = { supportBottomSheetForModifiers: "false" };
   const { store } = await openDish("lasagna", settings, page);
   fireEvent.click(option("Soup"));
-  press("close");
-  expect(isChecked("Soup")).toBe(true);
-  expect(screen.queryByRole("checkbox", { name: "Minestrone" })).toBeNull();
-  await act(() => submitDish(store, "menu-details"));
+  for (const _ of "twice") {
+    press("close");
+    expect(screen.queryByRole("checkbox", { name: "Minestrone" })).toBeNull();
+    await act(() => submitDish(store, "menu-details"));
+    expect(option("Minestrone")).toBeTruthy();
+    // As the page does once it has led there.
+    act(() => store.menuDetailModel.setShowValidations(false));
+  }
   fireEvent.click(option("Minestrone"));
   expect(screen.queryByText("Oops! You forgot to add your soup")).toBeNull();
 });

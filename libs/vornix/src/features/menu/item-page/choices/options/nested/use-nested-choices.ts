@@ -1,13 +1,14 @@
-import { useState } from "react";
+import { use, useState } from "react";
 import { useIsExpanded } from "vornix/widgets/hooks/use-is-expanded";
 import { findMissingChoice } from "../../../../item/missing-choice";
 import type { OptionProps } from "../../choice-props";
+import { IsRefused } from "../../is-refused";
 
 /** Whether an option shows the choices within it, and what becomes of it when the guest leaves them. */
 export function useNestedChoices({ selectedId, isSelected, properties, onSelect }: OptionProps) {
   const deselect = () => onSelect(selectedId, false);
   const [isExpanded, setIsExpanded] = useIsExpanded(isSelected, properties, deselect);
-  const isRefused = isSelected && findMissingChoice(properties) !== undefined;
+  const isRefused = use(IsRefused) && isSelected && findMissingChoice(properties) !== undefined;
   const [wasRefused, setWasRefused] = useState(isRefused);
   if (wasRefused !== isRefused) {
     setWasRefused(isRefused);
