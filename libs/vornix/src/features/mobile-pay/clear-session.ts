@@ -1,12 +1,17 @@
-import { storageKeys } from "vornix/core/persistence/storage-keys";
+import { keysForgottenAt } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
-import { handle } from "vornix/foundation/handle";
 
-const key = storageKeys.GRATUITY_INFO;
+/** An order may wait at its checkout while its guest pays a check. */
+const ofOrder = [
+  "CHECKOUT_PICKUP_METHOD",
+  "GRATUITY_INFO",
+  "LOCATION_MODEL",
+  "ORDER_INS_INFO",
+  "USER_PROFILE_MODEL",
+];
 
-/** Forgets the session, all but the tip of an order that waits for its payment. */
-export async function clearSession(platformUtil: PlatformUtil) {
-  const [, tip] = await handle(platformUtil.getFromSessionStorage(key));
-  await platformUtil.clearSessionStorage();
-  if (tip) await platformUtil.saveInSessionStorage(key, tip);
-}
+/** Forgets the session, all but what the guest has said of their order. */
+export const clearSession = (platformUtil: PlatformUtil) =>
+  platformUtil.clearSessionStorage(
+    keysForgottenAt("session").filter((key) => !ofOrder.includes(key)),
+  );

@@ -262,7 +262,10 @@ describe("a checkout that waits beneath the visit", () => {
     };
     const table = await open(printedCode);
     table.chooseCard();
+    const { session } = app.phone.texts;
+    session.set("ORDER_INS_INFO", "{}").set("MENU_LIST", "{}");
     await table.store.payCheck();
+    expect([session.has("ORDER_INS_INFO"), session.has("MENU_LIST")]).toEqual([true, false]);
     expect(table.charged()).toBe(7546 + 4000);
     endVisit(root);
     await openCheckout(checkout, "pickup");

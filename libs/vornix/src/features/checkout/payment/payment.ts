@@ -68,22 +68,16 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
 
   /** The reset is done when this returns, so that the next store to start can set the flow. */
   async init() {
-    const { common, user } = this.rootStore;
+    const { common, user, platformUtil } = this.rootStore;
     void this.reset();
     this.forgetChosenCards();
-    await this.keepTip();
+    await this.persist(platformUtil, "Session", "GRATUITY_INFO", this.gratuityModel);
     this._processAppAttributes(common.appAttributes);
     this._processUserProfile(user.isLoggedIn, user.userProfile);
     void this.fetchAndUpdatePaymentMethods();
   }
 
   async refresh() {}
-
-  /** Restores the tip, and saves it from now on; a change that still waits is written at once. */
-  keepTip() {
-    const { platformUtil } = this.rootStore;
-    return this.persist(platformUtil, "Session", "GRATUITY_INFO", this.gratuityModel);
-  }
 
   @action _processAppAttributes(attributes?: AppAttributes | null) {
     if (!attributes) return;

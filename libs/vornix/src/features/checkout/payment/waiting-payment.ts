@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import { CreditCardModel } from "vornix/core/account/credit-card-model";
-import { inBackground } from "vornix/foundation/guards/in-background";
 import { CouponModel } from "../forms/coupon-model";
 import { GratuityModel } from "../forms/gratuity-model";
 import { pick } from "../request/pick";
@@ -65,8 +64,7 @@ export function setPaymentAside(payment: Payment) {
   runInAction(() => {
     const cards = chosenCards(payment);
     waiting.set(payment, { fields: pick(payment, ownFields), cards, isLoggedIn });
-    // Only the tip of an order is kept on the phone, and at the table nothing waits to be written.
-    inBackground(payment.keepTip());
+    // The tip of an order is kept on the phone, that of a check isn't.
     payment.gratuityModel = new GratuityModel(platformUtil);
     payment.creditCardInfo = new CreditCardModel();
     payment.couponModel = new CouponModel();
