@@ -1,6 +1,6 @@
-import { reaction, when } from "mobx";
+import { reaction } from "mobx";
 import { expect, onTestFinished, test, vi } from "vitest";
-import { throughTime } from "vornix/core/testing/bad-network";
+import { throughTime, wait } from "vornix/core/testing/bad-network";
 import { createRandom } from "../../../../../sandbox/frame/random";
 import { dishCode, dishId } from "../../../../../sandbox/world/menu/catalogue";
 import { baconPotato, openMenuList, putTogether, timeOfOrder } from "./testing/open-menu-list";
@@ -21,21 +21,25 @@ async function orderOften() {
   );
   onTestFinished(endRetries);
 
+  /** While the app works, nothing can be pressed. */
+  const untilAtRest = async () => {
+    do await wait(1);
+    while (network.isNetworkBusy() || root.refreshInProgress);
+  };
   /** Taps once or twice, and again as long as the guest doesn't see it done. */
   const insist = async (tap: () => Promise<unknown>, isDone: () => boolean) => {
     for (let tries = 0; tries < 40; tries += 1) {
       appMessages.showErrorDialog = false;
       await (random() < 0.2 ? Promise.all([tap(), tap()]) : tap());
-      if (isDone()) return;
+      const isSeen = isDone();
+      await untilAtRest();
+      if (isSeen || isDone()) return;
     }
     throw new Error(`The guest gives up: ${tap} ${appMessages.title} ${appMessages.subTitles}`);
   };
   const goTo = (number: string) =>
     insist(
-      async () => {
-        await store.selectRestaurant(number);
-        await when(() => store.restaurantNumber === number, { timeout: 15 }).catch(() => {});
-      },
+      () => store.selectRestaurant(number),
       () => store.restaurantNumber === number,
     );
   const add = async (dish: string, size: string, quantity: number, options: string[] = []) => {
@@ -114,7 +118,7 @@ async function orderOften() {
     await insist(
       async () => {
         await store.selectRestaurant(to);
-        await appMessages.dialogOptions?.okBtnOnClick?.();
+        if (appMessages.showErrorDialog) appMessages.dialogOptions?.okBtnOnClick?.();
       },
       () => cart().length === 1,
     );

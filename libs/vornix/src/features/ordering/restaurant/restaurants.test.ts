@@ -8,7 +8,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import type { MenuList } from "../menu-list";
-import { openMenuList, putTogether, until } from "../testing/open-menu-list";
+import { openMenuList, openOrder, putTogether, until } from "../testing/open-menu-list";
 
 const orlando = { coords: { latitude: 28.5, longitude: -81.4 } };
 const located = {
@@ -174,6 +174,18 @@ describe("a change of restaurant that the services have made", () => {
     await until(() => expect(store.restaurantNumber).toBe("1002"));
     expect(dialog.showErrorDialog).toBe(false);
     expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(2);
+  });
+
+  it("takes along what has come into an emptied cart, though both refreshes fail", async () => {
+    const { store, sandbox, cart } = await openOrder();
+    await store.clearCart();
+    await putTogether(store, "minestrone", "bowl");
+    await store.addToCart();
+    sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times: 2 });
+    await store.selectRestaurant("1002");
+    await until(() => expect(store.restaurantNumber).toBe("1002"));
+    await store._loadCart();
+    expect(cart()).toEqual([["minestrone", 1]]);
   });
 
   it("is made once more when they have forgotten it, and not for ever", async () => {
