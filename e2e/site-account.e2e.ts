@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { artefacts, fillSignIn } from "./open-app";
-import { openSite, widths } from "./open-site";
+import { holdCode, openSite, widths } from "./open-site";
 
 const cases = widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [width, brand] as const));
 const account = "/customer-service/account-profile";
@@ -54,6 +54,19 @@ test.each(widths)("at %i, the past order to have again stands open", async (widt
     .getByRole("button", { name: /^Hide the dishes of/ })
     .nth(1)
     .waitFor();
+
+  // What can be had again is known once the menu has come.
+  const release = await holdCode(page, "**/api/menu?*");
+  await page.addInitScript(() => {
+    sessionStorage.clear();
+    const answers = Object.keys(localStorage).filter((key) => /^local:-?\d/.test(key));
+    for (const key of answers) localStorage.removeItem(key);
+  });
+  await page.reload();
+  await page.getByText("Welcome, Ana!").waitFor();
+  await page.getByRole("main").getByRole("progressbar").waitFor();
+  release();
+  await page.getByText("Frequently Ordered Items").waitFor();
 });
 
 test.each(widths)("at %i, guests change their name and their restaurant", async (width) => {

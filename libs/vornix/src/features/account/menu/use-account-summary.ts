@@ -12,13 +12,14 @@ export function useAccountSummary() {
 
   const giftCards = payment?.giftCards.filter(({ isSavedCard }) => isSavedCard).length ?? 0;
   const savedCards = giftCards + (payment?.creditCards.length ?? 0);
+  const areCardsUnknown = payment && (payment.areCardsUnknown || payment.cardLoads > 0);
   const hasNoOrders =
     !menuList?.areOrdersUnknown && !menuList?.orderHistoryModel.userProfileOrders.length;
   return {
     orders: hasNoOrders ? "No Order History" : null,
     /** Nothing where guests can't reserve. */
     reservations: isReservationEnabledOnSite && `${activeReservations} Upcoming`,
-    cards: !savedCards && payment?.areCardsUnknown ? null : `${savedCards} Saved Cards`,
+    cards: !savedCards && areCardsUnknown ? null : `${savedCards} Saved Cards`,
   };
 }
 

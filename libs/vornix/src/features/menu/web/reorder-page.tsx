@@ -5,6 +5,7 @@ import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { Box } from "vornix/ui/elements/box";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { EmptyScreen, UnauthenticatedView } from "../browse/reorder/reorder-prompts";
 import { useMenuList } from "../use-menu-list";
 import { PastOrders } from "./reorder/past-orders";
@@ -12,14 +13,16 @@ import { PastOrders } from "./reorder/past-orders";
 /** What the guest has ordered before, as a page of the web site. */
 export const ReorderPage = observer(function ReorderPage() {
   const { user } = useStore();
-  const { menuListModel, orderHistoryModel } = useMenuList();
+  const { loading, menuList, menuListModel, orderHistoryModel } = useMenuList();
   useEffect(() => menuListModel.setRoute("reorder"), [menuListModel]);
   const hasOrders = orderHistoryModel.userProfileOrders.length > 0;
+  // Only the menu tells which of their dishes can be had.
+  const Orders = loading.menuList && !menuList ? LoadingSpinner : PastOrders;
   return (
     <Box bg="guestPicksBgColor" flex={1}>
       {menuListModel.showBgCoverImage && <BrandBackdrop fileName="cover-bg-img" />}
       <TopTabsAndOrderSettings />
-      {!user.isLoggedIn ? <UnauthenticatedView /> : hasOrders ? <PastOrders /> : <EmptyScreen />}
+      {!user.isLoggedIn ? <UnauthenticatedView /> : hasOrders ? <Orders /> : <EmptyScreen />}
       <BrandFooter />
     </Box>
   );
