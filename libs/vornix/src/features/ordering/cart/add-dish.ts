@@ -75,14 +75,13 @@ export async function sendDish(store: MenuList, dish: DishToAdd): Promise<CartAn
   const { common, user } = store.rootStore;
   const token = await tokenOf(store);
   return store.orderChanges.next(async () => {
+    const isFirst = !common.orderID;
     const answer = await addOnce(store, addRequest(store, dish), token);
     keepOrder(store, answer.order);
     keepOrderType(store, answer.order);
     common.orderID = answer.order.orderId;
     store.timeModel.setOrderID(answer.order.orderId);
-    // The first dish begins an order, also in a cart that was emptied: the session names the one before.
-    const known = user.sessionDetails?.orderContext?.orderId;
-    if (answer.order.orderId !== known) user.updateSessionOrderContext(answer);
+    if (isFirst) user.updateSessionOrderContext(answer);
     return answer;
   });
 }

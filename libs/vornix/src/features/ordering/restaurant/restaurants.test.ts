@@ -176,15 +176,16 @@ describe("a change of restaurant that the services have made", () => {
     expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(2);
   });
 
-  it("takes along what has come into an emptied cart, though both refreshes fail", async () => {
+  it("leads to no cart that was emptied before, though both refreshes fail", async () => {
     const { store, sandbox, cart } = await openOrder();
     await store.clearCart();
-    await putTogether(store, "minestrone", "bowl");
-    await store.addToCart();
     sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times: 2 });
     await store.selectRestaurant("1002");
     await until(() => expect(store.restaurantNumber).toBe("1002"));
-    await store._loadCart();
+    // What becomes of this dish, the app looks up in the cart.
+    await putTogether(store, "minestrone", "bowl");
+    sandbox.faults.add({ effect: "broken", endpoint: "CART", method: "POST", times: 1 });
+    await store.addToCart();
     expect(cart()).toEqual([["minestrone", 1]]);
   });
 

@@ -70,13 +70,19 @@ function isChange(
  * the app notes by itself where the order is.
  */
 async function followOrder(store: MenuList, number: string | number) {
-  const { user } = store.rootStore;
+  const { common, user } = store.rootStore;
   store.orderedFrom = number;
   const [failure] = await handle(user.updateSession());
   const [failsAgain] = failure ? await handle(user.updateSession()) : [];
   const { sessionDetails: session } = user;
   if (!failsAgain || !session) return;
-  user.sessionDetails = { ...session, restaurantDetails: { restaurantNumber: number } };
+  // The session may still name the order of a cart that was emptied since.
+  const orderContext = { ...session.orderContext, orderId: common.orderID ?? undefined };
+  user.sessionDetails = {
+    ...session,
+    orderContext,
+    restaurantDetails: { restaurantNumber: number },
+  };
 }
 
 async function moveOrder(
