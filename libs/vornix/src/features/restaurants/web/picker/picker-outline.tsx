@@ -3,6 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { SearchInWaiting } from "../search/search-in-waiting";
 
 /** Above the search of a picker, in narrow windows. */
@@ -18,9 +19,10 @@ export const PickerHeading = observer(function PickerHeading() {
 /** The search of a picker while its code is on the way. */
 export const PickerOutline = observer(function PickerOutline() {
   const { appAttributes } = useStore().common;
+  const isNarrow = useIsNarrow();
   return (
     <Box flex={1}>
-      <PickerHeading />
+      {isNarrow && <PickerHeading />}
       <SearchInWaiting attributes={appAttributes} />
     </Box>
   );
