@@ -5,6 +5,7 @@ import { useStore } from "vornix/core/use-store";
 import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
+import { Reachable } from "vornix/ui/overlay/reachable";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { loadLater } from "vornix/widgets/layout/load-later";
@@ -35,13 +36,16 @@ export const LocationSearch = observer(function LocationSearch({ waiting }: Loca
   const isAnswered = useIsAnswered();
   const { initialDimensionOfWebMap: map } = useMenuList().orderSettingsModel;
   const isThere = isByState ? isAnswered : map !== undefined;
+  const isCovered = Boolean(waiting) && !isThere;
   useEffect(() => platformUtil.dispatchEvent("AnalyticsEvent", "PageView", {}), [platformUtil]);
   const OnMap = isNarrow ? LocationSearchMobile : LocationSearchDesktop;
   return (
     <>
       <Box bg="locationListBgColor" overflow="hidden" style={{ height: height - header }}>
-        {isByState ? <LocationSearchByState /> : <OnMap />}
-        {waiting && !isThere && (
+        <Reachable isReachable={!isCovered} style={{ flex: 1 }}>
+          {isByState ? <LocationSearchByState /> : <OnMap />}
+        </Reachable>
+        {isCovered && (
           <Box bg="locationListBgColor" bottom={0} left={0} position="absolute" right={0} top={0}>
             {waiting}
           </Box>
