@@ -1,4 +1,7 @@
-/** The project's figures of speed and size, each a ratio measured in one run. */
+/**
+ * The project's figures of speed and size, with their limits. Times are those of Chromium or Node.js
+ * on this machine, and none is a phone's. A missed limit doesn't fail the command.
+ */
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
 import { chromium } from "../scripts/lib/chromium.mjs";
@@ -57,20 +60,21 @@ show(
 );
 
 const first = await measureFirstScreen();
-showRatio("start until the first screen", first.app, first.empty, 1.5);
+showRatio("the preview's start until its first screen", first.app, first.empty, 1.5);
 
 const start = await measureStart();
-showRatio("start until the first tab can be used", start.app, start.empty, 1.5);
+showRatio("the preview's start until a tab can be used", start.app, start.empty, 1.5);
 
 const site = await measureSite();
-showRatio("a page of the web site until it can be used", site.app, site.empty, 2);
+showRatio('the site\'s menu until "ADD" answers', site.app, site.empty, 2);
 
 const pages = await measurePages();
 for (const [page, figures] of Object.entries(pages)) {
-  const { blocking, firstContent, largestContent, score, shift } = figures;
+  const { blocking, firstContent, interactive, largestContent, score, shift } = figures;
   show(`${page} on a phone with slow 4G`, score.toFixed(2), "(at least 0.90)");
   show("  first content", milliseconds(firstContent), "(at most 1500)");
   show("  largest content", milliseconds(largestContent), "(at most 2500)");
+  show("  interactive", milliseconds(interactive), "");
   show("  blocking time", milliseconds(blocking), "(at most 200)");
   show("  layout shift", shift.toFixed(3), "(at most 0.05)");
 }

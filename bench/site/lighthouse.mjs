@@ -29,6 +29,7 @@ async function measure(address) {
     score: categories.performance.score,
     firstContent: audits["first-contentful-paint"].numericValue,
     largestContent: audits["largest-contentful-paint"].numericValue,
+    interactive: audits.interactive.numericValue,
     blocking: audits["total-blocking-time"].numericValue,
     shift: audits["cumulative-layout-shift"].numericValue,
   };

@@ -4,19 +4,17 @@ import { join } from "node:path";
 import { chromium as browserType } from "playwright-core";
 import { build, preview } from "vite";
 import { chromium } from "../../scripts/lib/chromium.mjs";
-import { root } from "../../scripts/lib/prepare.mjs";
 import { serveApp } from "../serve-app.mjs";
 
 /** A processor of a quarter of the speed: a phone's. */
 const slowdown = 4;
 
-/** Builds an empty page with the same packages in the usual way. */
+/** Builds an empty page with the same packages, and as the preview and the site are built. */
 async function serveEmpty(folder) {
   const outDir = await mkdtemp(join(tmpdir(), "bench-start-"));
   const config = {
-    configFile: join(root, "gallery/vite.config.ts"),
+    configFile: join(import.meta.dirname, "vite.config.ts"),
     root: folder,
-    publicDir: false,
     logLevel: "error",
     define: { "process.env.NODE_ENV": JSON.stringify("production") },
     build: { outDir, emptyOutDir: true },
@@ -72,7 +70,8 @@ const lowerQuartile = (times) => times.sort((a, b) => a - b)[Math.floor(times.le
 
 /**
  * Times the way from opening a page until a control on it can be pressed, and that of an empty one.
- * `awaited` says by a selector and a text which control; the empty one may have another. The phone
+ * `awaited` says by a selector and a text which control; the empty one may have another. With the
+ * selector of an `answer`, the control is pressed, and the time runs until that has come. The phone
  * has `stored` these texts and, for a guest who `returns`, what an earlier visit leaves there. Gives
  * the lower quartile of each in milliseconds, and their ratio.
  */

@@ -1,34 +1,46 @@
 /**
  * Runs in each measured page before its own code, and notes from when on the guest can press the
  * awaited control: it has been drawn, and nothing lies over it. What covers it again soon afterwards,
- * as the app's busy veil does, makes the guest wait anew.
+ * as the app's busy veil does, makes the guest wait anew. Where an answer is awaited, too, the control
+ * is pressed, and what counts is when that answer has been drawn.
  */
 const steadyTime = 1_000;
 
-function isUsable() {
+function usableControl() {
   const { selector, text } = window.awaited;
   const control = [...document.querySelectorAll(selector)].find((element) =>
     element.textContent.includes(text),
   );
   const { left, top, width, height } = control?.getBoundingClientRect() ?? {};
   const pressed = control && document.elementFromPoint(left + width / 2, top + height / 2);
-  return Boolean(pressed) && control.contains(pressed) && !control.closest("[inert]");
+  return pressed && control.contains(pressed) && !control.closest("[inert]") ? control : null;
 }
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 10));
 const nextPicture = () =>
   new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
-async function watch() {
+async function untilUsable() {
   let since;
   while (since === undefined || performance.now() < since + steadyTime) {
-    if (!isUsable()) since = undefined;
+    if (!usableControl()) since = undefined;
     else if (since === undefined) {
       await nextPicture();
       since = performance.now();
     }
     await pause();
   }
-  window.usableAfter = since;
+  return since;
 }
-void watch();
+
+async function untilAnswered() {
+  while (!usableControl()) await pause();
+  usableControl().click();
+  while (!document.querySelector(window.awaited.answer)) await pause();
+  await nextPicture();
+  return performance.now();
+}
+
+void (window.awaited.answer ? untilAnswered() : untilUsable()).then((time) => {
+  window.usableAfter = time;
+});
