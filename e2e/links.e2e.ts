@@ -2,14 +2,9 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { setClockAhead } from "./clock";
-import { answer, getStarted, openAsReturningGuest, signIn } from "./open-app";
+import { answer, getStarted, signIn } from "./open-app";
+import { follow, goBack, notify, openWithPanel } from "./two-screens";
 
-/** Screens that are still to come say it in capitals. */
-const goBack = (page: Page) =>
-  page
-    .getByRole("button", { name: /^go back$/i })
-    .first()
-    .click();
 const homeTab = (page: Page) => page.getByRole("tab", { name: "Home", selected: true });
 
 test("a link opens its screen after the introduction, above the tabs", async () => {
@@ -38,26 +33,18 @@ test.each([
 
 const awaitedOrder = { "PQ:local:POS_TOKEN": JSON.stringify({ checkReference: "gone" }) };
 
-/**
- * A phone in its frame. On a wide window it has a panel beside it, from which links and messages are
- * sent. The guest awaits an order, which is gone.
- */
-async function openWithPanel() {
-  const page = await openAsReturningGuest("PQ", "/", async (page) => {
-    await page.setViewportSize({ width: 1280, height: 900 });
-    await page.addInitScript((order) => Object.assign(localStorage, order), awaitedOrder);
-  });
-  const phone = page.frameLocator("iframe[title=Phone]");
-  await phone.getByRole("tab", { name: "Home", selected: true }).waitFor();
-  return { page, phone };
-}
+/** The guest awaits an order, which is gone. */
+const openAwaitingOrder = () =>
+  openWithPanel("/", (page) =>
+    page.addInitScript((order) => Object.assign(localStorage, order), awaitedOrder),
+  );
 
 test("a followed link and a push message for an order that is gone open a screen to go on from", async () => {
-  const { page, phone } = await openWithPanel();
+  const { page, phone } = await openAwaitingOrder();
   await page.getByRole("button", { name: "Follow" }).click();
   await phone.getByRole("tab", { name: "Locations", selected: true }).waitFor();
 
-  await page.getByRole("button", { name: "Send" }).click();
+  await notify(page);
   await phone.getByRole("button", { name: "GO TO HOME" }).click();
   await phone.getByRole("tab", { name: "Home", selected: true }).waitFor();
 });
@@ -65,15 +52,14 @@ test("a followed link and a push message for an order that is gone open a screen
 test.each([1, 16, 600])(
   "after %i minutes away, links and notifications lead where they say",
   async (minutes) => {
-    const { page, phone } = await openWithPanel();
-    const frame = page.frames()[1];
+    const { page, phone } = await openAwaitingOrder();
     const address = new URL("/locations/fl/kissimmee/1002", page.url()).href;
     await page.getByLabel("Link").fill(address);
     const restaurant = phone.getByRole("heading", { name: "Kissimmee West" });
     const checkIn = phone.getByRole("heading", { name: "Curbside Checkin" });
 
     const show = (state: DocumentVisibilityState) =>
-      frame.evaluate((state) => {
+      phone.evaluate((state) => {
         Object.defineProperty(document, "visibilityState", { configurable: true, value: state });
         document.dispatchEvent(new Event("visibilitychange"));
       }, state);
@@ -83,8 +69,8 @@ test.each([1, 16, 600])(
     /** Phones hand over what the guest has pressed before they say that the guest is back. */
     async function comeBackBy(press: "Follow" | "Send") {
       await show("hidden");
-      await frame.evaluate(setClockAhead, minutes * 60_000);
-      await frame.evaluate((order) => Object.assign(localStorage, order), awaitedOrder);
+      await phone.evaluate(setClockAhead, minutes * 60_000);
+      await phone.evaluate((order) => Object.assign(localStorage, order), awaitedOrder);
       await page.getByRole("button", { name: press }).click();
       const loaded = newStart();
       await show("visible");
@@ -112,16 +98,12 @@ test.each([1, 16, 600])(
 );
 
 test("a link leaves an open sheet behind, and leads on when the guest has signed out elsewhere", async () => {
-  const { page, phone } = await openWithPanel();
-  const follow = async (path: string) => {
-    await page.getByLabel("Link").fill(new URL(path, page.url()).href);
-    await page.getByRole("button", { name: "Follow" }).click();
-  };
+  const { page, phone } = await openAwaitingOrder();
   await signIn(phone);
-  await follow(`/menu-details/soup/${dishId("minestrone")}`);
+  await follow(page, `/menu-details/soup/${dishId("minestrone")}`);
   await phone.getByRole("button", { name: /ADD TO CART/i }).click();
   await phone.getByRole("button", { name: "Confirm" }).waitFor();
-  await follow("/locations/fl/kissimmee/1002");
+  await follow(page, "/locations/fl/kissimmee/1002");
   const restaurant = phone.getByRole("heading", { name: "Kissimmee West" });
   await restaurant.waitFor();
 
@@ -134,7 +116,7 @@ test("a link leaves an open sheet behind, and leads on when the guest has signed
   });
   await page.context().setOffline(true);
   await phone.getByText("No internet connection").waitFor();
-  await page.frames()[1].evaluate(setClockAhead, 6 * 60_000);
+  await phone.evaluate(setClockAhead, 6 * 60_000);
   await page.context().setOffline(false);
   await phone.getByText("Session Expired").waitFor();
   await page.unroute(session);

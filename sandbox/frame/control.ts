@@ -18,9 +18,20 @@ const overview = (sandbox: Sandbox) => ({
   })),
 });
 
+/** What has really been done, whatever a screen says. */
+const records = ({ world }: Sandbox) => ({
+  charges: world.payments.charges,
+  placedOrders: [...world.orders.values()]
+    .filter(({ placed }) => placed)
+    .map(({ id, restaurant }) => ({ id, restaurant })),
+  bookings: [...world.bookings.values()],
+});
+export type Records = ReturnType<typeof records>;
+
 /** The sandbox's own switches, for the preview and for browser tests. */
 export const controlRoutes = (sandbox: Sandbox): Routes => ({
   "GET /sandbox": () => overview(sandbox),
+  "GET /sandbox/records": () => records(sandbox),
   "GET /sandbox/keys": () => ({ RSAPublicKey: messageKeys().publicKey }),
   "POST /sandbox/reset": () => {
     sandbox.reset();

@@ -1,0 +1,64 @@
+import type { Frame, Page } from "playwright-core";
+import type { Records } from "../sandbox/frame/control";
+import { openAsReturningGuest } from "./open-app";
+
+/** A phone in its frame, and the page around it, whose panel sends links and messages. */
+export interface FramedPhone {
+  page: Page;
+  phone: Frame;
+}
+
+/** Opens the app at its tabs on a wide window. `address` may ask for another phone: "/?os=android". */
+export async function openWithPanel(
+  address = "/",
+  prepare?: (page: Page) => Promise<unknown>,
+): Promise<FramedPhone> {
+  const page = await openAsReturningGuest("PQ", address, async (page) => {
+    await page.setViewportSize({ width: 1280, height: 900 });
+    await prepare?.(page);
+  });
+  const frame = page.frameLocator("iframe[title=Phone]");
+  await frame.getByRole("tab", { name: "Home", selected: true }).waitFor();
+  return { page, phone: page.frames()[1] };
+}
+
+/** Follows a link in the running app: its screen opens over whatever is open. */
+export async function follow(page: Page, link: string) {
+  await page.getByLabel("Link").fill(new URL(link, page.url()).href);
+  await page.getByRole("button", { name: "Follow" }).click();
+}
+
+/** Sends a push message. It leads to the check-in of the order that the phone awaits, if any. */
+export const notify = (page: Page) => page.getByRole("button", { name: "Send" }).click();
+
+/** Presses the arrow of the screen in front. Screens that are still to come say it in capitals. */
+export const goBack = (phone: Page | Frame) =>
+  phone
+    .getByRole("button", { name: /^go back$/i })
+    .first()
+    .click();
+
+/** Presses the phone's own back button. It works once something in the app has been pressed. */
+export const pressBackButton = (phone: Frame) => phone.evaluate(() => history.back());
+
+/** The code of an open check of $75.46 that no other test has. */
+export const freshCheck = () => `1002004${String(Math.random()).slice(2, 7)}`;
+
+/** The order that this guest is putting together. After it is placed, they have another. */
+export async function orderIdOf(page: Page): Promise<string> {
+  const answer = await page.request.get("/PQ/api/order/details");
+  return (await answer.json()).response.order.orderId;
+}
+
+/** What the sandbox has charged, placed and booked, for all guests. */
+export async function sandboxRecords(page: Page): Promise<Records> {
+  return (await page.request.get("/sandbox/records")).json();
+}
+
+/** Each payment, in cents with its tip, for an order by its id or for a check by its code. */
+export async function chargedFor(page: Page, orderOrCheck: string): Promise<number[]> {
+  const { charges } = await sandboxRecords(page);
+  return charges
+    .filter(({ subject }) => [orderOrCheck, `check ${orderOrCheck}`].includes(subject))
+    .map(({ amount, tip }) => amount + tip);
+}
