@@ -12,10 +12,14 @@ function hold() {
   if (history.state !== inside) history.pushState(inside, "");
 }
 
+/** What a covered screen has opened waits in the page, out of sight. */
+const isDialogOpen = () =>
+  [...document.querySelectorAll("[role=dialog]")].some((dialog) => dialog.getClientRects().length);
+
 function goBack() {
   const hasCome = history.state === inside;
   if (hasCome) return;
-  if (document.querySelector("[role=dialog]")) {
+  if (isDialogOpen()) {
     document.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
   } else if (appUtil.canGoBack()) {
     appUtil.goBack();
