@@ -59,6 +59,10 @@ export class MobilePayState extends Base {
   receivedError = false;
   /** What the check really is should be looked up before the guest pays again. */
   isCheckInDoubt = false;
+  /** Another screen lies over that of the check. */
+  isCovered = false;
+  /** Of the order whose link has brought the check. */
+  shortToken: string | null | undefined;
 
   // What keeps a check's answers in their order, and a check from being paid twice
 
@@ -93,6 +97,17 @@ export class MobilePayState extends Base {
   /** The guest has typed or scanned the code of a printed check. */
   get isPrintedCheck() {
     return this.payment.flow === PaymentFlow.MPAY_CLQ;
+  }
+
+  /** Once an order has had the payment's store, the check gets it by beginning anew. */
+  get hasPayment() {
+    const { isMobilePayFlowActive, flow } = this.payment;
+    return isMobilePayFlowActive || (!flow && !this.isCovered);
+  }
+
+  /** To load the check anew now would set back the tip and the way to pay that the guest has chosen. */
+  get isBeingPaid() {
+    return this.payment.isSheetOpen || this.formState.isSubmitting;
   }
 
   @computed get isValid(): boolean {

@@ -59,6 +59,12 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
         (attributes) => this.processAppAttributes(attributes),
       ),
       reaction(
+        () => this.payment.isMobilePayFlowActive,
+        (isOwn) => {
+          if (!isOwn) this.dropAnswers();
+        },
+      ),
+      reaction(
         () => this.formState.submitCount,
         (count) => {
           this.payment.formSubmitted = count > 0;
@@ -97,12 +103,16 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   }
 
   /** What is still on its way changes nothing any more. */
+  private dropAnswers() {
+    this.checkAnswers.start();
+    this.walletQuestions.start();
+  }
+
   async forgetCheck() {
     if (this.isDropped) return;
     const { payment, checkModel, rootStore } = this;
     const { platformUtil } = rootStore;
-    this.checkAnswers.start();
-    this.walletQuestions.start();
+    this.dropAnswers();
     runInAction(() => {
       allowCardsAgain(this);
       checkModel.resetValues();
@@ -111,6 +121,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
       this.showExitMobilePayDialogue = false;
       this.receivedError = false;
       this.isCheckInDoubt = false;
+      this.shortToken = null;
       // Another screen may be using the payment's store by now.
       if (!payment.isMobilePayFlowActive) return;
       payment.deSelectGiftCards();
@@ -145,7 +156,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
     if (!rootStore.user.isMobilePayAvailable) {
       checkModel.dialogueCode = DialogueCodes.CHARGE_BACK_GUEST;
       this.route = Route.SITE_MOBILE_PAY_UNAVAIALABLE;
-    } else if (this.isOffered && checkModel.isValid) void this.loadCheck(true);
+    } else if (this.isOffered && checkModel.isValid && !this.isBeingPaid) void this.loadCheck(true);
   }
 
   // Finding the check

@@ -67,16 +67,30 @@ export function admitGuest({ common, user, mobilePay }: Root): boolean {
 }
 
 /** Opens the check that the guest has come for. A link without a code leads to where it is entered. */
-export async function openCheckOfVisit(store: MobilePay, { paymentCode, shortToken }: VisitCodes) {
-  store.checkModel.errorMessage = "";
+export async function openCheckOfVisit(store: MobilePay, codes: VisitCodes) {
+  const { checkModel } = store;
+  const { paymentCode, shortToken } = codes;
+  if (store.isBeingPaid && isOpenAlready(store, codes)) return;
+  checkModel.errorMessage = "";
+  store.shortToken = shortToken;
   if (shortToken) {
     await store.loadCheckForShortToken(shortToken);
     return;
   }
   if (!paymentCode) return;
-  store.checkModel.paymentCode = paymentCode;
+  checkModel.paymentCode = paymentCode;
+  if (!checkModel.isValid && store.route !== Route.CODE) {
+    // The guest reads what is wrong where codes are entered, and not on the check before.
+    void store.forgetCheck();
+    checkModel.paymentCode = paymentCode;
+  }
   await store.loadCheck();
   store.dispatchMobilePayScan("link");
+}
+
+function isOpenAlready(store: MobilePay, { paymentCode, shortToken }: VisitCodes) {
+  if (shortToken) return shortToken === store.shortToken;
+  return paymentCode?.replaceAll("-", "") === store.checkModel.paymentCode.replaceAll("-", "");
 }
 
 /** Also for a visit that has yet to begin. */

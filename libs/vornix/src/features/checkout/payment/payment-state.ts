@@ -93,6 +93,8 @@ export class PaymentState extends Base {
 
   // How it went so far
 
+  /** A wallet asks the guest for their approval. */
+  isSheetOpen = false;
   @observable accessor formSubmitted = false;
   @observable accessor ccFormSubmitted = false;
   @observable accessor applePayErrored = false;

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
+import { tellNotSent } from "../../checkout/payment/agreed-payment";
 import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep } from "../reports";
 import { tellObstacle } from "./obstacles";
@@ -48,25 +49,33 @@ export async function payCheck(store: MobilePay): Promise<PayResult> {
 /** Answers whether the payment was taken. */
 async function prepareAndSend(store: MobilePay): Promise<boolean> {
   const { rootStore, checkModel } = store;
-  const isHere = store.checkAnswers.start();
+  const isNewest = store.checkAnswers.start();
+  // When the app starts anew, it has other stores.
+  const isHere = () => isNewest() && rootStore.mobilePay === store;
+  const { order: check } = checkModel;
   const wasTaken = takenBy(store);
   const [obstacle, request] = await handle(paymentRequest(store));
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   // Nothing is sent for a check that the guest doesn't see any more.
-  if (!isHere()) return false;
+  if (!isHere()) {
+    tellNotSent(rootStore);
+    return false;
+  }
   if (obstacle) {
+    if (store.isCovered) tellWhoLeft(store, check);
     tellObstacle(store, obstacle);
     reportFailedStep(store, "Payment", obstacle.message);
     return false;
   }
-  const { order: check } = checkModel;
   const sending = sendPayment(request as PaymentRequest, token, check);
   // Whoever looks a check up waits for the payment that is on its way.
   store.sending = sending.then(nothing, nothing);
   const [refusal, answer] = await handle(sending);
   const isTaken = Boolean(answer && wasTaken(answer));
-  if (!isHere()) tellWhoLeft(store, check, answer, refusal);
-  else if (answer) await receiveAnswer(store, answer, isHere);
+  // Nobody reads a page that is covered. Where the outcome has a dialog of its own, that replaces this.
+  if (!isHere() || store.isCovered) tellWhoLeft(store, check, answer, refusal);
+  if (!isHere()) return isTaken;
+  if (answer) await receiveAnswer(store, answer, isHere);
   else if (refusal instanceof UnknownOutcome) tellUnknownOutcome(store);
   else tellRefusal(store, refusal);
   return isTaken;

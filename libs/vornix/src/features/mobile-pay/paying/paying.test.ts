@@ -242,13 +242,38 @@ describe("a guest who goes on to another check", () => {
     expect([guest.page(), guest.store.checkModel.order?.tableNumber]).toEqual(["CHECK", 15]);
   });
 
-  it("before the payment was sent pays nothing", async () => {
+  it("before the payment was sent pays nothing, and reads so", async () => {
     const guest = await openCheck();
     guest.chooseCard();
     const paying = guest.store.payCheck();
     await guest.store.reset();
     expect(await paying).toEqual({ status: "ERROR" });
-    expect([guest.payments(), guest.dialog()]).toEqual([[], null]);
+    expect(guest.payments()).toEqual([]);
+    expect(guest.dialog()).toMatch("Payment Not Sent");
+  });
+});
+
+describe("a guest who can't see their check when the answer comes", () => {
+  type Guest = Awaited<ReturnType<typeof openCheck>>;
+  const cover = ({ store }: Guest) => Object.assign(store, { isCovered: true });
+  const startAnew = ({ root }: Guest) => root.clearAll();
+
+  it.each([
+    ["under another screen", "1111", "Payment Complete", cover],
+    ["under another screen", "0402", "Unable to process payment", cover],
+    ["after a new start", "1111", "Payment Complete", startAnew],
+  ])("%s reads of card %s: %s", async (_, digits, title, leave) => {
+    const guest = await openCheck();
+    guest.chooseCard(`400000300000${digits}`);
+    guest.sandbox.faults.add({ effect: "slow", endpoint, delay: 200 });
+    const paying = guest.store.payCheck();
+    await vi.waitFor(() => expect(guest.payments()).toHaveLength(1), {
+      timeout: 10_000,
+      interval: 5,
+    });
+    leave(guest);
+    await paying;
+    expect(guest.root.appMessages.title).toBe(title);
   });
 });
 

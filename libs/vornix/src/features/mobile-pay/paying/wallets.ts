@@ -3,6 +3,7 @@ import { type DialogueCode, DialogueCodes } from "vornix/foundation/dialogue-cod
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
+import { notePayment, tellNotSent } from "../../checkout/payment/agreed-payment";
 import type { WalletResult } from "../../checkout/payment/wallets/wallet-results";
 import type { MobilePay } from "../mobile-pay";
 import { recordError } from "../reports";
@@ -70,6 +71,7 @@ export async function payByPayPal(
   payment.payPalData = { approvalData, deviceData };
   if (payment.flow === PaymentFlow.MPAY_OPCIO) {
     const { paymentCorrelationId, partialAVSmerchantID } = appAttributes ?? {};
+    const isAsApproved = notePayment(payment);
     const [failure] = await handle(
       payment.tokenizePayPalRSA(
         paymentCorrelationId,
@@ -79,6 +81,7 @@ export async function payByPayPal(
         "MOBILE_PAY",
       ),
     );
+    if (!isAsApproved()) return tellNotSent(store.rootStore);
     if (failure) {
       tellUnapproved(store, PAYPAL_PAYMENT_FAILED, "PayPal Payment Failed", "PayPal");
       return;

@@ -2,7 +2,7 @@ import type { TableCheck } from "vornix/api/types/check-types";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { t } from "vornix/foundation/texts";
 import type { MobilePay } from "../mobile-pay";
-import { balanceOf, type PaymentAnswer } from "./send-payment";
+import { balanceOf, type PaymentAnswer, paymentsOn } from "./send-payment";
 import { settledDialog, unknownDialog } from "./unclear-outcomes";
 
 export const partlyPaidTexts = () =>
@@ -28,20 +28,19 @@ export function tellWhoLeft(
   const number = check?.checkNumber ?? check?.order?.checkNumber;
   const named = number ? [`Check: ${number}`] : null;
   if (answer === "settled") appMessages.showSuccess(...settledDialog(), named);
-  else if (answer && (balanceOf(answer) ?? 1) > 0) {
-    appMessages.showError(...partlyPaidTexts(), named);
-  } else if (answer) {
+  else if (answer && (balanceOf(answer) ?? 1) <= 0) {
     appMessages.showSuccess(
       t("text.mpay.confirmation.payment_completed_title", "Payment Complete"),
       t("text.ot_paynow.paymentcompleted", "Thank you, your payment has been successful."),
       named,
     );
+  } else if (answer && paymentsOn(answer).length > paymentsOn(check).length) {
+    appMessages.showError(...partlyPaidTexts(), named);
   } else if (refusal instanceof UnknownOutcome) appMessages.showError(...unknownDialog(), named);
   else {
-    appMessages.showError(
-      "Unable to process payment",
-      "Please contact your server to settle your check.",
-      named,
-    );
+    const advice = answer?.paymentErrors?.length
+      ? "Your payment method was not able to be processed. Please try again with an alternate form of payment."
+      : "Please contact your server to settle your check.";
+    appMessages.showError("Unable to process payment", advice, named);
   }
 }

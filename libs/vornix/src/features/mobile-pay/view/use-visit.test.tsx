@@ -13,7 +13,8 @@ import {
   soon,
   storesWithoutMenu,
 } from "../../checkout/testing/checkout-guest";
-import { printedCode, storesOfTable } from "../testing/table-guest";
+import { printedCode, storesOfTable, tableGuest } from "../testing/table-guest";
+import { openCheckOfVisit } from "../visit";
 import { useVisit } from "./use-visit";
 
 beforeEach(() => void vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] }));
@@ -28,7 +29,7 @@ function Page() {
   return null;
 }
 
-test("an order above the check has a payment of its own, and the check begins anew after it", async () => {
+async function openCheck() {
   const app = await openShop({ factories: { ...storesWithoutMenu, ...storesOfTable } });
   const { root } = app;
   await fillCart(app, "pickup");
@@ -41,6 +42,11 @@ test("an order above the check has a payment of its own, and the check begins an
     </StoreProvider>,
   );
   await soon(() => expect(root.payment?.orderTotal).toBe(75.46));
+  return { app, root, show, table: tableGuest(app) };
+}
+
+test("an order above the check has a payment of its own, and the check begins anew after it", async () => {
+  const { app, root, show } = await openCheck();
   Object.assign(root.payment?.creditCardInfo ?? {}, card("4000003000001111"));
 
   show(false);
@@ -49,4 +55,27 @@ test("an order above the check has a payment of its own, and the check begins an
   await payment.init();
   show(true);
   await soon(() => expect([payment.flow, payment.orderTotal]).toEqual(["CLQ", 75.46]));
+});
+
+test("a covered check takes the payment back neither by a late answer nor by a sign-in", async () => {
+  const { app, root, show, table } = await openCheck();
+  show(false);
+  app.sandbox.faults.add({ effect: "slow", delay: 500, endpoint: "MOBILE_PAY_CHECK_API" });
+  const late = table.store.loadCheck();
+  const { payment } = await act(() => openCheckout(app, "pickup"));
+  await late;
+  app.signInPageAnswers("ana@example.com");
+  await act(() => root.user.doLogin());
+  expect([payment.flow, payment.orderTotal]).toEqual(["CHECKOUT", 14.96]);
+
+  await payment.init();
+  await table.store.loadCheck();
+  expect(payment.flow).toBeNull();
+});
+
+test("a link with a malformed code takes the check before away", async () => {
+  const { store, page } = (await openCheck()).table;
+  await openCheckOfVisit(store, { paymentCode: "12" });
+  const { errorMessage, order } = store.checkModel;
+  expect([page(), errorMessage, order]).toEqual(["CODE", "Invalid Payment code.", null]);
 });

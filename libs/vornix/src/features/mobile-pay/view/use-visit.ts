@@ -45,6 +45,7 @@ export function useVisit(codesObj: unknown, goHome: () => void): boolean {
 
   useEffect(() => {
     const { mobilePay, payment } = root;
+    if (mobilePay) mobilePay.isCovered = !isFocused;
     if (state === "beginning" || !isFocused || !mobilePay) return;
     if (!payment?.isMobilePayFlowActive) {
       // The guest comes back from an order, which has had the payment meanwhile.

@@ -70,7 +70,12 @@ export const MobilePayCheckout = observer(function MobilePayCheckout() {
           <PaymentMethods />
           <ToPayBottomSnackBar />
           <Box pb={`${useInsets().bottom || 15}px`} pt={3}>
-            <PaymentButton buttonLabel="Pay" handleIsPlaceOrderClicked={press} hideBottomPadding />
+            <PaymentButton
+              buttonLabel="Pay"
+              handleIsPlaceOrderClicked={press}
+              hideBottomPadding
+              paysFor="check"
+            />
           </Box>
         </ScrollTargets>
       </FormScrollView>

@@ -4,31 +4,50 @@ import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { withinTime } from "vornix/foundation/timing";
+import { notePayment, tellNotSent } from "../../agreed-payment";
 import type { Payment } from "../../payment";
 import type { PayingStore, SheetStatus } from "../paying-store";
 
 /** No guest takes longer, and a sheet that never answers must not hold the app. */
 const patience = 5 * 60_000;
 
-interface WalletErrors {
+interface SheetEndings {
   cancelled: Error;
   errored: Error;
   onCancel: (status: SheetStatus) => unknown;
   onError: (status: SheetStatus) => unknown;
+  /** The guest has approved, and it doesn't count. */
+  onVoid?: () => Promise<unknown>;
 }
 
-/** Covers the app while a wallet's sheet is open. Answers nothing when it has ended otherwise. */
+/**
+ * Covers the app while a wallet's sheet is open. Answers nothing when it has ended without an approval
+ * that counts: one that comes in time, while the store holds what the sheet has shown.
+ */
 async function openSheet<Answer>(
   root: Root,
+  payment: Payment,
   sheet: Promise<Answer>,
-  { cancelled, errored, onCancel, onError }: WalletErrors,
+  { cancelled, errored, onCancel, onError, onVoid }: SheetEndings,
 ): Promise<{ answer: Answer } | null> {
+  const isAsShown = notePayment(payment);
   root.refreshInProgress = true;
+  payment.isSheetOpen = true;
   const [failure, answer] = await handle(withinTime(sheet, patience));
-  if (!failure) return { answer: answer as Answer };
+  payment.isSheetOpen = false;
+  if (!failure && isAsShown()) return { answer: answer as Answer };
   root.refreshInProgress = false;
-  if (failure === cancelled) onCancel(toStatus(cancelled));
-  if (failure === errored) onError(toStatus(errored));
+  if (failure === cancelled || failure === errored) {
+    // What the store would offer instead is no longer for this payment.
+    if (!isAsShown()) tellNotSent(root);
+    else (failure === cancelled ? onCancel : onError)(toStatus(failure));
+  } else {
+    const refuse = () => {
+      tellNotSent(root);
+      return onVoid?.();
+    };
+    void handle(sheet.then(refuse));
+  }
   return null;
 }
 
@@ -42,12 +61,14 @@ async function payByApplePay(root: Root, payment: Payment, store: PayingStore) {
   const { applePayPaymentMerchantId, applePayPaymentRequest } = payment;
   const approval = await openSheet(
     root,
+    payment,
     platformUtil.performApplePay(applePayPaymentMerchantId ?? "", applePayPaymentRequest),
     {
       cancelled: Errors.APPLE_PAY_CANCELLED,
       errored: Errors.APPLE_PAY_ERRORED,
       onCancel: () => store.applePayCancel(),
       onError: (status) => store.applePayErrored(status),
+      onVoid: () => platformUtil.completeApplePay(false),
     },
   );
   if (!approval) return;
@@ -60,7 +81,7 @@ async function payByApplePay(root: Root, payment: Payment, store: PayingStore) {
 async function payByGooglePay(root: Root, payment: Payment, store: PayingStore) {
   Logger.log("::gpay trigger");
   const sheet = root.platformUtil.performGooglePay(payment.googlePayPaymentRequest);
-  const approval = await openSheet(root, sheet, {
+  const approval = await openSheet(root, payment, sheet, {
     cancelled: Errors.GOOGLE_PAY_CANCELLED,
     errored: Errors.GOOGLE_PAY_ERRORED,
     onCancel: ({ statusMessage }) =>
@@ -74,7 +95,7 @@ async function payByGooglePay(root: Root, payment: Payment, store: PayingStore) 
 async function payByPayPal(root: Root, payment: Payment, store: PayingStore) {
   Logger.log("::pay pal trigger");
   const sheet = root.platformUtil.performPayPal(null, payment.payPalPaymentRequest);
-  const approval = await openSheet(root, sheet, {
+  const approval = await openSheet(root, payment, sheet, {
     cancelled: Errors.PAYPAL_CANCELLED,
     errored: Errors.PAYPAL_ERRORED,
     onCancel: (status) => store.payPalCancel(status),

@@ -31,7 +31,7 @@ async function openButton(way: WayToPay, platform: Partial<PlatformUtil> = {}) {
   render(
     <StoreProvider store={checkout.root}>
       <OverlayHost>
-        <PaymentButton handleIsPlaceOrderClicked={onPress} />
+        <PaymentButton handleIsPlaceOrderClicked={onPress} paysFor="order" />
       </OverlayHost>
     </StoreProvider>,
   );
@@ -93,6 +93,43 @@ test("a wallet's sheet opens once, and closes with what became of the order", as
   await soon(() => expect(completeApplePay).toHaveBeenCalledExactlyOnceWith(true));
   expect(orders()).toHaveLength(1);
   await soon(() => expect(isBusy()).toBe(false));
+});
+
+type Guest = Awaited<ReturnType<typeof openButton>>;
+
+/** The screens go before the stores. */
+function startAnew({ root }: Guest) {
+  cleanup();
+  root.clearAll();
+}
+
+test.each<[string, (guest: Guest) => unknown]>([
+  ["for another sum", ({ payment }) => (payment.gratuityModel.selectedTipPercentage = 30)],
+  ["after a new start", startAnew],
+  ["after the app has stopped waiting", () => vi.advanceTimersByTimeAsync(6 * 60_000)],
+])("an approval pays nothing %s, and the guest reads so", async (_, change) => {
+  let approve = (_: Record<string, unknown>) => {};
+  const performApplePay = () => new Promise<Record<string, unknown>>((done) => (approve = done));
+  const completeApplePay = vi.fn(async () => {});
+  const guest = await openButton("Apple Pay", { performApplePay, completeApplePay });
+  vi.useFakeTimers({ now: shopOpens });
+  fireEvent.click(guest.button);
+  await change(guest);
+  approve({ billingContact: {}, token: {} });
+  await soon(() => expect(completeApplePay).toHaveBeenCalledExactlyOnceWith(false));
+  const { title } = guest.root.appMessages;
+  expect([title, guest.orders(), guest.isBusy()]).toEqual(["Payment Not Sent", [], false]);
+});
+
+test.each<[string, (guest: Guest) => unknown]>([
+  ["its button", ({ button }) => fireEvent.click(button)],
+  ["its store", ({ store }) => store.submitOrder(false)],
+])("while a check has the payment, an order isn't sent by %s", async (_, press) => {
+  const guest = await openButton("at the restaurant");
+  guest.payment.flow = "CLQ";
+  await press(guest);
+  expect(guest.dialog()).toMatch("Payment Not Sent");
+  expect(guest.orders()).toEqual([]);
 });
 
 test("an approval can't be asked for again while the first one is being used", async () => {

@@ -7,6 +7,7 @@ import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { notePayment, tellNotSent } from "../../agreed-payment";
 import { beginPayment } from "./pay";
 
 interface PaymentButtonProps {
@@ -14,11 +15,13 @@ interface PaymentButtonProps {
   handleIsPlaceOrderClicked: () => void;
   hideBottomPadding?: boolean;
   buttonLabel?: string;
+  /** What its page shows. Without it, the button pays for whoever has the payment's store. */
+  paysFor?: "order" | "check";
 }
 
 /** The last button: places the order or pays the check, in the way that is chosen. */
 export const PaymentButton = observer(function PaymentButton(props: PaymentButtonProps) {
-  const { handleIsPlaceOrderClicked, hideBottomPadding, buttonLabel } = props;
+  const { handleIsPlaceOrderClicked, hideBottomPadding, buttonLabel, paysFor } = props;
   const payment = usePayment();
   const store = useStore();
   const isPaying = useRef(false);
@@ -26,11 +29,14 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
 
   /** Another press counts only once nothing of this one is left to wait for. */
   async function pay() {
+    const isAsShown = notePayment(payment);
     // A browser opens a wallet only right at the press.
     if (payment.activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) {
       await payment.completeAddress();
     }
     if (isPaying.current) return;
+    const held = payment.isMobilePayFlowActive ? "check" : "order";
+    if ((paysFor && paysFor !== held) || !isAsShown()) return tellNotSent(store);
     handleIsPlaceOrderClicked();
     const running = beginPayment(store, payment);
     if (!running) return;
