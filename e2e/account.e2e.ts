@@ -1,27 +1,13 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { chooseTomorrow } from "./choose-tomorrow";
-import { answer, artefacts, openAsReturningGuest, signIn, signInForm } from "./open-app";
+import { answer, artefacts, createAccount, openAsReturningGuest, signIn } from "./open-app";
 import { sandboxCart } from "./sandbox-order";
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
 const picture = (page: Page, name: string) =>
   page.screenshot({ path: `${artefacts}/account-${name}.png` });
-
-/** Creates an account on the group's hosted page. */
-async function createAccount(page: Page) {
-  await page.getByRole("tab", { name: "More" }).click();
-  await page.getByText("LOG IN", { exact: true }).click();
-  const form = await signInForm(page);
-  await form.getByRole("link", { name: "Create an account" }).click();
-  await form.getByLabel("First name").fill("Kim");
-  await form.getByLabel("Last name").fill("Reyes");
-  await form.getByLabel("E-mail").fill(`kim.${Date.now()}@example.com`);
-  await form.getByLabel("Password").fill("Welcome1!");
-  await form.getByRole("button", { name: "Create account" }).click();
-  await answer(page, "Recognised");
-}
 
 /** Saves a form of the profile, as impatient guests do. */
 async function save(page: Page, done: string) {

@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Frame, Page } from "playwright-core";
 
 const dayName = (day: Date) =>
   day.toLocaleDateString("en-US", {
@@ -9,8 +9,9 @@ const dayName = (day: Date) =>
   });
 
 /** Tomorrow or a later day, or the first one from then on at which the restaurant is open. */
-export async function chooseTomorrow(page: Page, daysAhead = 1): Promise<string> {
-  const button = (name: string) => page.getByRole("button", { name, exact: true });
+export async function chooseTomorrow(phone: Page | Frame, daysAhead = 1): Promise<string> {
+  const page = "page" in phone ? phone.page() : phone;
+  const button = (name: string) => phone.getByRole("button", { name, exact: true });
   await button("Pickup date").click();
   const day = new Date();
   day.setDate(day.getDate() + daysAhead - 1);

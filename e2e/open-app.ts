@@ -164,3 +164,22 @@ export async function fillSignIn(page: Phone, email = "ana@example.com", passwor
   await form.getByLabel("Password").fill(password);
   await form.getByRole("button", { name: "Sign in" }).click();
 }
+
+/** Creates an account on the group's hosted page, from the "More" tab. */
+export async function createAccount(page: Phone) {
+  await page.getByRole("tab", { name: "More" }).click();
+  await page.getByText("LOG IN", { exact: true }).click();
+  await fillSignUp(page);
+}
+
+/** Answers the hosted page as a new guest, wherever the app has opened it. */
+export async function fillSignUp(page: Phone) {
+  const form = await signInForm(page);
+  await form.getByRole("link", { name: "Create an account" }).click();
+  await form.getByLabel("First name").fill("Kim");
+  await form.getByLabel("Last name").fill("Reyes");
+  await form.getByLabel("E-mail").fill(`kim.${String(Math.random()).slice(2)}@example.com`);
+  await form.getByLabel("Password").fill("Welcome1!");
+  await form.getByRole("button", { name: "Create account" }).click();
+  await answer(page, "Recognised");
+}

@@ -1,0 +1,190 @@
+import type { Frame } from "playwright-core";
+import { expect, test } from "vitest";
+import { dishId } from "../sandbox/world/menu/catalogue";
+import { chooseTomorrow } from "./choose-tomorrow";
+import { enterCard, enterContact, refusedCard } from "./enter-details";
+import { answer, createAccount, fillSignUp } from "./open-app";
+import {
+  chargedFor,
+  type FramedPhone,
+  follow,
+  freshCheck,
+  openWithPanel,
+  orderIdOf,
+  pressBackButton,
+} from "./two-screens";
+
+const soup = `/menu-details/soup/${dishId("minestrone")}`;
+const linkTo = (check: string) => `/pay?paymentCode=${check}`;
+
+const button = (phone: Frame, name: string | RegExp) =>
+  phone.getByRole("button", { name, exact: true });
+const choose = (phone: Frame, name: string) => phone.getByRole("radio", { name }).click();
+const read = (phone: Frame, text: string | RegExp) =>
+  phone.getByText(text).filter({ visible: true }).first().waitFor();
+
+/** Puts a soup into the cart, and answers the order's id. */
+async function addSoup({ page, phone }: FramedPhone) {
+  await follow(page, soup);
+  await button(phone, /ADD TO CART/i).click();
+  // The other tests' guests fill the times of the days before.
+  await chooseTomorrow(phone, 5);
+  await answer(phone, "Confirm");
+  await button(phone, "View Cart").waitFor();
+  return orderIdOf(page);
+}
+
+/** From a dish's page to the first page of the checkout. */
+async function checkOut(phone: Frame) {
+  await button(phone, /^cart/i).click();
+  await button(phone, /^Checkout/).click();
+  await phone.getByText("No thanks, go to checkout").click();
+  await read(phone, "Pickup Details");
+}
+
+async function goOnToPayment(phone: Frame) {
+  await button(phone, "increase Number of Guests").click();
+  await phone.getByRole("radio", { name: "No" }).last().click();
+  await choose(phone, "In the restaurant");
+  await answer(phone, "Proceed to payment");
+}
+
+/** Opens a check of its own, and answers its code. */
+async function openCheck({ page, phone }: FramedPhone) {
+  const check = freshCheck();
+  await follow(page, linkTo(check));
+  await read(phone, `100-200-4${check.slice(7, 9)}-${check.slice(9)}`);
+  await read(phone, "$90.55");
+  return check;
+}
+
+const enterEmail = (phone: Frame) => phone.getByLabel("Email*").fill("kim@example.com");
+
+async function openSheet(phone: Frame, wallet: string) {
+  await choose(phone, wallet);
+  await button(phone, new RegExp(`^Pay with ${wallet}`, "i")).click();
+  await button(phone, "Approve").waitFor();
+}
+
+/** Either the payment has gone out or it hasn't: the sandbox says which. */
+async function approve(phone: Frame) {
+  await answer(phone, "Approve");
+  await read(phone, /Payment Complete|Payment Not Sent|Order Confirmation|Unable to process/);
+}
+
+/** Opens a checkout over a check, and pays there. */
+async function orderOverCheck(app: FramedPhone, atCheckout?: () => Promise<unknown>) {
+  const { page, phone } = app;
+  const order = await addSoup(app);
+  const check = await openCheck(app);
+  await follow(page, soup);
+  await checkOut(phone);
+  await atCheckout?.();
+  await goOnToPayment(phone);
+  await phone.getByLabel("Phone number", { exact: true }).fill("4075550142");
+  await openSheet(phone, "Apple Pay");
+  await approve(phone);
+  return { order: await chargedFor(page, order), check: await chargedFor(page, check) };
+}
+
+interface Journey {
+  name: string;
+  /** Of the app, where the journey needs another phone. */
+  address?: string;
+  /** Answers what the sandbox has done by its end. Sums are in cents. */
+  play: (app: FramedPhone) => Promise<object>;
+  done: object;
+}
+
+const journeys: Journey[] = [
+  {
+    name: "a member's checkout over a check pays the order",
+    async play(app) {
+      await createAccount(app.phone);
+      return orderOverCheck(app);
+    },
+    done: { order: [853], check: [] },
+  },
+  {
+    name: "signing in at a checkout over a check leaves it the order's",
+    play: (app) =>
+      orderOverCheck(app, async () => {
+        await answer(app.phone, "Log In");
+        await fillSignUp(app.phone);
+        await app.phone.getByText("Skip for Now").click();
+      }),
+    done: { order: [853], check: [] },
+  },
+  {
+    name: "Google Pay's approval of a check pays no other",
+    address: "/?os=android",
+    async play(app) {
+      const first = await openCheck(app);
+      await enterEmail(app.phone);
+      await openSheet(app.phone, "Google Pay");
+      const other = await openCheck(app);
+      await approve(app.phone);
+      return { first: await chargedFor(app.page, first), other: await chargedFor(app.page, other) };
+    },
+    done: { first: [], other: [] },
+  },
+  {
+    name: "PayPal's approval pays the chosen tip after links to the same check and to a dish",
+    async play(app) {
+      const check = await openCheck(app);
+      await app.phone.getByText("10%", { exact: true }).click();
+      await enterEmail(app.phone);
+      await openSheet(app.phone, "PayPal");
+      await follow(app.page, linkTo(check));
+      await follow(app.page, soup);
+      await read(app.phone, /ADD TO CART/i);
+      await approve(app.phone);
+      return { check: await chargedFor(app.page, check) };
+    },
+    done: { check: [8301] },
+  },
+  {
+    name: "Apple Pay's approval of an order pays nothing once a check has come",
+    async play(app) {
+      const { page, phone } = app;
+      const order = await addSoup(app);
+      await checkOut(phone);
+      await goOnToPayment(phone);
+      await enterContact(phone);
+      await phone.getByLabel("Phone number", { exact: true }).fill("4075550142");
+      await openSheet(phone, "Apple Pay");
+      const check = await openCheck(app);
+      await answer(phone, "Approve");
+      await read(phone, "Payment Not Sent");
+      return { order: await chargedFor(page, order), check: await chargedFor(page, check) };
+    },
+    done: { order: [], check: [] },
+  },
+  {
+    name: "a card that is declined beneath a link is told, and the back button leads to the check",
+    async play(app) {
+      const { page, phone } = app;
+      const check = await openCheck(app);
+      await enterEmail(phone);
+      await choose(phone, "Credit/Debit Card");
+      await enterCard(phone, refusedCard);
+      await page.route(/mobilePay\/payment/, async (route) => {
+        await follow(page, soup);
+        await read(phone, /ADD TO CART/i);
+        await route.continue();
+      });
+      await answer(phone, "Pay");
+      await read(phone, "Unable to process payment");
+      await answer(phone, "OK");
+      await phone.getByText("Unable to process payment").waitFor({ state: "detached" });
+      await pressBackButton(phone);
+      await read(phone, "Card ending in 0402");
+      return { check: await chargedFor(page, check) };
+    },
+    done: { check: [] },
+  },
+];
+
+for (const { name, address, play, done } of journeys) {
+  test(name, async () => expect(await play(await openWithPanel(address))).toEqual(done));
+}
