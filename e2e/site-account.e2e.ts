@@ -35,6 +35,7 @@ test.each(cases)("at %i, guests of %s find all of their account", async (width, 
   expect(await page.getByLabel("Name on Card*").inputValue()).toBe("Ana Ortega");
   await picture("card");
   await closeDialog();
+  await page.getByRole("contentinfo").waitFor();
   await picture("cards");
 
   await page.goto(account);

@@ -1,3 +1,4 @@
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
@@ -7,7 +8,7 @@ import { AddEditPaymentOptions } from "./add-edit-payment-options";
 
 /**
  * What the account keeps to pay with. On wide pages nothing else names the section, and the page
- * brings the forms of the cards.
+ * brings the footer and the forms of the cards.
  */
 export const PaymentSection = () => {
   const isNarrow = useIsNarrow();
@@ -19,6 +20,7 @@ export const PaymentSection = () => {
         </Text>
       )}
       <PaymentOptions />
+      {isNarrow ? <BrandFooter /> : null}
       {isNarrow ? <AddEditPaymentOptions /> : null}
     </Box>
   );
