@@ -1,6 +1,7 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { OwnSlots } from "../layer-components";
+import { onPhones } from "../on-phones";
 
 const green = { color: "confirmationPrimary" } satisfies StyleRecord;
 const warmGrey = { color: "role.muted" } satisfies StyleRecord;
@@ -126,12 +127,12 @@ export const texts = {
   confirmationThankYouMail: { ...bold, color: "role.text" },
   confirmationThankYouMailText: { ...light, color: "#494949" },
   confirmationThankYouTitle: {
+    ...warmGrey,
     fontFamily: "heading",
-    color: "primary.100",
-    fontSize: 18,
+    fontSize: { base: 24, lg: 42 },
     fontWeight: 600,
     letterSpacing: { base: -0.5, lg: -2 },
-    textTransform: "capitalize",
+    ...onPhones({ color: "primary.100", fontSize: 18, textTransform: "capitalize" }),
   },
   confirmPickupDetailsHeaderText: {
     color: "#72994C",
@@ -172,10 +173,11 @@ export const texts = {
   restaurantDetails_ActionButtons_CTAButtonLabelText: {
     ...callToAction,
     color: "orderFromHereButtonTextColor",
+    textTransform: "uppercase",
   },
   restaurantDetails_Amenities_TitleText: sectionTitle,
   restaurantDetails_HolidayMsg_Text: { color: "#8F2B6D" },
-  restaurantDetails_OrderButton_LabelText: callToAction,
+  restaurantDetails_OrderButton_LabelText: { ...callToAction, textTransform: "uppercase" },
   restaurantDetails_RestAbout_TitleText: sectionTitle,
   restaurantDetails_RestInfo_AddressText: { _web: { lineHeight: { base: 5, lg: 7 } } },
   restaurantDetails_RestInfo_AddToFavoritesText: { pt: "1px" },

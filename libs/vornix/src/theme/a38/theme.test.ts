@@ -88,4 +88,23 @@ testLooks(theme, [
     {},
     { color: "#FFFFFF", fontSize: 14, lineHeight: 16, maxWidth: 173 },
   ],
+  ["Text.confirmationThankYouTitle", {}, { fontSize: 18, textTransform: "capitalize" }],
+  [
+    "Text.confirmationThankYouTitle",
+    {},
+    { color: warmGrey, fontSize: 42 },
+    { at: "lg", on: "web" },
+  ],
+  [
+    "Text.restaurantDetails_ActionButtons_CTAButtonLabelText",
+    {},
+    { textTransform: "uppercase" },
+    { on: "web" },
+  ],
+  [
+    "Text.restaurantDetails_OrderButton_LabelText",
+    {},
+    { textTransform: "uppercase" },
+    { on: "web" },
+  ],
 ]);

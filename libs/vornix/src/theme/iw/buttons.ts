@@ -2,7 +2,7 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { OwnComponents } from "../layer-components";
 
-const orderOnline = { p: 0, _text: { m: 2, _web: { fontSize: "xs" } } } satisfies StyleRecord;
+const orderOnline = { p: 0, _text: { m: 2 } } satisfies StyleRecord;
 
 /** Square and bronze; the web lays a sheen over the main calls to action. */
 export const buttons = {

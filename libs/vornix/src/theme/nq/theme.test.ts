@@ -67,4 +67,16 @@ testLooks(theme, [
   ["Text.reservationTabsText", { isActive: true }, { color: "#000000" }],
   ["Text.waitlistOrder", {}, { fontFamily: "Teko-Regular", fontSize: 22 }],
   ["Text.waitlistTableText", {}, { fontFamily: "Nanum-Gothic-Regular" }],
+  [
+    "Text.restaurantDetails_ActionButtons_CTAButtonLabelText",
+    {},
+    { textTransform: "uppercase" },
+    { on: "web" },
+  ],
+  [
+    "Text.restaurantDetails_OrderButton_LabelText",
+    {},
+    { textTransform: "uppercase" },
+    { on: "web" },
+  ],
 ]);

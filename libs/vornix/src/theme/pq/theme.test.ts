@@ -50,4 +50,5 @@ testLooks(theme, [
     { fontSize: 20, paddingTop: 16 },
   ],
   ["Text.checkAmount", {}, { fontFamily: "pq_brothermedium", fontSize: 14 }],
+  ["Button.orderOnlineBtn", {}, { label: { fontSize: 12 } }, { on: "web" }],
 ]);

@@ -7,7 +7,7 @@ const shine = {
 };
 const orderOnline = {
   p: 0,
-  _text: { fontFamily: "Lato-Regular", m: 2, _web: { fontSize: "xs" } },
+  _text: { fontFamily: "Lato-Regular", m: 2 },
 } satisfies StyleRecord;
 
 /**

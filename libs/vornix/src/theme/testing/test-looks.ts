@@ -26,7 +26,7 @@ export type Look = [
   slot: `${ComponentKey}.${string}`,
   props: KitProps,
   style: Style,
-  where?: { at?: Breakpoint; on?: "ios" | "android" },
+  where?: { at?: Breakpoint; on?: Platform },
 ];
 
 function finalStyle(theme: Theme, platform: Platform, [slot, props, , where]: Look): Style {
@@ -46,7 +46,7 @@ function finalStyle(theme: Theme, platform: Platform, [slot, props, , where]: Lo
   return { ...style, label: label && kit.element(kindOf("Text"), label, 0).style };
 }
 
-/** Checks final values of a brand's slots on both phones. */
+/** Checks final values of a brand's slots: on both phones, unless a look names its platform. */
 export function testLooks(theme: Theme, looks: readonly Look[]) {
   test.each(looks)("%s %j", (...look) => {
     const [, , style, where] = look;

@@ -83,4 +83,16 @@ testLooks(theme, [
     { isActive: true },
     { color: "#000000", fontSize: 18, marginTop: 8 },
   ],
+  [
+    "Text.restaurantDetails_ActionButtons_CTAButtonLabelText",
+    {},
+    { textTransform: "uppercase" },
+    { on: "web" },
+  ],
+  [
+    "Text.restaurantDetails_OrderButton_LabelText",
+    {},
+    { textTransform: "uppercase" },
+    { on: "web" },
+  ],
 ]);

@@ -53,7 +53,6 @@ export const buttons = {
         ...red,
         _hover: { bg: "primary.100" },
         _pressed: { bg: "primary.100" },
-        _text: { _web: { fontSize: "xs" } },
       },
       wjHeaderButton: ({ isLoggedIn }: SlotProps) => ({
         ...(isLoggedIn

@@ -18,6 +18,14 @@ const menuLinkLabel = {
   my: "11px",
 } satisfies StyleRecord;
 
+const orderOnlineLabel = {
+  color: "white",
+  fontFamily: "body",
+  fontWeight: 400,
+  textTransform: "uppercase",
+  _web: { fontSize: "xs" },
+} satisfies StyleRecord;
+
 /** Buttons of the home screen, the restaurant cards and a restaurant's page. */
 export const restaurantButtons = {
   HomeScreenCTAjwl: ({ borderRadiusValue }: SlotProps) => ({
@@ -79,7 +87,7 @@ export const restaurantButtons = {
     bg: "locationListBtn",
     _hover: { bg: "locationListBtn" },
     _pressed: { bg: "locationListBtn" },
-    _text: { color: "white", fontFamily: "body", fontWeight: 400, textTransform: "uppercase" },
+    _text: orderOnlineLabel,
   },
   orderOnlineBtnExternalLink: {
     bg: "secondary.300",
@@ -87,7 +95,7 @@ export const restaurantButtons = {
     borderWidth: 1,
     _hover: { bg: "secondary.300" },
     _pressed: { bg: "secondary.300" },
-    _text: { color: "white", fontFamily: "body", fontWeight: 400, textTransform: "uppercase" },
+    _text: orderOnlineLabel,
   },
   restaurantDetails_RestInfo_GetDirectionsButton: {
     alignItems: "center",

@@ -37,8 +37,13 @@ export const visitTexts = {
     color: { base: "orderFromHereButtonTextColor", lg: "amenitiesActionButtonsColor" },
     fontSize: 14,
     fontWeight: 500,
+    textTransform: "uppercase",
   },
-  restaurantDetails_OrderButton_LabelText: { fontSize: 14, fontWeight: 500 },
+  restaurantDetails_OrderButton_LabelText: {
+    fontSize: 14,
+    fontWeight: 500,
+    textTransform: "uppercase",
+  },
   restaurantDetails_RestAbout_TitleText: { fontSize: { base: 16, lg: 20 } },
   restaurantDetails_RestInfo_AddressText: {
     lineHeight: 5,
