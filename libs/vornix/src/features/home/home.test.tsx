@@ -9,6 +9,7 @@ import { until } from "vornix/features/ordering/testing/open-menu-list";
 import { pageStores } from "../page-stores";
 import { visitOffer } from "./actions/offer";
 import { readAlert } from "./banners/read-alert";
+import { EventCarousel } from "./events/event-carousel";
 import { HomeScreen } from "./home-screen";
 
 const { joinWaitlist, reservation, curbside } = pageStores;
@@ -38,6 +39,29 @@ test.each([
   const names = features?.split(" ") ?? [];
   const restaurant = { features: Object.fromEntries(names.map((name) => [name, true])) };
   expect(visitOffer(attributes, features === null ? null : restaurant)).toBe(offer);
+});
+
+test("screen readers name an event by its page, not by its address", async () => {
+  const { root } = await renderInMenu(<EventCarousel />);
+  const names = [
+    "https://example.com/fl/live-music/?from=app",
+    "/reservations",
+    "Half/half nights",
+  ];
+  const events = Object.fromEntries(
+    names.map((eventName) => [eventName, { eventName, eventImage: "/a.webp" }]),
+  );
+  const attributes = { ...root.common.appAttributes, mobileApp: { events } } as AppAttributes;
+  act(() =>
+    runInAction(() => {
+      root.common._appAttributes = attributes;
+    }),
+  );
+  expect(screen.getAllByRole("button").map((event) => event.getAttribute("aria-label"))).toEqual([
+    "Live Music",
+    "Reservations",
+    "Half/half nights",
+  ]);
 });
 
 describe("joining a line from home", () => {

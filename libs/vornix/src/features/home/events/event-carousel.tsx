@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
+import { inTitleCase } from "vornix/foundation/in-title-case";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
@@ -19,6 +20,12 @@ const isWhole = (event: AnnouncedEvent): event is Required<AnnouncedEvent> =>
 /** What the servers announce, in their order. */
 export const announcedEvents = ({ common }: Root): Required<AnnouncedEvent>[] =>
   Object.values(common.appAttributes?.mobileApp?.events ?? {}).filter(isWhole);
+
+/** What screen readers say of an event: of an address, the name of its page. */
+function spokenName(eventName: string) {
+  const page = /^(?:https?:\/)?(?:\/+([^/?#]+))+/.exec(eventName)?.[1];
+  return page ? inTitleCase(page) : eventName;
+}
 
 export function handleEventCarouselPress(root: Root, eventName: string) {
   const { common, platformUtil } = root;
@@ -42,7 +49,7 @@ export const EventCarousel = observer(function EventCarousel() {
         {announcedEvents(root).map(({ eventImage, eventName }) => (
           <Pressable
             key={eventName}
-            accessibilityLabel={eventName}
+            accessibilityLabel={spokenName(eventName)}
             alignSelf="center"
             height="160px"
             onPress={() => handleEventCarouselPress(root, eventName)}
@@ -53,7 +60,7 @@ export const EventCarousel = observer(function EventCarousel() {
             width="90%"
           >
             <PlatformImage
-              alt={eventName}
+              alt={spokenName(eventName)}
               imageUri={eventImage}
               resizeMode="cover"
               style={{ height: "100%", width: "100%" }}
