@@ -7,7 +7,7 @@ test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
   // The banner makes the page longer.
   await page.getByText("Sunday lunch is back").waitFor();
   await page.setViewportSize({ width, height: 300 });
-  const last = page.getByRole("link", { name: "Help" });
+  const last = page.getByRole("contentinfo").getByRole("link", { name: "Help" });
   await last.scrollIntoViewIfNeeded();
   const place = await page.evaluate(() => scrollY);
   expect(place).toBeGreaterThan(0);
@@ -73,6 +73,7 @@ test.each(widths)("at %i a page stands before its code, which takes it over", as
   await page.reload({ waitUntil: "commit" });
   await page.getByText("Sunday lunch is back").waitFor();
   await page.locator("link[rel=icon]").waitFor({ state: "attached" });
+  await page.getByRole("main").getByRole("img").waitFor();
   const link = page.getByRole("main").getByRole("link").first();
   await link.hover();
   await page.mouse.down();

@@ -58,7 +58,10 @@ async function drawPage(path: string, page: Page | null) {
   const { ask, loadWaiting, needsNoStores, waitsUnless } = page?.options ?? {};
   const shown = page && !needsNoStores ? nameless(page) : page;
   router.visit = { found: shown && { page: shown, params: {}, query: {} }, move: 0 };
-  if (page && needsNoStores) await loadPage(page);
+  if (page && needsNoStores) {
+    await loadPage(page);
+    return drawAll(await earlyAnswers);
+  }
   if (!loadWaiting) return drawAll(null);
   await loadPart(loadWaiting);
   // What else a page asks can go by its address, which only the browser has.

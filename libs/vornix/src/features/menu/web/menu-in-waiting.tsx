@@ -3,21 +3,19 @@ import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { HeadInWaiting, type InWaitingProps } from "./head-in-waiting";
-import { HeroPicture } from "./listing/hero-picture";
+import { FirstHeroPicture } from "./listing/hero-picture";
 import { PdfMenuRow } from "./pdf-menu-row";
 
 /** The menu's page before its dishes and the stores are there. Its links work already. */
 export function MenuInWaiting({ attributes, hasRestaurant }: InWaitingProps) {
-  const { heroMedia, mobileHeroMedia } = attributes ?? {};
   const isNarrow = useIsNarrow();
-  const [hero] = (heroMedia && mobileHeroMedia && (isNarrow ? mobileHeroMedia : heroMedia)) ?? [];
   const hasPdfMenu =
     hasRestaurant && BRAND_RULE_TABLE[attributes?.currentConceptCode ?? ""]?.showPDFMenu;
   return (
     <Box bg="menuListingContainerBG" flex={1}>
       {isNarrow && hasPdfMenu && <PdfMenuRow />}
       <HeadInWaiting attributes={attributes} hasRestaurant={hasRestaurant} />
-      {hero && <HeroPicture {...hero} width="100%" />}
+      <FirstHeroPicture attributes={attributes} />
       <Box accessibilityLabel="The menu is loading" role="progressbar">
         <Box alignItems="center" pt={{ base: 24, md: 32 }}>
           <Skeleton height={7} rounded="sm" width="180px" />

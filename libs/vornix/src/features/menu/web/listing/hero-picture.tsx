@@ -1,10 +1,13 @@
-import type { HeroMedia } from "vornix/api/types/app-attributes";
+import type { AppAttributes, HeroMedia } from "vornix/api/types/app-attributes";
 import { Box } from "vornix/ui/elements/box";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
+
+const height = { base: 40, md: 64 };
 
 /** One of the large pictures above the menu. */
 export const HeroPicture = ({ url, imgAltText, width }: HeroMedia & { width: string }) => (
-  <Box height={{ base: 40, md: 64 }} nativeID="scroll-image" width={width}>
+  <Box height={height} nativeID="scroll-image" width={width}>
     <PlatformImage
       alt={imgAltText ?? ""}
       imageUri={url}
@@ -13,3 +16,12 @@ export const HeroPicture = ({ url, imgAltText, width }: HeroMedia & { width: str
     />
   </Box>
 );
+
+/** The picture that the menu begins with, if any. Its place stays free until the settings tell. */
+export function FirstHeroPicture({ attributes }: { attributes?: Partial<AppAttributes> | null }) {
+  const isNarrow = useIsNarrow();
+  if (!attributes) return <Box height={height} />;
+  const { heroMedia, mobileHeroMedia } = attributes;
+  const [hero] = (heroMedia && mobileHeroMedia && (isNarrow ? mobileHeroMedia : heroMedia)) ?? [];
+  return hero ? <HeroPicture {...hero} width="100%" /> : null;
+}
