@@ -5,16 +5,8 @@ import { brands } from "../world/brands";
 import { catalogueOf, type Dish } from "../world/menu/catalogue";
 import { findRestaurant, type Restaurant } from "../world/restaurants";
 import { pdfOf } from "./pdf";
-import { recordOf } from "./restaurant-record";
+import { happyHours, recordOf } from "./restaurant-record";
 import { search, unknownRestaurant } from "./restaurants";
-
-const hours = (hourCode: string, days: [number, number], times: [string, string]) => ({
-  hourCode,
-  dayOfWeek: days[0],
-  endDayOfWeek: days[1],
-  startTime: times[0],
-  endTime: times[1],
-});
 
 const mustBeOfAge = "<p>You must be 21 or older to drink alcohol. Please drink responsibly.</p>";
 
@@ -70,10 +62,7 @@ function happyHour(call: Call, restaurant: Restaurant) {
     locationDetail: {
       restaurantName,
       contactDetail,
-      restaurantHours: [
-        hours("HH", [2, 6], ["03:00 PM", "06:00 PM"]),
-        hours("LNHH", [1, 5], ["09:00 PM", "10:30 PM"]),
-      ],
+      restaurantHours: happyHours(restaurant),
     },
     bodyHeaderText: "<h1>Happy Hour</h1><p>Small plates, good drinks</p>",
     categories: offers

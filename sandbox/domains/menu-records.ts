@@ -194,7 +194,7 @@ const bannerOf = ({ source, categories }: Category): string =>
 const notes: Record<string, string> = {
   Lunch: "Monday to Friday until 3 PM.",
   "Family Meals": "Ready to share, four portions each.",
-  Catering: "Order by noon for the next day.",
+  Catering: "Order by 5 PM for delivery on the next day.",
 };
 
 export function categoryRecord(category: Category, table: Table): MenuCategory {

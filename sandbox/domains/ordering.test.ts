@@ -5,6 +5,7 @@ import { toBase64 } from "vornix/api/encryption/bytes";
 import { encryptWithRSA } from "vornix/api/encryption/rsa";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { createSandbox, type Sandbox } from "../sandbox";
+import { findGuest, issueToken } from "../world/guests";
 import { dishId } from "../world/menu/catalogue";
 
 let sandbox: Sandbox;
@@ -89,6 +90,15 @@ describe("an order", () => {
     expect(late.times).toEqual({ lunch: null, dinner: null });
     expect(late.restaurantClosed).toBe(false);
   });
+
+  it.each([
+    ["20:59", 2],
+    ["21:00", 3],
+  ])("for a catering at %s UTC is delivered from May %i on", async (time, day) => {
+    sandbox.clock.moveTo(`2026-05-01T${time}:00Z`);
+    const times = await services.Times.getPickupTimes(null, "1001", clock("12:00"), 2);
+    expect(times.restaurantAvailableDate?.getDate()).toBe(day);
+  });
 });
 
 describe("a checkout", () => {
@@ -147,6 +157,28 @@ describe("a checkout", () => {
     await expect(submit(order, paymentToken)).rejects.toEqual(refusedWith("CRT443"));
     const session = await services.User.getSessionDetails({ jwtToken: null });
     expect(session.orderContext.itemCount).toBe(0);
+  });
+
+  it("doesn't bring back the cart that a guest had before signing in with another", async () => {
+    const ana = findGuest(sandbox.world, "ana@example.com");
+    const jwtToken = ana ? issueToken(sandbox.world, ana) : null;
+    const signIn = async () => (await services.User.getSessionDetails({ jwtToken })).orderContext;
+    const startAnew = () => {
+      services = createInstance();
+      sandbox.connect().attach(services);
+    };
+    const former = await begin();
+    await signIn();
+    startAnew();
+    await choose();
+    expect(await signIn()).toMatchObject({ orderId: former.orderId, itemCount: 1 });
+
+    startAnew();
+    const order = await begin();
+    await signIn();
+    const paymentCollection = [{ inStorePayment: { amount: order.priceInfo?.total } }];
+    await services.Cart.submitOrder({ orderId: order.orderId, paymentCollection }, jwtToken);
+    expect(await signIn()).toMatchObject({ itemCount: 0 });
   });
 
   it("brings no breadsticks to a guest who wants none", async () => {

@@ -19,6 +19,20 @@ const span = (hourCode: string, name: string, startTime: string, endTime: string
   hasSpclHours: false,
 });
 
+/** When the bar serves for less, while the restaurant is open. Days count from 1 for Sunday. */
+export function happyHours({ brand }: Restaurant) {
+  const { opens, closes } = brands[brand];
+  const afternoon = opens > "15:00" ? opens : "15:00";
+  return [
+    { ...span("HH", "Happy Hour", hour(afternoon), hour("18:00")), dayOfWeek: 2, endDayOfWeek: 6 },
+    {
+      ...span("LNHH", "Late Night Happy Hour", hour("21:00"), hour(closes)),
+      dayOfWeek: 1,
+      endDayOfWeek: 5,
+    },
+  ];
+}
+
 /** A day of a restaurant, with the hours of everything that it offers. */
 function dayRecord(restaurant: Restaurant, day: Moment, now: number) {
   const open = openHours(restaurant, day, now);
@@ -39,8 +53,10 @@ function dayRecord(restaurant: Restaurant, day: Moment, now: number) {
     span("OP", "Restaurant", hour(opens), hour(closes)),
     ...(restaurant.hasWaitlist ? [span("WL", "Waitlist", hour("16:00"), hour(closes, -1))] : []),
     ...(restaurant.takesToGo ? [span("OTG", "Online To Go", hour(opens), hour(closes))] : []),
-    span("HH", "Happy Hour", "03:00 PM", "06:00 PM"),
-    span("LNHH", "Late Night Happy Hour", "09:00 PM", hour(closes)),
+    ...happyHours(restaurant).filter(
+      ({ dayOfWeek, endDayOfWeek }) =>
+        dayOfWeek <= weekday.dayOfWeek && weekday.dayOfWeek <= endDayOfWeek,
+    ),
     span("PD", "Private Dining", hour(opens), hour(closes, -1)),
     span("GD", "Group Dining", hour(opens), hour(closes, -1)),
   ];

@@ -73,9 +73,10 @@ function pickupTimes(call: Call, restaurant: Restaurant): PickupTimesRecord {
   };
 }
 
-/** Catering is brought from the next day on, but not during the rush hours. */
+/** Catering is brought from the next day on, if ordered by 5 PM, but not during the rush hours. */
 function cateringWindows(restaurant: Restaurant, day: moment.Moment, now: number) {
-  const first = localTime(restaurant, now).add(1, "day");
+  const today = localTime(restaurant, now);
+  const first = today.clone().add(today.hour() < 17 ? 1 : 2, "days");
   return {
     donotDeliver: !restaurant.delivers,
     requestedDate: day.format("MM-DD-YYYY"),

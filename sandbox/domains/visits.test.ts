@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { createInstance } from "vornix/api/api-services";
 import { createSandbox, type Sandbox } from "../sandbox";
+import { restaurantsOf } from "../world/restaurants";
 
 let sandbox: Sandbox;
 let services: ReturnType<typeof createInstance>;
@@ -155,3 +156,26 @@ describe("a wine locker", () => {
     expect(accepted?.lockerWines).toHaveLength(lockerWines.length - 1);
   });
 });
+
+it.each([
+  ["PQ", "03:00 PM"],
+  ["QN", "04:00 PM"],
+] as const)(
+  "a restaurant of %s and its page have one happy hour, from %s",
+  async (brand, startTime) => {
+    begin(brand);
+    const { number } = restaurantsOf(brand)[0];
+    const page = present(await services.HappyHour.getHappyHourDetails(number));
+    expect(page.happyHourDetails?.locationDetail?.restaurantHours).toMatchObject([
+      { hourCode: "HH", dayOfWeek: 2, endDayOfWeek: 6, startTime },
+      { hourCode: "LNHH", endTime: "10:00 PM" },
+    ]);
+    const { restaurantHours } = present(
+      await services.Restaurant.getRestaurantDetailsByNumber(number),
+    );
+    const days = restaurantHours?.flatMap(({ hoursInfo }) => hoursInfo ?? []);
+    expect(days?.filter(({ hourCode }) => hourCode === "HH")).toMatchObject(
+      [6, 2, 3, 4, 5].map((dayOfWeek) => ({ dayOfWeek, startTime })),
+    );
+  },
+);

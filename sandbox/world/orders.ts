@@ -43,6 +43,8 @@ export interface Order {
   id: string;
   brand: ConceptCode;
   guestId?: string;
+  /** Its guest has signed in with another cart: only a session that has this one goes on with it. */
+  isReplaced?: boolean;
   type: number;
   restaurant?: number;
   lines: OrderLine[];

@@ -44,21 +44,27 @@ export function startOrder(world: World, session: Session, given: Partial<Order>
 
 /**
  * The order that a session is about. A signed-in guest finds an unfinished one again, on another
- * phone or after a restart as well, unless they have just begun one for a table.
+ * phone or after a restart as well, unless they have just begun one for a table. A filled cart that
+ * they sign in with takes the place of that one.
  */
 export function openOrder(world: World, session: Session, guestId?: string): Order | undefined {
-  const own = session.orderId ? world.orders.get(session.orderId) : undefined;
-  if (own && !own.placed) {
-    if (guestId) own.guestId = guestId;
-    if (own.lines.length || !guestId || own.type === 5) return own;
-  }
   const isUnfinished = (order: Order) =>
     guestId !== undefined &&
     order.guestId === guestId &&
     order.brand === session.brand &&
     !order.placed &&
+    !order.isReplaced &&
     order.lines.length > 0;
-  const kept = [...world.orders.values()].findLast(isUnfinished);
+  const unfinished = () => [...world.orders.values()].filter(isUnfinished);
+  const own = session.orderId ? world.orders.get(session.orderId) : undefined;
+  if (own && !own.placed) {
+    if (guestId && own.guestId !== guestId) {
+      if (own.lines.length) for (const former of unfinished()) former.isReplaced = true;
+      own.guestId = guestId;
+    }
+    if (own.lines.length || !guestId || own.type === 5) return own;
+  }
+  const kept = unfinished().at(-1);
   if (kept) session.orderId = kept.id;
   return kept ?? (own?.placed ? undefined : own);
 }

@@ -23,7 +23,7 @@ const titles = {
   partner: "Delivery Tracking Link",
   guests: "Guests",
   changes: "Need to make changes?",
-  charge: "Your card is charged on the day of the delivery.",
+  charge: "Your card was charged when you placed the order.",
   account: "Order faster next time",
 };
 
