@@ -136,7 +136,8 @@ export class Sandbox {
   ) {
     const isChange = call.method !== "GET";
     const mark = isChange && `${call.session.id} ${call.method} ${call.path} ${requestId(call)}`;
-    const known = isRepeated && mark && this.answered.get(mark);
+    const ignoresTag = call.world.copyRefusal && logged.endpoints.includes("SUBMIT_ORDER");
+    const known = isRepeated && !ignoresTag && mark && this.answered.get(mark);
     if (known) return known;
 
     const reply = route ? await this.carryOut(route, call) : unknownAddress(call);

@@ -67,13 +67,22 @@ function dueOf(order: Order, restaurant: Restaurant, request: Partial<SubmitRequ
   return order.asap || !wished ? localTime(restaurant, order.due ?? 0) : wished;
 }
 
+const placedAlready = {
+  code: "CRT443",
+  message: "This order has already been placed.",
+  status: 409,
+};
+
 function placeOrder(call: Call) {
   const { world } = call;
   const request = bodyOf<SubmitRequest>(call);
   const order = orderOf(call, request.orderId);
   const restaurant = order && findRestaurant(order.brand, order.restaurant);
   if (!order || !restaurant) return unknownOrder();
-  if (order.placed) return refusal("CRT443", "This order has already been placed.", 409);
+  if (order.placed) {
+    const { code, message, status } = world.copyRefusal ?? placedAlready;
+    return refusal(code, message, status);
+  }
   if (!order.lines.length) return refusal("CRT410", "Your cart is empty.");
 
   const due = dueOf(order, restaurant, request);

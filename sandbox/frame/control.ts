@@ -1,4 +1,5 @@
 import type { Sandbox } from "../sandbox";
+import type { World } from "../world/world";
 import { bodyOf } from "./call";
 import type { Fault } from "./faults";
 import { apiFailure } from "./http";
@@ -52,6 +53,13 @@ export const controlRoutes = (sandbox: Sandbox): Routes => ({
     if (!order) return apiFailure(404, "NO_ORDER", "Unknown order");
     order.due = sandbox.clock.now() + minutes * 60_000;
     if (order.placed) order.placed.at = Math.min(order.placed.at, order.due - 60 * 60_000);
+    return overview(sandbox);
+  },
+  /** `{ "code": "sessionExpired" }`, also a message and a status: so an order's copies are refused. */
+  "POST /sandbox/copies": (call) => {
+    const refusal = bodyOf<NonNullable<World["copyRefusal"]>>(call);
+    const { code, message = "This order can't be placed.", status = 400 } = refusal;
+    sandbox.world.copyRefusal = code ? { code, message, status } : undefined;
     return overview(sandbox);
   },
   "POST /sandbox/faults": (call) => {

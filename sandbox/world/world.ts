@@ -40,6 +40,11 @@ export interface World {
   checks: Map<string, Check>;
   /** Times that a test has filled up, as `slotKey` names them. */
   fullSlots: Set<string>;
+  /**
+   * Nobody promises what becomes of an order's second copy. With a refusal here, the service knows no
+   * request's tag, and says this to every copy of a placed order.
+   */
+  copyRefusal?: { code: string; message: string; status: number };
   /** What the services have mailed, the newest last. */
   mails: { to: string; subject: string; link?: string }[];
 }

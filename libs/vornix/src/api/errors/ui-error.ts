@@ -1,4 +1,4 @@
-import { isAxiosError } from "axios";
+import { type AxiosRequestConfig, isAxiosError } from "axios";
 import { Logger } from "vornix/foundation/logger";
 import { type IAPIError, isInterfaceIAPIError } from "./api-error-body";
 import { determineUIErrorCode } from "./delivery-error-codes";
@@ -28,6 +28,10 @@ const messageOf = (source: unknown) =>
 const bodyOf = (source: unknown): IAPIError | undefined =>
   isAxiosError(source) ? (source.response?.data as IAPIError | "" | null) || {} : undefined;
 
+/** The app has sent this call before. */
+export const isCopy = (request: AxiosRequestConfig | undefined) =>
+  Boolean(request?.headers?.["x-retry-count"]);
+
 function mappedEntry(
   error: { errorCode?: unknown; errorMessage?: unknown } | null,
   body: IAPIError,
@@ -48,9 +52,14 @@ export class UIError {
   errors?: UIErrorEntry[];
   /** That of the HTTP answer; nothing when none has come. */
   status?: number;
+  /** The call had gone out before, and nobody has said what came of that. */
+  isOfCopy?: true;
 
   constructor(source: unknown) {
-    if (isAxiosError(source)) this.status = source.response?.status;
+    if (isAxiosError(source)) {
+      this.status = source.response?.status;
+      if (isCopy(source.config)) this.isOfCopy = true;
+    }
     const body = bodyOf(source) ?? (isInterfaceIAPIError(source) ? source : undefined);
     if (!body) {
       this.errors = [{ title, message: messageOf(source) }];

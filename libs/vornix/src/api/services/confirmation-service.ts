@@ -1,6 +1,6 @@
 import type { CommerceOrder, PaymentDetail } from "../types/order-types";
 import { paymentDetails } from "./payment-details";
-import { type Envelope, Service, type Token, unchanged } from "./service";
+import { type Envelope, type Manner, Service, type Token, unchanged } from "./service";
 
 export interface LastOrder {
   order?: CommerceOrder & { paymentDetails?: PaymentDetail[] };
@@ -10,8 +10,9 @@ export interface LastOrder {
 /** The time after an order was placed. */
 export class ConfirmationService extends Service {
   /** Null when there is no such order. */
-  getLastOrder(orderId: string, token?: Token) {
+  getLastOrder(orderId: string, token?: Token, manner?: Manner) {
     return this.call("GET CART_ORDER_DETAILS", {
+      ...manner,
       query: { orderId },
       token,
       read: ({ response }: Envelope<LastOrder | undefined>) => {

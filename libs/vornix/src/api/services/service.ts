@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosResponse, isAxiosError } from "axios";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { RefusedCopy, UnknownOutcome } from "vornix/foundation/guards/until-known";
 import type { EndpointKey } from "../endpoints";
-import { LocationTimeUIError, UIError } from "../errors/ui-error";
+import { isCopy, LocationTimeUIError, UIError } from "../errors/ui-error";
 import type { ServiceClient } from "../service-client";
 import { APIHeaders } from "../types/common-types";
 import { logInDevelopment } from "./log-failure";
@@ -29,11 +29,15 @@ export interface Call<Answer, Result> {
   /** Turns a failure into what the caller gets; without it that is a `UIError`. */
   failure?(failure: unknown): unknown;
   /**
-   * For a change that harms when it is carried out twice. It goes out once: when nobody says what came
-   * of it, the call rejects with `UnknownOutcome`, and the guest has to know before they try again.
+   * For a change that harms when it is carried out twice. RETRY sends it again like any held call.
+   * When nobody says what came of it, or when that copy fails, the call rejects with `UnknownOutcome`,
+   * and the guest has to know before they try anew.
    */
   harmsTwice?: true;
 }
+
+/** Whether the guest is to notice a call. */
+export type Manner = Pick<Call<unknown, unknown>, "isUnasked" | "isUnseen">;
 
 type Method = "GET" | "POST" | "PUT" | "DELETE";
 
@@ -66,17 +70,23 @@ export abstract class Service {
   ): Promise<Result> {
     const [method, key] = request.split(" ") as [Method, EndpointKey];
     const template = this.client.config.postfix[key];
+    let response: AxiosResponse<Answer> | undefined;
     try {
-      const response = await this.client.send<Answer>(
+      response = await this.client.send<Answer>(
         method.toLowerCase() as Lowercase<Method>,
         address ? address(template) : template,
         { ...rest, params: locale ? { locale: this.client.locale, ...query } : query },
       );
       return await readSafely(read, response);
     } catch (error) {
-      const isUnknown =
-        harmsTwice && (isLost(error) || isUnanswered(error) || hasFailedLater(error));
-      throw isUnknown ? new UnknownOutcome("", { cause: error }) : failure(error);
+      if (!harmsTwice) throw failure(error);
+      if (isLost(error) || isUnanswered(error)) throw new UnknownOutcome("", { cause: error });
+      // A refusal may also come as an answer, which `read` has thrown.
+      const { config, status = 0 } = (isAxiosError(error) ? error.response : response) ?? {};
+      if (!isCopy(config)) throw failure(error);
+      throw status < 500
+        ? new RefusedCopy("", { cause: failure(error) })
+        : new UnknownOutcome("", { cause: error });
     }
   }
 }
@@ -88,12 +98,6 @@ const isUnanswered = (error: unknown) =>
 
 /** The connection broke, and the guest didn't want to try again. */
 const isLost = (error: unknown) => isAxiosError(error) && !error.response;
-
-/** The guest has sent it again, and a service that fails itself says nothing of the first try. */
-const hasFailedLater = (error: unknown) =>
-  isAxiosError(error) &&
-  Number(error.response?.status) >= 500 &&
-  Boolean(error.config?.headers["x-retry-count"]);
 
 /**
  * An answer without the records that a call relies on, or a proxy's page in its place, fails like

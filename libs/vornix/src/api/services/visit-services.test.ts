@@ -63,8 +63,12 @@ it.each([
   expect(sandbox.calls.to("RESERVATIONS")).toHaveLength(1);
 });
 
-it("takes a service's failure for an outcome, unless the guest had sent the same before", async () => {
-  answer("RESERVATIONS", {}, 500);
+it.each([
+  [500, {}],
+  [400, {}],
+  [200, { errors: [{ errorCode: "TAKEN" }] }],
+])("takes a failure with %i for an outcome, unless it was sent before", async (status, body) => {
+  answer("RESERVATIONS", body, status);
   await expect(api.Reservation.createReservation({})).rejects.toBeInstanceOf(UIError);
   const step = api.Core.registerRequestInterceptor((request) => {
     request.headers.set("x-retry-count", "2");

@@ -10,6 +10,8 @@ export interface SentOrder {
   account?: string | null;
   /** Milliseconds. */
   sentAt: number;
+  /** Its guest was told that it has failed, and most likely it has. */
+  isRefused?: true;
 }
 
 const aDay = 86_400_000;

@@ -22,6 +22,7 @@ export async function forgetUnlessRecognised(user: User) {
   await handle(platformUtil.determineDeviceAuthSupport());
   if (await platformUtil.isBiometricsEnabled(false)) return;
   const sent = await readSentOrders(platformUtil);
-  if (sent.some((order) => order.account === guest && isLookedFor(order))) return;
+  const awaited = sent.filter((order) => !order.isRefused && isLookedFor(order));
+  if (awaited.some(({ account }) => account === guest)) return;
   await user.forgetGuest();
 }

@@ -69,13 +69,14 @@ async function comeBackLater() {
   now.mockRestore();
   expect(user()).not.toBe(before);
 }
-const sentBy = (account: string) =>
-  JSON.stringify([{ orderId: "o1", account, sentAt: Date.now() }]);
+const sentBy = (account: string, isRefused?: true) =>
+  JSON.stringify([{ orderId: "o1", account, sentAt: Date.now(), isRefused }]);
 
 it.each([
   ["can recognise them", true, "", true],
   ["can't", false, "", false],
   ["can't, while they wait for word of an order", false, sentBy("ana@example.com"), true],
+  ["can't, after their order was refused", false, sentBy("ana@example.com", true), false],
   ["can't, while somebody else does", false, sentBy("leo@example.com"), false],
 ])("a new start finds the guest signed in where the phone %s", async (_, can, sent, isSignedIn) => {
   recognises = can;

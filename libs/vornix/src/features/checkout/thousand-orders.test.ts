@@ -39,6 +39,10 @@ const ordersOfEach = 20;
 const evening = new Date("2026-05-01T22:00:00Z");
 const ways: WayToPay[] = ["new card", "Apple Pay", "gift card", "at the restaurant", "PayPal"];
 
+/** What becomes of a placed order's copy. Without a code, the service knows it by its tag if it can. */
+const copyCodes = [undefined, "CRT443", "sessionExpired", "CRT410", "OrderService-CCPayAuth-Fail"];
+const copyCodeOf = (seed: number) => copyCodes[seed % copyCodes.length];
+
 beforeEach(() => {
   vi.useFakeTimers({ now: evening });
 });
@@ -100,6 +104,8 @@ class Guest {
         };
     const app = await openShop({ seed: this.seed, factories: storesWithoutMenu, platform });
     this.app = app;
+    const code = copyCodeOf(this.seed);
+    if (code) app.sandbox.world.copyRefusal = { code, message: "Not once more.", status: 409 };
     this.suddenEnd = new SuddenEnd(app.sandbox);
     await this.open();
     if (this.hasAccount) {
@@ -208,6 +214,7 @@ test(`of ${orders} orders over a bad network, each is charged as its guest was t
   const written: string[] = [];
   Logger.setWriter((entry) => written.push(String(entry)));
   const wrong: string[] = [];
+  const figures: Record<string, { orders: number; placed: number; refusedCopies: number }> = {};
   let [count, disturbedCalls, calls] = [0, 0, 0];
   for (let seed = firstSeed; count < orders; seed += 1) {
     vi.setSystemTime(evening);
@@ -227,11 +234,18 @@ test(`of ${orders} orders over a bad network, each is charged as its guest was t
       wrong.push(`Guest ${seed} sent ${path} twice: ${JSON.stringify(body)}`);
     }
     written.push(...phone.texts.local.values(), ...phone.texts.session.values());
+    const code = copyCodeOf(seed) ?? "by tag, or else CRT443";
+    figures[code] ??= { orders: 0, placed: 0, refusedCopies: 0 };
+    figures[code].orders += guest.agreed.size;
+    figures[code].placed += guest.confirmed.size;
+    const sent = sandbox.calls.to("SUBMIT_ORDER");
+    figures[code].refusedCopies += sent.filter(({ status }) => status === 409).length;
     count += guest.agreed.size;
     calls += sandbox.calls.all.length;
     disturbedCalls += sandbox.calls.all.filter(({ fault }) => fault).length;
     root.clearAll();
   }
+  if (process.env.ORDERS) console.table(figures);
   expect(wrong).toEqual([]);
   expect(disturbedCalls / calls).toBeGreaterThan(0.04);
   expect(written.filter((text) => secrets.test(text))).toEqual([]);

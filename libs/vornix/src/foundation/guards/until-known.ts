@@ -5,6 +5,12 @@ export class UnknownOutcome extends Error {
   override name = "UnknownOutcome";
 }
 
+/**
+ * What RETRY has sent again is refused, perhaps because the first try has gone through. The cause is
+ * the refusal, which holds once a look has found nothing.
+ */
+export class RefusedCopy extends UnknownOutcome {}
+
 /** Half a minute in all: before each question, so many seconds. */
 const patiently = [0, 1, 2, 3, 4, 5, 5, 5, 5];
 /**
@@ -29,13 +35,21 @@ export async function untilKnown<Outcome>(
   throw new UnknownOutcome();
 }
 
-/** What a call answers, or else what can be found out when nobody has said what came of it. */
+/**
+ * What a call answers, or else what can be found out when nobody has said what came of it. `look` gives
+ * `undefined` while it isn't there, and rejects when it can't tell.
+ */
 export async function orFindOut<Outcome>(
   answer: Promise<Outcome>,
-  ...search: Parameters<typeof untilKnown<Outcome>>
+  look: () => Promise<Outcome | undefined>,
+  pauses = patiently,
 ): Promise<Outcome> {
   const [failure, outcome] = await handle(answer);
   if (!failure) return outcome;
   if (!(failure instanceof UnknownOutcome)) throw failure;
-  return untilKnown(...search);
+  return untilKnown(async () => {
+    const [silence, found] = await handle(look());
+    if (failure instanceof RefusedCopy && !silence && found === undefined) throw failure.cause;
+    return found;
+  }, pauses);
 }

@@ -1,6 +1,7 @@
 import { when } from "mobx";
 import type { Root } from "vornix/core/root";
-import { lookUpOrder, unknownOutcomeDialog } from "../submission/find-order";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { lookUpOrder } from "../submission/find-order";
 import { sentOrdersOf } from "../submission/sent-orders";
 import { finishOrder } from "./finish-order";
 import { tellOfOrder } from "./tell-of-order";
@@ -9,6 +10,34 @@ import { tellOfOrder } from "./tell-of-order";
 const pauses = [0, 1, 2, 3, 5, 10, 20, 20, ...Array<number>(9).fill(60)];
 /** After so many milliseconds, no service is at work on an order any more. */
 const longestWork = 10 * 60_000;
+/** A refused order is looked for so long only: nearly every refusal is what it seems. */
+const longestDoubt = 60_000;
+
+/**
+ * Tells the guest that their order has failed, and looks for it all the same: when a connection breaks,
+ * browsers send a call again unseen, and the refusal may be that of the copy. If the order stands, what
+ * `tell` has shown gives way to the confirmation.
+ */
+export async function tellAndLookOn<Result>(
+  rootStore: Root,
+  orderId: string,
+  tell: () => Result | Promise<Result>,
+) {
+  const { appMessages, common } = rootStore;
+  // Each dialog has a list of its own, whatever it says.
+  const shown = () => ({ words: appMessages.subTitles, popUp: common.deliveryErrorPopUp });
+  const before = shown();
+  const result = await tell();
+  const own = shown();
+  const isOwn = (part: keyof typeof own) =>
+    own[part] !== before[part] && own[part] === shown()[part];
+  sentOrdersOf(rootStore).retractions.set(orderId, () => {
+    if (isOwn("words")) appMessages.showErrorDialog = false;
+    if (isOwn("popUp")) common.showDeliveryErrorPopUp(null);
+  });
+  inBackground(findSentOrders(rootStore));
+  return result;
+}
 
 /**
  * Looks for orders that were on their way when the app or the page ended, or of which nobody could
@@ -16,7 +45,7 @@ const longestWork = 10 * 60_000;
  * for its own guest. A newer search takes the place of an older one.
  */
 export async function findSentOrders(rootStore: Root) {
-  const { appMessages, user } = rootStore;
+  const { user } = rootStore;
   const sentOrders = sentOrdersOf(rootStore);
   const isNewest = sentOrders.searches.start();
   const isWanted = () => isNewest() && rootStore.user === user;
@@ -27,8 +56,7 @@ export async function findSentOrders(rootStore: Root) {
     const found = isWanted() && (await lookOnce(rootStore));
     if (!found || !isWanted()) return;
     if (found === "unclear" || !sentOrders.claim(found.order.orderId)) continue;
-    const isInDoubt = appMessages.subTitles?.[0] === unknownOutcomeDialog().message;
-    if (isInDoubt) appMessages.showErrorDialog = false;
+    sentOrders.retractions.get(found.order.orderId)?.();
     await tellOfOrder(rootStore, found.order, found.emailId);
   }
 }
@@ -48,10 +76,13 @@ async function lookOnce(rootStore: Root) {
   const own = await sentOrders.openOfGuest();
   if (!own.length) return null;
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  for (const { orderId, emailId, sentAt } of own) {
-    const order = await lookUpOrder(orderId, token);
+  for (const sent of own) {
+    const { orderId, emailId, sentAt, isRefused } = sent;
+    // The guest goes on meanwhile, with another card say.
+    const order = await lookUpOrder(orderId, token, { isUnseen: true, isUnasked: isRefused });
     if (order?.submittedDate) return { order, emailId };
-    if (order && Date.now() - sentAt > longestWork) await sentOrders.forget(orderId);
+    const isOver = Date.now() - sentAt > (isRefused ? longestDoubt : longestWork);
+    if (order && isOver) await sentOrders.giveUp(sent);
   }
   return "unclear";
 }

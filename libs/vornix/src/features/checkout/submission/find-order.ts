@@ -1,5 +1,5 @@
 import ApiServices from "vornix/api/api-services";
-import type { Token } from "vornix/api/services/service";
+import type { Manner, Token } from "vornix/api/services/service";
 import type { Root } from "vornix/core/root";
 import { untilKnown } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
@@ -22,8 +22,8 @@ export const unknownOutcomeDialog = () => ({
 });
 
 /** The order as the service knows it; nothing when nobody answers. */
-export async function lookUpOrder(orderId: string, token: Token) {
-  const [, answer] = await handle(ApiServices.Confirmation.getLastOrder(orderId, token));
+export async function lookUpOrder(orderId: string, token: Token, manner?: Manner) {
+  const [, answer] = await handle(ApiServices.Confirmation.getLastOrder(orderId, token, manner));
   return answer?.order;
 }
 

@@ -14,6 +14,7 @@ import { showCheckExpired } from "../start/check-expiry";
 import { renewQuote } from "../times/delivery-quote";
 import { leadToFreeSlot } from "./full-slot";
 import { renewAmounts } from "./renew-amounts";
+import { unpaidCode } from "./send-order";
 import type { SubmitResult } from "./submit-result";
 
 const popUps = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
@@ -24,9 +25,6 @@ const fullSlotCodes = ["OrderService-800", "OrderService-801"];
 
 /** A dish has sold out since the guest went to pay. */
 export const soldOutCode = "OrderService-601";
-
-/** The bank refuses the card, or the payment isn't what the order costs. */
-const unpaidCode: string = TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES.DELIVERY_FLOW_PAYMENT_ERROR;
 
 /** Reasons that the service explains in words for the guest. */
 const explainedCodes = [
@@ -63,8 +61,7 @@ export async function showRefusal(store: Checkout, { errors }: UIError): Promise
     return { ...result, faultCode: await showFullSlot(store, reason) };
   }
   showFailedOrder(store, reason);
-  const isPlacedAlready = code === "CRT443";
-  return isPlacedAlready ? result : { ...result, faultCode: code || "ORDER_PROCESSING_ERROR" };
+  return code === "CRT443" ? result : { ...result, faultCode: code || "ORDER_PROCESSING_ERROR" };
 }
 
 /** Leads to another time, and answers the fault code. */

@@ -1,15 +1,21 @@
-import { answerIn } from "vornix/api/errors/answer-in";
+import { answerIn, isOfCopy } from "vornix/api/errors/answer-in";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
 import type { Root } from "vornix/core/root";
+import { TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES } from "vornix/foundation/delivery-error-codes";
 import { handle } from "vornix/foundation/handle";
 import { findPlacedOrder, type PlacedOrder } from "./find-order";
 import { sentOrdersOf } from "./sent-orders";
 
+/** The bank refuses the card, or the payment isn't what the order costs. */
+export const unpaidCode: string =
+  TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES.DELIVERY_FLOW_PAYMENT_ERROR;
+
 /**
  * Sends an order, which the phone remembers until its guest knows the outcome. Without a clear answer
  * it may have been placed and paid nevertheless, so the service is asked for it before anybody hears
- * of a failure.
+ * of a failure. Whoever tells one does so through `tellAndLookOn`.
  */
 export async function sendOrder(
   root: Root,
@@ -17,15 +23,22 @@ export async function sendOrder(
   token: Token,
   send: () => Promise<PlacedOrder>,
 ): Promise<PlacedOrder> {
+  const { orderId } = order;
   const sentOrders = sentOrdersOf(root);
+  const wasInDoubt = await sentOrders.isInDoubt(orderId);
+  // The search for an earlier try goes on meanwhile, and may be the first to find the order.
+  if (sentOrders.isClaimed(orderId)) return { orderId };
   await sentOrders.remember(order);
   const [refusal, placed] = await handle(send());
   if (placed?.orderId) return placed;
   const answer = answerIn(refusal);
+  // A declined card waits for no look-up.
+  const isToldAtOnce = answer === "refused" || firstErrorOf(refusal).code === unpaidCode;
   const isServiceDone = answer === "failed";
-  const found =
-    answer === "refused" ? null : await findPlacedOrder(root, order.orderId, token, isServiceDone);
+  const found = isToldAtOnce ? null : await findPlacedOrder(root, orderId, token, isServiceDone);
   if (found) return found;
-  await sentOrders.forget(order.orderId);
+  // The service may still be at work on an earlier try.
+  if (!wasInDoubt && !isOfCopy(refusal)) await sentOrders.noteRefusal(orderId);
+  if (sentOrders.isClaimed(orderId)) return { orderId };
   throw refusal ?? new UIError(null);
 }

@@ -14,6 +14,8 @@ const key = storageKeys.SENT_ORDERS;
  */
 class SentOrders {
   readonly searches = new LatestRequest();
+  /** By order: closes what has told its guest of a failure, if that is still open. */
+  readonly retractions = new Map<string, () => void>();
   /** As far as they are read. */
   private all: SentOrder[] = [];
   private readonly claimed = new Set<string>();
@@ -32,11 +34,27 @@ class SentOrders {
     return (await this.open()).filter(({ account }) => !account || account === guest);
   }
 
+  /** It has gone out, and nobody has said what came of that. */
+  async isInDoubt(orderId: string) {
+    return (await this.open()).some((sent) => sent.orderId === orderId && !sent.isRefused);
+  }
+
   async remember({ orderId, emailId }: Pick<SentOrder, "orderId" | "emailId">) {
     const account = await this.readGuest();
     await this.read();
     this.told.delete(orderId);
     await this.keep([...this.without(orderId), { orderId, emailId, account, sentAt: Date.now() }]);
+  }
+
+  async noteRefusal(orderId: string) {
+    await this.read();
+    await this.keep(
+      this.all.map((sent) => (sent.orderId === orderId ? { ...sent, isRefused: true } : sent)),
+    );
+  }
+
+  isClaimed(orderId: string) {
+    return this.claimed.has(orderId);
   }
 
   /** For who learns that an order is placed: the first gets it, and tells the guest. */
@@ -51,6 +69,14 @@ class SentOrders {
     this.told.add(orderId);
     await this.read();
     await this.keep(this.without(orderId));
+  }
+
+  /** Nothing has come of it. Should the guest have sent it anew meanwhile, it stays. */
+  async giveUp(sent: SentOrder) {
+    await this.read();
+    if (!this.all.includes(sent)) return;
+    this.told.add(sent.orderId);
+    await this.keep(this.without(sent.orderId));
   }
 
   private without(orderId: string) {

@@ -126,19 +126,19 @@ describe("an order", () => {
   });
 });
 
-describe("an order without an answer", () => {
-  const begin = async () => {
-    const checkout = await beginCheckout();
-    checkout.payment.activePaymentTab = "payatrest";
-    vi.useFakeTimers({ now: shopOpens });
-    return checkout;
-  };
+async function beginWithTimers() {
+  const checkout = await beginCheckout();
+  checkout.payment.activePaymentTab = "payatrest";
+  vi.useFakeTimers({ now: shopOpens });
+  return checkout;
+}
 
+describe("an order without an answer", () => {
   it.each([
     ["gets it from a service that outlives its gateway", 504, 20_000],
     ["is placed by then", 502, 0],
   ] as const)("%s", async (_, status, delay) => {
-    const { store, sandbox, dialog, orders } = await begin();
+    const { store, sandbox, dialog, orders } = await beginWithTimers();
     sandbox.faults.add({ effect: "abandoned", endpoint: "SUBMIT_ORDER", status, delay });
     const submitted = store.submitOrder();
     await vi.advanceTimersByTimeAsync(30_000);
@@ -147,7 +147,7 @@ describe("an order without an answer", () => {
   });
 
   it("is never told as failed, and its confirmation opens as soon as it stands", async () => {
-    const { store, root, sandbox, dialog, orders, routes } = await begin();
+    const { store, root, sandbox, dialog, orders, routes } = await beginWithTimers();
     sandbox.faults.add({ effect: "abandoned", endpoint: "SUBMIT_ORDER", delay: 50_000 });
     const submitted = store.submitOrder();
     // Between two questions the guest has to see that the app is still at it.
@@ -163,7 +163,7 @@ describe("an order without an answer", () => {
   });
 
   it("isn't sent again before it has been looked for", async () => {
-    const { store, sandbox, orders, routes } = await begin();
+    const { store, sandbox, orders, routes } = await beginWithTimers();
     sandbox.faults.add({ effect: "broken", endpoint: "SUBMIT_ORDER", times: 1 });
     const endFault = sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS" });
     const submitted = store.submitOrder();
@@ -176,7 +176,7 @@ describe("an order without an answer", () => {
   });
 
   it("goes on when the guest presses RETRY", async () => {
-    const { store, sandbox, root, orders } = await begin();
+    const { store, sandbox, root, orders } = await beginWithTimers();
     sandbox.faults.add({ effect: "silent", endpoint: "SUBMIT_ORDER", times: 1 });
     const submitted = store.submitOrder();
     await vi.advanceTimersByTimeAsync(60_000);
@@ -185,6 +185,76 @@ describe("an order without an answer", () => {
     await vi.advanceTimersByTimeAsync(1_000);
     expect(await submitted).toEqual(placed);
     expect(orders().filter(({ succeeded }) => succeeded)).toHaveLength(1);
+  });
+});
+
+describe("a refused order", () => {
+  const endpoint = "SUBMIT_ORDER";
+  const declined = "OrderService-CCPayAuth-Fail";
+  const confirmation = ["/commerce/order-confirmation"];
+  const message = "Not today.";
+  const refused = (code: string) =>
+    ({ effect: "refused", endpoint, status: 400, code, message, times: 1 }) as const;
+  const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
+
+  it.each([
+    ["sessionExpired", "is placed", { effect: "lost" }],
+    ["sessionExpired", "is still at work", { effect: "slow", delay: 200_000 }],
+    [declined, "is placed", { effect: "lost" }],
+  ] as const)("is confirmed when RETRY gets %s, and the first try %s", async (code, _, first) => {
+    const { store, sandbox, root, dialog, routes } = await beginWithTimers();
+    sandbox.faults.add({ ...first, endpoint, times: 1 });
+    sandbox.faults.add(refused(code));
+    const submitted = store.submitOrder();
+    await pass(60);
+    root.network.flush();
+    await pass(240);
+    expect([dialog(), routes()]).toEqual([null, confirmation]);
+    const isToldFirst = code === declined || first.effect === "slow";
+    expect((await submitted).status).toBe(isToldFirst ? "ERROR" : "SUCCESS");
+  });
+
+  it.each([
+    ["its dialog gives way", null],
+    ["another dialog stays", "Other: Not today."],
+  ])("is found behind the refusal of a browser's copy, and %s", async (_, other) => {
+    const { store, sandbox, dialog, routes } = await beginWithTimers();
+    sandbox.world.copyRefusal = { code: "CRT415", message, status: 400 };
+    sandbox.faults.add({ effect: "doubled", endpoint });
+    sandbox.faults.add({ effect: "unreachable", endpoint: "CART_ORDER_DETAILS", times: 2 });
+    void store.submitOrder();
+    await pass(0.5);
+    expect(dialog()).toBe("Error: Not today.");
+    if (other) store.appMessages.showError("Other", message);
+    await pass(5);
+    expect([dialog(), routes()]).toEqual([other, confirmation]);
+  });
+
+  it("waits for no look-up with a declined card, nor does the next press", async () => {
+    const { store, sandbox, root, dialog } = await beginWithTimers();
+    sandbox.faults.add(refused(declined));
+    // The first of these calls renews the amounts.
+    sandbox.faults.add({ effect: "slow", delay: 1, endpoint: "CART_ORDER_DETAILS", times: 1 });
+    sandbox.faults.add({ effect: "silent", endpoint: "CART_ORDER_DETAILS" });
+    void store.submitOrder();
+    await pass(0.5);
+    expect([dialog(), root.network.isNetworkBusy()]).toEqual(["Error: Not today.", false]);
+    await pass(45);
+    expect(root.network.networkFailed).toBe(false);
+    expect(await store.submitOrder()).toEqual(placed);
+  });
+
+  it("with CRT443 is told after one look-up, and soon forgotten", async () => {
+    const { store, sandbox, dialog, phone } = await beginWithTimers();
+    sandbox.faults.add(refused("CRT443"));
+    sandbox.faults.add({ effect: "slow", delay: 1000, endpoint: "CART_ORDER_DETAILS" });
+    void store.submitOrder();
+    await pass(0.5);
+    expect(dialog()).toBeNull();
+    await pass(1);
+    expect(dialog()).toBe("Error: Not today.");
+    await pass(80);
+    expect(phone.texts.local.has("SENT_ORDERS")).toBe(false);
   });
 });
 

@@ -192,6 +192,29 @@ describe("a payment whose answer is lost", () => {
     expect(guest.page()).toBe("CODE");
   });
 
+  it.each([
+    ["lost", "sessionExpired", "SUCCESS", "CODE"],
+    ["lost", "ERROR_CHECK_CLOSED", "SUCCESS", "CODE"],
+    ["unreachable", "paymentExceptions", "ERROR", "PAYMENT_FAILURE"],
+    ["unreachable", "ERROR_CHECK_VERSION_MISMATCH", "ERROR", "CHECK_UPDATED"],
+  ] as const)("(%s) is looked up when RETRY gets %s", async (effect, code, status, page) => {
+    const guest = await openCheck();
+    const { root, sandbox } = guest;
+    root.network.enableNetworkRetryOnError = true;
+    guest.chooseCard();
+    sandbox.faults.add({ effect, endpoint, times: 1 });
+    sandbox.faults.add({ effect: "refused", endpoint, status: 400, code });
+    const paying = guest.store.payCheck();
+    await vi.waitFor(() => expect(root.network.networkFailed).toBe(true), 10_000);
+    if (page === "CHECK_UPDATED") {
+      guest
+        .checkOf(printedCode)
+        ?.payments.push({ paymentMethod: "cash", amount: 20, tipAmount: 0 });
+    }
+    root.network.flush();
+    expect([await paying, guest.page(), guest.dialog()]).toEqual([{ status }, page, null]);
+  });
+
   it("isn't told as refused while a service may still be at work on it", async () => {
     const guest = await openCheck();
     guest.chooseCard();

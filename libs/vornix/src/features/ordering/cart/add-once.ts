@@ -3,7 +3,12 @@ import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { Token } from "vornix/api/services/service";
 import type { CartItemInput } from "vornix/api/types/cart-types";
 import type { CartAnswer } from "vornix/api/types/order-types";
-import { briefly, UnknownOutcome, untilKnown } from "vornix/foundation/guards/until-known";
+import {
+  briefly,
+  RefusedCopy,
+  UnknownOutcome,
+  untilKnown,
+} from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 import { readCart } from "./keep-order";
@@ -44,11 +49,12 @@ export async function addOnce(
   if (isRefusal(failure)) throw failure;
 
   const added = { productId, dish, before };
+  const reason = failure instanceof RefusedCopy ? failure.cause : failure;
   // A service that has answered has done all that it will do.
-  const found = await search(store, added, failure instanceof UnknownOutcome ? briefly : [0]);
+  const found = await search(store, added, reason instanceof UnknownOutcome ? briefly : [0]);
   if (found) return found;
   store.addInDoubt = added;
-  throw failure ?? new Error("No order in the answer");
+  throw reason ?? new Error("No order in the answer");
 }
 
 /** The guest waits for it, also between the questions. */

@@ -58,7 +58,7 @@ export async function checkIn(store: Curbside) {
 
 /** The order's check knows whether the guest is checked in. */
 async function findCheckIn(token: string | null) {
-  const [, check] = await handle(ApiServices.Curbside.getCheckSummary(token ?? undefined, 0));
+  const check = await ApiServices.Curbside.getCheckSummary(token ?? undefined, 0);
   return check?.orderSummary?.checkInDateTime ? check : undefined;
 }
 

@@ -125,6 +125,23 @@ describe("a dine-in order placed ahead", () => {
     expect(phone.texts.local.get("POS_TOKEN")).toBe("earlier");
   });
 
+  it.each(["lost", "doubled"] as const)(
+    "is confirmed though its copy is refused: %s",
+    async (effect) => {
+      const { root, store, fillCart, phone, sandbox, dialog } = await beginPreOrder();
+      await fillCart();
+      vi.useFakeTimers({ now: shopOpens });
+      sandbox.world.copyRefusal = { code: "sessionExpired", message: "Expired.", status: 400 };
+      sandbox.faults.add({ effect, endpoint: "SUBMIT_ORDER", times: 1 });
+      void store.submitOrder();
+      await vi.advanceTimersByTimeAsync(1_000);
+      root.network.flush();
+      await vi.advanceTimersByTimeAsync(1_000);
+      const page = phone.openedRoutes.at(-1)?.path;
+      expect([dialog(), page]).toEqual([null, "/order-ahead/confirmation/"]);
+    },
+  );
+
   it("is among a member's past orders at once", async () => {
     const { root, menu, signInPageAnswers, store, fillCart } = await beginPreOrder();
     signInPageAnswers("ana@example.com");

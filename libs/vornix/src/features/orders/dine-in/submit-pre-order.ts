@@ -6,7 +6,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { leaveOrderOut } from "../../checkout/after-order/clean-up";
-import { findSentOrders } from "../../checkout/after-order/find-sent-orders";
+import { tellAndLookOn } from "../../checkout/after-order/find-sent-orders";
 import { showMissingDetails } from "../../checkout/forms/missing-details";
 import { unknownOutcomeDialog } from "../../checkout/submission/find-order";
 import { sendOrder } from "../../checkout/submission/send-order";
@@ -29,8 +29,8 @@ export async function submitPreOrder(store: DineInOrder) {
     if (sentOrdersOf(rootStore).claim(placed.orderId)) await confirm(store, placed.orderId);
   } else {
     const { title, message } = store.parseSubmitError(failure);
-    rootStore.appMessages.showError(title, message);
-    if (failure instanceof UnknownOutcome) inBackground(findSentOrders(rootStore));
+    const tell = () => rootStore.appMessages.showError(title, message);
+    await tellAndLookOn(rootStore, orderId ?? "", tell);
   }
   model.isOrderSubmitting = false;
 }

@@ -117,6 +117,26 @@ describe("a new table", () => {
     expect(guest.bookings().map(({ confirmationNumber }) => confirmationNumber)).toEqual([number]);
   });
 
+  it.each([
+    ["lost", [confirmationPage], null],
+    ["unreachable", [], expect.stringMatching("Taken")],
+  ] as const)("is looked for when RETRY is refused: %s", async (effect, routes, dialog) => {
+    guest = await openReservations();
+    const { root, sandbox } = guest.app;
+    root.network.enableNetworkRetryOnError = true;
+    await guest.search();
+    Object.assign(guest.model, mia);
+    vi.useFakeTimers({ now: new Date(noon) });
+    const call = { endpoint: "RESERVATIONS", method: "POST", times: 1 } as const;
+    sandbox.faults.add({ ...call, effect });
+    sandbox.faults.add({ ...call, effect: "refused", status: 400, message: "Taken" });
+    void guest.press();
+    await vi.advanceTimersByTimeAsync(1_000);
+    root.network.flush();
+    await vi.advanceTimersByTimeAsync(1_000);
+    expect([guest.routes, guest.dialog]).toEqual([routes, dialog]);
+  });
+
   it("stays at its restaurant though the list of restaurants comes late", async () => {
     guest = await openReservations();
     const { model, store, app } = guest;

@@ -2,7 +2,6 @@ import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { Reservation } from "vornix/api/types/reservation-types";
 import { orFindOut } from "vornix/foundation/guards/until-known";
-import { handle } from "vornix/foundation/handle";
 import type { reservationRequest } from "./reservation-request";
 
 type Request = ReturnType<typeof reservationRequest>;
@@ -14,7 +13,7 @@ type Request = ReturnType<typeof reservationRequest>;
 export function orFindTable(answer: Promise<string>, { reservationInfo: wished }: Request) {
   const { email } = wished.userDetail;
   return orFindOut(answer, async () => {
-    const [, found] = await handle(ApiServices.Reservation.getReservations({ email }));
+    const found = await ApiServices.Reservation.getReservations({ email });
     return found?.activeReservations?.find(isTable(wished))?.confirmationNumber;
   });
 }
