@@ -6,6 +6,7 @@ import { handle } from "vornix/foundation/handle";
 import { FallbackReasonCode, OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
+import { tellNotSent } from "../payment/agreed-payment";
 import { readReason } from "../payment/wallets/read-reason";
 import type { WalletResult } from "../payment/wallets/wallet-results";
 import { setPickupTime } from "../times/set-pickup-time";
@@ -147,6 +148,8 @@ export async function payByPayPal(
     "TOGO",
   );
   const [failure] = await handle(token);
+  // Back from a long stay on PayPal's page, the app starts anew.
+  if (rootStore.payment !== payment) return tellNotSent(rootStore);
   // The guest may have chosen something else meanwhile.
   if (!failure && isWanted(store, OnlinePaymentTypes.PAYPAL)) {
     await store.submitOrder(false);
