@@ -28,7 +28,7 @@ async function addSoup({ page, phone }: FramedPhone) {
   await follow(page, soup);
   await button(phone, /ADD TO CART/i).click();
   // The other tests' guests fill the times of the days before.
-  await chooseTomorrow(phone, 5);
+  await chooseTomorrow(phone, 3);
   await answer(phone, "Confirm");
   await button(phone, "View Cart").waitFor();
   return orderIdOf(page);
