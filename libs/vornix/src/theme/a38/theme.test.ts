@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { testLooks } from "../testing/test-looks";
+import { capitalsOnWeb, testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const green = "#73994A";
@@ -95,16 +95,5 @@ testLooks(theme, [
     { color: warmGrey, fontSize: 42 },
     { at: "lg", on: "web" },
   ],
-  [
-    "Text.restaurantDetails_ActionButtons_CTAButtonLabelText",
-    {},
-    { textTransform: "uppercase" },
-    { on: "web" },
-  ],
-  [
-    "Text.restaurantDetails_OrderButton_LabelText",
-    {},
-    { textTransform: "uppercase" },
-    { on: "web" },
-  ],
+  ...capitalsOnWeb,
 ]);

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { testLooks } from "../testing/test-looks";
+import { capitalsOnWeb, testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const purple = "#8F278A";
@@ -67,16 +67,5 @@ testLooks(theme, [
   ["Text.reservationTabsText", { isActive: true }, { color: "#000000" }],
   ["Text.waitlistOrder", {}, { fontFamily: "Teko-Regular", fontSize: 22 }],
   ["Text.waitlistTableText", {}, { fontFamily: "Nanum-Gothic-Regular" }],
-  [
-    "Text.restaurantDetails_ActionButtons_CTAButtonLabelText",
-    {},
-    { textTransform: "uppercase" },
-    { on: "web" },
-  ],
-  [
-    "Text.restaurantDetails_OrderButton_LabelText",
-    {},
-    { textTransform: "uppercase" },
-    { on: "web" },
-  ],
+  ...capitalsOnWeb,
 ]);

@@ -54,3 +54,13 @@ export function testLooks(theme: Theme, looks: readonly Look[]) {
       expect(finalStyle(theme, platform, look)).toMatchObject(style);
   });
 }
+
+/** For brands whose site writes the buttons of a restaurant's page as their phones do. */
+export const capitalsOnWeb = ["ActionButtons_CTAButtonLabelText", "OrderButton_LabelText"].map(
+  (label): Look => [
+    `Text.restaurantDetails_${label}`,
+    {},
+    { textTransform: "uppercase" },
+    { on: "web" },
+  ],
+);

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { testLooks } from "../testing/test-looks";
+import { capitalsOnWeb, testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const slate = "#485062";
@@ -83,16 +83,5 @@ testLooks(theme, [
     { isActive: true },
     { color: "#000000", fontSize: 18, marginTop: 8 },
   ],
-  [
-    "Text.restaurantDetails_ActionButtons_CTAButtonLabelText",
-    {},
-    { textTransform: "uppercase" },
-    { on: "web" },
-  ],
-  [
-    "Text.restaurantDetails_OrderButton_LabelText",
-    {},
-    { textTransform: "uppercase" },
-    { on: "web" },
-  ],
+  ...capitalsOnWeb,
 ]);
