@@ -90,6 +90,22 @@ it.each([
   expect(lookedUp).not.toContain(undefined);
 });
 
+it.each([
+  ["lost", 2, false],
+  ["unreachable", 1, true],
+] as const)("a dish is looked for when RETRY is refused: %s", async (effect, lines, isTold) => {
+  const { store, root, sandbox, cart, dialog } = await openCart();
+  const call = { endpoint: "CART", method: "POST", times: 1 } as const;
+  root.network.enableNetworkRetryOnError = true;
+  sandbox.faults.add({ ...call, effect });
+  sandbox.faults.add({ ...call, effect: "refused", status: 400, code: "CRT499", message: "No." });
+  const adding = store.addRecommendedItemToCart(dishId("onion-rings"), true);
+  await until(() => expect(root.network.networkFailed).toBe(true));
+  root.network.flush();
+  await adding;
+  expect([cart().length, dialog.subTitles?.[0] === "No."]).toEqual([lines, isTold]);
+});
+
 describe("a dish that a gateway has given up on", () => {
   const setUp = async (delay: number) => {
     const app = await openCart();
