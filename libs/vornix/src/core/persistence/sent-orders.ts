@@ -11,7 +11,7 @@ export interface SentOrder {
   /** Milliseconds. */
   sentAt: number;
   /** Its guest was told that it has failed, and most likely it has. */
-  isRefused?: true;
+  isRefused?: boolean;
 }
 
 const aDay = 86_400_000;

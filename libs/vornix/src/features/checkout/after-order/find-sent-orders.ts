@@ -80,7 +80,11 @@ async function lookOnce(rootStore: Root) {
     const { orderId, emailId, sentAt, isRefused } = sent;
     // The guest goes on meanwhile, with another card say.
     const order = await lookUpOrder(orderId, token, { isUnseen: true, isUnasked: isRefused });
-    if (order?.submittedDate) return { order, emailId };
+    if (order?.submittedDate) {
+      // The app may end before the confirmation opens.
+      if (isRefused) await sentOrders.setRefused(orderId, false);
+      return { order, emailId };
+    }
     const isOver = Date.now() - sentAt > (isRefused ? longestDoubt : longestWork);
     if (order && isOver) await sentOrders.giveUp(sent);
   }

@@ -38,7 +38,7 @@ export async function sendOrder(
   const found = isToldAtOnce ? null : await findPlacedOrder(root, orderId, token, isServiceDone);
   if (found) return found;
   // The service may still be at work on an earlier try.
-  if (!wasInDoubt && !isOfCopy(refusal)) await sentOrders.noteRefusal(orderId);
+  if (!wasInDoubt && !isOfCopy(refusal)) await sentOrders.setRefused(orderId, true);
   if (sentOrders.isClaimed(orderId)) return { orderId };
   throw refusal ?? new UIError(null);
 }

@@ -46,10 +46,10 @@ class SentOrders {
     await this.keep([...this.without(orderId), { orderId, emailId, account, sentAt: Date.now() }]);
   }
 
-  async noteRefusal(orderId: string) {
+  async setRefused(orderId: string, isRefused: boolean) {
     await this.read();
     await this.keep(
-      this.all.map((sent) => (sent.orderId === orderId ? { ...sent, isRefused: true } : sent)),
+      this.all.map((sent) => (sent.orderId === orderId ? { ...sent, isRefused } : sent)),
     );
   }
 

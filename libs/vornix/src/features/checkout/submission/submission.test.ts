@@ -218,7 +218,7 @@ describe("a refused order", () => {
     ["its dialog gives way", null],
     ["another dialog stays", "Other: Not today."],
   ])("is found behind the refusal of a browser's copy, and %s", async (_, other) => {
-    const { store, sandbox, dialog, routes } = await beginWithTimers();
+    const { store, sandbox, dialog, routes, phone } = await beginWithTimers();
     sandbox.world.copyRefusal = { code: "CRT415", message, status: 400 };
     sandbox.faults.add({ effect: "doubled", endpoint });
     sandbox.faults.add({ effect: "unreachable", endpoint: "CART_ORDER_DETAILS", times: 2 });
@@ -228,6 +228,7 @@ describe("a refused order", () => {
     if (other) store.appMessages.showError("Other", message);
     await pass(5);
     expect([dialog(), routes()]).toEqual([other, confirmation]);
+    expect(phone.texts.local.get("SENT_ORDERS")).toMatch('"isRefused":false');
   });
 
   it("waits for no look-up with a declined card, nor does the next press", async () => {
