@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
-import { inBackground } from "vornix/foundation/guards/in-background";
 import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
@@ -10,6 +9,7 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import { onRestaurantClock } from "vornix/foundation/time-zones";
 import { withinTime } from "vornix/foundation/timing";
 import { reportEclubOptIn } from "../after-order/eclub-report";
+import { tellAndLookOn } from "../after-order/find-sent-orders";
 import { finishOrder } from "../after-order/finish-order";
 import type { Checkout } from "../checkout";
 import { orderRequest } from "../request/order-request";
@@ -42,7 +42,7 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
       return { status: "SUCCESS" };
     }
     open();
-    const result = await tellFailure(store, failure);
+    const result = await tellAndLookOn(rootStore, orderId, () => tellFailure(store, failure));
     if (result.faultCode !== "sessionExpired") store.analyticsFailedSubmitOrderEvent();
     return result;
   });
@@ -51,8 +51,7 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
 /** An earlier press may have placed the order, though nobody could say so. */
 async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrder> {
   const { rootStore } = store;
-  const sent = await sentOrdersOf(rootStore).open();
-  if (sent.some((order) => order.orderId === orderId)) {
+  if (await sentOrdersOf(rootStore).isInDoubt(orderId)) {
     const token = await rootStore.user.getTokenSilentIfLoggedIn();
     const placed = await findPlacedOrder(rootStore, orderId, token, true);
     if (placed) return placed;
@@ -128,7 +127,6 @@ async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitRes
   if (failure instanceof UnknownOutcome) {
     const { title, message } = unknownOutcomeDialog();
     store.appMessages.showError(title, message);
-    inBackground(store.payment.findSentOrders());
     return { status: "ERROR", faultCode: "OUTCOME_UNKNOWN", reason: message };
   }
   Logger.log(failure);
