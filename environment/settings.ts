@@ -13,9 +13,6 @@ export const defaultSettings = {
   DELIVERY_FLOW_DISABLED: "true",
   /** A page of the brand's web site, or an address of its own. */
   JOIN_ECLUB_PUNCHOUT_LINK: "/customer-service/join-eclub?eclubsource=app",
-  /** What guests agree to who reserve a table. */
-  RESERVATION_PROVIDER_TERMS_URL: "https://www.opentable.com/legal/terms-and-conditions",
-  RESERVATION_PROVIDER_PRIVACY_URL: "https://www.opentable.com/legal/privacy-policy",
 } as const;
 
 export const furtherSettings = [
@@ -26,6 +23,7 @@ export const furtherSettings = [
   "APP_BEER_MENU_HOST",
   "ECLUB_SMS_SERVICE_URL",
   "ECLUB_SMS_SHORT_CODE",
+  "ECLUB_SMS_FALLBACK_URL",
   "VOICE_TOKEN_URL",
   "RECAPTCHA_SCRIPT_URL",
   "SOCIAL_SIGN_IN_URL",
@@ -76,6 +74,8 @@ export const furtherSettings = [
   "FAQ_PUNCHOUT_LINK",
   "ALLERGEN_NUTRITIONAL_INFO_PREFIX_LINK",
   "HOME_SCREEN_VIDEO_URL",
+  "RESERVATION_PROVIDER_TERMS_URL",
+  "RESERVATION_PROVIDER_PRIVACY_URL",
   // What the app does
   "APP_UPDATE_MESSAGE",
   "APP_PERSIST_VER",

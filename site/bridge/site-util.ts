@@ -15,13 +15,5 @@ export function createSiteUtil(device: Device, router: SiteRouter) {
     ...moves(router),
     ...pageOperations,
   });
-  const { signOutUser: signOut } = util;
-  return Object.assign(util, {
-    platformDetails: describeSystem,
-    /** No page may go on showing what belongs to the guest. */
-    signOutUser: async () => {
-      await signOut();
-      location.reload();
-    },
-  });
+  return Object.assign(util, { platformDetails: describeSystem });
 }

@@ -20,7 +20,8 @@ export async function signOut(
   if (error) rootStore.showError(error);
   await forgetAccount(user);
   if (!(await signOutOfProvider(user, option))) return;
-  if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) return;
+  // No web page may go on showing what belongs to the guest.
+  if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) return platformUtil.navReload();
 
   loginModal.disableAutoLogin = true;
   if (forgetSavedCredentials || !user.hasEnrolledBiometrics) {

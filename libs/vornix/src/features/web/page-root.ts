@@ -8,7 +8,7 @@ import { SiteRoot } from "./site-root";
 export class PageRoot extends SiteRoot {
   constructor(platformUtil: PageBridge) {
     // Only the app and the site of this project fill the table of settings themselves.
-    replaceEnvProps({ ...globalThis.process?.env, ...getEnvProps() });
+    replaceEnvProps({ ...process.env, ...getEnvProps() });
     super(completeBridge(platformUtil), { ...pageStores, ...siteStores });
   }
 }

@@ -14,6 +14,8 @@ interface ChallengeService {
 
 const challengeService = () => (globalThis as { grecaptcha?: ChallengeService }).grecaptcha;
 
+const usualScript = "https://www.google.com/recaptcha/api.js";
+
 /** A script that can't be loaded says nothing. */
 const longestWait = 15_000;
 
@@ -39,7 +41,7 @@ export function WebChallenge(props: ReCaptchaProps) {
       });
       latest.current.onLoad?.();
     };
-    const address = `${getEnvProps().RECAPTCHA_SCRIPT_URL}?render=explicit&hl=en`;
+    const address = `${getEnvProps().RECAPTCHA_SCRIPT_URL || usualScript}?render=explicit&hl=en`;
     platformUtil.loadScript(address, "recaptcha", () => challengeService()?.ready(draw));
     return () => {
       isShown = false;

@@ -27,7 +27,10 @@ export const CartMessageModals = observer(function CartMessageModals({
       <OrderLimitMessage
         isOpen={cartModel.isOrderLimitReachedMessageVisible}
         onClose={() => cartModel.setOrderLimitReachedMessageVisibility(false)}
-        phoneNumber={getEnvProps().ORDER_LIMIT_PHONE_NUMBER}
+        phoneNumber={
+          getEnvProps().ORDER_LIMIT_PHONE_NUMBER ||
+          orderSettingsModel.resturantPhoneNumberWithCountryCode
+        }
       />
       <NotQualifiedDeliveryMessage
         isOpen={cartModel.isNotQualifiedDeliveryMessageVisible}

@@ -7,6 +7,11 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
+const usualPages = {
+  TERMS: "https://www.opentable.com/legal/terms-and-conditions",
+  PRIVACY: "https://www.opentable.com/legal/privacy-policy",
+};
+
 /** How guests dress, and what they agree to. */
 export const StaticText = observer(function StaticText() {
   const { platformUtil } = useStore();
@@ -15,7 +20,9 @@ export const StaticText = observer(function StaticText() {
   const dressNotice = t("text.reserve_table.polite_dress_notice", "");
   // The form stays beside them.
   const open = (page: "TERMS" | "PRIVACY") => () =>
-    platformUtil.openNewUrlTab(getEnvProps()[`RESERVATION_PROVIDER_${page}_URL`]);
+    platformUtil.openNewUrlTab(
+      getEnvProps()[`RESERVATION_PROVIDER_${page}_URL`] || usualPages[page],
+    );
   return (
     <VStack space={3}>
       {dressNotice ? <Text variant="reservationPoliteDressText">{dressNotice}</Text> : null}
