@@ -1,0 +1,79 @@
+import { execFile, spawn } from "node:child_process";
+import { mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { createInterface } from "node:readline";
+import { promisify } from "node:util";
+import type { Page } from "playwright-core";
+import { expect, inject, onTestFinished, test } from "vitest";
+import { bin, root } from "../scripts/lib/prepare.mjs";
+import { answer, artefacts, fillSignIn, openPage } from "./open-app";
+import { openSite } from "./open-site";
+
+/** Does in a fresh folder what the document tells its reader to do, and answers the page's address. */
+async function serveExample() {
+  const folder = mkdtempSync(join(tmpdir(), "own-page-"));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const text = readFileSync(join(root, "docs/own-pages.md"), "utf8");
+  for (const [, name, code] of text.matchAll(/^### `(\S+)`\s+```\w+\n(.*?)^```/gms))
+    writeFileSync(join(folder, name), code);
+  symlinkSync(root, join(folder, "vornix"));
+  symlinkSync("vornix/node_modules", join(folder, "node_modules"));
+
+  const env = { ...process.env, NODE_ENV: "production" as const, SANDBOX_ADDRESS: inject("url") };
+  await promisify(execFile)(bin("vite"), ["build", "--logLevel", "error"], { cwd: folder, env });
+  const server = spawn(bin("vite"), ["preview"], { cwd: folder, env: { ...env, NO_COLOR: "1" } });
+  onTestFinished(() => void server.kill());
+  for await (const line of createInterface(server.stdout)) {
+    const [address] = /http:\S+/.exec(line) ?? [];
+    if (address) return address;
+  }
+  throw new Error("The example isn't served.");
+}
+
+/** The page loads anew, once, and without the guest. */
+async function logOut(page: Page) {
+  const cards = page.getByText("Ana Ortega");
+  await cards.first().waitFor();
+  let loads = 0;
+  page.on("request", (request) => request.isNavigationRequest() && loads++);
+  await answer(page, "Log Out");
+  await page.getByText("Please sign in to see your account.").waitFor();
+  expect([await cards.count(), loads]).toEqual([0, 1]);
+}
+
+test("the documented page has its settings, takes a gift card, and forgets who logs out", async () => {
+  const baseURL = await serveExample();
+  const page = await openPage({ baseURL, viewport: { width: 1280, height: 800 } });
+  const failures: Error[] = [];
+  page.on("pageerror", (failure) => failures.push(failure));
+  await page.route("https://www.google.com/recaptcha/api.js?*", async (route) =>
+    route.fulfill({ response: await route.fetch({ url: `${inject("url")}/DZ/recaptcha.js` }) }),
+  );
+  await page.goto("/customer-service/express-checkout-settings");
+  await page.getByRole("textbox", { name: "Email" }).fill("ana@example.com");
+  await page.getByRole("textbox", { name: "Password" }).fill("Welcome1!");
+  await answer(page, "Log In");
+  const careers = page.getByRole("link", { name: "Careers" });
+  expect(await careers.getAttribute("href")).toBe("https://careers.example.com/");
+
+  // Only its balance: other tests count Ana's cards.
+  await answer(page, "Add new gift card");
+  await page.getByLabel("enter gift card number").fill("6006491000000100");
+  await page.getByLabel("Enter gift card pin").fill("1234");
+  await answer(page, "CHECK BALANCE");
+  await page.getByLabel("I’m not a robot").click();
+  await page.getByRole("dialog").getByText("$100.00").waitFor();
+  await page.screenshot({ path: `${artefacts}/own-page.png` });
+
+  await page.reload();
+  await logOut(page);
+  expect(failures).toEqual([]);
+});
+
+test("our own site forgets who logs out, too", async () => {
+  const page = await openSite("/customer-service/express-checkout-settings", 1280);
+  await page.getByRole("button", { name: "LOG IN" }).first().click();
+  await fillSignIn(page);
+  await logOut(page);
+});
