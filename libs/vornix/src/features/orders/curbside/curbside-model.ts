@@ -72,6 +72,11 @@ export class CurbsideModel extends HeldCheck implements CurbsideModelInterface {
     this._parkingDescription = text?.slice(0, this.maxCharacterLimitForDesc);
   }
 
+  @action forgetParking() {
+    this._parkingSpotValue = undefined;
+    this._parkingDescription = undefined;
+  }
+
   get parkingSpotNumberVisible() {
     return this.inputMode === "SIGNAGEINPUT";
   }

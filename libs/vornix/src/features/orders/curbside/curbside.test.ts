@@ -113,6 +113,21 @@ describe("two orders", () => {
     expect([model.curbsideToken, model.vehicleColor]).toEqual([awaited.token, "Red"]);
   });
 
+  it("keep their own cars and spots when the app comes back by the link of one", async () => {
+    const { app, store, model } = await openCheckIn();
+    const [awaited, linked] = [await placeOrder(app), await placeOrder(app)];
+    rememberOrder(app, awaited);
+    await store.openPage(awaited.token);
+    Object.assign(model, { vehicleColor: "Blue", parkingSpotValue: 7, parkingDescription: "Gate" });
+    await Promise.all([store.closePage(), store.openPage(linked.token), store.whenAppActive()]);
+    expect(model).toMatchObject({
+      curbsideToken: linked.token,
+      vehicleColor: "Red",
+      parkingSpotValue: undefined,
+      parkingDescription: undefined,
+    });
+  });
+
   it("end with the one that was asked for last", async () => {
     const { app, store, model, sandbox } = await openCheckIn();
     const [first, second] = [await placeOrder(app), await placeOrder(app)];

@@ -92,8 +92,8 @@ export class Curbside extends Base implements Store, CurbsideInterface {
     return this.fetchCurbsideCheckSummary();
   }
 
-  private async load(token?: string | null, keepsInput = false) {
-    let check = loadCheck(this, token, { isNewest: this.checks.start(), keepsInput });
+  private async load(token?: string | null, isRefresh = false) {
+    let check = loadCheck(this, token, { isNewest: this.checks.start(), isRefresh });
     this.newestCheck = check;
     await check;
     while (check !== this.newestCheck) {

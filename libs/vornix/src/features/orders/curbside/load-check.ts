@@ -11,8 +11,8 @@ import type { Curbside } from "./curbside";
 
 interface Load {
   isNewest(): boolean;
-  /** The guest is filling in the form for this very check. */
-  keepsInput: boolean;
+  /** The check's page is open, and the guest may be filling in its form. */
+  isRefresh: boolean;
 }
 
 /** How often a check that can't be had is asked for again. */
@@ -21,7 +21,7 @@ export const checkRetries = () => toInteger(getEnvProps().APP_CHECK_SUMMARY_API_
 export async function loadCheck(
   store: Curbside,
   token: string | null | undefined,
-  { isNewest, keepsInput }: Load,
+  { isNewest, isRefresh }: Load,
 ) {
   const { curbsideModel: model, analyticsModel, rootStore } = store;
   if (!token) return fail(store);
@@ -29,6 +29,10 @@ export async function loadCheck(
     ApiServices.Curbside.getCheckSummary(token, checkRetries()),
   );
   if (!isNewest()) return;
+  // The model may still hold another order, with its car and its parking spot.
+  const isSameOrder = model.curbsideToken === token;
+  const keepsInput = isRefresh && isSameOrder;
+  if (!isSameOrder) model.forgetParking();
   model.resetModel();
   if (failure) {
     const isApp = rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
