@@ -52,7 +52,8 @@ export async function showReservation(store: Reservation, { confirmationNumber }
 export async function editReservation(store: Reservation, { confirmationNumber }: Numbered) {
   const { reservationModel: model } = store;
   store.isEditReservation = true;
-  if (!model.confirmationNumber || model.confirmationNumber !== confirmationNumber) {
+  store.changedNumber = confirmationNumber;
+  if (!model.holds(confirmationNumber)) {
     const found = await findReservation(store, confirmationNumber);
     if (found === "unwanted") return;
     if (!found) return store.showAndLeave(notFound, "/home");
@@ -72,7 +73,7 @@ export async function findTimesAgain(store: Reservation) {
 /** Meanwhile the guest may open another reservation, or begin or give up a change. */
 async function findReservation(store: Reservation, number: string) {
   const { isEditReservation, reservationModel: model } = store;
-  model.confirmationNumber = number;
+  model.turnTo(number);
   const found = await lookUp(store, true);
   const isWanted =
     model.confirmationNumber === number && store.isEditReservation === isEditReservation;
@@ -81,9 +82,11 @@ async function findReservation(store: Reservation, number: string) {
   return reservation?.details ? reservation : undefined;
 }
 
-function fillForm({ reservationModel: model, tables }: Reservation, found: ReservationRecord) {
-  tables.drop();
-  model.updatevalues(found);
+/** What is still on its way for a new table must not move this one. */
+function fillForm(store: Reservation, found: ReservationRecord) {
+  store.restaurants.settle();
+  store.tables.drop();
+  store.reservationModel.updatevalues(found);
 }
 
 /** Has the guest's list sent to an address. Answers whether the form shows how that ended. */

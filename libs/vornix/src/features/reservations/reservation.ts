@@ -42,6 +42,11 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   /** The web page was opened from an e-mail. */
   @observable accessor isEmailEditLink = false;
   bookedAt = 0;
+  // All screens share the model, and a link may fill it for another. These two outlast that.
+  /** Of the table that was booked or changed last, which the confirmation is for. */
+  @observable accessor bookedNumber: string | null | undefined;
+  /** Of the table whose change was begun last, while its form is open. */
+  changedNumber: string | null | undefined;
 
   readonly restaurants = new RestaurantChoice(this);
   readonly tables = new TableSearch(this);
@@ -238,9 +243,9 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   // Booking, changing and cancelling
 
   @computed get isReservationCtaDisabled() {
-    const { disableReservation, restAvailableSlotsError, updateCTADisabled } =
+    const { disableReservation, isAwaited, restAvailableSlotsError, updateCTADisabled } =
       this.reservationModel;
-    const hasNothingToSend = updateCTADisabled || Boolean(restAvailableSlotsError);
+    const hasNothingToSend = isAwaited || updateCTADisabled || Boolean(restAvailableSlotsError);
     return disableReservation || (this.isEditReservation && hasNothingToSend);
   }
 

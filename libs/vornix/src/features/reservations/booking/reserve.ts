@@ -44,6 +44,7 @@ async function send(store: Reservation) {
   store.bookedAt = Date.now();
   store.isReserveClicked = 0;
   const { confirmationNumber } = model;
+  store.bookedNumber = confirmationNumber;
   if (!isApp) {
     const number = encodeURIComponent(confirmationNumber ?? "");
     const query = `confirmationNumber=${number}&action=confirm`;

@@ -130,6 +130,24 @@ export class ReservationModel extends ReservationForm implements ReservationMode
     this._pastReservations = reservations;
   }
 
+  /** Of a reservation that was asked for and hasn't come: the form's details are not its own. */
+  @observable accessor awaitedNumber: string | undefined;
+
+  get isAwaited() {
+    return this.awaitedNumber !== undefined && this.awaitedNumber === this.confirmationNumber;
+  }
+
+  /** Whether the form is filled from this reservation. */
+  holds(number: string | null | undefined) {
+    return Boolean(number) && number === this.confirmationNumber && !this.isAwaited;
+  }
+
+  /** From now on this reservation is meant, whether or not its details are here. */
+  @action turnTo(number: string) {
+    if (!this.holds(number)) this.awaitedNumber = number;
+    this.confirmationNumber = number;
+  }
+
   /** Fills the form from a reservation, to show or to change it. */
   @action updatevalues(reservation: Reservation) {
     const { details } = reservation;
@@ -149,6 +167,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
     this._phoneNumber = formatPhoneNumber(userDetail.phone) ?? "";
     this.email = userDetail.email ?? "";
     this.confirmationNumber = reservation.confirmationNumber;
+    this.awaitedNumber = undefined;
     this.specialRequestsText = eventInfo.specialRequests ?? "";
     if (this.specialRequestsText) this.showSpecialRequests = true;
     this.isFirstTime = eventInfo.isFirstTime;

@@ -11,6 +11,7 @@ export async function beginChange(store: Reservation, booked?: ReservationRecord
   const { isApp, reservationModel: model, rootStore, tables } = store;
   const { platformUtil } = rootStore;
   store.isEditReservation = true;
+  store.changedNumber = (booked ?? model).confirmationNumber;
   if (isApp) platformUtil.navigateToRoute(page);
   if (booked) {
     tables.drop();
@@ -22,6 +23,8 @@ export async function beginChange(store: Reservation, booked?: ReservationRecord
     platformUtil.navigateToRoute(`${page}?confirmationNumber=${number}`);
     return;
   }
+  // The form loads it then.
+  if (model.isAwaited) return;
   model.isRestAvailableSlotsLoading = true;
   if (!(await store.getRestaurantTimeslots(false))) return;
   await store.getRestaurantAvailableSlots(false);

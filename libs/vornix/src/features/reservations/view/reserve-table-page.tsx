@@ -39,23 +39,37 @@ export const ReserveTablePage = observer(function ReserveTablePage(props: Reserv
   );
 });
 
-/** A change begins with the page or with a link, and ends with the page, however that closes. */
+/**
+ * A change begins with the page or with a link, and ends with the page, however that closes. Where a
+ * screen above has taken the form meanwhile, the change begins anew at the return.
+ */
 function useChange({ confirmationNumber, onLinkFollowed }: ReserveTablePageProps) {
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
+  const isFocused = useIsFocusedHook();
+  function open(number: string) {
+    model.confirmationNumber = "";
+    inBackground(reservation.handleEditReservationLink({ confirmationNumber: number }));
+  }
   useEffect(() => {
     if (reservation.isEditReservation) model.setDetailsClone();
     return () => {
       reservation.isEditReservation = false;
+      reservation.changedNumber = undefined;
     };
   }, [reservation, model]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link is followed when it comes
   useEffect(() => {
     if (!confirmationNumber) return;
     onLinkFollowed();
-    model.confirmationNumber = "";
-    inBackground(reservation.handleEditReservationLink({ confirmationNumber }));
+    open(confirmationNumber);
   }, [confirmationNumber]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time the guest comes to the page
+  useEffect(() => {
+    const { changedNumber: own, isEditReservation } = reservation;
+    if (!isFocused || confirmationNumber || !own) return;
+    if (!isEditReservation || !model.holds(own)) open(own);
+  }, [isFocused]);
 }
 
 function useFreshForm() {

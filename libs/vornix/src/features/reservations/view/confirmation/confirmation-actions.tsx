@@ -14,11 +14,14 @@ import { useReservation } from "../../use-reservation";
 import { ReservationConfirmationModals } from "./reservation-confirmation-modals";
 
 interface ConfirmationActionsProps {
+  /** Of the screen's table. Without it, it is the one in the model. */
+  confirmationNumber?: string | null;
   lock: ReturnType<typeof useScreenLock>;
 }
 
 /** What the guest may want to do next about their table. */
 export const ConfirmationActions = observer(function ConfirmationActions({
+  confirmationNumber,
   lock,
 }: ConfirmationActionsProps) {
   const { platformUtil } = useStore();
@@ -53,6 +56,7 @@ export const ConfirmationActions = observer(function ConfirmationActions({
         )}
       </HStack>
       <ReservationConfirmationModals
+        confirmationNumber={confirmationNumber}
         handleShowConfirmationModal={() => setQuestion(undefined)}
         handleShowEditConfirmationModal={() => setQuestion(undefined)}
         lock={lock}

@@ -6,6 +6,7 @@ import { CancelledDialog } from "../cancelled-dialog";
 import { CancelDialog, EditDialog } from "../change-dialogs";
 
 interface ReservationConfirmationModalsProps {
+  confirmationNumber?: string | null;
   showConfirmationModal: boolean;
   showEditConfirmationModal: boolean;
   /** Close the one or the other. */
@@ -18,11 +19,17 @@ interface ReservationConfirmationModalsProps {
 export function ReservationConfirmationModals(props: ReservationConfirmationModalsProps) {
   const { handleShowConfirmationModal, handleShowEditConfirmationModal, lock } = props;
   const reservation = useReservation();
+  const nameTable = () => {
+    const { confirmationNumber } = props;
+    if (confirmationNumber) reservation.reservationModel.turnTo(confirmationNumber);
+  };
   const cancel = async () => {
+    nameTable();
     await reservation.cancelReservation();
     handleShowConfirmationModal();
   };
   const edit = () => {
+    nameTable();
     inBackground(beginChange(reservation));
     handleShowEditConfirmationModal();
   };

@@ -1,25 +1,25 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
-import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { TryAgain } from "vornix/widgets/small/try-again";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useReservation } from "../../use-reservation";
 import { ConfirmationActions } from "./confirmation-actions";
 import { ConfirmationDescription } from "./confirmation-description";
 import { ConfirmationDetails } from "./confirmation-details";
+import { useBookedTable } from "./use-booked-table";
 
 /** The table that the guest has just booked or changed, as the restaurant has it. */
 export const ReservationConfirmation = observer(function ReservationConfirmation() {
   const lock = useScreenLock();
-  useFreshReservation();
+  const { number, isShown, hasFailed, load } = useBookedTable();
   return (
     <Box bg="mobileAppAuthBg" flex={1}>
       <ScrollView
@@ -32,25 +32,31 @@ export const ReservationConfirmation = observer(function ReservationConfirmation
         flex={1}
         showsVerticalScrollIndicator={false}
       >
-        <ConfirmationDescription />
-        <ConfirmationDetails />
-        <ConfirmationActions lock={lock} />
+        {/* Hidden and not taken away: analytics counts each time that the thanks are drawn anew. */}
+        <Box display={isShown ? "flex" : "none"} gap={4}>
+          <ConfirmationDescription />
+          <ConfirmationDetails />
+        </Box>
+        {isShown ? null : (
+          <Box minH="360px">
+            {hasFailed ? (
+              <TryAgain
+                onTryAgain={load}
+                text="Unless it has been cancelled, it still stands."
+                title="We can't show your reservation"
+              />
+            ) : (
+              <LoadingSpinner />
+            )}
+          </Box>
+        )}
+        {/* A question that is open about one table is none about the next. */}
+        <ConfirmationActions confirmationNumber={number} key={number} lock={lock} />
       </ScrollView>
       <BackToHomeButton lock={lock} />
     </Box>
   );
 });
-
-/** Each time the guest comes to see it. */
-function useFreshReservation() {
-  const reservation = useReservation();
-  const isFocused = useIsFocusedHook();
-  useEffect(() => {
-    const { confirmationNumber } = reservation.reservationModel;
-    if (!isFocused || !confirmationNumber) return;
-    inBackground(reservation.handleReservationConfirmationUsingParams({ confirmationNumber }));
-  }, [isFocused, reservation]);
-}
 
 interface BackToHomeButtonProps {
   lock: ReturnType<typeof useScreenLock>;
