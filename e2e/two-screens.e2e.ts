@@ -9,10 +9,12 @@ import {
   type FramedPhone,
   follow,
   freshCheck,
+  goBack,
   openWithPanel,
   orderIdOf,
   pressBackButton,
 } from "./two-screens";
+import { bookTwoTables, chooseParty } from "./two-tables";
 
 const soup = `/menu-details/soup/${dishId("minestrone")}`;
 const linkTo = (check: string) => `/pay?paymentCode=${check}`;
@@ -85,6 +87,17 @@ async function orderOverCheck(app: FramedPhone, atCheckout?: () => Promise<unkno
   await openSheet(phone, "Apple Pay");
   await approve(phone);
   return { order: await chargedFor(page, order), check: await chargedFor(page, check) };
+}
+
+/** Follows a link to the form that changes a table, and waits until that holds its party. */
+async function openChange({ page, phone }: FramedPhone, link: string, guests: number) {
+  await follow(page, link);
+  await button(phone, `Party Size ${guests} Guests`).waitFor();
+}
+
+async function confirmCancelling(phone: Frame) {
+  await answer(phone, "YES");
+  await read(phone, "Reservation Cancelled Successfully");
 }
 
 interface Journey {
@@ -182,6 +195,56 @@ const journeys: Journey[] = [
       return { check: await chargedFor(page, check) };
     },
     done: { check: [] },
+  },
+  {
+    name: "a confirmation shows and cancels its table after the link that changes it",
+    async play(app) {
+      const { phone } = app;
+      const { own, parties } = await bookTwoTables(app);
+      await openChange(app, `/reservations?confirmationNumber=${own}`, 5);
+      await goBack(phone);
+      await button(phone, "Party Size 2 Guests").waitFor();
+      await goBack(phone);
+      await read(phone, "5 Guests");
+      await answer(phone, "Cancel Reservation");
+      await confirmCancelling(phone);
+      return { parties: await parties() };
+    },
+    done: { parties: ["cancelled", 3] },
+  },
+  {
+    name: "a question that is open beneath another table's link cancels its own, loaded or not",
+    async play(app) {
+      const { page, phone } = app;
+      const { other, parties } = await bookTwoTables(app);
+      await answer(phone, "Cancel Reservation");
+      await openChange(app, `/reservations/edit-details?confirmationNumber=${other}`, 3);
+      await page.route(/reservations\/lookup/, (route) => route.fulfill({ status: 400, json: {} }));
+      await goBack(phone);
+      await answer(phone, "OK");
+      await confirmCancelling(phone);
+      return { parties: await parties() };
+    },
+    done: { parties: ["cancelled", 3] },
+  },
+  {
+    name: "the form changes its table after a link has cancelled another",
+    async play(app) {
+      const { page, phone } = app;
+      const { own, other, parties } = await bookTwoTables(app);
+      await answer(phone, "BACK TO HOME");
+      await openChange(app, `/reservations/edit-details?confirmationNumber=${own}`, 5);
+      await follow(page, `/reservations?confirmationNumber=${other}&action=cancel`);
+      await confirmCancelling(phone);
+      await answer(phone, "OK");
+      await goBack(phone);
+      await button(phone, "Party Size 5 Guests").waitFor();
+      await chooseParty(phone, 4);
+      await answer(phone, "UPDATE RESERVATION");
+      await read(phone, "Your reservation has been confirmed");
+      return { parties: await parties() };
+    },
+    done: { parties: [4, "cancelled"] },
   },
 ];
 
