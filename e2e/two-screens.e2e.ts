@@ -13,6 +13,7 @@ import {
   openWithPanel,
   orderIdOf,
   pressBackButton,
+  sandboxRecords,
 } from "./two-screens";
 import { bookTwoTables, chooseParty } from "./two-tables";
 
@@ -172,6 +173,32 @@ const journeys: Journey[] = [
       return { order: await chargedFor(page, order), check: await chargedFor(page, check) };
     },
     done: { order: [], check: [] },
+  },
+  {
+    name: "an order that a waitlist has moved beneath a link is placed where its checkout says",
+    async play(app) {
+      const { page, phone } = app;
+      const order = await addSoup(app);
+      await checkOut(phone);
+      await read(phone, "Orlando Millenia");
+      await follow(page, "/locations/fl/tampa/1003");
+      await button(phone, /Join waitlist/i).click();
+      await phone.getByText("Amenities").waitFor({ state: "hidden" });
+      await pressBackButton(phone);
+      await read(phone, "Amenities");
+      await pressBackButton(phone);
+      await button(phone, /^Checkout/).click();
+      await phone.getByText("No thanks, go to checkout").click();
+      await button(phone, /Ordering From.*Tampa/).waitFor();
+      await goOnToPayment(phone);
+      await enterContact(phone);
+      await phone.getByLabel("Phone number", { exact: true }).fill("4075550142");
+      await openSheet(phone, "Apple Pay");
+      await approve(phone);
+      const { placedOrders } = await sandboxRecords(page);
+      return { placedAt: placedOrders.find(({ id }) => id === order)?.restaurant };
+    },
+    done: { placedAt: 1003 },
   },
   {
     name: "a card that is declined beneath a link is told, and the back button leads to the check",

@@ -48,6 +48,8 @@ export class CheckoutState extends Base {
   // The order
 
   @observableRef accessor cartOrder: CommerceOrder | null = null;
+  /** Of the restaurant that the page names for it. */
+  restaurantNumber: string | number | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   /** What the services allow for this order. */
   @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;

@@ -89,6 +89,7 @@ export async function feedOrder(store: Checkout, order?: CommerceOrder | null) {
     }
   });
   const { restaurantNumber } = rootStore.user.sessionDetails?.restaurantDetails ?? {};
+  store.restaurantNumber = restaurantNumber;
   if (restaurantNumber) await showRestaurant(store, restaurantNumber);
 }
 

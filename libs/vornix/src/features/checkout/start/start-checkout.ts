@@ -2,6 +2,8 @@ import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { Token } from "vornix/api/services/service";
 import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { CreditCardModel } from "vornix/core/account/credit-card-model";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -35,6 +37,8 @@ export async function startCheckout(store: Checkout) {
   const isNewest = () => isLatestStart() && !comesTooLate(payment);
   if (!isNewest()) return;
 
+  const shown = store.isPageOpen ? store.cartOrder : null;
+  if (payment.flow === PaymentFlow.PROFILE) startCardForm(store);
   // Who signs in on the page may get another order, with the wishes of the one before.
   if (!store.isPageOpen) {
     store.knownProfile = null;
@@ -60,11 +64,19 @@ export async function startCheckout(store: Checkout) {
     return;
   }
 
-  await loadOrder(store, token, isNewest);
+  await loadOrder(store, token, isNewest, shown);
   // The menu may recommend something again before the next checkout.
   await handle(
     platformUtil.saveInSessionStorage(storageKeys.UPSELL_CHECKOUT_CONFIRMATION, "false"),
   );
+}
+
+/** A card's form may be open in the account beneath, which keeps it. */
+function startCardForm({ payment, rootStore: { user } }: Checkout) {
+  runInAction(() => {
+    payment.creditCardInfo = new CreditCardModel();
+    payment._processUserProfile(user.isLoggedIn, user.userProfile);
+  });
 }
 
 const goBack = (store: Checkout) => ({
@@ -88,7 +100,9 @@ function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
   runInAction(() => {
     store.checkoutAttributes = attributes;
     ageConfirmModel.isOrderContainAlcoholItem = Boolean(orderContext?.isCartContainsAlcoholItem);
-    payment.allowedPaymentMethods = attributes.paymentMethods ?? "PAY_ONLINE";
+    const methods = attributes.paymentMethods ?? "PAY_ONLINE";
+    // Who has chosen to pay at the restaurant needn't choose it again.
+    if (payment.allowedPaymentMethods !== methods) payment.allowedPaymentMethods = methods;
     if (attributes.orderLockedForFraudSuspicion || orderContext?.orderLockedForFraudSuspicion) {
       payment.isCCPaymentDisabled = true;
     }
@@ -123,7 +137,13 @@ function suiteOf(
   return known;
 }
 
-async function loadOrder(store: Checkout, token: Token, isNewest: () => boolean) {
+/** `shown` is the order that the page has had so far. */
+async function loadOrder(
+  store: Checkout,
+  token: Token,
+  isNewest: () => boolean,
+  shown: CommerceOrder | null,
+) {
   const { orderID: orderId } = store.rootStore.common;
   if (!orderId) {
     Logger.log("*** order details in checkout initated without orderId");
@@ -142,7 +162,8 @@ async function loadOrder(store: Checkout, token: Token, isNewest: () => boolean)
   }
   runInAction(() => {
     void feedOrder(store, order);
-    setTipDefaults(store);
+    // Its tip stays as the guest has set it, also at 0 %.
+    if (shown?.orderId !== orderId || shown.orderType !== order.orderType) setTipDefaults(store);
     offerWallets(store);
     store.analyticsModel.setCartData(order);
     store.orderInstructionModel.setCartOrder(order);

@@ -15,6 +15,7 @@ import type { Checkout } from "../checkout";
 import { orderRequest } from "../request/order-request";
 import { completeContact } from "../request/wallet-contact";
 import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
+import { hasOrderMoved, showOrderMoved } from "../start/moved-order";
 import { collectPayments } from "./collect-payments";
 import { findPlacedOrder, type PlacedOrder, unknownOutcomeDialog } from "./find-order";
 import { hasOwnTime } from "./full-slot";
@@ -89,6 +90,7 @@ async function payAndSend(store: Checkout) {
   const { paymentCollection, contact = {}, correlationId } = payments;
   const order = { ...completeContact(request, contact), correlationId, paymentCollection };
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  if (hasOrderMoved(store)) throw new Obstacle("ORDER_MOVED");
   const send = () => ApiServices.Cart.submitOrder(order, token);
   const placed = await sendOrder(rootStore, order, token, send);
   if (order.brandOptin) unlessItFails(() => reportEclubOptIn(store));
@@ -113,6 +115,7 @@ async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitRes
   if (failure instanceof Obstacle) {
     const { message } = failure;
     if (message === "sessionExpired") showCheckExpired(store);
+    if (message === "ORDER_MOVED") showOrderMoved(store);
     const faultCode = message === "CAPACITY_ERROR" ? await showFullSlot(store) : message;
     return { status: "ERROR", faultCode };
   }

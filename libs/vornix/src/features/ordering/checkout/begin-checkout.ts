@@ -13,6 +13,16 @@ const estimateKey = storageKeys.CREATE_QUOTE_PICKUPETA;
 
 /** Tells the servers that the guest checks out, and opens the checkout of the order's type. */
 export async function beginCheckout(store: MenuList) {
+  if (!(await openCheck(store))) return;
+  const { platformUtil, user } = store.rootStore;
+  const isDineIn = user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.ORDER_AHEAD;
+  const path = isDineIn ? "/order-ahead/checkout" : "/commerce/checkout";
+  if (store.isApp) platformUtil.navigateToRoute(path);
+  else platformUtil.redirectToURL(path);
+}
+
+/** Answers whether the restaurant has a check for the cart as it is. If not, the guest learns why. */
+export async function openCheck(store: MenuList): Promise<boolean> {
   const { cartModel, orderSettingsModel, timeModel, rootStore } = store;
   const { common, platformUtil, user } = rootStore;
   const isDelivery = orderSettingsModel.isTogoDeliveryOrder;
@@ -21,13 +31,13 @@ export async function beginCheckout(store: MenuList) {
     // A delivery that has moved to another restaurant doesn't know yet where it goes.
     if (isDelivery && !user.sessionDetails?.deliveryGroup?.address1) {
       platformUtil.navigateToRoute("/delivery/togo-delivery-address");
-      return;
+      return false;
     }
     const jwtToken = await user.getTokenSilentIfLoggedIn();
     const requestedPickupDateTime = isDelivery ? await pickupByDriver(store) : undefined;
     if (isDelivery && !requestedPickupDateTime) {
       common.showDeliveryErrorPopUp(TOGO_DELIVERY_ERROR_POP_UP_TYPE.ERROR_ORDER_FAILED);
-      return;
+      return false;
     }
     // A dish that is just being added still comes along.
     await store.orderChanges.next(() =>
@@ -40,14 +50,11 @@ export async function beginCheckout(store: MenuList) {
         asapSelected: isDelivery ? timeModel.togoDeliveryAsapSelected : null,
       }),
     );
-    const type = user.sessionDetails?.orderContext?.orderTypeValue;
-    const isDineIn = type === ORDER_TYPES.ORDER_AHEAD;
-    const path = isDineIn ? "/order-ahead/checkout" : "/commerce/checkout";
-    if (store.isApp) platformUtil.navigateToRoute(path);
-    else platformUtil.redirectToURL(path);
+    return true;
   } catch (failure) {
     if (store.isApp && platformUtil.navHistory()?.name === "CheckoutStack") platformUtil.goBack();
     inBackground(store._showCheckoutError(failure));
+    return false;
   } finally {
     cartModel.setIsCheckoutLoading(false);
   }

@@ -16,8 +16,13 @@ export async function openCheckout(store: DineInOrder) {
   dineInOrderModel.isCheckoutPageLoading = true;
   await store.restoreContact();
   store._processUserProfile(user.isLoggedIn, user.userProfile);
-  const token = await user.getTokenSilentIfLoggedIn();
+  await loadCheckout(store, isNewest);
+}
 
+/** The same for a cart that has changed since; the contact stays as the guest has typed it. */
+export async function loadCheckout(store: DineInOrder, isNewest = store.checkouts.start()) {
+  const { dineInOrderModel, rootStore } = store;
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
   const [failure, attributes] = await handle(
     ApiServices.Common.getCheckoutInitAttributes({ jwtToken: token }),
   );

@@ -5,13 +5,18 @@ import { observer } from "mobx-react-lite";
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
 import {
+  chargedFor,
   fillCart,
   openCheckout,
   openShop,
   shopOpens,
   soon,
   storesWithoutMenu,
+  waysToPay,
 } from "vornix/features/checkout/testing/checkout-guest";
+import type { MenuList } from "vornix/features/ordering/menu-list";
+import { putTogether } from "vornix/features/ordering/testing/open-menu-list";
+import { pageStores } from "vornix/features/page-stores";
 import { createScreen } from "vornix/widgets/testing/create-screen";
 import { enterGiftCard } from "../../payment/testing/open-payment";
 import { useCheckoutStart } from "./use-checkout-start";
@@ -33,8 +38,8 @@ const Page = observer(function Page() {
   );
 });
 
-async function openPage() {
-  const app = await openShop({ factories: storesWithoutMenu });
+async function openPage(factories = storesWithoutMenu) {
+  const app = await openShop({ factories });
   onTestFinished(() => app.root.clearAll());
   await fillCart(app, "pickup");
   const page = createScreen();
@@ -85,6 +90,62 @@ test("a page that was covered starts anew only after another payment", async () 
   show(true);
   await soon(() => expect(root.payment?.flow).toBe("CHECKOUT"));
   expect(starts()).toBe(2);
+});
+
+/** A checkout that is filled in, beneath a link's screen with the menu. */
+async function coverCheckout() {
+  const app = await openPage(pageStores);
+  const menu = app.root.menuList as MenuList;
+  await soon(() => expect([menu.restaurantNumber, menu.loading.menuList]).toEqual(["1001", false]));
+  await menu.onLocationTimeConfirm();
+  app.open();
+  await screen.findByText("ready");
+  const checkout = await act(() => openCheckout(app, "pickup"));
+  waysToPay["gift card and new card"].choose(checkout as never);
+  app.show(false);
+  return { ...app, ...checkout, menu, route: () => app.phone.openedRoutes.at(-1)?.path };
+}
+
+test("a dish that is added above the checkout is paid, too, with what was entered before", async () => {
+  const app = await coverCheckout();
+  const { menu, payment, store, root, sandbox } = app;
+  Object.assign(payment.gratuityModel, { addGratuity: true, selectedTipPercentage: 0 });
+  await putTogether(menu, "minestrone", "cup");
+  await act(() => menu.addToCart());
+  await soon(() => expect(menu.cartModel.noOfCartItems).toBe(3));
+  const checks = sandbox.calls.to("INITIATE_CHECKOUT").length;
+  app.show(true);
+  expect(root.refreshInProgress).toBe(true);
+  await soon(() => expect(root.refreshInProgress).toBe(false));
+  expect(sandbox.calls.to("INITIATE_CHECKOUT")).toHaveLength(checks + 1);
+  expect(payment.isAnyGiftCardSelected).toBe(true);
+  await store.newestTimes;
+  const orderId = store.cartOrder?.orderId;
+  expect(await act(() => store.submitOrder())).toEqual({ status: "SUCCESS" });
+  expect(chargedFor(app, orderId)).toBe(2057);
+});
+
+test.each([
+  ["has moved", (menu: MenuList) => menu.selectRestaurant("1003")],
+  ["is still moving", async (menu: MenuList) => void menu.selectRestaurant("1003")],
+  ["was emptied", (menu: MenuList) => menu.clearCart()],
+])("an order that %s above the checkout is seen in the cart first", async (_, change) => {
+  const { menu, show, route } = await coverCheckout();
+  await change(menu);
+  expect(route()).not.toBe("/Cart");
+  show(true);
+  expect(route()).toBe("/Cart");
+});
+
+test("an order that moves while its payment is prepared doesn't go out", async () => {
+  const { menu, store, sandbox, root } = await coverCheckout();
+  await menu.selectRestaurant("1003");
+  await soon(() => expect(store.timeModel.isValid).toBe(true));
+  expect(await store.submitOrder()).toMatchObject({ faultCode: "ORDER_MOVED" });
+  expect([root.appMessages.title, sandbox.calls.to("SUBMIT_ORDER")]).toEqual([
+    "Order Not Sent",
+    [],
+  ]);
 });
 
 test("who goes back from the confirmation comes home", async () => {

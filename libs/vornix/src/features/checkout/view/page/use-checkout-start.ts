@@ -10,6 +10,7 @@ import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import type { Checkout } from "../../checkout";
 import { forgetWaitingPayment } from "../../payment/waiting-payment";
+import { useOwnOrder } from "./use-own-order";
 
 type CheckoutState = "starting" | "ready" | "failed";
 
@@ -29,51 +30,64 @@ function isOrderPlaced({ checkout, payment }: Root) {
   return !payment?.flow && Boolean(orderGate?.resultOf(cartOrder?.orderId));
 }
 
+function openOrder({ checkout }: Root) {
+  const { cartOrder, orderGate } = (checkout as Checkout | null) ?? {};
+  return orderGate?.resultOf(cartOrder?.orderId) ? null : cartOrder;
+}
+
 /**
  * Starts the checkout when its page opens, and again when the guest signs in or out on it, or comes
- * back from paying something else. A page that is shown already stays meanwhile.
+ * back from paying something else or from changing the cart. A page that is shown already stays meanwhile.
  */
 export function useCheckoutStart() {
   const root = useStore();
-  const { user, menuList } = root;
-  const { isLoggedIn } = user;
-  const restaurantId = menuList?.orderSettingsModel.currentRestaurantId;
+  const { isLoggedIn } = root.user;
   const isFocused = useIsFocusedHook();
   const latest = useLatest({ isFocused });
   const [state, setState] = useState<CheckoutState>("starting");
   const [starts] = useState(() => new LatestRequest());
-  /** For whom and where it has started; nothing when it has to start anew. */
-  const started = useRef<{ isLoggedIn: boolean; restaurantId?: unknown }>(undefined);
+  /** For whom it has started; nothing when it has to start anew. */
+  const started = useRef<{ isLoggedIn: boolean }>(undefined);
+  const own = useOwnOrder({
+    // Who has signed in or out may have another order, which the page is about to load.
+    order: () => (started.current?.isLoggedIn === root.user.isLoggedIn ? openOrder(root) : null),
+    reload: (): Promise<void> => start(true),
+  });
 
-  const start = useCallback(async () => {
-    const isNewest = starts.start();
-    if (started.current) forgetChoices(root);
-    // Who signs in on the page has just had their profile loaded.
-    const hasSignedIn = started.current?.isLoggedIn === false;
-    started.current = { isLoggedIn: root.user.isLoggedIn };
-    // After another payment, the page would show that one's sums.
-    const isOpen = root.payment?.flow === PaymentFlow.CHECKOUT;
-    setState((before) => (isOpen && before === "ready" ? before : "starting"));
-    const { user } = root;
-    const [[unknownSession]] = await Promise.all([
-      handle(user.refreshSessionDetails()),
-      user.isLoggedIn && !hasSignedIn && handle(user.fetchAndUpdateUserProfile()),
-    ]);
-    if (!isNewest()) return;
-    // The guest has followed a link, perhaps to another payment: it starts when they come back.
-    if (!latest.current.isFocused) {
-      started.current = undefined;
-      return;
-    }
-    if (unknownSession) {
-      setState((before) => (before === "ready" ? before : "failed"));
-      return;
-    }
-    const [failure] = await handle(root.initComponent("Checkout", true));
-    if (!isNewest()) return;
-    if (!failure) startFingerprint(root, "isFraudProtectToGoEnabled");
-    setState(failure || !root.checkout ? "failed" : "ready");
-  }, [root, starts, latest]);
+  const start = useCallback(
+    async (goesOn = false) => {
+      const isNewest = starts.start();
+      if (started.current && !goesOn) forgetChoices(root);
+      if (started.current?.isLoggedIn !== root.user.isLoggedIn) own.forget();
+      // Who signs in on the page has just had their profile loaded.
+      const hasSignedIn = started.current?.isLoggedIn === false;
+      started.current = { isLoggedIn: root.user.isLoggedIn };
+      // After another payment, the page would show that one's sums.
+      const isOpen = root.payment?.flow === PaymentFlow.CHECKOUT;
+      setState((before) => (isOpen && before === "ready" ? before : "starting"));
+      const { user } = root;
+      const [[unknownSession]] = await Promise.all([
+        handle(user.refreshSessionDetails()),
+        user.isLoggedIn && !hasSignedIn && !goesOn && handle(user.fetchAndUpdateUserProfile()),
+      ]);
+      if (!isNewest()) return;
+      // The guest has followed a link, perhaps to another payment: it starts when they come back.
+      if (!latest.current.isFocused) {
+        started.current = undefined;
+        return;
+      }
+      if (unknownSession) {
+        setState((before) => (before === "ready" ? before : "failed"));
+        return;
+      }
+      own.note();
+      const [failure] = await handle(root.initComponent("Checkout", true));
+      if (!isNewest()) return;
+      if (!failure) startFingerprint(root, "isFraudProtectToGoEnabled");
+      setState(failure || !root.checkout ? "failed" : "ready");
+    },
+    [root, starts, latest, own],
+  );
 
   useEffect(() => {
     if (!isFocused) return;
@@ -84,18 +98,6 @@ export function useCheckoutStart() {
     const isForeign = root.payment?.flow !== PaymentFlow.CHECKOUT;
     if (!started.current || isForeign || started.current.isLoggedIn !== isLoggedIn) void start();
   }, [isFocused, isLoggedIn, root, start]);
-
-  useEffect(() => {
-    const known = started.current;
-    // Once the order is placed, the menu begins anew behind it.
-    const isOpen = root.payment?.flow === PaymentFlow.CHECKOUT;
-    if (!isFocused || !known || !isOpen || !restaurantId) return;
-    known.restaurantId ??= restaurantId;
-    if (known.restaurantId === restaurantId) return;
-    // Another restaurant has other prices and times: the guest sees them in the cart first.
-    started.current = undefined;
-    root.platformUtil.navigateToRoute("/Cart");
-  }, [isFocused, restaurantId, root]);
 
   useEffect(
     () => () => {

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Platform, useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
+import { useOwnOrder } from "vornix/features/checkout/view/page/use-own-order";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
@@ -14,6 +15,7 @@ import { Map as StaticMap } from "vornix/widgets/media/map";
 import { useMapSettings } from "vornix/widgets/media/use-map-settings";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { loadCheckout } from "../../open-checkout";
 import { DateAndLocation } from "../date-and-location";
 import { useDineInOrder } from "../use-dine-in-order";
 import { CartDetails } from "./cart-details";
@@ -25,16 +27,24 @@ import { UserContactDetails } from "./user-contact-details";
 export const DineInCheckout = observer(function DineInCheckout() {
   const root = useStore();
   const [isOpen, setIsOpen] = useState(false);
+  const own = useOwnOrder({
+    order() {
+      const { cartOrder, dineInOrderModel: model } = root.dineInOrder ?? {};
+      return model?.isCheckoutPageLoading || model?.isOrderSubmitting ? null : cartOrder;
+    },
+    reload: async () => root.dineInOrder && loadCheckout(root.dineInOrder),
+  });
   useEffect(() => {
     root.user.analyticsModel.dispatchPageViewEvent("DIPO Checkout");
     async function open() {
       await root.initComponent("DineInOrder");
+      own.note();
       const loading = root.dineInOrder?.initDineInCheckout();
       setIsOpen(true);
       await loading;
     }
     inBackground(open());
-  }, [root]);
+  }, [root, own]);
   return (
     <Box bg="dineInPageBackground" flex={1}>
       {isOpen && root.dineInOrder ? <Page /> : <LoadingSpinner />}
