@@ -1,6 +1,8 @@
 import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { CardFormScreen } from "vornix/features/account/payment/card-form-screen";
+import { useOwnCardForm } from "vornix/features/account/payment/use-account-payment";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { AddEditCreditCard } from "vornix/features/checkout/payment/view/card-form/add-edit-credit-card";
 import { CreditCardFlowSource } from "vornix/foundation/card-form";
@@ -10,12 +12,12 @@ import { readParam } from "../../navigation/route-params";
 const { USER_PROFILE, PAYMENT } = CreditCardFlowSource;
 
 /** Takes a new card: for the account, or for the order that is being paid. */
-export function AddCard({ route }: { route: { params?: object } }) {
+export const AddCard = observer(function AddCard({ route }: { route: { params?: object } }) {
   const payment = usePayment();
+  const form = useOwnCardForm();
   const source = readParam(route.params, "source", 0) as CreditCardFlowSource | undefined;
   useEffect(
     () => () => {
-      const { creditCardInfo: form } = payment;
       if (source === USER_PROFILE) form.resetCreditCardModel();
       if (source !== PAYMENT || form.isCreditCardFormDetailsEmpty) return;
       runInAction(() => {
@@ -23,7 +25,7 @@ export function AddCard({ route }: { route: { params?: object } }) {
         payment.activeOtherOptionTab = OnlinePaymentTypes.CREDIT_CARD;
       });
     },
-    [payment, source],
+    [form, payment, source],
   );
   return (
     <CardFormScreen
@@ -32,4 +34,4 @@ export function AddCard({ route }: { route: { params?: object } }) {
       <AddEditCreditCard source={source} />
     </CardFormScreen>
   );
-}
+});

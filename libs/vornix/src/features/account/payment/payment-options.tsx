@@ -16,6 +16,7 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { CreditDebitCards } from "./credit-debit-cards";
 import { GiftCards } from "./gift-cards";
+import { useAccountPayment } from "./use-account-payment";
 import { useOffersCards } from "./use-offers-cards";
 
 /** What the account keeps to pay with. */
@@ -29,6 +30,7 @@ export const PaymentOptions = observer(function PaymentOptions() {
   useEffect(() => {
     payment.flow = PaymentFlow.PROFILE;
   }, [payment]);
+  useAccountPayment();
 
   const hasCards = payment.creditCards.length > 0;
   const hasGiftCards = payment.giftCards.length > 0;

@@ -1,11 +1,16 @@
 // @vitest-environment jsdom
-import { act, screen } from "@testing-library/react";
+import { NavigationContext } from "@react-navigation/native";
+import { act, render, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import { StoreProvider } from "vornix/core/use-store";
 import {
   press,
   renderPayment,
   type,
 } from "vornix/features/checkout/payment/view/testing/render-payment";
+import { beginCheckout } from "vornix/features/checkout/testing/checkout-guest";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { createScreen } from "vornix/widgets/testing/create-screen";
 import { ShowCreditCardBottomSheet } from "./show-credit-card-bottom-sheet";
 
 test("the form keeps to its card, and to what is typed, when the cards load anew", async () => {
@@ -37,4 +42,35 @@ test("a card that was deleted on another phone can't be saved again", async () =
   act(() => payment.setCreditCards([]));
   expect(screen.queryByText("UPDATE")).toBeNull();
   screen.getByText("This card isn't saved in your account any more.");
+});
+
+test("a checkout over the open form has one of its own, and this one comes back as it was", async () => {
+  const { root, payment, signInPageAnswers } = await beginCheckout();
+  signInPageAnswers("ana@example.com");
+  await root.user.doLogin();
+  await payment.init();
+  await payment.fetchAndUpdatePaymentMethods();
+  const { navigation, show } = createScreen();
+  render(
+    <StoreProvider store={root}>
+      <NavigationContext value={navigation}>
+        <OverlayHost>
+          <ShowCreditCardBottomSheet cardIndex={0} />
+        </OverlayHost>
+      </NavigationContext>
+    </StoreProvider>,
+  );
+  type("Name on Card*", "Ana M. Ortega");
+  show(false);
+  await act(() => root.initComponent("Checkout", true));
+  expect(payment.creditCardInfo).toMatchObject({
+    isEditingCreditCard: false,
+    firstAndLastName: "",
+  });
+
+  // The checkout ends only once it has slid away.
+  show(true);
+  await act(() => payment.init());
+  expect(screen.getByLabelText("Name on Card*")).toHaveProperty("value", "Ana M. Ortega");
+  expect([payment.flow, payment.creditCardInfo.isEditingCreditCard]).toEqual(["PROFILE", true]);
 });

@@ -10,6 +10,7 @@ import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { CardFormScreen } from "./card-form-screen";
+import { useOwnCardForm } from "./use-account-payment";
 
 interface ShowCreditCardBottomSheetProps {
   /** The card's place among the account's cards, as it was pressed. */
@@ -28,7 +29,8 @@ export const ShowCreditCardBottomSheet = (props: ShowCreditCardBottomSheetProps)
 export const SavedCardForm = observer(function SavedCardForm(
   props: ShowCreditCardBottomSheetProps,
 ) {
-  const { creditCardInfo: form, creditCards } = usePayment();
+  const { creditCards } = usePayment();
+  const form = useOwnCardForm();
   const [opened] = useState<SavedCardEntry | undefined>(creditCards[props.cardIndex]);
   // The list may load anew while the guest is typing: the form stays as it is.
   useLayoutEffect(() => {

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { type ComponentType, type ReactNode, useState } from "react";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { RefreshButton } from "vornix/features/checkout/payment/view/gift-cards/refresh-button";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -101,9 +101,6 @@ function useDeletion({ cardDetails, onClose }: ShowGiftCardBottomSheetProps) {
   const [isAsking, setIsAsking] = useState(false);
   const id = cardDetails?.id;
   const shownId = useLatest(id);
-  useEffect(() => {
-    payment.giftCardInfo.giftCardToDelete = id ? { id } : null;
-  }, [payment, id]);
   return {
     isAsking,
     isDeleting: isBusy,
@@ -112,6 +109,7 @@ function useDeletion({ cardDetails, onClose }: ShowGiftCardBottomSheetProps) {
     onConfirmCTA: () => {
       setIsAsking(false);
       once(async () => {
+        payment.giftCardInfo.giftCardToDelete = id ? { id } : null;
         await payment.deleteGiftCard();
         if (shownId.current === id) onClose();
       });

@@ -1,4 +1,5 @@
 import ApiServices from "vornix/api/api-services";
+import type { CreditCardModel } from "vornix/core/account/credit-card-model";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import { checkSecurityCode } from "../gateway/security-code";
@@ -24,6 +25,8 @@ async function provideToken(store: Payment, mode: SaveMode) {
 }
 
 export async function cardToSave(store: Payment, mode: SaveMode) {
+  // A link to a payment gives the store another form.
+  const form = store.creditCardInfo;
   const [failure] = await handle(provideToken(store, mode));
   if (failure) {
     const reason =
@@ -32,7 +35,6 @@ export async function cardToSave(store: Payment, mode: SaveMode) {
     store.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, reason.message);
     throw reason;
   }
-  const form = store.creditCardInfo;
   const { address1, address2, city, country, postalCode, state } = form.billingAddress;
   const { firstName, lastName, card, paymentToken } = form;
   const isNew = mode === "Save";
@@ -57,33 +59,35 @@ async function send(store: Payment, mode: SaveMode) {
 
 /** Never rejects: the guest is told of a failure, and the saved cards stay as they were. */
 export async function saveCard(store: Payment, mode: SaveMode) {
+  const form = store.creditCardInfo;
   const [failure, answer] = await handle(send(store, mode));
   if (failure) {
     const ownWords =
       mode === "Save"
         ? Errors.SAVE_CREDIT_CARD_TO_PROFILE_FAILED
         : Errors.UPDATE_CREDIT_CARD_AND_SAVE_TO_PROFILE_FAILED;
-    return abandon(store, failure, ownWords);
+    return abandon(store, form, failure, ownWords);
   }
   if (mode === "Save") {
     store.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "credit card added", {});
   }
-  store.creditCardInfo.resetCreditCardModel();
+  form.resetCreditCardModel();
   store.setCreditCards(answer.creditCards);
 }
 
 export async function deleteCard(store: Payment, cardIndex: number) {
+  const form = store.creditCardInfo;
   const paymentCardToken = store.creditCards[cardIndex]?.card.paymentCardToken ?? "";
   const [failure, answer] = await handle(
     store.rootStore.user
       .ensureAuth()
       .then((token) => ApiServices.Payment.deleteCreditCard(token, { paymentCardToken })),
   );
-  if (failure) return abandon(store, failure, Errors.DELETE_CREDIT_CARD_FROM_USER_PROFILE);
+  if (failure) return abandon(store, form, failure, Errors.DELETE_CREDIT_CARD_FROM_USER_PROFILE);
   store.setCreditCards(answer.creditCards);
 }
 
-function abandon(store: Payment, failure: unknown, ownWords: Error) {
+function abandon(store: Payment, form: CreditCardModel, failure: unknown, ownWords: Error) {
   showFailure(store.appMessages, failure, ownWords);
-  store.creditCardInfo.resetCreditCardFormFlow();
+  form.resetCreditCardFormFlow();
 }

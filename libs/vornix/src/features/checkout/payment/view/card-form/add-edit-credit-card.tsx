@@ -1,6 +1,7 @@
+import { NavigationContext } from "@react-navigation/native";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef, useState } from "react";
+import { use, useEffect, useRef, useState } from "react";
 import type { ScrollView as NativeScrollView } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
@@ -49,10 +50,12 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
   useShowDefaultBox(source, scrollRef);
 
   const isShown = useIsShown();
+  const navigation = use(NavigationContext);
   const leave = () => {
     // The card may be saved after the guest has left; nothing more must be left then.
     if (!isShown.current) return;
-    if (isPhoneApp) platformUtil.goBack();
+    // Nor the screen that a link has opened over this one.
+    if (isPhoneApp) (navigation ?? platformUtil).goBack();
     else closeSheet?.();
   };
 
