@@ -27,6 +27,17 @@ it("remembers when the last session came, not when one failed", async () => {
   expect(User.lastSessionDetailTimeStamp).toBeGreaterThan(0);
 });
 
+it("reads the answers that a page of the group has fetched itself", () => {
+  const { User } = createInstance();
+  expect(User._processInitDetails({ data: { response: undefined } })).toMatchObject({
+    orderContext: { orderTypeValue: 0, showCalories: true },
+  });
+  expect(User.lastSessionDetailTimeStamp).toBeGreaterThan(0);
+  const profile = User.processProfileResponse({ data: { response: { userId: 7 } as never } });
+  expect(profile).toMatchObject({ userId: "7", socialLinkInfo: null });
+  expect(User._processProfileOrders({ data: { response: undefined } }).orderSummary).toEqual([]);
+});
+
 it("sets the sign-in's flags by the kind of identity", async () => {
   const path = (upgrade: boolean, common: boolean) =>
     `/web-api/profile/login?upgradeCommonCert=${upgrade}&commonCert=${common}`;

@@ -3,7 +3,12 @@ import { fillPath } from "../address";
 import { UIError } from "../errors/ui-error";
 import { APIHeaders } from "../types/common-types";
 import type { RestaurantRecord } from "../types/restaurant-types";
-import type { ProfileOrders, SessionRecord, SettingsPage } from "../types/user-types";
+import type {
+  ProfileOrders,
+  ProfileRecord,
+  SessionRecord,
+  SettingsPage,
+} from "../types/user-types";
 import { logFailure } from "./log-failure";
 import {
   bearer,
@@ -19,6 +24,14 @@ import { orderSummaries } from "./user/order-history";
 import { sessionDetails } from "./user/session-details";
 import { SignInService, succeeded } from "./user/sign-in-service";
 import { userProfile } from "./user/user-profile";
+
+/** A whole HTTP answer, of which only the body counts. */
+interface Reply<Body> {
+  data: Body;
+}
+
+type SessionAnswer = Envelope<SessionRecord | undefined>;
+type OrdersAnswer = Envelope<ProfileOrders | undefined> & { statusCode?: number };
 
 /** A change of the account: who makes it, and the new fields. */
 interface ProfileEdit {
@@ -44,12 +57,16 @@ export class UserService extends SignInService {
   getSessionDetails({ jwtToken }: { jwtToken?: Token }) {
     return this.call("GET INIT_DETAILS", {
       token: jwtToken,
-      read: (answer: Envelope<SessionRecord | undefined>, { headers }) => {
+      read: (data: SessionAnswer, { headers }) => {
         readServicesClock(headers.date);
-        this._lastSessionDetailTimeStamp = Date.now();
-        return sessionDetails(answer.response);
+        return this._processInitDetails({ data });
       },
     });
+  }
+
+  _processInitDetails({ data }: Reply<SessionAnswer>) {
+    this._lastSessionDetailTimeStamp = Date.now();
+    return sessionDetails(data.response);
   }
 
   // The profile. Every change answers the whole new one.
@@ -61,6 +78,10 @@ export class UserService extends SignInService {
   updatePassword = this.profileEdit("PUT EDIT_PROFILE_PASSWORD");
   updatePreferredLocation = this.profileEdit("POST EDIT_PROFILE_FAV_LOCATION");
   updateDob = this.profileEdit("PUT EDIT_PROFILE_DOB");
+
+  processProfileResponse({ data }: Reply<Envelope<ProfileRecord>>) {
+    return userProfile(data);
+  }
 
   private profileEdit(request: Request, address?: (path: string) => string) {
     return ({ jwtToken, payload }: ProfileEdit) =>
@@ -102,6 +123,10 @@ export class UserService extends SignInService {
 
   getProfileOrders(token?: Token) {
     return this.call("GET USER_PROFILE_ORDERS", { token, read: profileOrders });
+  }
+
+  _processProfileOrders({ data }: Reply<OrdersAnswer>) {
+    return profileOrders(data);
   }
 
   /** Null when it can't be had. */
@@ -205,7 +230,7 @@ export class UserService extends SignInService {
 /** The phone's id travels in the body. */
 const withoutPhoneId = (path: string) => path.replace("/{phoneId}", "");
 
-function profileOrders(answer: Envelope<ProfileOrders | undefined> & { statusCode?: number }) {
+function profileOrders(answer: OrdersAnswer) {
   if (Number(answer.statusCode) === 500) throw new Error("Unable to load order history");
   return answer.response ?? { totalordercount: 0, orderSummary: [] };
 }

@@ -29,7 +29,6 @@ import type { LocationSearchEntry } from "vornix/features/restaurants/order-sett
 import type { DateValue } from "vornix/foundation/dates";
 import type { Coordinates } from "vornix/foundation/location";
 import type { DialogDescription } from "./dialog";
-import type { FailedChange } from "./errors/cart-errors";
 import type { RefusedLine } from "./errors/unavailable-lines";
 import type { FETCH_TIME_TYPE } from "./fetch-time-type";
 import type { DishRecommendationsRequest } from "./menu/recommendations";
@@ -276,9 +275,12 @@ export interface MenuListInterface {
   readonly enableGeoFencePushNotification: boolean;
 
   // What the guest is told when something can't be done
-  handleOrderError: (failure: unknown, change?: FailedChange) => Promise<void>;
+  handleOrderError: (failure: unknown, isReorder?: boolean) => Promise<void>;
   _showCheckoutError: (failure: unknown) => Promise<void>;
-  parseOrderError: (failure: unknown, change?: FailedChange) => Promise<DialogDescription | null>;
+  _parseCartError: (failure: unknown, isReorder?: boolean) => Promise<DialogDescription | null>;
+  _parseOrderPickupTimeError: (failure: unknown) => Promise<DialogDescription>;
+  _parseCheckoutErrors: (failure: unknown) => Promise<DialogDescription | null>;
+  parseOrderError: (failure: unknown, isReorder?: boolean) => Promise<DialogDescription | null>;
   handleUnavailableItemsModalCTAClick: (refused: RefusedLine[]) => Promise<void>;
   handleUnavailableItemsModalCancelClick: () => Promise<void>;
 

@@ -29,9 +29,10 @@ import * as dishSheets from "./cart/open-dish";
 import { beginCheckout } from "./checkout/begin-checkout";
 import { leaveCart, offeredKey } from "./checkout/offer-more";
 import { showDialog } from "./dialog";
-import { describeCartError, type FailedChange } from "./errors/cart-errors";
+import { describeCartError } from "./errors/cart-errors";
 import { describeCheckoutError } from "./errors/checkout-errors";
 import { describeCommerceFault } from "./errors/commerce-faults";
+import { lastAdd } from "./errors/last-add";
 import { describeTimeError } from "./errors/time-errors";
 import { giveUpChange, goOnWithout, type RefusedLine } from "./errors/unavailable-lines";
 import type { FETCH_TIME_TYPE } from "./fetch-time-type";
@@ -312,7 +313,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     orderType?: number,
   ) => sendTimeAndRestaurant(this, time, restaurantNumber, orderType);
   _showOrderPickupTimeError = async (failure: unknown) =>
-    showDialog(this, await describeTimeError(this, failure));
+    showDialog(this, await this._parseOrderPickupTimeError(failure));
   getTimeSlotsBasedOnLeadTime = (minutes: number) => followLeadTime(this, minutes);
   setCateringDeliveryPartySize = (partySize: number, orderId?: string | null) =>
     setPartySize(this, partySize, orderId);
@@ -424,12 +425,16 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
 
   // What the guest is told when something can't be done
 
-  handleOrderError = async (failure: unknown, change?: FailedChange) =>
-    showDialog(this, await describeCartError(this, failure, change));
+  handleOrderError = async (failure: unknown, isReorder = false) =>
+    showDialog(this, await this._parseCartError(failure, isReorder));
   _showCheckoutError = async (failure: unknown) =>
-    showDialog(this, await describeCheckoutError(this, failure));
-  parseOrderError = (failure: unknown, change?: FailedChange) =>
-    describeCommerceFault(this, failure, change);
+    showDialog(this, await this._parseCheckoutErrors(failure));
+  _parseCartError = (failure: unknown, isReorder = false) =>
+    describeCartError(this, failure, lastAdd(this, isReorder));
+  _parseOrderPickupTimeError = (failure: unknown) => describeTimeError(this, failure);
+  _parseCheckoutErrors = (failure: unknown) => describeCheckoutError(this, failure);
+  parseOrderError = (failure: unknown, isReorder = false) =>
+    describeCommerceFault(this, failure, lastAdd(this, isReorder));
   handleUnavailableItemsModalCTAClick = (refused: RefusedLine[]) => goOnWithout(this, refused);
   handleUnavailableItemsModalCancelClick = () => giveUpChange(this);
 

@@ -3,7 +3,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
-import { unconfirmedAdd } from "../errors/cart-errors";
+import { showCartError, unconfirmedAdd } from "../errors/cart-errors";
 import type { MenuList } from "../menu-list";
 import { followLeadTime } from "../times/another-day";
 import { addOnce, untilItComes } from "./add-once";
@@ -25,7 +25,7 @@ export async function addDish(store: MenuList, dish: DishToAdd, after: AfterAdd 
   cartModel.toggleCartContainerLoader(false);
   if (!failure) return goOn(store, dish, after, answer);
   const tryAgain = () => addDish(store, dish, after);
-  inBackground(store.handleOrderError(failure, { productId: dish.productId, tryAgain }));
+  inBackground(showCartError(store, failure, { productId: dish.productId, tryAgain }));
   if (failure instanceof UnknownOutcome) inBackground(tellWhenItComes(store, dish, after));
 }
 

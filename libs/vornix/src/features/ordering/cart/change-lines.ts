@@ -6,6 +6,7 @@ import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { showCartError } from "../errors/cart-errors";
 import type { MenuList } from "../menu-list";
 import { addDish } from "./add-dish";
 import { endDoubt, endDoubtIfSeen } from "./add-once";
@@ -80,7 +81,7 @@ async function changeLine(store: MenuList, { commerceId, ...line }: ChangedLine)
   if (failure) {
     cartModel.setIsAddToCartLoading(false);
     const tryAgain = () => changeLine(store, { commerceId, ...line });
-    inBackground(store.handleOrderError(failure, { productId: line.productId, tryAgain }));
+    inBackground(showCartError(store, failure, { productId: line.productId, tryAgain }));
     return;
   }
   await store.fetchTimes();
@@ -102,7 +103,7 @@ export async function removeLine(store: MenuList, row: CartItemRow) {
   if (failure) {
     const isGone = firstErrorOf(failure).code === "errorRemovingItemFromOrder";
     cartModel.toggleCartContainerLoader(false);
-    if (!isGone) await store.handleOrderError(failure);
+    if (!isGone) await showCartError(store, failure);
     return;
   }
   await store.fetchTimes();
@@ -132,7 +133,7 @@ export async function removeLines(store: MenuList, lines: { id?: string }[]) {
     ),
   );
   const failed = outcomes.find(({ status }) => status === "rejected");
-  if (failed?.status === "rejected") await store.handleOrderError(failed.reason);
+  if (failed?.status === "rejected") await showCartError(store, failed.reason);
 }
 
 export async function copyLine(store: MenuList, row: CartItemRow) {
@@ -155,7 +156,7 @@ export async function removeCoupon(store: MenuList): Promise<boolean> {
   const [failure] = await handle(
     change(store, (token) => ApiServices.Cart.removeCouponCode(orderId, couponCode ?? "", token)),
   );
-  if (failure) await store.handleOrderError(failure);
+  if (failure) await showCartError(store, failure);
   return !failure;
 }
 

@@ -5,7 +5,7 @@ import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dial
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { t } from "vornix/foundation/texts";
-import { type DialogDescription, genericDialog } from "../dialog";
+import { type DialogDescription, genericDialog, showDialog } from "../dialog";
 import type { MenuList } from "../menu-list";
 import { offerDay } from "../times/another-day";
 import { setOrderTime } from "../times/set-time";
@@ -80,6 +80,9 @@ export async function describeCartError(
   const describe = byCode[error.code ?? ""];
   return describe ? describe(store, error, change) : genericDialog(error.message);
 }
+
+export const showCartError = async (store: MenuList, failure: unknown, change?: FailedChange) =>
+  showDialog(store, await describeCartError(store, failure, change));
 
 function needsMoreTime(
   store: MenuList,

@@ -1,6 +1,8 @@
 import { describe, expect, it } from "vitest";
+import { UIError } from "vornix/api/errors/ui-error";
+import type { DialogOptions } from "vornix/core/messages/dialog-options";
 import { dishCode, dishId } from "../../../../../../sandbox/world/menu/catalogue";
-import { openMenuList, until } from "../testing/open-menu-list";
+import { openMenuList, putTogether, until } from "../testing/open-menu-list";
 
 /** Ana has ordered with every brand before. */
 async function openAsAna() {
@@ -61,6 +63,32 @@ describe("ordering again", () => {
     await until(() => expect(dialog.subTitles?.[0]).toMatch("could not be added"));
     expect(cart()).toEqual(lines.slice(2));
   });
+});
+
+it.each([
+  ["handleOrderError", true],
+  ["handleOrderError", false],
+  ["parseOrderError", true],
+  ["parseOrderError", false],
+] as const)("%s adds the last dish of its kind again (isReorder: %s)", async (name, isReorder) => {
+  const { store, dialog, order, lines, cart } = await openAsAna();
+  store.orderSettingsModel.setLocationTimeConfirmData(true);
+  await store.reOrderAddToCart(order.orderId, order.commerceItems[0].id);
+  await putTogether(store, "minestrone", "bowl");
+  await store.addToCart();
+  const before = cart();
+  const refusal = (data: object) => ({ isAxiosError: true, response: { status: 400, data } });
+  let options: DialogOptions | null | undefined;
+  if (name === "handleOrderError") {
+    const errors = [{ errorCode: "CRT481", errorMessage: "Too late" }];
+    await store.handleOrderError(new UIError(refusal({ errors })), isReorder);
+    options = dialog.dialogOptions;
+  } else {
+    const fault = { faultCode: "asap_not_available_add_item" };
+    options = (await store.parseOrderError(refusal({ fault }), isReorder))?.options;
+  }
+  await options?.okBtnOnClick?.("2");
+  expect(cart()).toEqual([...before, isReorder ? lines[0] : ["minestrone", 1]]);
 });
 
 it("asks for the dishes of a past order once, and outlives broken texts on the phone", async () => {

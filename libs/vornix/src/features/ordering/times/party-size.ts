@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { handle } from "vornix/foundation/handle";
 import { loadCart } from "../cart/keep-order";
+import { showCartError } from "../errors/cart-errors";
 import type { MenuList } from "../menu-list";
 
 export async function setPartySize(store: MenuList, partySize: number, orderId?: string | null) {
@@ -9,7 +10,7 @@ export async function setPartySize(store: MenuList, partySize: number, orderId?:
   const [failure] = await handle(
     ApiServices.Cart.setCateringDeliveryPartySize({ partySize, orderId }),
   );
-  if (failure) await store.handleOrderError(failure);
+  if (failure) await showCartError(store, failure);
   else {
     await loadCart(store);
     orderSettingsModel.setDeliveryOrderPartySize(partySize);

@@ -15,6 +15,8 @@ interface VisitKeys {
   corporationID?: Id;
   locationNumber?: Id;
   visitID: string;
+  isByVisitToken?: true;
+  isByVisitId?: true;
 }
 
 /** Loads a visit with the line that it waits in, and its restaurant. The latest answer counts. */
@@ -33,6 +35,7 @@ export class VisitLoader {
         visitID: id,
         corporationID: location?.corporationID,
         locationNumber: location?.number,
+        isByVisitToken: true,
       }),
     );
   }
@@ -45,7 +48,7 @@ export class VisitLoader {
         locationNumber: Number.parseInt(String(locationNumber), 10),
         visitId: visitID,
       }),
-      () => ({ corporationID, locationNumber, visitID }),
+      () => ({ corporationID, locationNumber, visitID, isByVisitId: true }),
     );
   }
 

@@ -13,6 +13,8 @@ export interface WaitListVisibilityModelInterface {
   corporationID: string | number | undefined;
   locationNumber: string | number | undefined;
   visitID: string | undefined;
+  isByVisitToken: boolean | null;
+  isByVisitId: boolean | null;
 
   // What they tell
   visitData: Visit | null;

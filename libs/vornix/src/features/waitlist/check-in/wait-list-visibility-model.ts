@@ -27,6 +27,9 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
   @observable accessor corporationID: string | number | undefined;
   @observable accessor locationNumber: string | number | undefined;
   @observable accessor visitID: string | undefined;
+  /** Whether any visit has been loaded in this way; they outlast the visit. */
+  @observable accessor isByVisitToken: boolean | null = null;
+  @observable accessor isByVisitId: boolean | null = null;
 
   // What they tell
 

@@ -71,6 +71,14 @@ describe("a guest who follows the link", () => {
     expect([checkIns().length, visits().hasStatus("Arrived")]).toEqual([1, true]);
   });
 
+  it("has a visit that says in which ways it was loaded", async () => {
+    const { follow, visits, shown, party } = await openGuest();
+    await follow(party.token);
+    expect(shown()).toMatchObject({ isByVisitToken: true, isByVisitId: null });
+    await visits().getWaitlistDataByVisitID("7", "1001", party.visitId);
+    expect(shown()).toMatchObject({ isByVisitToken: true, isByVisitId: true });
+  });
+
   it("is asked to come closer, is checked in on arrival, and led to the table", async () => {
     const guest = await openGuest(atHome);
     const { follow, visits, shown, phone, party, sandbox, checkIns } = guest;
