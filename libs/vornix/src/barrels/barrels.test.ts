@@ -11,6 +11,7 @@ import type { Reservation } from "vornix/features/reservations/reservation";
 import { kissimmee, mia } from "vornix/features/reservations/testing/open-reservations";
 import type { JoinWaitlist } from "vornix/features/waitlist/join-waitlist";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { forgetTexts, initi18n } from "vornix/foundation/texts";
 import * as phoneComponents from "../../../../components/mobile-components-barrel";
 import * as stackHeaders from "../../../../components/stack-headers-barrel";
 import { dishId } from "../../../../sandbox/world/menu/catalogue";
@@ -336,6 +337,7 @@ const pages: Page[] = [
     shows: "Forgot Password?",
   },
   { name: "LoginPopupForm", shows: "Forgot Password?" },
+  { name: "AuthHeaderText", props: { headingLabel: "Welcome" }, shows: "Welcome" },
   {
     name: "CreateAccountConfirmation",
     key: "MyAccount",
@@ -434,6 +436,25 @@ test("the button beside a restaurant leads to the page of its line", async () =>
   );
   fireEvent.click(await screen.findByText("Join Waitlist"));
   await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/wait-list"));
+});
+
+test("the sign-in has the services' words for its button and its link", async () => {
+  const appConfigData = {
+    "common.LogInPopUp.submitCTA.label": "Enter",
+    "accessibility.button.text.forgot_password": "Get a new password",
+  };
+  onTestFinished(forgetTexts);
+  const begin = () => initi18n({ appConfigData });
+  await openPage({ name: "LoginPopupForm", begin, shows: "" }, 390);
+  expect(await screen.findByRole("button", { name: "Enter" })).toBeTruthy();
+  expect(screen.getByRole("link", { name: "Get a new password" })).toBeTruthy();
+});
+
+test("the sign-in's header closes by its cross", async () => {
+  const onClose = vi.fn();
+  await openPage({ name: "AuthHeader", props: { onClose }, shows: "" }, 390);
+  fireEvent.click(await screen.findByRole("button", { name: "close" }));
+  expect(onClose).toHaveBeenCalledOnce();
 });
 
 test("forms are still filled in on the next page", async () => {

@@ -7,6 +7,7 @@ export { ChangeBirthday } from "vornix/features/account/edit/change-birthday";
 export { MutedText } from "vornix/features/account/muted-text";
 export { PasswordValidation } from "vornix/features/account/password/password-validation";
 export { ProfilePicture } from "vornix/features/account/profile/profile-picture";
+export { AuthHeader, AuthHeaderText } from "vornix/features/account/sign-in/auth-header";
 export { LoginMode } from "vornix/features/account/sign-in/login-popup-form";
 export { PastOrder as OrderHistoryDetailsComponent } from "vornix/features/account/web/order-details";
 export { LoginDialog as LoginPopup } from "vornix/features/account/web/sign-in/login-dialog";

@@ -5,6 +5,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { KeyboardHidingArea } from "vornix/widgets/inputs/keyboard-hiding-area";
 import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
+import { AuthHeaderText } from "./auth-header";
 
 interface AuthPageProps {
   /** Where the header doesn't say it. */
@@ -36,15 +37,7 @@ export const AuthPage = (props: AuthPageProps) => {
 
 const Heading = ({ title, text }: { title: string; text?: string }) => (
   <VStack mb={6} space={2}>
-    <Text
-      accessibilityRole="header"
-      color="mobileAuthHeaderText"
-      lineHeight={32}
-      textAlign="center"
-      variant="mobileAuthHeaderText"
-    >
-      {title}
-    </Text>
+    <AuthHeaderText headingLabel={title} />
     {text && (
       <Text
         color="mobileForgotPasswordHeding"

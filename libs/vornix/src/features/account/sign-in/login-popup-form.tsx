@@ -34,6 +34,10 @@ interface LoginPopupFormProps {
   createAccountNavigation?: () => void;
   /** In place of the way to a new account that the app has. */
   footer?: ReactNode;
+  /** In place of the app's word on the button. */
+  submitLabel?: string;
+  /** What screen readers call the link. */
+  forgotPasswordLabel?: string;
 }
 
 /** Signs in by e-mail and password. */
@@ -91,6 +95,7 @@ export const LoginPopupForm = observer(function LoginPopupForm(props: LoginPopup
       />
       <Pressable
         _pressed={{ opacity: 0.6 }}
+        accessibilityLabel={props.forgotPasswordLabel}
         accessibilityRole="link"
         alignSelf="flex-end"
         justifyContent="center"
@@ -115,7 +120,7 @@ export const LoginPopupForm = observer(function LoginPopupForm(props: LoginPopup
         <AuthButton
           isBusy={lock.isBusy}
           isDisabled={!form.isValid}
-          label={isSignIn ? "Log In" : "Link"}
+          label={props.submitLabel ?? (isSignIn ? "Log In" : "Link")}
           onPress={submit}
           testID="sign-in-submit"
         />

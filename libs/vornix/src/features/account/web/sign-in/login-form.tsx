@@ -22,9 +22,11 @@ export function LoginForm(props: LoginFormProps) {
           passiveText={t("label.login.register", "")}
         />
       }
+      forgotPasswordLabel={t("accessibility.button.text.forgot_password", "Forgot Password?")}
       // The guest stays on the page that asked them to sign in.
       lock={{ isBusy, once, goBack: () => {} }}
       onForgotPassword={() => open("forgot-password")}
+      submitLabel={t("common.LogInPopUp.submitCTA.label", "Log In")}
     />
   );
 }
