@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { artefacts, enterAccount, openApp, openAsReturningGuest } from "./open-app";
 
@@ -71,6 +71,40 @@ test("the sheet moves without touching the map or the list that it holds", async
   await page.mouse.up();
   await expect.poll(top).toBeLessThan(low - 100);
   expect(await changes.evaluate(({ count }) => count)).toBe(0);
+});
+
+test("the map shows all restaurants again when the sheet comes down, unless the guest moved it", async () => {
+  const page = await openAsReturningGuest();
+  await openLocations(page);
+  await seesOnMap(page, "Kissimmee West");
+  const pin = (name: string) => page.locator(".maplibregl-marker").getByRole("button", { name });
+  const place = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
+  const spread = async () =>
+    Math.abs((await place(pin("Kissimmee West"))) - (await place(pin("Orlando Millenia"))));
+  const handle = page.getByRole("button", { name: "Change the height" });
+  await handle.click({ trial: true });
+  const low = await place(handle);
+  async function raiseAndLower() {
+    await handle.click();
+    await expect.poll(() => place(handle)).toBeLessThan(low - 100);
+    await handle.click();
+    await expect.poll(() => place(handle)).toBeCloseTo(low, 0);
+  }
+
+  await pin("Orlando Millenia").press("Enter");
+  await expect.poll(spread).toBeGreaterThan(844);
+  await raiseAndLower();
+  await expect.poll(spread).toBeLessThan(300);
+
+  await pin("Orlando Millenia").press("Enter");
+  await expect.poll(spread).toBeGreaterThan(844);
+  await page.mouse.move(60, 300);
+  await page.mouse.down();
+  await page.mouse.move(120, 320, { steps: 5 });
+  await page.mouse.up();
+  await raiseAndLower();
+  await page.getByText("Search this area").click({ trial: true });
+  expect(await spread()).toBeGreaterThan(844);
 });
 
 test("a guest who hides their position finds a restaurant by its zip code", async () => {

@@ -11,7 +11,10 @@ import { PlaceSearch } from "vornix/features/restaurants/search/box/place-search
 import { SearchBesideTabs } from "vornix/features/restaurants/search/box/search-beside-tabs";
 import { NoRestaurants } from "vornix/features/restaurants/search/empty/no-restaurants";
 import type { ListScrolling } from "vornix/features/restaurants/search/list/locations-list";
-import { RestaurantsMap } from "vornix/features/restaurants/search/map/restaurants-map";
+import {
+  RestaurantsMap,
+  type RestaurantsMapHandle,
+} from "vornix/features/restaurants/search/map/restaurants-map";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
@@ -48,6 +51,7 @@ export const MapWithList = observer(function MapWithList(props: MapWithListProps
   const { height } = useWindowDimensions();
   const settings = useMenuList().orderSettingsModel;
   const sheet = useRef<BottomSheet>(null);
+  const map = useRef<RestaurantsMapHandle>(null);
   const position = useRef(0);
   const hasRestaurants = restaurants.length > 0;
   const isNearby = settings.locationSearchTab === WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY;
@@ -72,6 +76,7 @@ export const MapWithList = observer(function MapWithList(props: MapWithListProps
     <PlaceSearch hasTabs={hasTabs}>
       <Box flex={1} mb={`${low - OVERLAP}px`}>
         <RestaurantsMap
+          ref={map}
           // The last ones of the list can't come up to the sheet's upper edge.
           onMarkerTap={(index) => restaurants.length - index <= 2 && sheet.current?.snapToIndex(1)}
           onPan={() => position.current > 0 && sheet.current?.snapToIndex(0)}
@@ -84,6 +89,8 @@ export const MapWithList = observer(function MapWithList(props: MapWithListProps
         bottomInset={Platform.OS === "web" ? 0 : -8}
         enablePanDownToClose={false}
         onChange={(index) => {
+          const isLowered = index <= 0 && position.current > 0;
+          if (isLowered && hasRestaurants) map.current?.showOverview();
           position.current = index;
         }}
         onTapHandle={() => sheet.current?.snapToIndex(position.current > 0 ? 0 : 1)}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useMemo, useState } from "react";
+import { type Ref, useImperativeHandle, useMemo, useState } from "react";
 import { Keyboard } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
@@ -19,7 +19,13 @@ import { SearchThisArea } from "./search-this-area";
 import { useMapMoves } from "./use-map-moves";
 import { useRestaurantPins } from "./use-restaurant-pins";
 
+export interface RestaurantsMapHandle {
+  /** Back to all restaurants, unless the guest has moved the map to search elsewhere. */
+  showOverview: () => void;
+}
+
 interface RestaurantsMapProps {
+  ref?: Ref<RestaurantsMapHandle>;
   restaurants: readonly ListedRestaurant[];
   /** A restaurant was chosen, or the map moved: the list may make room. */
   onMarkerTap?: (index: number) => void;
@@ -28,14 +34,20 @@ interface RestaurantsMapProps {
 
 /** The restaurants on a map, with the guest or the place that they searched for. */
 export const RestaurantsMap = observer(function RestaurantsMap(props: RestaurantsMapProps) {
-  const { restaurants, onPan } = props;
+  const { ref, restaurants, onPan } = props;
   const root = useStore();
   const menuList = useMenuList();
   const settings = menuList.orderSettingsModel;
   const [isMoved, setIsMoved] = useState(false);
-  const { map, initialRegion, region, report, showCloseUp } = useMapMoves(restaurants, () =>
-    setIsMoved(false),
+  const { map, initialRegion, region, report, showCloseUp, showOverview } = useMapMoves(
+    restaurants,
+    () => setIsMoved(false),
   );
+  useImperativeHandle(ref, () => ({
+    showOverview() {
+      if (!isMoved) showOverview();
+    },
+  }));
   const latest = useLatest({ ...props, showCloseUp });
   const tap = useMemo(
     () => (index: number) => {

@@ -74,6 +74,10 @@ export function useMapMoves(restaurants: readonly ListedRestaurant[], onMove: ()
       region.current = seen;
       reportZoom(seen);
     },
+    showOverview() {
+      moves.start();
+      map.current?.moveTo(initialRegion, 300);
+    },
     /** For a tap on the map itself, where the restaurant is in sight already. */
     showCloseUp(index: number) {
       flownTo.current = index;
