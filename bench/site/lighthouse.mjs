@@ -37,7 +37,8 @@ async function measure(address) {
 
 /**
  * How the site's pages come on a phone with slow 4G, by address: the medians of some runs. By itself
- * it measures other pages, too: `node bench/site/lighthouse.mjs /help /reservations`.
+ * it measures other pages, too: `node bench/site/lighthouse.mjs /help /reservations`. Scores of
+ * 0.80 to 0.85 are accepted for PQ's `/help` and `/reorder`, and for FW's search for a restaurant.
  */
 export async function measurePages({ runs = 5, paths = [] } = {}) {
   const { url, close } = await serveApp();
