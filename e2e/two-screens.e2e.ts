@@ -158,7 +158,7 @@ const journeys: Journey[] = [
     done: { check: [8301] },
   },
   {
-    name: "Apple Pay's approval of an order pays nothing once a check has come",
+    name: "Apple Pay's approval of an order pays that order also once a check has come",
     async play(app) {
       const { page, phone } = app;
       const order = await addSoup(app);
@@ -168,11 +168,10 @@ const journeys: Journey[] = [
       await phone.getByLabel("Phone number", { exact: true }).fill("4075550142");
       await openSheet(phone, "Apple Pay");
       const check = await openCheck(app);
-      await answer(phone, "Approve");
-      await read(phone, "Payment Not Sent");
+      await approve(phone);
       return { order: await chargedFor(page, order), check: await chargedFor(page, check) };
     },
-    done: { order: [], check: [] },
+    done: { order: [853], check: [] },
   },
   {
     name: "an order that a waitlist has moved beneath a link is placed where its checkout says",

@@ -10,6 +10,7 @@ import { autorun } from "mobx";
 import { type ComponentType, useEffect, useState } from "react";
 import { enableFreeze } from "react-native-screens";
 import type { Root } from "vornix/core/root";
+import { PayerContext } from "vornix/features/checkout/payment/use-payment";
 import { whenIdle } from "vornix/foundation/timing";
 import { CarriedContexts } from "vornix/ui/overlay/carried-contexts";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
@@ -34,6 +35,7 @@ const carriedContexts = [
   NavigationContainerRefContext,
   NavigationContext,
   NavigationRouteContext,
+  PayerContext,
 ] as unknown as React.Context<never>[];
 const reports = new RouteReports(device, appUtil);
 /** After longer, guests do something else by now than what a link has led them to. */

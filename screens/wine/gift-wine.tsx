@@ -59,10 +59,8 @@ const GiftWine = observer(function GiftWine({ navigation }: HeaderPlace) {
       ),
     } satisfies MaterialTopTabNavigationOptions,
   });
-  /** A guest who has left meanwhile stays where they are. */
-  const confirm = () => {
-    if (navigation.isFocused()) navigation.replace("WineGiftConfirmation");
-  };
+  /** Also beneath a link's screen: else the guest comes back to the form, and sends it again. */
+  const confirm = () => navigation.replace("WineGiftConfirmation");
   return (
     <Tabs.Navigator
       backBehavior="order"

@@ -69,14 +69,16 @@ export class Root extends Base implements RootInterface {
   @observableRef accessor dineInOrder: Slot<"dineInOrder"> = null;
   /** Dialogs over web pages say more at the checkout. */
   @observableRef accessor checkout: Slot<"checkout"> = null;
+  /** Its check is what `payment` pays while it is in front. */
+  @observableRef accessor mobilePay: Slot<"mobilePay"> = null;
   restaurant: Slot<"restaurant"> = null;
   delivery: Slot<"delivery"> = null;
-  payment: Slot<"payment"> = null;
+  /** For orders, gift cards and the account. The check of a table has a payment of its own. */
+  @observableRef accessor orderPayment: Slot<"payment"> = null;
   gcCheckout: Slot<"gcCheckout"> = null;
   curbside: Slot<"curbside"> = null;
   orderConfirmation: Slot<"orderConfirmation"> = null;
   orderStatus: Slot<"orderStatus"> = null;
-  mobilePay: Slot<"mobilePay"> = null;
   payNow: Slot<"payNow"> = null;
   joinWaitlist: Slot<"joinWaitlist"> = null;
   waitListVisibility: Slot<"waitListVisibility"> = null;
@@ -105,6 +107,15 @@ export class Root extends Base implements RootInterface {
     this.common = new Common(this);
     this.network = new Network(this);
     this.user = new User(this);
+  }
+
+  /** That of the screen in front. */
+  get payment(): Slot<"payment"> {
+    return this.mobilePay?.isInFront ? this.mobilePay.payment : this.orderPayment;
+  }
+
+  set payment(store) {
+    this.orderPayment = store;
   }
 
   @computed get isMobile() {
@@ -169,7 +180,7 @@ export class Root extends Base implements RootInterface {
     if (!isCurrent()) return;
     const toRun: Store[] = [];
     for (const { name, rule, flags } of keyed) {
-      const kept = this[name];
+      const kept = this.filled(name);
       if (!kept || (rule.replaceable && !reuse)) {
         const created = this.create(name, flags);
         if (created) toRun.push(created);
@@ -282,8 +293,13 @@ export class Root extends Base implements RootInterface {
 
   private filledStores(): Store[] {
     const first = [this.appMessages, this.common, this.network, this.user];
-    const pages = pageStoreNames.map((name) => this[name]).filter((store) => store !== null);
+    const pages = pageStoreNames.map((name) => this.filled(name)).filter((store) => store !== null);
     return [...first, ...pages];
+  }
+
+  /** What a slot itself holds. */
+  private filled(name: PageStoreName): Store | null {
+    return name === "payment" ? this.orderPayment : this[name];
   }
 
   /** Begins to load the code of missing stores that have not been needed before. */
@@ -295,7 +311,7 @@ export class Root extends Base implements RootInterface {
   private create(name: PageStoreName, flags: StoreFlags = {}): Store | null {
     const created = this.factories[name]?.(this, flags) ?? null;
     if (!created) return null;
-    void this[name]?.dispose();
+    void this.filled(name)?.dispose();
     runInAction(() => {
       Object.assign(this, { [name]: created });
     });

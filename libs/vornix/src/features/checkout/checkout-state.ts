@@ -26,7 +26,6 @@ import { OrderGate } from "./submission/order-gate";
 
 /** What the checkout holds: the order as the services know it, and the forms of the page. */
 export class CheckoutState extends Base {
-  appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;
   @observableRef accessor payment: Payment;
 
@@ -74,17 +73,21 @@ export class CheckoutState extends Base {
 
   constructor(readonly rootStore: Root) {
     super();
-    const { platformUtil, appMessages, user, menuList } = rootStore;
-    this.appMessages = appMessages;
+    const { platformUtil, user, menuList } = rootStore;
     this.analyticsModel = user.analyticsModel;
     // The root store makes it before the checkout.
-    this.payment = rootStore.payment as Payment;
+    this.payment = rootStore.orderPayment as Payment;
     this.orderInstructionModel = new OrderInstructionModel(platformUtil);
     this.pickupInfoModel = new PickupInfoModel(platformUtil);
     this.contactInfoModel = new ContactInfoModel(platformUtil);
     this.timeModel = menuList?.timeModel ?? new TimeModel(platformUtil);
     this.unavailableItemsModel =
       menuList?.unavailableItemsModel ?? new UnavailableItemsModel(platformUtil);
+  }
+
+  /** Those that the app draws now: it may start anew while an order is on its way. */
+  get appMessages(): Messages {
+    return this.rootStore.appMessages;
   }
 
   get isApp() {

@@ -23,7 +23,6 @@ import { applyCoupon, removeCoupon } from "./choice/coupons";
 import { setTipDefaults } from "./choice/tip-settings";
 import { offerWallets } from "./choice/wallet-offer";
 import type { Payment } from "./payment/payment";
-import { takePaymentBack } from "./payment/waiting-payment";
 import { readReason } from "./payment/wallets/read-reason";
 import type { WalletResult } from "./payment/wallets/wallet-results";
 import { changeBagFee } from "./start/bag-fee";
@@ -67,12 +66,9 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
 
   /** Runs each time that the page opens, and when somebody signs in or out on it. */
   async init() {
-    // A check may lie beneath, whose guest has followed a link. It begins anew when they come back.
-    if (this.rootStore.payment) takePaymentBack(this.rootStore.payment);
     await this.reset();
     await this.restoreForms();
-    this.payment = this.rootStore.payment as Payment;
-    this.appMessages = this.rootStore.appMessages;
+    this.payment = this.rootStore.orderPayment as Payment;
     await startCheckout(this);
   }
 

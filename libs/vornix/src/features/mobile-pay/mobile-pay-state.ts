@@ -11,7 +11,7 @@ import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { BreadSticksModel } from "../cart/items/bread-sticks-model";
 import { EmailReceiptModel } from "../checkout/forms/email-receipt-model";
-import type { Payment } from "../checkout/payment/payment";
+import { Payment } from "../checkout/payment/payment";
 import { phoneOfType } from "../restaurants/phone-of-type";
 import { CheckModel } from "./check/check-model";
 import { Route } from "./route";
@@ -29,7 +29,8 @@ export interface MobilePayAttributes {
 export class MobilePayState extends Base {
   readonly appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;
-  readonly payment: Payment;
+  /** Of this visit alone. */
+  @observableRef accessor payment: Payment;
 
   readonly checkModel = new CheckModel();
   readonly emailReceiptModel: EmailReceiptModel;
@@ -59,8 +60,10 @@ export class MobilePayState extends Base {
   receivedError = false;
   /** What the check really is should be looked up before the guest pays again. */
   isCheckInDoubt = false;
+  /** A guest is here to pay a check. */
+  @observable accessor isVisited = false;
   /** Another screen lies over that of the check. */
-  isCovered = false;
+  @observable accessor isCovered = false;
   /** Of the order whose link has brought the check. */
   shortToken: string | null | undefined;
 
@@ -78,8 +81,7 @@ export class MobilePayState extends Base {
     const { platformUtil, appMessages, user } = rootStore;
     this.appMessages = appMessages;
     this.analyticsModel = user.analyticsModel;
-    // The root store makes it before this one.
-    this.payment = rootStore.payment as Payment;
+    this.payment = new Payment(rootStore);
     this.emailReceiptModel = new EmailReceiptModel(platformUtil);
   }
 
@@ -99,10 +101,8 @@ export class MobilePayState extends Base {
     return this.payment.flow === PaymentFlow.MPAY_CLQ;
   }
 
-  /** Once an order has had the payment's store, the check gets it by beginning anew. */
-  get hasPayment() {
-    const { isMobilePayFlowActive, flow } = this.payment;
-    return isMobilePayFlowActive || (!flow && !this.isCovered);
+  get isInFront() {
+    return this.isVisited && !this.isCovered;
   }
 
   /** To load the check anew now would set back the tip and the way to pay that the guest has chosen. */

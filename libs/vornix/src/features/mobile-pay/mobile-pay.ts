@@ -11,8 +11,9 @@ import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { isSwitchedOn } from "vornix/foundation/switches";
+import { followCards } from "../checkout/payment/cards/shared-cards";
+import { Payment } from "../checkout/payment/payment";
 import type { PayingStore } from "../checkout/payment/view/paying-store";
-import { setPaymentAside } from "../checkout/payment/waiting-payment";
 import { readReason } from "../checkout/payment/wallets/read-reason";
 import type { WalletResult } from "../checkout/payment/wallets/wallet-results";
 import { clearSession } from "./clear-session";
@@ -59,12 +60,6 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
         (attributes) => this.processAppAttributes(attributes),
       ),
       reaction(
-        () => this.payment.isMobilePayFlowActive,
-        (isOwn) => {
-          if (!isOwn) this.dropAnswers();
-        },
-      ),
-      reaction(
         () => this.formState.submitCount,
         (count) => {
           this.payment.formSubmitted = count > 0;
@@ -86,14 +81,23 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   /** Runs each time that the screen opens. */
   async init() {
     const { payment } = this;
-    const { common, user } = this.rootStore;
-    setPaymentAside(payment);
+    const { common, orderPayment, user } = this.rootStore;
+    this.isVisited = true;
     payment.flow = PaymentFlow.MPAY_CLQ;
+    if (orderPayment) followCards(payment, orderPayment);
+    payment._processUserProfile(user.isLoggedIn, user.userProfile);
     this.processAppAttributes(common.appAttributes);
     if (user.isLoggedIn) this.emailReceiptModel.setUserData(user.userProfile?.login);
   }
 
   async refresh() {}
+
+  /** The next visit begins with a payment of its own. */
+  @action endPayment() {
+    this.dropAnswers();
+    this.isVisited = false;
+    this.payment = new Payment(this.rootStore);
+  }
 
   /** Back to an empty code, on the site by a fresh page. */
   async reset() {
@@ -122,8 +126,6 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
       this.receivedError = false;
       this.isCheckInDoubt = false;
       this.shortToken = null;
-      // Another screen may be using the payment's store by now.
-      if (!payment.isMobilePayFlowActive) return;
       payment.deSelectGiftCards();
       payment.flow = PaymentFlow.MPAY_CLQ;
     });
@@ -135,7 +137,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
     this.appAttributes = attributes;
     this.breadSticksModel.setAppAttributesData(attributes);
     const { payment } = this;
-    if (!payment?.isMobilePayFlowActive) return;
+    payment._processAppAttributes(attributes);
     const { configs } = attributes ?? {};
     payment.requestPhoneNumberFromAppleOrGooglePay = false;
     payment.requestShippingFieldsFromAppleOrGooglePay = false;
@@ -150,6 +152,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
    * comes too late: the receipt has gone where the guest wanted it.
    */
   _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
+    this.payment._processUserProfile(isLoggedIn, profile);
     if (!isLoggedIn || !profile || this.route === Route.CONFIRMATION) return;
     const { checkModel, emailReceiptModel, rootStore } = this;
     emailReceiptModel.setUserData(profile.login);

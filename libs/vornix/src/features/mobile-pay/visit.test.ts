@@ -76,13 +76,13 @@ it("opens the next check after a code that was refused", async () => {
 
 it("leaves nothing of a visit to the next one", async () => {
   const guest = await sitDown();
-  const { root, payment } = guest;
+  const { root, store } = guest;
   await guest.enter(printedCode);
   endVisit(root);
   const next = beginVisit(root);
   await next;
   await guest.enter(tableCode);
-  await vi.waitFor(() => expect([guest.page(), payment.flow]).toEqual(["VIEW_CHECK", "TLQ"]));
+  await vi.waitFor(() => expect([guest.page(), store.payment.flow]).toEqual(["VIEW_CHECK", "TLQ"]));
 });
 
 describe("a checkout that waits beneath the visit", () => {
@@ -92,13 +92,13 @@ describe("a checkout that waits beneath the visit", () => {
     beginCheckout("pickup", { factories: { ...storesWithoutMenu, ...storesOfTable } });
 
   /** With what it is paid, and how much of it the card pays. */
-  const shown = ({ payment }: Awaited<ReturnType<typeof openOrder>>) => {
+  const shown = ({ payment }: Pick<Awaited<ReturnType<typeof openOrder>>, "payment">) => {
     const { flow, activePaymentTab, activeOtherOptionTab, orderTotal, toPay } = payment;
     const cards = [payment.creditCardInfo.cNumber, payment.appliedGiftCards.length];
     return [flow, activePaymentTab, activeOtherOptionTab, orderTotal, toPay, ...cards];
   };
 
-  it("lends the payment, and has it back as it was when its guest returns", async () => {
+  it("keeps its payment, while the check begins with its own", async () => {
     const checkout = await openOrder();
     const { root, payment } = checkout;
     enterGiftCard(payment, "6006491000000010", 10);
@@ -108,16 +108,12 @@ describe("a checkout that waits beneath the visit", () => {
     expect(before).toEqual(["CHECKOUT", "online", "cc", 14.96, 7.06, "4000-0030-0000-1111", 1]);
 
     await beginVisit(root);
-    await tableGuest(checkout.app).enter(printedCode);
-    expect(shown(checkout)).toEqual(["CLQ", "online", "ap", 75.46, 90.55, "", 0]);
+    const table = tableGuest(checkout.app);
+    await table.enter(printedCode);
+    expect(shown(table)).toEqual(["CLQ", "online", "ap", 75.46, 90.55, "", 0]);
+    expect([root.payment === table.payment, shown(checkout)]).toEqual([true, before]);
     endVisit(root);
-    expect(shown(checkout)).toEqual(before);
-
-    payment.activePaymentTab = "payatrest";
-    await beginVisit(root);
-    expect(payment.activePaymentTab).toBe("online");
-    endVisit(root);
-    expect(payment.activePaymentTab).toBe("payatrest");
+    expect([root.payment === payment, shown(checkout)]).toEqual([true, before]);
   });
 
   it("goes out with its own payment when its guest follows a link at once", async () => {
@@ -141,21 +137,40 @@ describe("a checkout that waits beneath the visit", () => {
     await vi.waitFor(() => expect(payment.creditCards).toHaveLength(2));
     payment.activeOtherOptionTab = "none";
     await beginVisit(root);
-    await tableGuest(app).enter(printedCode);
-    waysToPay["saved card"].choose(checkout);
+    const table = tableGuest(app);
+    await table.enter(printedCode);
+    waysToPay["saved card"].choose({ ...checkout, payment: table.payment });
+    expect(table.payment.selectedCreditCard?.paymentCVV).toBe("123");
     endVisit(root);
     expect(payment.selectedCreditCard).toBeNull();
     expect(payment.creditCards.map(({ paymentCVV }) => paymentCVV)).toEqual([null, null]);
   });
 
-  it("isn't sent while a check has the payment, though a wallet's approval comes", async () => {
+  it("is left by a gift card that the check has used up", async () => {
+    const { root, app, payment } = await openOrder();
+    enterGiftCard(payment, "6006491000000025", 25);
+    expect(payment.isAnyGiftCardSelected).toBe(true);
+    await beginVisit(root);
+    const table = tableGuest(app);
+    await table.enter(printedCode);
+    expect(table.payment.isAnyGiftCardSelected).toBe(false);
+    table.payment.selectGiftCard(table.payment.giftCards[0], true);
+    table.chooseCard();
+    await table.store.payCheck();
+    const [{ card, isSelected }] = payment.giftCards;
+    expect([card.giftCardBalance, isSelected]).toEqual([0, false]);
+  });
+
+  it("goes out with its own sum when its wallet's approval comes during the visit", async () => {
     const checkout = await openOrder();
     const { root, app, payment } = checkout;
     payment.activeOtherOptionTab = "ap";
+    const { toPay } = payment;
     await beginVisit(root);
     await tableGuest(app).enter(printedCode);
     await waysToPay["Apple Pay"].approve(checkout);
-    expect(checkout.orders()).toEqual([]);
+    const [{ amount, tip }] = app.sandbox.world.payments.charges;
+    expect([checkout.orders().length, amount + tip]).toEqual([1, Math.round(toPay * 100)]);
   });
 
   it("gets the token of its card during the visit", async () => {
@@ -172,7 +187,7 @@ describe("a checkout that waits beneath the visit", () => {
     ["CHECKOUT_INIT", ({ root }) => root.initComponent("Checkout", true)],
     ["CART_ORDER_DETAILS", ({ root }) => root.initComponent("Checkout", true)],
     ["APPLY_COUPON", ({ store }) => store.applyCoupon()],
-  ])("leaves the check alone when %s answers late, and starts anew", async (endpoint, ask) => {
+  ])("leaves the check alone when %s answers late", async (endpoint, ask) => {
     const checkout = await openOrder();
     const { root, app, payment, sandbox } = checkout;
     payment.couponModel.couponCode = "WELCOME10";
@@ -180,12 +195,11 @@ describe("a checkout that waits beneath the visit", () => {
     const isAnswered = ask(checkout);
     await vi.waitFor(() => expect(sandbox.calls.to(endpoint).length).toBeGreaterThan(0));
     await beginVisit(root);
-    await tableGuest(app).enter(printedCode);
-    const before = shown(checkout);
+    const table = tableGuest(app);
+    await table.enter(printedCode);
+    const before = shown(table);
     await isAnswered;
-    expect(shown(checkout)).toEqual(before);
-    endVisit(root);
-    expect(payment.flow).toBeNull();
+    expect([shown(table), payment.flow]).toEqual([before, "CHECKOUT"]);
   });
 
   it("keeps it from a visit whose code comes when its guest has gone back", async () => {
@@ -207,20 +221,19 @@ describe("a checkout that waits beneath the visit", () => {
   it("leaves the check alone when an order turns out to be placed meanwhile", async () => {
     const checkout = await openOrder();
     const { root, app, payment } = checkout;
-    const choose = (dollars: string) =>
-      runInAction(() => Object.assign(payment.gratuityModel, tipOf(dollars)));
-    choose("2.10");
+    Object.assign(payment.gratuityModel, tipOf("2.10"));
     const cardOfOrder = Object.assign(payment.creditCardInfo, card("4000003000001111"));
     await beginVisit(root);
     const table = tableGuest(app);
     await table.enter(printedCode);
     table.chooseCard();
-    enterGiftCard(payment, "6006491000000025", 25);
-    choose("9.00");
+    enterGiftCard(table.payment, "6006491000000025", 25);
+    Object.assign(table.payment.gratuityModel, tipOf("9.00"));
     await finishOrder(root, { orderId: root.common.orderID ?? "" });
     expect(cardOfOrder.isCreditCardFormDetailsEmpty).toBe(true);
-    expect([payment.flow, payment.gratuity]).toEqual(["CLQ", 9]);
-    expect(payment.giftCards[0]).toMatchObject({ isSelected: true, card: { giftCardBalance: 25 } });
+    expect([table.payment.flow, table.payment.gratuity]).toEqual(["CLQ", 9]);
+    const [giftCard] = table.payment.giftCards;
+    expect(giftCard).toMatchObject({ isSelected: true, card: { giftCardBalance: 25 } });
     await table.store.payCheck();
     expect(table.charged()).toBe(7546 + 900);
   });
@@ -257,7 +270,7 @@ describe("a checkout that waits beneath the visit", () => {
       const table = tableGuest(app);
       await table.enter(code);
       const typed = { addGratuity: true, showCustomAmount: true, customAmount: "40.00" };
-      runInAction(() => Object.assign(payment.gratuityModel, typed));
+      runInAction(() => Object.assign(table.payment.gratuityModel, typed));
       return table;
     };
     const table = await open(printedCode);

@@ -4,8 +4,6 @@ import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
-import type { Checkout } from "../checkout/checkout";
-import { takePaymentBack } from "../checkout/payment/waiting-payment";
 import type { MobilePay } from "./mobile-pay";
 import { Route } from "./route";
 
@@ -24,19 +22,12 @@ export const readCodes = (text: unknown) =>
 /** A visit ends with calls to the phone and the services, which must not reach into the next one. */
 const endings = new WeakMap<Root, Promise<unknown>>();
 
-/** While it goes out, it still reads with what it is paid. */
-function orderOnItsWay({ checkout }: Root) {
-  const { cartOrder, orderGate } = (checkout as Checkout | null) ?? {};
-  return orderGate?.resultOf(cartOrder?.orderId);
-}
-
 /** Makes the stores ready, and answers whether checks can be paid in this app at all. */
 export async function beginVisit(root: Root): Promise<boolean> {
   const ending = endings.get(root);
   await ending;
   await root.loadComponent("MobilePay");
-  await orderOnItsWay(root);
-  // Who has gone back already may be at the payment of their order again.
+  // The guest may have gone back already.
   if (endings.get(root) !== ending) return false;
   await root.initComponent("MobilePay", true);
   const { mobilePay: store, common } = root;
@@ -102,11 +93,8 @@ export function endVisit(root: Root) {
   endings.set(root, handle(leave(root)));
 }
 
-async function leave(root: Root) {
-  const { mobilePay: store, payment } = root;
+async function leave({ mobilePay: store }: Root) {
   const isReset = store?.reset();
-  if (payment) takePaymentBack(payment);
+  store?.endPayment();
   await isReset;
-  // Another screen may be using it by now, and after a sign-out there are new stores.
-  if (root.payment === payment && !payment?.flow) await payment?.init();
 }

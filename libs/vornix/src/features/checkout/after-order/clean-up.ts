@@ -3,7 +3,6 @@ import { keysForgottenAt, storageKeys } from "vornix/core/persistence/storage-ke
 import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { forgetWaitingPayment } from "../payment/waiting-payment";
 
 /**
  * Forgets what the order has made stale, so that nobody orders it again. Each step is tried,
@@ -22,13 +21,11 @@ export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
 
 /** For stores that go on. A guest who has begun their next order already keeps its cart. */
 export async function beginNextOrder(rootStore: Root, orderId: string) {
-  const { common, menuList, payment, user } = rootStore;
+  const { common, menuList, orderPayment, user } = rootStore;
   if (common.orderID !== orderId) return;
   await handle(user.updateSession());
   leaveOrderOut(rootStore, orderId);
-  // The guest may be paying at their table by now; it begins anew when they leave.
-  if (payment?.isMobilePayFlowActive) forgetWaitingPayment(payment);
-  else if (payment) await handle(payment.init());
+  if (orderPayment) await handle(orderPayment.init());
   if (menuList) await handle(menuList.init());
   runInAction(() => {
     menuList?.cartModel.setCartData(null);

@@ -2,7 +2,7 @@ import { when } from "mobx";
 import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { lookUpOrder } from "../submission/find-order";
-import { sentOrdersOf } from "../submission/sent-orders";
+import { ordersUnderWay, sentOrdersOf } from "../submission/sent-orders";
 import { finishOrder } from "./finish-order";
 import { tellOfOrder } from "./tell-of-order";
 
@@ -86,7 +86,8 @@ async function lookOnce(rootStore: Root) {
       return { order, emailId };
     }
     const isOver = Date.now() - sentAt > (isRefused ? longestDoubt : longestWork);
-    if (order && isOver) await sentOrders.giveUp(sent);
+    // RETRY may have sent it just now.
+    if (order && isOver && !ordersUnderWay(rootStore).has(orderId)) await sentOrders.giveUp(sent);
   }
   return "unclear";
 }

@@ -15,11 +15,11 @@ import { openConfirmation } from "./open-confirmation";
  * too, for an order that was sent before the app started.
  */
 export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
-  const { checkout, payment, platformUtil, user } = rootStore;
+  const { checkout, orderPayment, platformUtil, user } = rootStore;
   const { orderId, orderType } = order;
   const isToGoDelivery = orderType === ORDER_TYPES.TOGO_DELIVERY;
-  // Those of a check are the guest's next payment.
-  if (!payment?.isMobilePayFlowActive) payment?.spendGiftCards();
+  sentOrdersOf(rootStore).confirm(orderId);
+  orderPayment?.spendGiftCards();
   runInAction(() => {
     checkout?.cancelCapacityError();
     if (checkout) checkout.pickupInfoModel.deliveryDriverInfo = "";
@@ -29,7 +29,7 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
   });
   await handle(cleanUpAfterOrder(rootStore, orderId));
   // Stores that have started anew meanwhile find the order themselves, and go on with it.
-  if (rootStore.payment !== payment) return;
+  if (rootStore.orderPayment !== orderPayment) return;
 
   // Nobody waits for the rest, and the confirmation opens whatever comes of it.
   const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;

@@ -1,7 +1,9 @@
+import { when } from "mobx";
 import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
 import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { Checkout } from "../checkout";
+import { ordersUnderWay, sentOrdersOf } from "../submission/sent-orders";
 import { confirmSentOrder } from "./find-sent-orders";
 
 interface Leaving {
@@ -13,15 +15,35 @@ interface Leaving {
 /** There is no order to check out: the app starts afresh, and the guest sees that the cart is empty. */
 export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }: Leaving) {
   if (isApp) {
-    const showCart = () => rootStore.platformUtil.navigateToRoute("/Cart");
-    inBackground(rootStore.reloadApp().then(showCart));
+    inBackground(startAfresh(rootStore));
     return;
   }
   rootStore.refreshInProgress = true;
+  if (!(await mayLeave(rootStore))) return;
   // Who has loaded the page anew may have placed the order before.
   if (await confirmSentOrder(rootStore)) return;
   const address = checkoutAttributes?.cartEmptyURL || "/order-online?cartEmpty=true";
   rootStore.platformUtil.redirectToURL(address);
+}
+
+async function startAfresh(rootStore: Root) {
+  const { platformUtil, user } = rootStore;
+  if (isTelling(rootStore) && !(await mayLeave(rootStore))) return;
+  // The dialog's button may have started the app anew.
+  if (rootStore.user !== user) return;
+  await rootStore.reloadApp();
+  platformUtil.navigateToRoute("/Cart");
+}
+
+/** A dialog would close with the page, and may say what has become of the order, or of the sign-in. */
+const isTelling = (rootStore: Root) =>
+  ordersUnderWay(rootStore).size > 0 || rootStore.appMessages.showErrorDialog;
+
+/** Answers whether there is nothing better to show than an empty cart. */
+async function mayLeave(rootStore: Root) {
+  const awaited = [...ordersUnderWay(rootStore)];
+  await when(() => !isTelling(rootStore));
+  return !awaited.some((orderId) => sentOrdersOf(rootStore).isConfirmed(orderId));
 }
 
 export function openCart({ rootStore, isApp }: Checkout) {

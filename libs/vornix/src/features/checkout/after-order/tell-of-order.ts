@@ -12,34 +12,46 @@ import { openConfirmation } from "./open-confirmation";
 
 /**
  * Tells the guest of an order that was found late. On the site they may be busy with another page by
- * then, so only who still stands at the order's checkout is led away.
+ * then, so only who still stands at the order's checkout is led away. In the app, the confirmation of
+ * another order keeps its place.
  */
 export async function tellOfOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
   const { appMessages, checkout, dineInOrder, platformUtil } = rootStore;
   const { orderId, orderType } = order;
+  const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
   const isAtCheckout = [checkout, dineInOrder].some(
     (store) => store?.cartOrder?.orderId === orderId,
   );
-  if (platformUtil.PLATFORM_TYPE === PlatformType.APP || isAtCheckout) {
-    return finishOrder(rootStore, order, emailId);
-  }
+  const isOneOfTwo = isApp && sentOrdersOf(rootStore).isOtherConfirmed(orderId);
+  if (!isOneOfTwo && (isApp || isAtCheckout)) return finishOrder(rootStore, order, emailId);
+
   await cleanUpAfterOrder(rootStore, orderId);
   await beginNextOrder(rootStore, orderId);
   const options: DialogOptions = {
     okBtnText: t("checkout.orderFound.button", "See Your Order"),
     okBtnOnClick: () => inBackground(openConfirmation(rootStore, orderId, orderType)),
   };
+  const [title, message] = isOneOfTwo ? wordsOfOther() : wordsOfLast();
   // Until they close it, the next page tells them again.
   await untilClosed(appMessages, "_showSuccessDialog", options, () =>
-    appMessages.showSuccess(
-      t("checkout.orderFound.title", "Your Order Is Placed"),
-      t(
-        "checkout.orderFound.message",
-        "Your last order has gone through. There is no need to order again.",
-      ),
-      null,
-      options,
-    ),
+    appMessages.showSuccess(title, message, null, options),
   );
   await sentOrdersOf(rootStore).forget(orderId);
 }
+
+export const wordsOfLast = () => [
+  t("checkout.orderFound.title", "Your Order Is Placed"),
+  t(
+    "checkout.orderFound.message",
+    "Your last order has gone through. There is no need to order again.",
+  ),
+];
+
+/** The guest may have sent the next one because they were told that this one had failed. */
+const wordsOfOther = () => [
+  t("checkout.otherOrderFound.title", "Your Other Order Is Placed"),
+  t(
+    "checkout.otherOrderFound.message",
+    "It has gone through after all. If you don't want it any more, please call the restaurant.",
+  ),
+];

@@ -2,12 +2,15 @@ import type { Root } from "vornix/core/root";
 import { t } from "vornix/foundation/texts";
 import type { Payment } from "./payment";
 
+/** After a new start, or once its visit to a check has ended, nobody pays with it any more. */
+const isInUse = (payment: Payment) =>
+  [payment.rootStore.orderPayment, payment.rootStore.mobilePay?.payment].includes(payment);
+
 /**
  * For the moment in which the guest agrees to pay. The answer tells whether the store still holds what
  * they have agreed to: a link can bring another check at any time, and a new start other stores.
  */
 export function notePayment(payment: Payment): () => boolean {
-  const { rootStore } = payment;
   const read = () =>
     [
       payment.flow,
@@ -17,7 +20,7 @@ export function notePayment(payment: Payment): () => boolean {
       payment.activeOtherOptionTab,
     ].join();
   const agreed = read();
-  return () => rootStore.payment === payment && read() === agreed;
+  return () => isInUse(payment) && read() === agreed;
 }
 
 /** For a guest who has agreed to a payment that doesn't go out. */

@@ -37,6 +37,9 @@ const isNumber = (number: string) => (entry: GiftCardEntry) => entry.card.giftCa
 export class PaymentAmounts extends PaymentState {
   protected readonly giftCardLoads = new LatestRequest();
 
+  /** The guest's other payment has the same cards. */
+  protected shareCards() {}
+
   get isPayAtRest() {
     return this.activePaymentTab === PaymentMethods.PAY_AT_RESTAURANT;
   }
@@ -100,6 +103,7 @@ export class PaymentAmounts extends PaymentState {
   @action setGiftCards(cards?: SavedGiftCard[] | null) {
     this.giftCardLoads.start();
     this._giftCards = (cards ?? []).map(savedGiftCard);
+    this.shareCards();
   }
 
   /** Takes the card of the entry form into the payment, and empties the form. */
@@ -150,6 +154,7 @@ export class PaymentAmounts extends PaymentState {
       entry.card = { ...entry.card, giftCardBalance: toDollars(left) };
       if (left <= 0) entry.isSelected = false;
     }
+    this.shareCards();
   }
 
   /** The selected ones in the order of their choice, each with what it pays. */

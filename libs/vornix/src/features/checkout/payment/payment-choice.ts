@@ -32,6 +32,7 @@ export class PaymentChoice extends PaymentAmounts {
   @action setCreditCards(cards?: SavedCreditCard[] | null) {
     this.creditCardLoads.start();
     this._creditCards = savedCardEntries(cards ?? []);
+    this.shareCards();
   }
 
   @action selectCreditCard({ card }: Pick<SavedCardEntry, "card">) {

@@ -12,6 +12,7 @@ import { handle } from "vornix/foundation/handle";
 import { rewritePrice, writePrice } from "../../menu/listing/menu-prices";
 import { findSentOrders } from "../after-order/find-sent-orders";
 import { chooseAgain, chosenCards } from "./cards/chosen-cards";
+import { shareCards } from "./cards/shared-cards";
 import type { PaymentPurpose } from "./gateway/purposes";
 import { checkSecurityCode } from "./gateway/security-code";
 import { tokenizeCard } from "./gateway/tokenize-card";
@@ -31,8 +32,8 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * How the guest pays. One store serves all who take money or save a means of payment: the checkout,
- * Mobile Pay, the purchase of gift cards and the account. Whoever starts to use it sets `flow`.
+ * How the guest pays. The root store's serves the checkout, the purchase of gift cards and the account:
+ * whoever starts to use it sets `flow`. Mobile Pay makes one of its own for each visit.
  *
  * This class is the list of what the store can do. What it holds stands in `PaymentState`, the sums
  * in `PaymentAmounts`, the guest's choice in `PaymentChoice`, what others are sent in
@@ -71,13 +72,20 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     const { common, user, platformUtil } = this.rootStore;
     void this.reset();
     this.forgetChosenCards();
-    await this.persist(platformUtil, "Session", "GRATUITY_INFO", this.gratuityModel);
+    // The tip of an order is kept on the phone, that of a check isn't.
+    if (this.rootStore.mobilePay?.payment !== this) {
+      await this.persist(platformUtil, "Session", "GRATUITY_INFO", this.gratuityModel);
+    }
     this._processAppAttributes(common.appAttributes);
     this._processUserProfile(user.isLoggedIn, user.userProfile);
     void this.fetchAndUpdatePaymentMethods();
   }
 
   async refresh() {}
+
+  protected override shareCards() {
+    shareCards(this);
+  }
 
   @action _processAppAttributes(attributes?: AppAttributes | null) {
     if (!attributes) return;

@@ -8,7 +8,6 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PickupMethod } from "vornix/foundation/payment-flow";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import type { Checkout } from "../checkout";
-import { comesTooLate } from "../payment/waiting-payment";
 import { orderRestaurant } from "./order-places";
 
 /** Hands what the app and the services say on to the models of the page. */
@@ -72,7 +71,7 @@ export function feedPickupMethod(store: Checkout, method?: PickupMethod) {
 }
 
 export async function feedOrder(store: Checkout, order?: CommerceOrder | null) {
-  if (!order || comesTooLate(store.payment)) return;
+  if (!order) return;
   const { payment, rootStore } = store;
   runInAction(() => {
     payment.orderPriceInfo = order.priceInfo;

@@ -48,9 +48,9 @@ export function checkoutReactions(store: Checkout) {
       () => markFirstStep(store),
     ),
     reaction(
-      () => (store.payment.isMobilePayFlowActive ? null : store.payment.creditCardInfo),
+      () => store.payment.creditCardInfo,
       (card) =>
-        card?.registerOnCCNameChangeHandler((firstName, lastName) =>
+        card.registerOnCCNameChangeHandler((firstName, lastName) =>
           takeNameOfCard(store, firstName, lastName),
         ),
       { fireImmediately: true },

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
+import { PlatformType } from "vornix/foundation/platform-type";
 import type { Checkout } from "../checkout";
 import {
   beginCheckout,
@@ -104,6 +105,23 @@ describe("the start of a checkout", () => {
     expect(store.checkoutAttributes).toBe(checkoutAttributes);
     expect([root.checkout, dialog()]).toEqual([null, null]);
     await vi.waitFor(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/Cart"));
+  });
+
+  it.each([
+    ["app", PlatformType.APP],
+    ["site", PlatformType.WEB],
+  ])("leaves an open dialog to be read first in the %s", async (_, PLATFORM_TYPE) => {
+    const ways: string[] = [];
+    const go = (address?: string | null) => void ways.push(String(address));
+    const platform = { PLATFORM_TYPE, navigateToRoute: go, redirectToURL: go };
+    const { store, sandbox, root } = await beginCheckout("pickup", { platform });
+    for (const order of sandbox.world.orders.values()) order.checkoutAt = undefined;
+    root.appMessages.showError("Session Expired");
+    void store.init();
+    await new Promise((next) => setTimeout(next, 300));
+    expect([ways, root.appMessages.showErrorDialog]).toEqual([[], true]);
+    root.appMessages.showErrorDialog = false;
+    await vi.waitFor(() => expect(ways).toHaveLength(1));
   });
 
   it("locked for suspicion of fraud takes no card", async () => {

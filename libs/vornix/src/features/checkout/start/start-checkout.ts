@@ -15,7 +15,6 @@ import { leaveWithoutOrder } from "../after-order/leave-checkout";
 import type { Checkout } from "../checkout";
 import { setTipDefaults } from "../choice/tip-settings";
 import { offerWallets } from "../choice/wallet-offer";
-import { comesTooLate } from "../payment/waiting-payment";
 import { offerPickupMethods } from "../times/curbside";
 import {
   feedAppAttributes,
@@ -33,9 +32,7 @@ import { orderAddress } from "./order-places";
 export async function startCheckout(store: Checkout) {
   const { rootStore, payment, orderInstructionModel, pickupMethodModel } = store;
   const { common, user, platformUtil } = rootStore;
-  const isLatestStart = store.starts.start();
-  const isNewest = () => isLatestStart() && !comesTooLate(payment);
-  if (!isNewest()) return;
+  const isNewest = store.starts.start();
 
   const shown = store.isPageOpen ? store.cartOrder : null;
   if (payment.flow === PaymentFlow.PROFILE) startCardForm(store);

@@ -23,8 +23,6 @@ interface CollectedPayments {
  */
 export async function collectPayments(store: Checkout): Promise<CollectedPayments> {
   const { payment } = store;
-  // A wallet's approval may come when its guest has followed a link to the check of their table.
-  if (payment.isMobilePayFlowActive) throw new Error("A check is being paid");
   if (payment.orderTotalIncludingGratuity <= 0 || payment.isPayAtRest) {
     return { paymentCollection: [payment.payAtRestaurantPayload] };
   }

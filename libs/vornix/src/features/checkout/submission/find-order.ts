@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import type { Manner, Token } from "vornix/api/services/service";
 import type { Root } from "vornix/core/root";
-import { untilKnown } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome, untilKnown } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 
@@ -43,6 +43,8 @@ export async function findPlacedOrder(
     untilKnown<PlacedOrder | null>(async () => {
       const order = await lookUpOrder(orderId, token);
       if (order?.submittedDate) return order;
+      // Nobody but its guest may see an account's order, and their sign-in has run out.
+      if (!order && token && !root.user.isLoggedIn) throw new UnknownOutcome();
       return order && isServiceDone ? null : undefined;
     }),
   );

@@ -1,3 +1,4 @@
+import { type ObservableSet, observable } from "mobx";
 import { readAccount } from "vornix/core/persistence/account-record";
 import { isLookedFor, readSentOrders, type SentOrder } from "vornix/core/persistence/sent-orders";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
@@ -20,6 +21,8 @@ class SentOrders {
   private all: SentOrder[] = [];
   private readonly claimed = new Set<string>();
   private readonly told = new Set<string>();
+  /** Their confirmations are open, or about to open. */
+  private readonly confirmed = new Set<string>();
 
   constructor(private readonly rootStore: Root) {}
 
@@ -64,6 +67,22 @@ class SentOrders {
     return this.all.find((sent) => sent.orderId === orderId);
   }
 
+  /** The order's confirmation opens; it answers how to say that it is closed. */
+  confirm(orderId: string) {
+    this.confirmed.add(orderId);
+    return () => void this.confirmed.delete(orderId);
+  }
+
+  isConfirmed(orderId: string) {
+    return this.confirmed.has(orderId);
+  }
+
+  /** Another order's confirmation is open, or will be soon: this one's would take its place. */
+  isOtherConfirmed(orderId: string) {
+    const others = [...this.confirmed, ...ordersUnderWay(this.rootStore)];
+    return others.some((other) => other !== orderId);
+  }
+
   /** The guest knows. */
   async forget(orderId: string) {
     this.told.add(orderId);
@@ -106,6 +125,15 @@ class SentOrders {
         : platformUtil.removeFromLocalStorage(key),
     );
   }
+}
+
+const underWay = new WeakMap<Root, ObservableSet<string>>();
+
+/** Those that are being sent, until their guest is told how it has ended. The app may start anew meanwhile. */
+export function ordersUnderWay(root: Root) {
+  const orders = underWay.get(root) ?? observable.set<string>();
+  underWay.set(root, orders);
+  return orders;
 }
 
 const known = new WeakMap<User, SentOrders>();

@@ -1,5 +1,5 @@
-import { runInAction } from "mobx";
-import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { runInAction, when } from "mobx";
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import { pageStores } from "../../page-stores";
 import { card } from "../payment/testing/open-payment";
 import {
@@ -188,6 +188,79 @@ describe("an order without an answer", () => {
   });
 });
 
+describe("an order that waits for RETRY while the app starts anew", () => {
+  const endpoint = "SUBMIT_ORDER";
+  const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
+
+  /** The phone lies for longer than any service is at work on an order. */
+  async function pressLate(first: "lost" | "unreachable") {
+    const checkout = await beginWithTimers();
+    const { store, sandbox, root } = checkout;
+    sandbox.faults.add({ effect: first, endpoint, times: 1 });
+    void store.submitOrder();
+    await pass(60);
+    expect(root.network.networkFailed).toBe(true);
+    vi.setSystemTime(Date.now() + 20 * 60_000);
+    void root.reloadApp();
+    await pass(1);
+    return checkout;
+  }
+
+  it.each([
+    ["had come through", "lost"],
+    ["goes out only then, and takes its time", "unreachable"],
+  ] as const)("is confirmed when it %s", async (_, first) => {
+    const { root, sandbox, dialog, orders, routes, phone } = await pressLate(first);
+    if (first === "unreachable") sandbox.faults.add({ effect: "slow", delay: 8_000, endpoint });
+    root.network.flush();
+    await pass(30);
+    expect([dialog(), routes()]).toEqual([null, ["/commerce/order-confirmation"]]);
+    expect(orders().filter(({ succeeded }) => succeeded).length).toBeGreaterThan(0);
+    expect(phone.texts.local.has("SENT_ORDERS")).toBe(true);
+  });
+
+  it("of a member whose session has ended by then is told as not confirmed", async () => {
+    const app = await openShop({ factories: storesWithoutMenu });
+    onTestFinished(() => app.root.clearAll());
+    app.signInPageAnswers("ana@example.com");
+    await app.root.user.doLogin();
+    await fillCart(app, "pickup");
+    const { store, payment } = await openCheckout(app, "pickup");
+    payment.activePaymentTab = "payatrest";
+    vi.useFakeTimers({ now: shopOpens });
+    const { root, sandbox } = app;
+    sandbox.faults.add({ effect: "lost", endpoint, times: 1 });
+    void store.submitOrder();
+    await pass(60);
+    // The page starts again when its guest is signed out.
+    when(
+      () => !root.user.isLoggedIn,
+      () => void root.initComponent("Checkout", true),
+    );
+    const { sessions, signIns, tokens } = sandbox.world;
+    for (const session of sessions.values())
+      Object.assign(session, { guestId: undefined, orderId: undefined });
+    tokens.clear();
+    signIns.refreshTokens.clear();
+    sandbox.faults.add({ effect: "refused", endpoint, status: 401, code: "UNAUTHORIZED" });
+    root.network.flush();
+    await pass(10);
+    const { showErrorDialog, title } = root.appMessages;
+    expect(showErrorDialog && title).toBe("Not Confirmed Yet");
+    root.appMessages.showErrorDialog = false;
+    await pass(5);
+    expect(app.phone.openedRoutes.at(-1)?.path).toBe("/Cart");
+  });
+
+  it("is told as failed when it is refused", async () => {
+    const { root, sandbox, dialog } = await pressLate("unreachable");
+    sandbox.faults.add({ effect: "refused", endpoint, status: 400, code: "CRT415" });
+    root.network.flush();
+    await pass(60);
+    expect(dialog()).toMatch("Please try again");
+  });
+});
+
 describe("a refused order", () => {
   const endpoint = "SUBMIT_ORDER";
   const declined = "OrderService-CCPayAuth-Fail";
@@ -229,6 +302,37 @@ describe("a refused order", () => {
     await pass(5);
     expect([dialog(), routes()]).toEqual([other, confirmation]);
     expect(phone.texts.local.get("SENT_ORDERS")).toMatch('"isRefused":false');
+  });
+
+  it("that stands after all leaves the next one's confirmation in its place", async () => {
+    const { app, store, sandbox, root, routes } = await beginWithTimers();
+    const first = store.cartOrder?.orderId;
+    sandbox.world.copyRefusal = { code: "CRT415", message, status: 400 };
+    sandbox.faults.add({ effect: "doubled", endpoint, times: 1 });
+    const silence = sandbox.faults.add({ effect: "unreachable", endpoint: "CART_ORDER_DETAILS" });
+    void store.submitOrder();
+    await pass(0.5);
+    silence();
+    sandbox.faults.add({ effect: "slow", endpoint: "CART_ORDER_DETAILS", delay: 10_000, times: 1 });
+    const filled = fillCart(app, "pickup");
+    await pass(2);
+    await filled;
+    const opened = openCheckout(app, "pickup");
+    await pass(2);
+    const next = await opened;
+    next.payment.activePaymentTab = "payatrest";
+    expect(next.store.cartOrder?.orderId).not.toBe(first);
+    void next.store.submitOrder();
+    await pass(60);
+    const { showSuccessDialog, title, dialogOptions } = root.appMessages;
+    expect([routes(), showSuccessDialog && title]).toEqual([
+      confirmation,
+      "Your Other Order Is Placed",
+    ]);
+    root.appMessages.showSuccessDialog = false;
+    dialogOptions?.okBtnOnClick?.();
+    await pass(1);
+    expect(app.phone.openedRoutes.at(-1)?.params).toEqual([{ name: "orderId", value: first }]);
   });
 
   it("waits for no look-up with a declined card, nor does the next press", async () => {

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
@@ -11,6 +12,7 @@ import { withinTime } from "vornix/foundation/timing";
 import { reportEclubOptIn } from "../after-order/eclub-report";
 import { tellAndLookOn } from "../after-order/find-sent-orders";
 import { finishOrder } from "../after-order/finish-order";
+import { tellAfterNewStart, untilStarted } from "../after-order/tell-after-new-start";
 import type { Checkout } from "../checkout";
 import { orderRequest } from "../request/order-request";
 import { completeContact } from "../request/wallet-contact";
@@ -22,7 +24,7 @@ import { hasOwnTime } from "./full-slot";
 import { showPaymentFailure } from "./payment-failures";
 import { showFailedOrder, showFullSlot, showRefusal } from "./refusals";
 import { sendOrder } from "./send-order";
-import { sentOrdersOf } from "./sent-orders";
+import { ordersUnderWay, sentOrdersOf } from "./sent-orders";
 import type { SubmitResult } from "./submit-result";
 import { checkOrder } from "./validation";
 
@@ -32,18 +34,29 @@ import { checkOrder } from "./validation";
  */
 export function submitOrder(store: Checkout): Promise<SubmitResult> {
   const { orderGate, cartOrder, rootStore } = store;
+  const { user } = rootStore;
   const orderId = cartOrder?.orderId ?? "";
   const running = orderGate.resultOf(orderId);
   if (running) return running;
   return orderGate.pass(orderId, async (open) => {
+    const underWay = ordersUnderWay(rootStore);
+    underWay.add(orderId);
     const [failure, order] = await handle(findOrPlace(store, orderId));
+    // The phone may have been away for long, with the order waiting for RETRY.
+    const hasStartedAnew = rootStore.user !== user;
     if (order) {
-      const sent = sentOrdersOf(rootStore).claim(orderId);
+      const sent = !hasStartedAnew && sentOrdersOf(rootStore).claim(orderId);
       if (sent) await finishOrder(rootStore, order, sent.emailId);
+      underWay.delete(orderId);
+      if (hasStartedAnew) inBackground(tellAfterNewStart(rootStore, orderId));
       return { status: "SUCCESS" };
     }
     open();
-    const result = await tellAndLookOn(rootStore, orderId, () => tellFailure(store, failure));
+    if (hasStartedAnew) await untilStarted(rootStore);
+    const tell = () => tellFailure(store, failure, hasStartedAnew);
+    const told = tellAndLookOn(rootStore, orderId, tell);
+    underWay.delete(orderId);
+    const result = await told;
     if (result.faultCode !== "sessionExpired") store.analyticsFailedSubmitOrderEvent();
     return result;
   });
@@ -111,7 +124,12 @@ async function preparePayments(store: Checkout) {
   return { ...payments, correlationId: fingerprint || "" };
 }
 
-async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitResult> {
+/** After a new start, no page is there that could lead the guest on. */
+async function tellFailure(
+  store: Checkout,
+  failure: unknown,
+  hasStartedAnew: boolean,
+): Promise<SubmitResult> {
   if (failure instanceof Obstacle) {
     const { message } = failure;
     if (message === "sessionExpired") showCheckExpired(store);
@@ -126,7 +144,7 @@ async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitRes
       store.formState._isQuoteUpdated = false;
     });
   }
-  if (failure instanceof UIError) return showRefusal(store, failure);
+  if (failure instanceof UIError && !hasStartedAnew) return showRefusal(store, failure);
   if (failure instanceof UnknownOutcome) {
     const { title, message } = unknownOutcomeDialog();
     store.appMessages.showError(title, message);

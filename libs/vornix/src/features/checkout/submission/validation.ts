@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { Checkout } from "../checkout";
-import { tellNotSent } from "../payment/agreed-payment";
 import { renewQuote } from "../times/delivery-quote";
 
 /** Whether the guest may go on from the details of the order to the payment. */
@@ -53,11 +52,6 @@ export function isPageValid(store: Checkout) {
  * outdated offer of the delivery partner is renewed.
  */
 export function checkOrder(store: Checkout) {
-  // A link has opened a check meanwhile, and the sums are that one's.
-  if (store.payment.isMobilePayFlowActive) {
-    tellNotSent(store.rootStore);
-    return false;
-  }
   if (store.isValid && !store.payment.lacksChoice) {
     const { isToGoDelivery, formState, timeModel } = store;
     const needsQuote = isToGoDelivery && !formState._isQuoteUpdated;

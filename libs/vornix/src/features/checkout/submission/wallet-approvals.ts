@@ -149,7 +149,7 @@ export async function payByPayPal(
   );
   const [failure] = await handle(token);
   // Back from a long stay on PayPal's page, the app starts anew.
-  if (rootStore.payment !== payment) return tellNotSent(rootStore);
+  if (rootStore.orderPayment !== payment) return tellNotSent(rootStore);
   // The guest may have chosen something else meanwhile.
   if (!failure && isWanted(store, OnlinePaymentTypes.PAYPAL)) {
     await store.submitOrder(false);

@@ -7,7 +7,6 @@ import {
 } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
-import { tellNotSent } from "../payment/agreed-payment";
 
 const { APPLEPAY_KV_FAILURE, GOOGLEPAY_KV_FAILURE } = FallbackReasonCode;
 
@@ -20,8 +19,6 @@ export interface SheetStatus {
 /** Places the order after all, for a guest who couldn't pay online. */
 export function payAtRestaurantInstead(store: Checkout, reason: FallbackReasonCode) {
   const { payment } = store;
-  // The offer stays open when a link brings a check.
-  if (payment.isMobilePayFlowActive) return tellNotSent(store.rootStore);
   runInAction(() => {
     payment.fallbackReasonCode = reason;
     payment.activePaymentTab = PaymentMethods.PAY_AT_RESTAURANT;

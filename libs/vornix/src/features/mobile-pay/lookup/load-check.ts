@@ -22,11 +22,10 @@ export function flowOf(paymentCode: string): PaymentFlow {
 
 /**
  * Finds the check of the code that the guest has given, and leads them to it. It never rejects: what
- * is wrong shows itself. Once a newer code is on its way, the guest has left, or an order has the
- * payment's store, it changes nothing more.
+ * is wrong shows itself. Once a newer code is on its way, or the guest has left, it changes nothing
+ * more.
  */
 export async function loadCheck(store: MobilePay, goToPayment: boolean) {
-  if (!store.hasPayment) return;
   const { checkModel, payment } = store;
   const { paymentCode } = checkModel;
   store.setPaymentFlow(paymentCode);

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { t } from "vornix/foundation/texts";
+import { PayerContext } from "../../checkout/payment/use-payment";
 import type { MobilePay } from "../mobile-pay";
 import { Route } from "../route";
 import { useMobilePay } from "../use-mobile-pay";
@@ -31,7 +32,7 @@ export const MobilePayScenarios = observer(function MobilePayScenarios(props: Sc
     store.showExitMobilePayDialogue = false;
   };
   return (
-    <>
+    <PayerContext value={store.payment}>
       <Page {...props} />
       <RouteNotices goHome={moves.goHome} />
       <PaymentUnavailable />
@@ -44,7 +45,7 @@ export const MobilePayScenarios = observer(function MobilePayScenarios(props: Sc
         }}
         onConfirm={close}
       />
-    </>
+    </PayerContext>
   );
 });
 

@@ -45,16 +45,18 @@ async function openCheck() {
   return { app, root, show, table: tableGuest(app) };
 }
 
-test("an order above the check has a payment of its own, and the check begins anew after it", async () => {
-  const { app, root, show } = await openCheck();
-  Object.assign(root.payment?.creditCardInfo ?? {}, card("4000003000001111"));
+test("an order above the check has a payment of its own, and the check keeps its own", async () => {
+  const { app, root, show, table } = await openCheck();
+  Object.assign(table.payment.creditCardInfo, card("4000003000001111"));
 
   show(false);
   const { payment } = await act(() => openCheckout(app, "pickup"));
   expect([payment.orderTotal, payment.creditCardInfo.cNumber]).toEqual([14.96, ""]);
   await payment.init();
   show(true);
-  await soon(() => expect([payment.flow, payment.orderTotal]).toEqual(["CLQ", 75.46]));
+  await soon(() => expect(root.payment).toBe(table.payment));
+  const { flow, orderTotal, creditCardInfo } = table.payment;
+  expect([flow, orderTotal, creditCardInfo.cNumber]).toEqual(["CLQ", 75.46, "4000-0030-0000-1111"]);
 });
 
 test("a covered check takes the payment back neither by a late answer nor by a sign-in", async () => {

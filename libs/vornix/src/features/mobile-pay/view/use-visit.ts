@@ -16,12 +16,10 @@ export function useVisit(codesObj: unknown, goHome: () => void): boolean {
   const codes = useMemo(() => readCodes(codesObj), [codesObj]);
   const isFocused = useIsFocusedHook();
   const [state, setState] = useState<"beginning" | "open" | "closed">("beginning");
-  const [visits, setVisits] = useState(1);
   const opened = useRef("");
   const latest = useLatest({ goHome });
   const member = common.mobilePayLoginEnforced && user.isLoggedIn ? user.userProfile?.userId : "";
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another number is another visit
   useEffect(() => {
     let isHere = true;
     void handle(beginVisit(root)).then(([failure, isOffered]) => {
@@ -41,19 +39,12 @@ export function useVisit(codesObj: unknown, goHome: () => void): boolean {
       isHere = false;
       endVisit(root);
     };
-  }, [root, latest, visits]);
+  }, [root, latest]);
 
   useEffect(() => {
-    const { mobilePay, payment } = root;
+    const { mobilePay } = root;
     if (mobilePay) mobilePay.isCovered = !isFocused;
     if (state === "beginning" || !isFocused || !mobilePay) return;
-    if (!payment?.isMobilePayFlowActive) {
-      // The guest comes back from an order, which has had the payment meanwhile.
-      opened.current = "";
-      setState("beginning");
-      setVisits((count) => count + 1);
-      return;
-    }
     if (state === "closed") {
       // The web site, to which the guest is led, opens it.
       mobilePay.checkModel.paymentCode = codes?.paymentCode ?? "";

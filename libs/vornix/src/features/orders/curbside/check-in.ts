@@ -47,7 +47,7 @@ export async function checkIn(store: Curbside) {
   complete({ checkinSuccess: true });
   inBackground(endReminder(platformUtil, curbsideToken));
   // The guest may have opened another order meanwhile.
-  if (model.voskOrderID !== order) return;
+  if (model.voskOrderID !== order || !store.isAbout(curbsideToken)) return;
   store.dropLateAnswers();
   namePage(store, "curbside checkin success page");
   runInAction(() => {

@@ -102,6 +102,11 @@ export class Curbside extends Base implements Store, CurbsideInterface {
     }
   }
 
+  /** Whether the open page, if any, is this order's: another's check may still be on its way. */
+  isAbout(token: string | null) {
+    return !this.page || this.page.token === token;
+  }
+
   /** An answer that is still on its way knows nothing of what has happened since. */
   dropLateAnswers() {
     this.checks.start();

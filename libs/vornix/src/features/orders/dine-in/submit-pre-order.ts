@@ -7,10 +7,11 @@ import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { leaveOrderOut } from "../../checkout/after-order/clean-up";
 import { tellAndLookOn } from "../../checkout/after-order/find-sent-orders";
+import { tellAfterNewStart, untilStarted } from "../../checkout/after-order/tell-after-new-start";
 import { showMissingDetails } from "../../checkout/forms/missing-details";
 import { unknownOutcomeDialog } from "../../checkout/submission/find-order";
 import { sendOrder } from "../../checkout/submission/send-order";
-import { sentOrdersOf } from "../../checkout/submission/sent-orders";
+import { ordersUnderWay, sentOrdersOf } from "../../checkout/submission/sent-orders";
 import type { DineInOrder } from "./dine-in-order";
 import { openConfirmation } from "./leave-checkout";
 import { preOrderRequest } from "./pre-order-request";
@@ -23,20 +24,28 @@ export async function submitPreOrder(store: DineInOrder) {
   if (model.isOrderSubmitting || (orderId && orderId === store.placedOrderId)) return;
   if (!contactInfoModel.isContactInfoValid) return tellGaps(store);
   model.isOrderSubmitting = true;
+  const { user } = rootStore;
+  const underWay = ordersUnderWay(rootStore);
+  if (orderId) underWay.add(orderId);
   const [failure, placed] = await handle(send(store));
-  if (placed) {
+  if (placed && rootStore.user !== user) {
+    inBackground(tellAfterNewStart(rootStore, placed.orderId));
+  } else if (placed) {
     store.placedOrderId = orderId;
     if (sentOrdersOf(rootStore).claim(placed.orderId)) await confirm(store, placed.orderId);
   } else {
+    if (rootStore.user !== user) await untilStarted(rootStore);
     const { title, message } = store.parseSubmitError(failure);
     const tell = () => rootStore.appMessages.showError(title, message);
     await tellAndLookOn(rootStore, orderId ?? "", tell);
   }
+  if (orderId) underWay.delete(orderId);
   model.isOrderSubmitting = false;
 }
 
 async function confirm(store: DineInOrder, orderId: string) {
   const { menuList, platformUtil, user } = store.rootStore;
+  sentOrdersOf(store.rootStore).confirm(orderId);
   await handle(platformUtil.clearLocalStorage(keysForgottenAt("order")));
   if (store.isApp) await forgetCart(store);
   else await sentOrdersOf(store.rootStore).forget(orderId);

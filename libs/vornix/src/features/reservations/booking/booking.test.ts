@@ -235,6 +235,29 @@ describe("with several tables booked", () => {
     expect(guest.bookings()).toMatchObject([{ confirmationNumber: second }]);
   });
 
+  it("the word that one is cancelled doesn't stand over another's confirmation", async () => {
+    const { model, store } = guest;
+    model.confirmationNumber = first;
+    await store.cancelReservation();
+    expect(model.showReservationCancelSuccessModal.showModal).toBe(true);
+    await store.handleEditReservationLink({ confirmationNumber: second });
+    await guest.press();
+    expect(guest.routes.at(-1)).toBe("/reservations/reservation-confirmation");
+    expect(model.showReservationCancelSuccessModal.showModal).toBe(false);
+  });
+
+  it("one that is cancelled late leaves the form to the other", async () => {
+    const { model, store, app } = guest;
+    model.confirmationNumber = first;
+    app.sandbox.faults.add({ effect: "slow", delay: 200, method: "DELETE", times: 1 });
+    const cancelled = store.cancelReservation();
+    await store.handleEditReservationLink({ confirmationNumber: second });
+    expect(await cancelled).toBe(true);
+    expect(app.root.appMessages.subTitles?.[0]).toMatch("Your other reservation");
+    await store.handleReservationCancellationSuccessConfirm();
+    expect(model.confirmationNumber).toBe(second);
+  });
+
   it("two can be cancelled at the same time", async () => {
     expect(await Promise.all([cancel(first), cancel(second)])).toEqual([true, true]);
     expect(guest.bookings()).toEqual([]);

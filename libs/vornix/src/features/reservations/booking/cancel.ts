@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
 import type { Reservation } from "../reservation";
 
 /**
@@ -28,10 +29,25 @@ export async function cancelReservation(
   inBackground(reminders.cancel(number));
   store.reloadReservations();
   store.dispatchReservationCancelEvent(number);
+  // A link may have opened another reservation meanwhile, which the form keeps.
+  if (model.confirmationNumber && model.confirmationNumber !== number) {
+    tellOfOther(store);
+    return true;
+  }
   store._processUserProfile();
   model.showReservationCancelSuccessModal = { showModal: true, redirect, reload };
-  if (model.confirmationNumber === number) model.confirmationNumber = null;
+  model.confirmationNumber = null;
   return true;
+}
+
+function tellOfOther({ rootStore }: Reservation) {
+  rootStore.appMessages.showSuccess(
+    t("text.reservations.success_cancel_header", "Reservation Cancelled Successfully"),
+    t(
+      "text.reservations.success_cancel_other",
+      "Your other reservation has been successfully cancelled.",
+    ),
+  );
 }
 
 /** The button of that dialog. */

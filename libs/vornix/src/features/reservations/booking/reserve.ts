@@ -42,6 +42,8 @@ async function send(store: Reservation) {
   if (!isBooked) return;
 
   store.bookedAt = Date.now();
+  // The word that another table is cancelled must not stand over this one's confirmation.
+  model.showReservationCancelSuccessModal = { showModal: false, redirect: false, reload: false };
   store.isReserveClicked = 0;
   const { confirmationNumber } = model;
   store.bookedNumber = confirmationNumber;
@@ -75,7 +77,9 @@ export async function createReservation(store: Reservation): Promise<boolean> {
     return false;
   }
 
-  model.confirmationNumber = confirmationNumber;
+  // A link may have filled the form from another reservation meanwhile.
+  if (confirmationNumber && model.confirmationNumber) model.turnTo(confirmationNumber);
+  else model.confirmationNumber = confirmationNumber;
   store.reloadReservations();
   const { eclubOptin, subscription } = request.reservationInfo;
   if (eclubOptin) {
@@ -94,7 +98,8 @@ export async function createReservation(store: Reservation): Promise<boolean> {
 /** Answers whether the reservation is now as the form has it. */
 export async function updateReservation(store: Reservation): Promise<boolean> {
   const { reservationModel: model, rootStore } = store;
-  const request = reservationRequest(store, model.confirmationNumber);
+  const changed = model.confirmationNumber;
+  const request = reservationRequest(store, changed);
   if (!model.isTableChosen) return false;
   await rememberEmail(store);
   model.isReservationLoading = true;
@@ -110,7 +115,8 @@ export async function updateReservation(store: Reservation): Promise<boolean> {
     rootStore.appMessages.showError("", reason);
     return false;
   }
-  model.confirmationNumber = confirmationNumber;
+  if (model.holds(changed)) model.confirmationNumber = confirmationNumber;
+  else model.turnTo(confirmationNumber);
   store.reloadReservations();
   store.dispatchEditReservationConfirmationEvent();
   return true;

@@ -1,5 +1,5 @@
 import type { PayPalApproval } from "vornix/core/platform-util";
-import type { Root } from "vornix/core/root";
+import type { Payment } from "../payment";
 import type { WalletResult } from "../wallets/wallet-results";
 
 /** How a wallet's sheet has ended without an approval. */
@@ -34,5 +34,5 @@ export interface PayingStore {
 }
 
 /** Mobile Pay's store while a check is being paid at a table. */
-export const checkPayingStore = ({ payment, mobilePay }: Root) =>
-  payment?.isMobilePayFlowActive ? mobilePay : null;
+export const checkPayingStore = ({ isMobilePayFlowActive, rootStore }: Payment) =>
+  isMobilePayFlowActive ? rootStore.mobilePay : null;

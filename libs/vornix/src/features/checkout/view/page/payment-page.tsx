@@ -77,7 +77,7 @@ export const PaymentPage = observer(function PaymentPage({ showDetails }: Paymen
           <ImportantText />
           <ToPayBottomSnackBar />
           <VStack pb={`${Math.max(useInsets().bottom, 15)}px`} pt={3} space={2}>
-            <PaymentButton handleIsPlaceOrderClicked={press} hideBottomPadding paysFor="order" />
+            <PaymentButton handleIsPlaceOrderClicked={press} hideBottomPadding />
             {checkout.orderInstructionModel.isToGoDeliveryOrder && <SwitchToPickup />}
           </VStack>
         </ScrollTargets>

@@ -9,13 +9,12 @@ import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import type { Checkout } from "../../checkout";
-import { forgetWaitingPayment } from "../../payment/waiting-payment";
 import { useOwnOrder } from "./use-own-order";
 
 type CheckoutState = "starting" | "ready" | "failed";
 
 /** What one checkout must not leave to the next payment. */
-function forgetChoices({ checkout, payment }: Root) {
+function forgetChoices({ checkout, orderPayment: payment }: Root) {
   payment?.deSelectGiftCards();
   payment?.couponModel.resetModel();
   const { contactInfoModel, orderInstructionModel } = (checkout as Checkout | null) ?? {};
@@ -25,7 +24,7 @@ function forgetChoices({ checkout, payment }: Root) {
 }
 
 /** The guest has come back from the confirmation: there is nothing to check out any more. */
-function isOrderPlaced({ checkout, payment }: Root) {
+function isOrderPlaced({ checkout, orderPayment: payment }: Root) {
   const { cartOrder, orderGate } = (checkout as Checkout | null) ?? {};
   return !payment?.flow && Boolean(orderGate?.resultOf(cartOrder?.orderId));
 }
@@ -63,7 +62,7 @@ export function useCheckoutStart() {
       const hasSignedIn = started.current?.isLoggedIn === false;
       started.current = { isLoggedIn: root.user.isLoggedIn };
       // After another payment, the page would show that one's sums.
-      const isOpen = root.payment?.flow === PaymentFlow.CHECKOUT;
+      const isOpen = root.orderPayment?.flow === PaymentFlow.CHECKOUT;
       setState((before) => (isOpen && before === "ready" ? before : "starting"));
       const { user } = root;
       const [[unknownSession]] = await Promise.all([
@@ -95,7 +94,7 @@ export function useCheckoutStart() {
       root.platformUtil.navigateToRoute("/home");
       return;
     }
-    const isForeign = root.payment?.flow !== PaymentFlow.CHECKOUT;
+    const isForeign = root.orderPayment?.flow !== PaymentFlow.CHECKOUT;
     if (!started.current || isForeign || started.current.isLoggedIn !== isLoggedIn) void start();
   }, [isFocused, isLoggedIn, root, start]);
 
@@ -103,8 +102,7 @@ export function useCheckoutStart() {
     () => () => {
       starts.start();
       forgetChoices(root);
-      const { payment } = root;
-      if (payment) forgetWaitingPayment(payment);
+      const { orderPayment: payment } = root;
       // The next page may have begun to use the payment already.
       if (payment?.flow === PaymentFlow.CHECKOUT) inBackground(payment.init());
     },

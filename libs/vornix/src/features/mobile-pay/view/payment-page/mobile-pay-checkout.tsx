@@ -70,12 +70,7 @@ export const MobilePayCheckout = observer(function MobilePayCheckout() {
           <PaymentMethods />
           <ToPayBottomSnackBar />
           <Box pb={`${useInsets().bottom || 15}px`} pt={3}>
-            <PaymentButton
-              buttonLabel="Pay"
-              handleIsPlaceOrderClicked={press}
-              hideBottomPadding
-              paysFor="check"
-            />
+            <PaymentButton buttonLabel="Pay" handleIsPlaceOrderClicked={press} hideBottomPadding />
           </Box>
         </ScrollTargets>
       </FormScrollView>

@@ -17,6 +17,8 @@ export function usePlacedOrder(orderId: string | undefined, load: () => Promise<
   const [isLoading, setIsLoading] = useState(true);
   const isSeen = useIsFocusedHook() && !isLoading;
 
+  useEffect(() => (orderId ? sentOrdersOf(root).confirm(orderId) : undefined), [root, orderId]);
+
   useEffect(() => {
     if (isSeen && orderId) inBackground(sentOrdersOf(root).forget(orderId));
   }, [root, isSeen, orderId]);

@@ -36,7 +36,8 @@ export const AddCardButton = observer(function AddCardButton(props: AddCardButto
     card.setPaymentTokenToNull();
     verifyIsAddClicked();
     if (!card.isValid) return;
-    const taker = payment.flow === PaymentFlow.CHECKOUT ? store.checkout : checkPayingStore(store);
+    const taker =
+      payment.flow === PaymentFlow.CHECKOUT ? store.checkout : checkPayingStore(payment);
     if (!isForAccount && !taker) return;
     card.creditCardFormFlow = CREDIT_CARD_FORM_FLOW.ADD;
     await (isForAccount

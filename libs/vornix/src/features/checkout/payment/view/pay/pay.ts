@@ -37,7 +37,7 @@ async function payForCheck(root: Root, payment: Payment, mobilePay: MobilePay) {
  */
 export function beginPayment(root: Root, payment: Payment): Promise<unknown> | null {
   const { checkout } = root;
-  const mobilePay = checkPayingStore(root);
+  const mobilePay = checkPayingStore(payment);
   if (!canBegin(checkout, mobilePay)) return null;
   if (mobilePay) return handle(payForCheck(root, payment, mobilePay));
   return checkout && handle(payForOrder(root, payment, checkout));

@@ -31,7 +31,7 @@ async function openButton(way: WayToPay, platform: Partial<PlatformUtil> = {}) {
   render(
     <StoreProvider store={checkout.root}>
       <OverlayHost>
-        <PaymentButton handleIsPlaceOrderClicked={onPress} paysFor="order" />
+        <PaymentButton handleIsPlaceOrderClicked={onPress} />
       </OverlayHost>
     </StoreProvider>,
   );
@@ -119,17 +119,6 @@ test.each<[string, (guest: Guest) => unknown]>([
   await soon(() => expect(completeApplePay).toHaveBeenCalledExactlyOnceWith(false));
   const { title } = guest.root.appMessages;
   expect([title, guest.orders(), guest.isBusy()]).toEqual(["Payment Not Sent", [], false]);
-});
-
-test.each<[string, (guest: Guest) => unknown]>([
-  ["its button", ({ button }) => fireEvent.click(button)],
-  ["its store", ({ store }) => store.submitOrder(false)],
-])("while a check has the payment, an order isn't sent by %s", async (_, press) => {
-  const guest = await openButton("at the restaurant");
-  guest.payment.flow = "CLQ";
-  await press(guest);
-  expect(guest.dialog()).toMatch("Payment Not Sent");
-  expect(guest.orders()).toEqual([]);
 });
 
 test("an approval can't be asked for again while the first one is being used", async () => {

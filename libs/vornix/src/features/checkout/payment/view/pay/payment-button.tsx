@@ -15,13 +15,11 @@ interface PaymentButtonProps {
   handleIsPlaceOrderClicked: () => void;
   hideBottomPadding?: boolean;
   buttonLabel?: string;
-  /** What its page shows. Without it, the button pays for whoever has the payment's store. */
-  paysFor?: "order" | "check";
 }
 
 /** The last button: places the order or pays the check, in the way that is chosen. */
 export const PaymentButton = observer(function PaymentButton(props: PaymentButtonProps) {
-  const { handleIsPlaceOrderClicked, hideBottomPadding, buttonLabel, paysFor } = props;
+  const { handleIsPlaceOrderClicked, hideBottomPadding, buttonLabel } = props;
   const payment = usePayment();
   const store = useStore();
   const isPaying = useRef(false);
@@ -35,8 +33,7 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
       await payment.completeAddress();
     }
     if (isPaying.current) return;
-    const held = payment.isMobilePayFlowActive ? "check" : "order";
-    if ((paysFor && paysFor !== held) || !isAsShown()) return tellNotSent(store);
+    if (!isAsShown()) return tellNotSent(store);
     handleIsPlaceOrderClicked();
     const running = beginPayment(store, payment);
     if (!running) return;

@@ -33,7 +33,7 @@ export const OrderSummary = observer(function OrderSummary(props: OrderSummaryPr
   const payment = usePayment();
   const store = useStore();
   const { orderPriceInfo: prices, couponModel } = payment;
-  const check = checkPayingStore(store)?.checkModel;
+  const check = checkPayingStore(payment)?.checkModel;
   // Whoever pays a check may have an order in the cart, which has no part in it.
   const { cartOrder, orderInstructionModel: instructions } = (!check && store.checkout) || {};
   const write = (amount?: number | null) => payment.showFormattedPrice(amount);

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useStore } from "vornix/core/use-store";
 import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { VStack } from "vornix/ui/elements/stack";
@@ -10,7 +9,7 @@ import { PreAppliedDeductions } from "./pre-applied-deductions";
 /** What there is to pay. Of a check that is paid in parts, the whole, the parts and the rest. */
 export const OrderTotal = observer(function OrderTotal() {
   const payment = usePayment();
-  const check = checkPayingStore(useStore())?.checkModel;
+  const check = checkPayingStore(payment)?.checkModel;
   const { orderTotalIncludingGratuity: due, orderPriceInfo } = payment;
   const paid = check?.preAppliedPayments.cumulativeAmount ?? 0;
   const whole = toCents(due) + toCents(paid) + toCents(orderPriceInfo?.gratuityAlreadyPaid);

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import type { IconName } from "vornix/assets/icon-names";
-import { useStore } from "vornix/core/use-store";
 import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import type { PreAppliedPayment } from "vornix/features/mobile-pay/check/check-payments";
@@ -43,7 +42,7 @@ export const PreAppliedDeductions = observer(function PreAppliedDeductions({
   showMinusBeforePayment,
 }: PreAppliedDeductionsProps) {
   const payment = usePayment();
-  const check = checkPayingStore(useStore())?.checkModel;
+  const check = checkPayingStore(payment)?.checkModel;
   const payments = check?.preAppliedPayments.payments ?? [];
   return [...faces].flatMap(([type, face]) =>
     payments
