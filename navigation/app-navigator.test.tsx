@@ -3,7 +3,6 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
-  StackActions,
 } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { runInAction } from "mobx";
@@ -138,20 +137,6 @@ test("a screen that ends beneath another one leaves that one open", async () => 
   open("OrderConfirmation", { orderId: "o1" });
   recognise(true);
   await waitFor(() => expect(rootRoutes()).toEqual(["AppStack", "OrderConfirmation"]));
-});
-
-test("a screen that gives way to the next does so in its own place, or not at all", () => {
-  openApp();
-  open("JoinWaitlist");
-  const source = container.getRootState()?.routes.at(-1)?.key;
-  const showEntry = () =>
-    act(() => container.dispatch({ ...StackActions.replace("WaitlistDetails"), source }));
-  open("MobilePay");
-  showEntry();
-  expect(rootRoutes()).toEqual(["AppStack", "WaitlistDetails", "MobilePay"]);
-  open("Home");
-  showEntry();
-  expect(rootRoutes()).toEqual(["AppStack"]);
 });
 
 test("wine screens open the More menu over themselves", async () => {

@@ -1,0 +1,37 @@
+import {
+  CommonActions,
+  type ParamListBase,
+  StackActions,
+  type StackActionType,
+  type StackNavigationState,
+  StackRouter,
+} from "@react-navigation/native";
+import { expect, test } from "vitest";
+import { closingTheirOwn } from "./closing-their-own";
+
+const routeNames = ["Home", "Form", "Confirmation", "Check"];
+const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
+const original = StackRouter({});
+const router = { ...original, ...closingTheirOwn(original) };
+
+type Action = StackActionType | CommonActions.Action;
+
+/** The open screens after an action of the form, which stood among `open` or has been closed. */
+function after(action: Action, open: string[]) {
+  const routes = open.map((name) => ({ key: name, name }));
+  const state = original.getRehydratedState({ routes }, options);
+  const next = router.getStateForAction(state, { ...action, source: "Form" }, options);
+  return (next as StackNavigationState<ParamListBase> | null)?.routes.map(({ name }) => name);
+}
+
+test.each([
+  ["replaces the form in front", ["Home", "Form"], ["Home", "Confirmation"]],
+  ["replaces the form beneath", ["Home", "Form", "Check"], ["Home", "Confirmation", "Check"]],
+  ["changes nothing if the form is closed", ["Home", "Check"], ["Home", "Check"]],
+])("replace() of a form %s", (_, open, expected) => {
+  expect(after(StackActions.replace("Confirmation"), open)).toEqual(expected);
+});
+
+test("goBack() of a covered form closes the form only", () => {
+  expect(after(CommonActions.goBack(), ["Home", "Form", "Check"])).toEqual(["Home", "Check"]);
+});
