@@ -25,7 +25,7 @@ export const inputs = {
     py: 3,
     _focus: { borderColor: "role.muted" },
   },
-  menuSearchInputContainer: { borderRadius: 8, fontSize: 14 },
+  menuSearchInputContainer: { borderRadius: 8 },
   myAccountInputForm: {},
 } satisfies Slots;
 

@@ -34,7 +34,7 @@ export const eClubTexts = {
   },
   joinEClubSubHeading: { ...onPicture, fontSize: 16, fontWeight: 200, mt: 4 },
   eclub_dob_subText: { color: "role.muted", fontSize: 14, fontWeight: 300, lineHeight: 5 },
-  eclub_selected_restaurant_name: { color: "role.heading", fontSize: 16, fontWeight: 500 },
+  eclub_selected_restaurant_name: { color: "role.heading", fontSize: 16, fontWeight: 400 },
   eclub_selected_restaurant_preferred: { color: "role.heading", fontSize: 16 },
   eclub_changeLocationCTAText: { color: "role.action", fontSize: 14, fontWeight: 400 },
   eclubSecondarySubsCheckbox: { color: "role.body", fontSize: 14, lineHeight: 5 },
@@ -46,7 +46,7 @@ export const eClubTexts = {
     lineHeight: 4,
     textDecoration: "underline",
   },
-  eClubStickyCancelPressableText: { ...actionLabel, color: "role.action" },
+  eClubStickyCancelPressableText: { ...actionLabel, color: "role.action", fontWeight: 400 },
   eClubStickySignUpPressableText: { ...actionLabel, color: "white" },
 
   // Text messages

@@ -24,7 +24,7 @@ const requestTexts = {
   pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
     color: isActive || isCompleted ? "role.body" : "role.faint",
     fontSize: { base: "sm", md: "md" },
-    fontWeight: isActive ? 500 : 300,
+    fontWeight: isActive ? 400 : 200,
   }),
 
   pd_request_eventDetails_InputTitle: fieldTitle,
@@ -63,7 +63,7 @@ const requestTexts = {
   pd_reviewDetailsSplReqTitle: ({ isFromConfirmation }: SlotProps) => ({
     color: isFromConfirmation ? "role.muted" : "role.body",
     fontSize: 14,
-    fontWeight: 500,
+    fontWeight: 400,
     lineHeight: 15,
     mb: 2,
   }),
@@ -85,7 +85,7 @@ const requestTexts = {
   pd_confirmation_emailText: { ...value, textAlign: "center" },
   pd_confirmation_email: { ...value, fontWeight: 500, textAlign: "center" },
   pd_confirmation_salesMessage: { ...value, textAlign: "center" },
-  pd_confirmation_restPhoneNum: { ...link, textDecoration: "underline" },
+  pd_confirmation_restPhoneNum: { ...link, fontWeight: 400, textDecoration: "underline" },
 
   pd_cancelModalMessage: { ...question, color: "role.body" },
   pd_cancelModalCancelCTAText: { ...question, color: "primary.100" },
@@ -360,6 +360,7 @@ export const privateDiningPopovers = {
   pd_request_eventDetails_purposDropdown: dropdown,
   pd_request_eventDetails_timeDropdown: {
     ...dropdown,
+    borderColor: "transparent",
     borderRadius: 12,
     shadow: 10,
   },

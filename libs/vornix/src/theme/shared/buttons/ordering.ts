@@ -50,6 +50,7 @@ export const orderingButtons = {
     mt: 3,
     px: 5,
     _text: { color: "white", fontWeight: 400, my: 4 },
+    _web: { width: { base: "100%", lg: "fit-content" } },
   },
   defaultBannerBtn: {
     bg: "primary.100",

@@ -1,4 +1,5 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
+import { onPhones } from "../../on-phones";
 import type { Slots } from "../slots";
 
 /** Texts of a dish and of what a guest chooses for it. */
@@ -75,19 +76,18 @@ export const itemDetailsTexts = {
   noThanksText: {
     color: "white",
     fontFamily: "headingSecondary",
-    fontSize: 16,
+    fontSize: "xl",
     fontWeight: 400,
-    letterSpacing: -0.37,
-    lineHeight: 8,
     textAlign: "center",
     textDecoration: "underline",
     textDecorationColor: "white",
+    ...onPhones({ fontSize: 16, letterSpacing: -0.37, lineHeight: 8 }),
   },
   nutritinalInfo: { fontWeight: 400 },
   nutritionalInfoBottomSheetAllergenInfo: { color: "themeGrey", fontSize: "xs", fontWeight: 200 },
   nutritionalInfoBottomSheetQuestion: { color: "themeGrey", fontSize: "sm", fontWeight: 300 },
   nutritionalModalItemName: { fontSize: 18, fontWeight: 500 },
-  quantityNumber: { fontWeight: 500, pt: 1 },
+  quantityNumber: { pt: 1 },
   quantityText: {
     fontSize: { base: "xs", md: "lg" },
     fontWeight: 300,

@@ -150,7 +150,7 @@ export const waitlistTexts = {
     lineHeight: 6,
     textAlign: "center",
   },
-  waitlistDisclaimer: { fontSize: 12, fontWeight: 300, lineHeight: 16 },
+  waitlistDisclaimer: { fontWeight: 300 },
   waitlistErrorBody: {
     color: "themeGrey",
     fontSize: 20,
