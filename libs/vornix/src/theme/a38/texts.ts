@@ -46,11 +46,16 @@ export const texts = {
   menuItemCalorieText: { fontSize: { base: 12, md: 16 }, fontWeight: 300 },
   menuItemDetailsIsRequiredMark: { color: "white" },
   menuItemDetailsPropertyAccordionHeading: choiceHeading,
-  menuItemInfoName: { fontFamily: "A38-Regular", fontSize: { base: "xl", md: 24 }, mb: 2 },
+  menuItemInfoName: {
+    fontFamily: "body",
+    fontSize: { base: "xl", md: 24 },
+    fontWeight: 300,
+    mb: 2,
+  },
   menuItemNameWeight: { fontWeight: 300 },
   menuItemPrice: { fontSize: { base: 12, lg: 16 } },
   menuListTextCTA: { fontSize: { base: 10, md: 14, lg: 16 }, fontWeight: 300 },
-  noThanksText: { _web: { fontSize: 28, letterSpacing: null, lineHeight: null, mt: 5 } },
+  noThanksText: { _web: { fontSize: 28, mt: 5 } },
   pdfMenuButtonText: { my: 1, _web: { mt: 0 } },
   reorderAddButtonText: { fontWeight: 600 },
   sectionHeaderText: strong,
@@ -169,7 +174,7 @@ export const texts = {
     lineHeight: 18,
   }),
   locationText: warmGrey,
-  phoneNumberText: { color: "role.muted", fontSize: "sm" },
+  phoneNumberText: { color: "role.muted", fontSize: "sm", fontWeight: undefined },
   restaurantDetails_ActionButtons_CTAButtonLabelText: {
     ...callToAction,
     color: "orderFromHereButtonTextColor",
@@ -204,6 +209,7 @@ export const texts = {
   waitlistLocationShare: { color: "#B31900" },
   waitlistOrder: { fontWeight: 500 },
   waitlistTableHeaderText: { fontSize: { base: 10, md: 12, lg: 14 }, fontWeight: 400 },
+  waitlistTableNotUserName: { fontSize: undefined },
   waitlistTableText: { fontSize: { base: 12, md: 12, lg: 14 }, fontWeight: 300 },
 
   // The guest's account

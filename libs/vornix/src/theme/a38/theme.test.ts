@@ -82,7 +82,7 @@ testLooks(theme, [
     { isFromLocationSearch: true },
     { color: warmGrey, fontFamily: "A38-Regular", fontSize: 24, lineHeight: 24 },
   ],
-  ["Text.menuItemInfoName", {}, { fontFamily: "A38-Regular", fontSize: 24 }, { at: "md" }],
+  ["Text.menuItemInfoName", {}, { fontFamily: "Barlow-Regular", fontSize: 24 }, { at: "md" }],
   [
     "Text.checkinSuccessNoteBodyText",
     {},

@@ -12,7 +12,7 @@ export const pages = {
     eClub_newsTextSubHeading: taupe,
     eClub_smsText: taupe,
     eClubConfirmationThanksDesc: { display: "none" },
-    globalBannerCareer: taupe,
+    globalBannerCareer: { ...taupe, fontWeight: 200 },
     joinEClubHeading: {
       ...taupe,
       fontFamily: "A38-Bold",
@@ -24,13 +24,14 @@ export const pages = {
     pd_landing_dropdown_activeLable: ({ isActive }: SlotProps) => ({
       color: isActive ? "#838383" : "white",
     }),
+    pd_landing_home_activeText: { fontSize: { base: 22, md: 45 } },
     pd_landing_menuTabs_itemLabel: ({ isActive }: SlotProps) => ({
       color: isActive ? "white" : "#838383",
     }),
     pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
       color: isActive || isCompleted ? "role.text" : "role.faint",
-      fontWeight: isActive ? 400 : 200,
     }),
+    privateDiningFilterStateHeading: { color: "#2A2C25" },
   },
   slots: {
     PopoverContent: { variants: { pd_request_contactDetails_dopTooltip: { bg: "#706A5E" } } },
