@@ -44,16 +44,17 @@ export const texts = {
   locationTitleHeader: { ...capitals, fontSize: 24, fontWeight: 400 },
   restaurantDetails_ActionButtons_CTAButtonLabelText: { fontSize: 16 },
   restaurantDetails_RestInfo_AddressText: { fontWeight: 400, _web: { mb: 4, mt: 2 } },
-  restaurantDetails_RestInfo_TitleText: { fontFamily: "heading", textTransform: "none" },
   restaurantDetails_RestInfo_PhoneNumberText: { color: "#606060", fontWeight: 200, ml: 2 },
   restaurantDetails_RestTimings_TitleText: { color: "#2A2C25", fontSize: 20 },
   restaurantDetails_RestTimings_WeekDay: { color: "#2A2C25" },
   restaurantDetails_RestWaitlist_JoinWaitlistText: ({ disabled }: SlotProps) => ({
     color: disabled ? "#BCBCBC" : "white",
   }),
+  restaurantDetails_RestWaitlist_WaitlistAvailabilityDescText: { maxWidth: undefined },
   restaurantDetails_RestWaitlist_WaitlistAvailabilityRestName: accent,
 
   // Waitlist
+  waitlistDisclaimer: { fontSize: 12, lineHeight: 16 },
   joinWaitlist_EstTime_Available_Time: { color: "role.body" },
   joinWaitlist_EstTime_Title: { color: "#494949" },
   joinWaitlist_Form_Filled_Email: filledValue,
@@ -112,6 +113,7 @@ export const texts = {
     textTransform: "uppercase",
   },
   myAccount_paymentOptions_title: {
+    color: undefined,
     fontFamily: "headingSecondary",
     fontSize: 30,
     fontWeight: 500,

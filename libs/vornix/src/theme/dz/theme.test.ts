@@ -78,6 +78,7 @@ testLooks(theme, [
     { color: "#18181B", fontSize: 20, lineHeight: 24 },
   ],
   ["Text.myAccount_paymentOptions_title", {}, { fontFamily: "LeagueGothic-Regular", fontSize: 30 }],
+  ["Text.deliveryDetailsTitle", {}, { fontFamily: "Montserrat-Medium", fontSize: 20 }],
   ["Text.locationSearchHeading", {}, { fontFamily: "Montserrat-ExtraBold", fontSize: 20 }],
   ["Text.confirmationOrderTotal", {}, { color: "#303030", fontSize: 23 }, { at: "lg" }],
 ]);
