@@ -42,7 +42,7 @@ export const texts = {
   orderStatusDeatilsTitle: { color: "#4D2C42" },
 
   // Restaurants
-  locationTitleHeader: { fontWeight: 500 },
+  locationTitleHeader: { fontFamily: "body", fontWeight: 500 },
   recentLocationsText: { fontSize: 16 },
   restTimingsSplMsg: { fontWeight: 600 },
   restaurantDetails_ActionButtons_CTAButtonLabelText: { fontSize: 16 },
@@ -69,6 +69,7 @@ export const texts = {
   howItWorksBanner: { fontWeight: 300 },
   joinWaitlist_EstTime_Available_Time: { color: "#54301A" },
   joinWaitlist_EstTime_Title: { color: "#332C28" },
+  joinWaitlist_Form_Filled_Status: { color: "#993324" },
   joinWaitlist_Form_Title: { color: { base: "role.body", lg: "#2C2521" }, fontWeight: 500 },
   joinWaitlist_Guests_Number: { fontSize: { base: 14, lg: 20 } },
   joinWaitlist_Guests_PhoneNumber: { _web: { flexDirection: "row", whiteSpace: "nowrap" } },
@@ -81,11 +82,12 @@ export const texts = {
   joinWaitlist_StaticMap_RestAddress: { fontSize: 12, mb: 2 },
   waitlist_leave_the_line_link: accent,
   waitlistLocationName: { fontSize: 14 },
+  waitlistLocationShare: { color: "#A2402A" },
 
   // The guest's account
   editProfileFullBottomButtonText: { fontSize: { base: 18, md: 16 } },
   myAccountChangeLocationChangeText: { textTransform: "uppercase" },
-  myAccountConfirmationHeadTitle: { fontFamily: "body", fontSize: 20, fontWeight: 400 },
+  myAccountConfirmationHeadTitle: { fontSize: 20, fontWeight: 400 },
   myAccountDOBNextText: ({ nextMonthButtonDisabled }: SlotProps) =>
     nextMonthButtonDisabled ? {} : { color: "role.body" },
   myAccountDOBPrevText: ({ prevMonthButtonDisabled }: SlotProps) =>

@@ -68,5 +68,6 @@ testLooks(theme, [
   ["Text.confirmationPickupDateTimeTitle", {}, { fontSize: 15, paddingTop: 0 }],
   ["Text.myAccountDOBPrevText", { prevMonthButtonDisabled: true }, { color: "transparent" }],
   ["Text.myAccountDOBNextText", { prevMonthButtonDisabled: true }, { color: "#303030" }],
+  ["Text.restaurantDetails_RestInfo_TitleText", {}, { fontFamily: "Roboto-Bold" }],
   ["Text.errorDialogBoxTitle", {}, { fontFamily: "Oswald" }],
 ]);
