@@ -14,7 +14,6 @@ export const buttons = {
             backgroundImage:
               "linear-gradient(142.07deg, #54493A -0.35%, #796954 51.18%, #40352B 100.35%)",
           },
-          width: { base: "100%", lg: "max-content" },
         },
       },
       locationsInfographicLoginButton: { px: 38 },

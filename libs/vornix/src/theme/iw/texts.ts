@@ -9,6 +9,7 @@ const brown = { color: "#54301A" } satisfies StyleRecord;
 const bronze = { color: "primary.100" } satisfies StyleRecord;
 const rust = { color: "#963E2A" } satisfies StyleRecord;
 const grey = { color: "#404040" } satisfies StyleRecord;
+const light = { fontWeight: 200 } satisfies StyleRecord;
 const choiceHeading = {
   color: "white",
   textTransform: undefined,
@@ -49,7 +50,11 @@ export const texts = {
     _web: { textTransform: "uppercase" },
   },
   restaurantDetails_RestAbout_DescText: { color: "role.body", fontWeight: 300, lineHeight: 21 },
-  restaurantDetails_RestInfo_AddressText: { ...rust, _web: { lineHeight: { base: 6, lg: 7 } } },
+  restaurantDetails_RestInfo_AddressText: {
+    ...rust,
+    textDecorationColor: "#963E2A",
+    _web: { lineHeight: { base: 6, lg: 7 } },
+  },
   restaurantDetails_RestInfo_AddToFavoritesText: { ...rust, pt: undefined },
   restaurantDetails_RestInfo_DistanceText: rust,
   restaurantDetails_RestInfo_GetDirectionsText: rust,
@@ -60,6 +65,7 @@ export const texts = {
   restaurantDetails_RestTimings_HoursItemText: { ...grey, fontWeight: 300 },
   restaurantDetails_RestTimings_HoursTitleText: { ...bronze, fontWeight: 500 },
   restaurantDetails_RestTimings_SpecialDayTitleText: { color: "role.body" },
+  restaurantDetails_RestTimings_SpecialHoursText: { fontStyle: undefined },
   restaurantDetails_RestTimings_TitleText: { color: "role.text", fontSize: { base: 20, lg: 32 } },
   restaurantDetails_RestTimings_WeekDay: { ...bronze, fontSize: 12 },
   restaurantDetails_RestWaitlist_JoinWaitlistText: { _web: undefined },
@@ -76,6 +82,9 @@ export const texts = {
   ca_confirmationView_prefLocationName: { mt: undefined },
   myAccount_fallBackPictureText: bronze,
   myAccount_mobileHeader_text: { color: "#2A2C25" },
+  myAccount_order_history_title: { fontSize: 20 },
+  myAccount_orderHistoryItem_orderNumber: { color: "role.body" },
+  myAccount_orderHistoryItem_orderPrice: { color: "role.action" },
   myAccount_orderHistoryItem_pickpDate: {
     _web: {
       color: { base: "#606060", md: "#303030" },
@@ -89,6 +98,8 @@ export const texts = {
   myAccount_paymentOptions_noSavedGiftCards_message: { _web: undefined },
   myAccount_paymentOptions_savedCreditCards_title: small,
   myAccount_paymentOptions_savedGiftCards_title: small,
+  myAccount_preferred_loc_card_title: { ...light, color: "themeGrey", fontSize: 12 },
+  myAccount_preferred_loc_title: { ...black, fontSize: 20 },
   myAccount_profileInfo_infoList_changeOperation: {
     color: { base: "themeGrey", md: "secondary.300" },
   },
@@ -96,5 +107,10 @@ export const texts = {
   myAccountDOBPrevText: ({ prevMonthButtonDisabled }: SlotProps) => ({
     color: prevMonthButtonDisabled ? "transparent" : "#514B46",
   }),
+  myAccountLocationCardAddress: light,
+  myAccountLocationCardHeader: { fontWeight: 400 },
+  order_history_details_order_from_text: light,
+  order_history_details_pickup_time_desc: { color: "orderHistoryDetailsAddress" },
+  order_history_details_pickup_time_text: light,
   order_history_details_restaurant_name_text: { fontSize: 12 },
 } satisfies OwnSlots;
