@@ -40,7 +40,6 @@ const brandButtons = {
   cartItemActionButton: { _text: { _web: { fontWeight: 500 } } },
   cartItemRemoveBtn: { _web: { borderWidth: null } },
   confirmAndAddToCartButton: { _pressed: { bg: pressed, opacity: 1 } },
-  confirmationGradientButton: { _web: { width: { base: "100%", lg: "auto" } } },
   defaultBannerBtn: { borderColor: pressed, _web: { minWidth: 134, mt: null, px: 4 } },
   deliveryUnavailableModalSwitchToPickupBtn: {
     width: "90%",
@@ -101,7 +100,12 @@ const brandButtons = {
     _hover: { bg: "background.300" },
   },
   orderOnlineBtn: { ...cardButton, p: 1, width: "126px" },
-  orderOnlineBtnExternalLink: { ...cardButton, p: 0 },
+  orderOnlineBtnExternalLink: {
+    ...cardButton,
+    p: 0,
+    _hover: { ...cardButton._hover, bg: hovered },
+    _text: { ...cardButton._text, _web: { fontSize: 15 } },
+  },
   preorderDineIn: { bg: "#00A9A1", _text: { color: "black" } },
   refreshIcon: { borderColor: "#A2402A", _web: { borderWidth: null } },
   viewMenuBtn: { _text: { fontSize: 18, fontWeight: 600, mx: 6 } },
@@ -113,7 +117,11 @@ const brandButtons = {
 } satisfies OwnSlots;
 
 const pressables = {
-  jwcPreOrderBtn: { bg: { base: "#A2402A", lg: "white" }, borderRadius: { base: 8, lg: 12 } },
+  jwcPreOrderBtn: {
+    bg: { base: "#A2402A", lg: "white" },
+    borderRadius: { base: 8, lg: 12 },
+    _web: { my: 2 },
+  },
   minimalLocationListSelectBtn: { borderRadius: 6 },
   mpPayCTA: ({ radiusValue, topRadiusValue, bottomRadiusValue }: SlotProps) => ({
     borderBottomRadius: bottomRadiusValue,
@@ -130,7 +138,7 @@ const pressables = {
   },
   orderTrackingCurbsideCheckPrimary: { borderRadius: "md" },
   orderTrackingCurbsideCheckSecondary: { borderRadius: "md" },
-  qualityStoryBtnCta: { borderRadius: { base: 8, lg: 12 } },
+  qualityStoryBtnCta: { borderRadius: { base: 8, lg: 12 }, _web: { my: 2 } },
   reservationLocationSelectionBtn: { px: 6, _text: { color: "red.100" } },
   restaurantDetails_ActionButtons_ApplyNowButton: whiteAction,
   restaurantDetails_ActionButtons_ViewMenuButton: { ...whiteAction, opacity: 1, py: 4 },

@@ -5,6 +5,7 @@ import { giftCardOnWeb } from "../on-phones";
 const greySheet = { bg: "role.panel" } as const;
 const warmOnPhones = { bg: { base: "#F8F7F6", md: "white" } } as const;
 const rounded = { md: "xl" } as const;
+const spinner = { _web: { mb: 6, mt: 5 } } as const;
 
 /** Grey sheets. Only a dish's required choices and the tooltips have round corners. */
 export const surfaces = {
@@ -53,6 +54,12 @@ export const surfaces = {
   PopoverContent: {
     variants: {
       popoverRadius: ({ radiusValue }: SlotProps) => ({ borderRadius: radiusValue }),
+    },
+  },
+  Spinner: {
+    variants: {
+      paymentOptions_addGiftCard_addCardSpinner: spinner,
+      paymentOptions_addGiftCard_checkBalanceSpinner: { ...spinner, color: "primary.100" },
     },
   },
   Tooltip: { baseStyle: { borderRadius: 8 } },

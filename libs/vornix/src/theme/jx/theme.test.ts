@@ -6,7 +6,7 @@ const red = "#BE2F37";
 const bold = "TradeGothicLTStd-Bold";
 
 testLooks(theme, [
-  ["Text.noSuchSlot", {}, { color: "#303030", marginTop: -8, paddingTop: 8 }],
+  ["Text.noSuchSlot", {}, { color: "#303030" }],
   ["Pressable.borderRadiusValue", { radiusValue: 16 }, { borderRadius: 0 }],
   ["Box.giftCardContainer_Box", { radiusValue: 26 }, { borderRadius: 0, paddingTop: 8 }],
   ["PopoverContent.popoverRadius", { radiusValue: 5 }, { borderRadius: 5 }],

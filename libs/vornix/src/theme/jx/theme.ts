@@ -12,13 +12,13 @@ export const theme = createTheme({
   fonts,
   fontConfig,
   corners: "square",
-  titles: { fontFamily: "TradeGothicLTStd-Bold", textTransform: "uppercase" },
+  titles: { fontFamily: "TradeGothicLTStd-Bold" },
   slots: [
     buttons,
     surfaces,
-    // The brand's own face sits high in its line, so every text starts lower. The one that stands
-    // in for it sits in the middle: the margin takes the room back.
-    { Text: { defaultProps: { color: "#303030", mt: -2, pt: 2 } } },
+    // With the brand's licensed font, which sits high in its line, every text needs `pt: 2`. The
+    // substitute font doesn't.
+    { Text: { defaultProps: { color: "#303030" } } },
   ],
   texts: [orderingTexts, visitTexts, accountTexts],
   fontSizes: { "3xl": 28, "4xl": 32 },

@@ -62,15 +62,6 @@ function readThemed(
   return props._label ? layOver(themed, props._label.layer) : themed;
 }
 
-/**
- * A theme may take back by a margin what its padding adds to every text above. Where a text has
- * another padding, there is nothing to take back.
- */
-function dropIdleMargin(style: Values, { marginTop, paddingTop }: Values) {
-  const isIdle = style.marginTop === marginTop && style.paddingTop !== paddingTop;
-  if (Number(marginTop) < 0 && isIdle) delete style.marginTop;
-}
-
 /** Lays all layers of an element over each other, the caller's props last. */
 export function composeLook(
   reader: RecordReader,
@@ -83,7 +74,6 @@ export function composeLook(
   const themed = readThemed(reader, kind, props, slots, states);
   const own = readLayer({ ...props, style: undefined }, reader.setting, states);
   const all = layOver(themed, own);
-  dropIdleMargin(all.style, reader.base(kind, states).style);
   const fill = takeGradient(all.style, gradientView);
   const isOneLine = all.style.whiteSpace === "nowrap" && all.style.textOverflow === "ellipsis";
   const hasLimit = isOneLine || Boolean(all.props.noOfLines);

@@ -23,7 +23,8 @@ export const orderingTexts = {
   menuItemCalorieText: { fontSize: { base: 12, md: 14, lg: 16 }, fontWeight: 300 },
   menuItemPrice: { fontSize: { base: 12, md: 14, lg: 16 } },
   menuListTextCTA: { fontSize: { base: 10, md: 14, lg: 16 } },
-  pdfMenuButtonText: { my: 1 },
+  pdfMenuButtonText: { my: 1, _web: { mt: 0 } },
+  reorderNonLoggedInText: { fontSize: { base: 18, md: 22 } },
   addBtnText: ({ addButtonText }: SlotProps) =>
     (addButtonText?.length ?? 0) > 8 ? {} : { fontSize: 18 },
   addToCardButtonPriceText: barLabel,
@@ -37,12 +38,15 @@ export const orderingTexts = {
   menuItemDetailsIsRequiredMark: { color: "white" },
   menuItemDetailsPropertyAccordionHeading: { ...choiceHeading, color: "white" },
   menuItemInfoCalorie: { fontSize: 14 },
-  menuItemInfoName: { fontSize: { base: "xl", md: 32 }, fontWeight: 700, mb: 2 },
-  noThanksText: {
-    mt: 0,
-    _web: { fontSize: 28, letterSpacing: null, lineHeight: null, mt: 5 },
+  menuItemInfoName: {
+    fontFamily: "heading",
+    fontSize: { base: "xl", md: 32 },
+    fontWeight: 700,
+    mb: 2,
   },
+  noThanksText: { _web: { fontSize: 28, mt: 5 } },
   skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
+  skuSelectorItemPriceText: { fontSize: { base: 14, md: 16 } },
   subCategoryFontSize: { fontSize: { base: 18, md: 28 }, _web: { fontSize: { base: 20, md: 36 } } },
   subSubCategoryFontSize: {
     color: "#70695C",
@@ -62,11 +66,12 @@ export const orderingTexts = {
   orderTypeText: { pt: 0 },
   checkoutNoOfItems: { _web: { pt: "6px" } },
   confirmPickupDetailsChangeBtnText: { fontSize: 14, fontWeight: 700 },
-  confirmPickupDetailsText: { fontSize: 16, py: 4 },
+  confirmPickupDetailsText: { fontSize: 16, letterSpacing: undefined, py: 4 },
   deliveryErrorText: { color: "#721C24" },
   gratuityTipNumbers: { fontSize: 15 },
   numberOfCartItems: { fontWeight: 700, pt: 1 },
   orderSettingsText: { fontWeight: 600, pt: 0 },
+  topPaddingText: { pt: 0 },
   totalPriceText: { fontWeight: 700 },
 
   // Confirmation

@@ -27,14 +27,13 @@ export const visitTexts = {
     fontWeight: 600,
     lineHeight: 18,
   }),
-  locationListResturantAddressSecondLine: { mt: -1 },
   locationTitleHeader: { fontWeight: 500 },
   restaurantDetails_ActionButtons_CTAButtonLabelText: {
     ...bold,
     fontSize: 16,
     _web: { textTransform: "uppercase" },
   },
-  restaurantDetails_Amenities_TitleText: { ...bold, fontSize: 24 },
+  restaurantDetails_Amenities_TitleText: sectionTitle,
   restaurantDetails_OrderButton_LabelText: { ...bold, _web: { textTransform: "uppercase" } },
   restaurantDetails_RestAbout_TitleText: sectionTitle,
   restaurantDetails_RestInfo_AddressText: {
@@ -71,8 +70,10 @@ export const visitTexts = {
   reservationCancelSuccessBody: taupe,
   reservationCancelSuccessHeader: taupe,
   reservationPickerTopLabelText: { color: "#707070", fontSize: 11 },
+  reservationConfirmModalBodyText: { fontSize: 14 },
   reservationFilterStateHeading: { color: "#2A2C25" },
   reservationListCardDirections: { fontWeight: 700, lineHeight: 12 },
+  reservationPoliteDressText: { color: "role.body" },
   reservationTabsText: ({ isActive }: SlotProps) => ({
     color: isActive ? "primary.100" : "white",
     fontSize: 18,
@@ -96,6 +97,7 @@ export const visitTexts = {
   refreshIconText: { color: "#A2402A" },
   waitlistErrorTitle: { color: "#2A2C25" },
   joinWaitlist_Header_MyAcc: { color: "white" },
+  jwcOrderAheadText: { fontSize: { base: 22, lg: 28 }, lineHeight: 32 },
   jwcOrderWhileYouWaitText: { color: { base: "white", lg: "#A2402A" } },
   jwcWaitTimeVary: { color: "#2A2C25", fontSize: 18 },
   waitlistBannerText: { pl: 8 },
@@ -103,5 +105,6 @@ export const visitTexts = {
   waitlistLocationShare: { color: "#B31900" },
   waitlistOrder: { fontWeight: 500 },
   waitlistTableHeaderText: { fontSize: { base: 10, md: 12, lg: 14 }, fontWeight: 400 },
+  waitlistTableNotUserName: { fontSize: undefined },
   waitlistTableText: { fontSize: { base: 12, lg: 14 } },
 } satisfies OwnSlots;

@@ -2,10 +2,17 @@ import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { BrandPages } from "../page-slots";
 
 const red = { color: "primary.100" } as const;
+const round = { borderRadius: 10 } as const;
+const smallPrint = { fontSize: { base: "xs", md: "sm" } } as const;
 
 /** Narrow windows have the steps of a request on red, wide ones on white. */
 export const pages = {
   layout: {
+    eClubConfirmationSignUpMobilePressable: round,
+    eClubStickyCancelDesktopPressable: round,
+    eClubStickyCancelMobilePressable: round,
+    eClubStickySignUpDesktopPressable: round,
+    eClubStickySignUpMobilePressable: round,
     pd_landing_menuTabs_Item: { px: 6 },
     pd_landing_stickyFooter_container: { bg: "#F6F6F6", shadow: { base: 14, md: 0 } },
     pd_requestForm_Tabs_Container: { bg: { base: "primary.100", md: "pdRequestFormBG" } },
@@ -21,6 +28,9 @@ export const pages = {
   texts: {
     desktopBreadcrumbVariant: red,
     desktopLastBreadcrumbVariant: red,
+    eClub_smsTextFooterLegalNoticeText: smallPrint,
+    eClub_smsTextFooterText: smallPrint,
+    globalBannerCareer: { fontWeight: 200 },
     joinEClubHeading: { fontSize: 28 },
     pd_landing_home_activeText: { ...red, fontSize: { base: 22, md: 45 }, fontWeight: 600 },
     pd_requestFlow_form_tabIndex: ({ isActive }: SlotProps) => ({
@@ -32,7 +42,6 @@ export const pages = {
         isActive || isCompleted
           ? { base: "white", md: "#282C25" }
           : { base: "#F6F6F6", md: "role.faint" },
-      fontWeight: isActive ? 400 : 200,
     }),
     pd_requestFlow_form_title: {
       color: { base: "white", md: "#70695C" },
@@ -42,7 +51,12 @@ export const pages = {
   slots: {
     Button: {
       variants: {
-        pd_Header_LoginButton: { px: "17px", py: "10px", _text: { color: "white" } },
+        EClubUnsubscribeSubmitButton: { _hover: { bg: "primary.100" }, _text: { fontWeight: 300 } },
+        pd_Header_LoginButton: {
+          px: "17px",
+          py: "10px",
+          _text: { color: "white", fontWeight: 400 },
+        },
         pd_requestForm_Footer_cancalCTA: { _text: { pt: 1 } },
         pd_requestForm_Footer_ContinueCTA: { _text: { pt: 1 } },
       },
