@@ -8,7 +8,7 @@ const tallOnWeb = { _web: { minHeight: "48px" } };
 export const buttons = {
   Button: {
     variants: {
-      menuButton: { ...onPhones({ width: 32 }), _text: { fontWeight: 600 } },
+      menuButton: { ml: undefined, ...onPhones({ width: 32 }), _text: { fontWeight: 600 } },
     },
   },
   Pressable: {

@@ -4,17 +4,30 @@ import type { OwnSlots } from "../layer-components";
 
 const strong = { fontWeight: 500 };
 const brown = { color: "#4E311D" } satisfies StyleRecord;
+const grey = { color: "role.muted" } satisfies StyleRecord;
+const display = { fontFamily: "headingSecondary" };
 
-/** Titles in condensed capitals, running text in near black, and brown for what can be touched. */
+/**
+ * The display font is for headers, the menu and restaurants. All other titles have the body font.
+ * Buttons and links are brown.
+ */
 export const texts = {
-  headerTitle: { fontSize: 22 },
+  CheckOutHeaderText: display,
+  headerTitle: { ...display, fontSize: 22 },
+  sheetTitle: display,
+  title: display,
 
   // Menu and dishes
   categoryFontSize: { fontSize: { base: "xl", md: 48 } },
   subCategoryFontSize: { fontSize: { base: 16, md: 40 }, fontWeight: 400 },
-  subSubCategoryFontSize: { fontSize: { base: "md", md: 32 } },
+  subSubCategoryFontSize: {
+    color: undefined,
+    fontSize: { base: "md", md: 32 },
+    fontWeight: undefined,
+  },
   addMoreItemsText: { fontWeight: 400 },
   addToCardButtonPriceText: { _web: { fontSize: { base: 18, md: 32 } } },
+  addToCardButtonText: { _web: { fontSize: { base: "sm", md: "xl" } } },
   cartItemMenuName: ({ inOrderDetails }: SlotProps) => ({
     fontFamily: inOrderDetails ? "headingSecondary" : "heading",
     fontSize: 17,
@@ -30,7 +43,8 @@ export const texts = {
     _web: { mb: { base: "6px", md: "8px" } },
   },
   menuItemNameWeight: { fontWeight: 600 },
-  noThanksText: { _web: { fontSize: 24, letterSpacing: null, lineHeight: null, mt: 5 } },
+  RecommendedPairingText: display,
+  noThanksText: { _web: { fontSize: 24, mt: 5 } },
   skuMenuItemDetailsPropertyAccordionHeading: { fontFamily: "heading", fontWeight: 500 },
 
   // An order and its way to the guest
@@ -55,8 +69,11 @@ export const texts = {
   confirmationThankYouMail: { color: "#80603D", fontWeight: 600 },
   confirmPickupDetailsHeaderText: { color: "primary.100" },
   emailReceiptText: { color: "#55111E", fontSize: 20 },
+  mobileOrderDetailsHeader: display,
+  orderStatusCurbsideCheckInButtonPrimary: { textTransform: undefined },
+  orderStatusCurbsideCheckInButtonSecondary: { textTransform: undefined },
   orderStatusDeatilsTitle: { color: "#4D2C42" },
-  orderStatusPayNowButtonText: strong,
+  orderStatusPayNowButtonText: { ...strong, textTransform: undefined },
   orderStatusTime: { fontWeight: 300 },
   orderStatusTrackingTitle: { color: "#80603D" },
 
@@ -70,6 +87,8 @@ export const texts = {
   locationSearchHeading: { fontFamily: "headingSecondary", fontSize: 24 },
   locationText: { color: "primary.100", fontFamily: "headerFont" },
   phoneNumberText: { color: "#544940", fontFamily: "headerFont" },
+  restaurantDetails_Amenities_Description: grey,
+  restaurantDetails_Amenities_Title: grey,
   restaurantDetails_Amenities_TitleText: { fontSize: { base: 18, lg: 24 } },
   restaurantDetails_RestInfo_AddressText: { color: "primary.100", fontWeight: 400 },
   restaurantDetails_RestInfo_AddToFavoritesText: { ml: "6px" },
@@ -90,7 +109,7 @@ export const texts = {
   restaurantDetails_RestWaitlist_WaitlistAvailabilityPartySize: { color: "#55111E" },
   restaurantDetails_RestWaitlist_WaitlistAvailabilityRestName: { color: "#782434" },
 
-  // Waitlist
+  // Reservations and the waitlist
   howItWorksBanner: { lineHeight: 14 },
   joinWaitlist_Form_Title: { fontSize: { base: 16, lg: 24 } },
   joinWaitlist_Header_Logout: { color: "#54301A" },
@@ -100,6 +119,7 @@ export const texts = {
   },
   jwcOrderAheadText: { lineHeight: 48 },
   jwcTitleText: { color: "role.text", fontWeight: 600 },
+  reservationsChangeLocationChangeText: { fontSize: { base: "2xs", md: "sm" } },
   waitlist_leave_the_line_link: { color: "primary.100" },
   waitlistBannerText: { fontWeight: 200 },
   waitlistLocationName: { fontSize: 14 },

@@ -57,7 +57,7 @@ testLooks(theme, [
     { disabled: true },
     { color: "#BCBCBC" },
   ],
-  ["Text.errorDialogBoxTitle", {}, { fontFamily: "Bebas-New", fontSize: 18 }],
+  ["Text.errorDialogBoxTitle", {}, { fontFamily: "Karla-Medium", fontSize: 18 }],
   ["Text.empty_screen_description", {}, { color: "#606060", fontSize: 14 }],
   ["Text.myAccount_paymentOptions_gc_availableBalText", {}, { paddingBottom: 4 }, { on: "ios" }],
 ]);

@@ -9,7 +9,6 @@ export const theme = createTheme({
   palette,
   fonts,
   fontConfig,
-  titles: { fontFamily: "headingSecondary" },
   slots: [buttons, surfaces],
   texts: [texts],
 });
