@@ -61,6 +61,7 @@ export const buttons = {
           _web: { fontSize: "xs" },
         },
       },
+      confirmationGradientButton: { width: undefined },
       confirmAndAddToCartButton: darkerUnderMouse,
       defaultBannerBtn: { borderColor: "primary.200", _web: { minWidth: 134, mt: null, px: 4 } },
       ErrorDialogOKButton: darkerUnderMouse,

@@ -7,11 +7,17 @@ const purple = { color: "primary.100" } satisfies StyleRecord;
 const brown = { color: "#54301A" } satisfies StyleRecord;
 const tan = { color: "#80603D" } satisfies StyleRecord;
 const rust = { color: "#A2402A" } satisfies StyleRecord;
+const grey = { color: "#606060" } satisfies StyleRecord;
 const light = { fontWeight: 200 } satisfies StyleRecord;
 const tight = { letterSpacing: -1 } satisfies StyleRecord;
 const bold = { fontFamily: "headingSecondary" };
+const plainTitle = { fontFamily: "body" };
 const cartAction = { fontSize: 14, letterSpacing: -0.5, lineHeight: 5 };
-const addToCart = { fontSize: 14, letterSpacing: -1 };
+const addToCart = {
+  fontSize: 14,
+  letterSpacing: -1,
+  _web: { fontSize: { base: "sm", md: "xl" } },
+} satisfies StyleRecord;
 const greyWhenUnavailable = ({ isUnavailable }: SlotProps) =>
   ({ color: isUnavailable ? "#606060" : "role.muted" }) satisfies StyleRecord;
 const calendarStep = ({ disabled }: SlotProps) =>
@@ -47,7 +53,7 @@ export const texts = {
   noThanksText: { fontSize: 22, letterSpacing: -1, mt: 2 },
   nutritinalInfo: { fontSize: { base: "sm", md: "lg" }, fontWeight: 500 },
   pdfMenuButtonText: { my: 1 },
-  quantityNumber: { fontWeight: undefined, py: 1 },
+  quantityNumber: { py: 1 },
   reorderAddButtonText: { fontSize: { base: 18, lg: 20 }, mb: 1 },
   skuMenuItemDetailsPropertyAccordionHeading: {
     fontSize: 15,
@@ -99,6 +105,7 @@ export const texts = {
   orderConfirmationMobileNumberText: { lineHeight: 4 },
   orderStatusDeatilsTitle: { color: "#464838" },
   orderStatusTrackingTitle: teal,
+  otCurbsideVehicleDetailsTitle: grey,
   paymentTilePrice: { color: "#55111E" },
 
   // Restaurants
@@ -117,19 +124,21 @@ export const texts = {
     fontSize: 16,
     textTransform: "uppercase",
   },
+  restaurantDetails_Amenities_Description: grey,
+  restaurantDetails_Amenities_Title: grey,
+  restaurantDetails_Amenities_TitleText: plainTitle,
   restaurantDetails_OrderButton_LabelText: { ...bold, textTransform: "uppercase" },
   restaurantDetails_RestAbout_DescText: { fontSize: 14 },
+  restaurantDetails_RestAbout_TitleText: plainTitle,
   restaurantDetails_RestInfo_AddToFavoritesText: { pt: "3px" },
   restaurantDetails_RestInfo_TitleText: { fontWeight: 400 },
   restaurantDetails_RestTimings_FullDayItemText: { maxWidth: "45%" },
   restaurantDetails_RestTimings_FullDayTitleText: { maxWidth: "45%" },
   restaurantDetails_RestTimings_HoursItemText: { maxWidth: "55%" },
   restaurantDetails_RestTimings_HoursTitleText: { maxWidth: "55%" },
-  restaurantDetails_RestTimings_SpecialHoursText: { color: "#606060", fontFamily: "Now-Regular" },
-  restaurantDetails_RestWaitlist_CurrentStatusText: {
-    color: "#606060",
-    fontSize: { base: 12, lg: 16 },
-  },
+  restaurantDetails_RestTimings_SpecialHoursText: { ...grey, fontFamily: "Now-Regular" },
+  restaurantDetails_RestTimings_TitleText: plainTitle,
+  restaurantDetails_RestWaitlist_CurrentStatusText: { ...grey, fontSize: { base: 12, lg: 16 } },
   restaurantDetails_RestWaitlist_JoinWaitlistText: { _web: { ...bold, px: null, py: null } },
   restaurantDetails_RestWaitlist_WaitlistAvailabilityDescText: { color: "role.body" },
   restaurantDetails_RestWaitlist_WaitlistAvailabilityPartySize: brown,
@@ -175,10 +184,10 @@ export const texts = {
     color: isActive ? "#000000" : "white",
     opacity: undefined,
   }),
-  waitlist_leave_the_line_text: { color: "#606060" },
+  waitlist_leave_the_line_text: grey,
   waitlistCheckbackSoonTitle: brown,
   waitlistDisclaimer: { fontFamily: "NanumGothic" },
-  waitlistErrorBody: { color: "#606060", letterSpacing: -1 },
+  waitlistErrorBody: { ...grey, ...tight },
   waitlistFooterHowItWorks: { fontFamily: "Teko", fontSize: 16, textTransform: "uppercase" },
   waitlistLocationShare: teal,
   waitlistOrder: { fontFamily: "Teko", fontSize: 22, fontWeight: 300 },
