@@ -55,6 +55,7 @@ export const buttons = {
   Pressable: {
     variants: {
       restaurantDetails_ActionButtons_ViewMenuButton: { py: 4 },
+      restaurantDetails_OrderButtonSection_OrderNowButton: { _web: { bg: null } },
       restaurantDetails_RestWaitlist_JoinWaitlistButton: ({ disabled }: SlotProps) =>
         disabled ? {} : { borderWidth: 0, _web: { style: shine } },
       // Its label is white.

@@ -64,6 +64,7 @@ export const texts = {
   },
   restaurantDetails_RestAbout_TitleText: { fontSize: { base: 16, lg: 20 } },
   restaurantDetails_RestInfo_AddressText: { _web: { lineHeight: 5 } },
+  restaurantDetails_RestInfo_TitleText: { fontFamily: "sortsMillGoudy" },
   restaurantDetails_RestInfo_PhoneNumberText: { ml: 1, _web: { mx: null } },
   restaurantDetails_RestTimings_SpecialHoursText: { color: { base: "#606060", lg: "#404040" } },
   restaurantDetails_RestWaitlist_JoinWaitlistText: {

@@ -62,7 +62,7 @@ testLooks(theme, [
   ["Text.increaseTextSize", {}, { fontSize: 14 }],
   ["Text.btnText", { fontStyle: "italic", fontWeight: 700 }, { fontFamily: "Lato-Italic" }],
   ["Text.confirmationThankYouTitle", {}, { color: ink, fontSize: 18 }],
-  ["Text.confirmationThankYouTitle", {}, { fontSize: 32 }, { at: "lg" }],
+  ["Text.confirmationThankYouTitle", {}, { fontFamily: "Lato-Bold", fontSize: 32 }, { at: "lg" }],
   ["Text.restaurantDetails_RestAbout_TitleText", {}, { fontSize: 16, lineHeight: 24 }],
   ["Text.menuItemNameWeight", {}, { color: "#000000", lineHeight: 16 }, { on: "android" }],
   ["Text.menuDetailPropertyAccordionDescription", {}, { color: "#FFFFFF" }],

@@ -19,6 +19,7 @@ export const web = {
     displayImageFallbackBackground: "#C6C6C6",
     mobileOrderDetailsBanner: "#F5F7E8",
     mobileOrderDetailsBg: "white",
+    orderFromHereButtonTextColor: "#86714D",
     errorModalHeaderBg: "#EEE4C7",
     mobilePaymentMethodIconBg: "#F6F6F6",
     downArrowColor: "#EDE3C7",

@@ -60,7 +60,10 @@ export function ActionButton(props: ActionButtonProps) {
         width={useWidth(isWide)}
       >
         {isBusy ? (
-          <Spinner color={isWide ? "white" : "amenitiesActionButtonsColor"} size="sm" />
+          <Spinner
+            color={isWide ? "orderFromHereButtonTextColor" : "amenitiesActionButtonsColor"}
+            size="sm"
+          />
         ) : (
           <Text py={0} variant={label}>
             {children}
