@@ -12,6 +12,7 @@ export const texts = {
   checkText: checkLine,
   confirmationMarketingTitle: { color: "info.50" },
   joinWaitlist_EstTime_Available_Time: { color: "#54301A" },
+  joinWaitlist_Form_Filled_Status: { color: "#993324" },
   joinWaitlist_Guests_Number: { fontSize: { base: 14, lg: 20 } },
   locationSearchHeading: { fontSize: 24 },
   menuDetailDesciptionMobile: { fontFamily: "pq_brotherlight" },

@@ -13,10 +13,7 @@ const filledBelowLg = { bg: { base: "secondary.300", lg: "transparent" } } satis
 export const buttons = {
   Button: {
     variants: {
-      confirmationGradientButton: {
-        borderRadius: 8,
-        _web: { width: { base: "100%", lg: "max-content" } },
-      },
+      confirmationGradientButton: { borderRadius: 8 },
       menuButton: { borderRadius: 0, _text: { fontFamily: "Montserrat-Regular", fontWeight: 600 } },
     },
   },

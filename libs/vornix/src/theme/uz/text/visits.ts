@@ -87,6 +87,7 @@ export const visitTexts = {
   reservationListHeaderUpcoming: { color: "primary.100", fontWeight: 800 },
   reservationPickerTopLabelText: { color: "#707070" },
   reservationsChangeLocationChangeText: { fontSize: { base: "2xs", md: "sm" } },
+  reservationStaticLinkText: { color: "primary.100" },
   reservationTabsText: ({ isActive }: SlotProps) => ({
     color: isActive ? "#000000" : "white",
     opacity: undefined,

@@ -28,7 +28,7 @@ export const pages = {
   texts: {
     ...onBrightPicture.texts,
     eClub_newsTextHeading: { letterSpacing: -0.3 },
-    globalBannerCareer: { color: "#B3C3D4" },
+    globalBannerCareer: { color: "#B3C3D4", fontWeight: 100 },
     hh_columnItemTitle: { color: "#242831", whiteSpace: { md: "nowrap" } },
     hh_disclaimer_footer: { fontWeight: 100 },
     hh_location_banner_rest_name: { color: "white" },
@@ -59,7 +59,6 @@ export const pages = {
     }),
     pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
       color: isActive || isCompleted ? "white" : "#787D88",
-      fontWeight: isActive ? 400 : 200,
     }),
     pd_requestFlow_form_title: { ...plain, color: "white" },
     pd_reviewDetailsSplReqData: plain,
