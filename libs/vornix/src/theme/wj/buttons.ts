@@ -18,7 +18,7 @@ export const buttons = {
       FullBottomButton: {
         bg: "primary.100",
         py: 4,
-        _text: { fontFamily: "bodyBold", fontWeight: 600 },
+        _text: { fontFamily: "bodyBold", fontWeight: 600, lineHeight: undefined, m: 0 },
       },
       joinWaitlist_Header_LoginButton: {
         ...thickLine,

@@ -8,6 +8,8 @@ const bold = { fontFamily: "bodyBold" } satisfies StyleRecord;
 const title = { fontFamily: "heading" } satisfies StyleRecord;
 const boldRed = { color: "primary.100", fontFamily: "bodyBold" } satisfies StyleRecord;
 const boldBlack = { color: "#000000", fontFamily: "bodyBold" } satisfies StyleRecord;
+/** For fonts that are bold by themselves. */
+const noWeight = { fontWeight: undefined } satisfies StyleRecord;
 
 /** Hand-cut titles, heavier letters for emphasis, red for what can be touched. */
 export const orderingTexts = {
@@ -25,7 +27,7 @@ export const orderingTexts = {
   currentlyUnavailableText: { ...bold, fontWeight: 400, pt: 2 },
   legalDisclaimerText: { lineHeight: 5 },
   menuItemCarouselOptionName: title,
-  menuItemCarouselPrice: title,
+  menuItemCarouselPrice: { ...title, ...noWeight },
   menuItemDetailsPropertyAccordionHeading: {
     fontFamily: "bodyBold",
     lineHeight: { base: 5, md: 7 },
@@ -39,13 +41,13 @@ export const orderingTexts = {
   }),
   menuItemOptionName: { flex: 1, fontFamily: "heading", fontSize: 18 },
   menuItemOptionPrice: title,
-  nutritionalModalItemName: title,
+  nutritionalModalItemName: { ...title, ...noWeight, fontSize: undefined },
   previousOrderAccordionHeaderMobileText: bold,
-  previousOrderItemName: boldBlack,
-  previousOrderItemPrice: boldBlack,
-  previousOrderItemStatus: bold,
+  previousOrderItemName: { ...boldBlack, ...noWeight },
+  previousOrderItemPrice: { ...boldBlack, ...noWeight },
+  previousOrderItemStatus: { ...bold, ...noWeight },
   previousOrderItemString: boldBlack,
-  reorderButtonText: { color: "primary.100", fontFamily: "bodyBold", fontWeight: undefined },
+  reorderButtonText: { ...boldRed, ...noWeight },
   reorderNonLoggedInText: bold,
   scrollingNavigationCarouselItemText: { fontFamily: "bodyBold", fontWeight: 600 },
   sliderTitleText: { fontWeight: 400 },
@@ -103,6 +105,8 @@ export const orderingTexts = {
     mb: undefined,
     _web: { lineHeight: undefined },
   },
+  confirmationEclubHeader: bold,
+  confirmationMarketingSubtitle: { color: "#6D6D6D" },
   confirmationOrderTotal: { ...bold, color: "role.heading" },
   confirmationOrderTotalLabel: { ...bold, color: "role.heading" },
   confirmationPaymentDetailsTitle: { color: "black" },
@@ -112,7 +116,8 @@ export const orderingTexts = {
     _web: { lineHeight: undefined },
   },
   confirmationPickupDateTimeValue: { fontFamily: "bodyBold", fontWeight: 500 },
-  confirmationPickupDetailsHeader: title,
+  confirmationPickupDetailsHeader: bold,
+  confirmationPickupMyOrderHeader: bold,
   confirmationPickupPersonDetails: { color: "#000000", fontWeight: 500 },
   confirmationPickupRestAddress: { fontSize: { base: 14, lg: 16 }, lineHeight: 18 },
   confirmationRestPhoneNumber: {
@@ -139,7 +144,7 @@ export const orderingTexts = {
   deliveryAddressRequiredFieldText: red,
   deliveryAddressStartText: bold,
   deliveryDetailsEditAddress: red,
-  deliveryDetailsTitle: { fontSize: 22 },
+  deliveryDetailsTitle: { fontSize: 22, mt: undefined },
   deliveryRequiredField: red,
   deliveryUnavailableModalSubHeading: boldBlack,
   deliveryUnavailableModalTitle: bold,

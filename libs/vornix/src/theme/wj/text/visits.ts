@@ -13,6 +13,7 @@ export const visitTexts = {
     fontFamily: "Terfens-Medium",
     _web: undefined,
   },
+  restaurantDetails_Amenities_Description: { color: "role.muted" },
   restaurantDetails_Amenities_TitleText: { fontSize: { base: 20, lg: 30 } },
   restaurantDetails_OrderButton_LabelText: {
     fontFamily: "Terfens-Medium",
@@ -99,6 +100,7 @@ export const visitTexts = {
   joinWaitlist_WaitTimeInfo_Text: { fontSize: { base: 12, lg: 13 } },
   joinWaitlist_WineWhileYouWait_Msg: red,
   waitlist_leave_the_line_link: red,
+  waitlistDisclaimer: { fontWeight: 200 },
   waitlistLocationName: { color: "role.heading" },
   waitlistLocationShare: red,
   waitlistOrder: red,

@@ -7,11 +7,17 @@ export const pages = {
   texts: {
     desktopBreadcrumbVariant: strong,
     desktopLastBreadcrumbVariant: strong,
+    eclub_confirmation_confirmation_heading: { fontFamily: "heading", fontWeight: 400 },
     eClub_newsTextHeading: { color: "#000000", fontFamily: "heading" },
-    eClub_newsTextSubHeading: { color: "role.body" },
+    eClub_newsTextSubHeading: { color: "secondary.200" },
+    eclub_selected_restaurant_name: strong,
+    eclub_selected_restaurant_preferred: null,
+    eclub_smsText_Info: strong,
+    eClub_smsTextFooterLegalNoticeText: { color: "primary.100", fontFamily: "bodyBold" },
     eClub_TnCs_privacy_policy_text: strong,
     eClubConfirmationThanksDesc: { mt: -4 },
     eClubStickyCancelPressableText: { ...strong, color: "#000000" },
+    eClubStickySignUpPressableText: strong,
     joinEClubHeading: {
       fontFamily: "heading",
       fontSize: { base: 24, md: 36 },
