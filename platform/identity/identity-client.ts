@@ -1,9 +1,9 @@
 import { sha256 } from "@noble/hashes/sha2.js";
-import { toBase64 } from "vornix/api/encryption/bytes";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";
 import type { Device } from "../device/device";
+import { toBase64Url } from "./base64-url";
 import { readClaims } from "./claims";
 import { IdentityError } from "./identity-error";
 import { TokenCache, type Tokens } from "./token-cache";
@@ -19,9 +19,6 @@ interface IdentityClientSettings {
 const longestSilence = 60_000;
 
 type Facilities = Pick<Device, "signInBrowser" | "secure" | "fetch" | "getRandomBytes">;
-
-const toBase64Url = (bytes: Uint8Array) =>
-  toBase64(bytes).replace(/\+/g, "-").replace(/\//g, "_").replace(/=/g, "");
 
 /**
  * Signs guests in on the identity provider's own page, by the authorisation code flow with PKCE

@@ -1,6 +1,6 @@
 import { getEnvProps } from "vornix/foundation/environment";
-import { getGUID } from "vornix/foundation/identifiers";
 import type { Device } from "../device/device";
+import { toBase64Url } from "./base64-url";
 import { IdentityError } from "./identity-error";
 
 type SocialNetwork = "google" | "facebook" | "apple";
@@ -18,10 +18,10 @@ interface SocialAccount {
  */
 export async function signInSocially(
   network: SocialNetwork,
-  { signInBrowser }: Pick<Device, "signInBrowser">,
+  { signInBrowser, getRandomBytes }: Pick<Device, "signInBrowser" | "getRandomBytes">,
 ): Promise<SocialAccount | null> {
   const redirectUri = signInBrowser.toRedirectUri(`${getEnvProps().APP_ID}://auth`);
-  const state = getGUID();
+  const state = toBase64Url(getRandomBytes(32));
   const query = new URLSearchParams({ redirect_uri: redirectUri, state });
   const page = `${getEnvProps().SOCIAL_SIGN_IN_URL}/${network}?${query}`;
   const address = await signInBrowser.open(page, redirectUri);

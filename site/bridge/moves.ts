@@ -2,11 +2,12 @@ import { hosts } from "vornix/api/hosts";
 import type { Navigation } from "vornix/core/platform-util";
 import { pageOfScreen } from "vornix/features/web/page-of-screen";
 import { getEnvProps } from "vornix/foundation/environment";
+import { isSafeToOpen } from "vornix/foundation/links";
 import type { SiteRouter } from "../router/site-router";
 
 function load(url?: string | null) {
   // The phone's settings have no page.
-  if (!url || url === "settings") return;
+  if (!url || url === "settings" || !isSafeToOpen(url)) return;
   // The way back never leads to a page that only leads on.
   if (navigator.userActivation?.hasBeenActive === false) location.replace(inSandbox(url));
   else location.assign(inSandbox(url));
@@ -44,6 +45,7 @@ export const moves = (router: SiteRouter): Navigation => ({
     if (url) window.open(url, target, "noopener");
   },
   async openLink(url) {
+    if (!isSafeToOpen(url)) return false;
     if (/^https?:/.test(url)) window.open(url, "_blank", "noopener");
     else location.assign(url);
     return true;

@@ -1,3 +1,7 @@
+/** Whether an address from outside may be opened: `javascript:` and the like would run in the page. */
+export const isSafeToOpen = (address: string): boolean =>
+  /^(\/|https?:|mailto:|tel:|sms:)/i.test(address);
+
 export const isValidThirdPartyLink = (link: string | null | undefined): boolean =>
   /^https?:\/\//.test(link ?? "");
 
