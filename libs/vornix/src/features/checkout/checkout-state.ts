@@ -49,6 +49,8 @@ export class CheckoutState extends Base {
   @observableRef accessor cartOrder: CommerceOrder | null = null;
   /** Of the restaurant that the page names for it. */
   restaurantNumber: string | number | undefined;
+  /** Where its delivery goes. */
+  deliveryAddress: string | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   /** What the services allow for this order. */
   @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;
@@ -88,6 +90,12 @@ export class CheckoutState extends Base {
   /** Those that the app draws now: it may start anew while an order is on its way. */
   get appMessages(): Messages {
     return this.rootStore.appMessages;
+  }
+
+  /** After a reload of the app, no page shows this checkout any more. */
+  get isReplaced() {
+    const current: object | null = this.rootStore.checkout;
+    return current !== this;
   }
 
   get isApp() {

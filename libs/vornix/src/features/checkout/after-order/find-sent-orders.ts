@@ -4,7 +4,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { lookUpOrder } from "../submission/find-order";
 import { ordersUnderWay, sentOrdersOf } from "../submission/sent-orders";
 import { finishOrder } from "./finish-order";
-import { tellOfOrder } from "./tell-of-order";
+import { tellOfOrder, wordsOfLast } from "./tell-of-order";
 
 /** Ten minutes in all: before each round, so many seconds. */
 const pauses = [0, 1, 2, 3, 5, 10, 20, 20, ...Array<number>(9).fill(60)];
@@ -32,11 +32,36 @@ export async function tellAndLookOn<Result>(
   const isOwn = (part: keyof typeof own) =>
     own[part] !== before[part] && own[part] === shown()[part];
   sentOrdersOf(rootStore).retractions.set(orderId, () => {
-    if (isOwn("words")) appMessages.showErrorDialog = false;
+    if (isOwn("words")) {
+      appMessages.showErrorDialog = false;
+      appMessages.showSuccessDialog = false;
+    }
     if (isOwn("popUp")) common.showDeliveryErrorPopUp(null);
   });
   inBackground(findSentOrders(rootStore));
   return result;
+}
+
+/** Resolves once a reload of the app is over: it closes all dialogs. */
+export const untilReloaded = (rootStore: Root) =>
+  when(
+    () =>
+      !rootStore.initInProgress && !rootStore.reloadInProgress && rootStore.reloadFailure === null,
+  );
+
+/**
+ * For an order that is placed after the app has reloaded. The search opens its confirmation, except for
+ * a member who is signed out by now: a dialog says that the last order is placed, and no more.
+ */
+export async function tellAfterReload(rootStore: Root, orderId: string) {
+  await untilReloaded(rootStore);
+  const sentOrders = sentOrdersOf(rootStore);
+  const isIn = (orders: { orderId: string }[]) => orders.some((sent) => sent.orderId === orderId);
+  const isHidden = isIn(await sentOrders.open()) && !isIn(await sentOrders.openOfGuest());
+  const [title, message] = wordsOfLast();
+  await tellAndLookOn(rootStore, orderId, () => {
+    if (isHidden) rootStore.appMessages.showSuccess(title, message);
+  });
 }
 
 /**
@@ -86,7 +111,7 @@ async function lookOnce(rootStore: Root) {
       return { order, emailId };
     }
     const isOver = Date.now() - sentAt > (isRefused ? longestDoubt : longestWork);
-    // RETRY may have sent it just now.
+    // RETRY may have sent it again only now.
     if (order && isOver && !ordersUnderWay(rootStore).has(orderId)) await sentOrders.giveUp(sent);
   }
   return "unclear";

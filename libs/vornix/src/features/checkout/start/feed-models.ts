@@ -87,8 +87,10 @@ export async function feedOrder(store: Checkout, order?: CommerceOrder | null) {
       store.orderInstructionModel.setTogoDeliveryQuote(order.shippingGroup?.quote);
     }
   });
-  const { restaurantNumber } = rootStore.user.sessionDetails?.restaurantDetails ?? {};
+  const { restaurantDetails, deliveryGroup } = rootStore.user.sessionDetails ?? {};
+  const restaurantNumber = restaurantDetails?.restaurantNumber;
   store.restaurantNumber = restaurantNumber;
+  store.deliveryAddress = deliveryGroup?.address1;
   if (restaurantNumber) await showRestaurant(store, restaurantNumber);
 }
 

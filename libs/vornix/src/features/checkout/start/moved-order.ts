@@ -1,18 +1,49 @@
+import ApiServices from "vornix/api/api-services";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
+import { withinTime } from "vornix/foundation/timing";
 import { openCart } from "../after-order/leave-checkout";
 import type { Checkout } from "../checkout";
 
+const isOther = (shown?: string | number, present?: string | number) =>
+  Boolean(shown && present) && String(shown) !== String(present);
+
 /** A link can lead to another restaurant while a card is checked, or a wallet waits for its guest. */
-export function hasOrderMoved({ restaurantNumber: named, rootStore }: Checkout) {
-  const present = rootStore.user.sessionDetails?.restaurantDetails?.restaurantNumber;
-  return Boolean(named && present) && String(named) !== String(present);
+export function hasOrderMoved(
+  { restaurantNumber, deliveryAddress, isToGoDelivery, rootStore }: Checkout,
+  session: SessionDetails | null = rootStore.user.sessionDetails,
+) {
+  return (
+    isOther(restaurantNumber, session?.restaurantDetails?.restaurantNumber) ||
+    (isToGoDelivery && isOther(deliveryAddress, session?.deliveryGroup?.address1))
+  );
+}
+
+/**
+ * Asks the services whether another device or tab has moved the order. Without an answer within five
+ * seconds it counts as not moved.
+ */
+export async function hasMovedElsewhere(store: Checkout) {
+  const { cartOrder, rootStore } = store;
+  const ask = async () => {
+    const jwtToken = await rootStore.user.getTokenSilentIfLoggedIn();
+    return ApiServices.User.getSessionDetails({ jwtToken });
+  };
+  const [, session] = await handle(withinTime(ask(), 5_000));
+  const isSameOrder = session?.orderContext.orderId === cartOrder?.orderId;
+  if (!session || !isSameOrder || !hasOrderMoved(store, session)) return false;
+  // The cart that the dialog leads to names the new restaurant.
+  inBackground(rootStore.user.refreshSessionDetails());
+  return true;
 }
 
 export function showOrderMoved(store: Checkout) {
   const title = t("checkout.orderMoved.title", "Order Not Sent");
   const message = t(
     "checkout.orderMoved.message",
-    "Your order has moved to another restaurant. Nothing has been paid or ordered. Please look at your cart again.",
+    "Your order has moved to another restaurant or address. Nothing has been paid or ordered. Please look at your cart again.",
   );
   store.appMessages.showError(title, message, null, {
     undismissible: true,

@@ -23,6 +23,7 @@ export async function hasOwnTime(store: Checkout) {
  * of the day.
  */
 export async function leadToFreeSlot(store: Checkout) {
+  if (store.isReplaced) throw new Error("The sheet with the times is gone");
   const { timeModel } = store;
   await store.fetchTimes(true);
   const { availableSlots, currentAPIPickupTime: ownTime } = timeModel;

@@ -42,9 +42,13 @@ const explainedCodes = [
 export async function showRefusal(store: Checkout, { errors }: UIError): Promise<SubmitResult> {
   const error: Partial<UIErrorEntry> = errors?.[0] ?? {};
   const { code = "", serverCode } = error;
-  const isExplained = store.isToGoDelivery || explainedCodes.includes(code);
+  const isExplained = explainedCodes.includes(code) || (store.isToGoDelivery && !store.isReplaced);
   const reason = isExplained ? error.message : undefined;
   const result: SubmitResult = { status: "ERROR", serverCode, reason };
+  if (store.isReplaced) {
+    showFailedOrder(store, reason);
+    return { ...result, faultCode: code };
+  }
   if (code === unpaidCode) inBackground(renewAmounts(store, serverCode));
   if (code === soldOutCode) {
     showFailedOrder(store, reason, {

@@ -24,11 +24,10 @@ export async function sendOrder(
   send: () => Promise<PlacedOrder>,
 ): Promise<PlacedOrder> {
   const { orderId } = order;
-  const sentOrders = sentOrdersOf(root);
-  const wasInDoubt = await sentOrders.isInDoubt(orderId);
+  const wasInDoubt = await sentOrdersOf(root).isInDoubt(orderId);
   // The search for an earlier try goes on meanwhile, and may be the first to find the order.
-  if (sentOrders.isClaimed(orderId)) return { orderId };
-  await sentOrders.remember(order);
+  if (sentOrdersOf(root).isClaimed(orderId)) return { orderId };
+  await sentOrdersOf(root).remember(order);
   const [refusal, placed] = await handle(send());
   if (placed?.orderId) return placed;
   const answer = answerIn(refusal);
@@ -37,7 +36,8 @@ export async function sendOrder(
   const isServiceDone = answer === "failed";
   const found = isToldAtOnce ? null : await findPlacedOrder(root, orderId, token, isServiceDone);
   if (found) return found;
-  // The service may still be at work on an earlier try.
+  // The app may have reloaded since, and has new stores. An earlier try may still be under way.
+  const sentOrders = sentOrdersOf(root);
   if (!wasInDoubt && !isOfCopy(refusal)) await sentOrders.setRefused(orderId, true);
   if (sentOrders.isClaimed(orderId)) return { orderId };
   throw refusal ?? new UIError(null);

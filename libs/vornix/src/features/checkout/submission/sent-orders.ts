@@ -21,7 +21,7 @@ class SentOrders {
   private all: SentOrder[] = [];
   private readonly claimed = new Set<string>();
   private readonly told = new Set<string>();
-  /** Their confirmations are open, or about to open. */
+  /** Orders whose confirmation is open or about to open. */
   private readonly confirmed = new Set<string>();
 
   constructor(private readonly rootStore: Root) {}
@@ -67,7 +67,7 @@ class SentOrders {
     return this.all.find((sent) => sent.orderId === orderId);
   }
 
-  /** The order's confirmation opens; it answers how to say that it is closed. */
+  /** Marks the order's confirmation as open, until the returned function is called. */
   confirm(orderId: string) {
     this.confirmed.add(orderId);
     return () => void this.confirmed.delete(orderId);
@@ -77,7 +77,7 @@ class SentOrders {
     return this.confirmed.has(orderId);
   }
 
-  /** Another order's confirmation is open, or will be soon: this one's would take its place. */
+  /** Whether this order's confirmation would replace another order's, or one that is about to open. */
   isOtherConfirmed(orderId: string) {
     const others = [...this.confirmed, ...ordersUnderWay(this.rootStore)];
     return others.some((other) => other !== orderId);
@@ -129,7 +129,7 @@ class SentOrders {
 
 const underWay = new WeakMap<Root, ObservableSet<string>>();
 
-/** Those that are being sent, until their guest is told how it has ended. The app may start anew meanwhile. */
+/** The ids of orders that are being sent, until the guest is told the result. They outlast a new start of the app. */
 export function ordersUnderWay(root: Root) {
   const orders = underWay.get(root) ?? observable.set<string>();
   underWay.set(root, orders);

@@ -12,6 +12,7 @@ import {
   shopOpens,
   soon,
   storesWithoutMenu,
+  type WayToOrder,
   waysToPay,
 } from "../testing/checkout-guest";
 
@@ -102,6 +103,17 @@ describe("an order", () => {
     expect(phone.events.at(-1)).toMatchObject({ name: "Payment", data: { success: false } });
   });
 
+  it("isn't sent if another device has moved it to another restaurant", async () => {
+    const { store, sandbox, dialog, answer, routes, orders } = await beginCheckout();
+    const order = sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+    Object.assign(order ?? {}, { restaurant: 1002 });
+    store.payment.activePaymentTab = "payatrest";
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "ORDER_MOVED" });
+    expect(dialog()).toMatch("Order Not Sent");
+    answer();
+    expect([routes(), orders()]).toEqual([["/Cart"], []]);
+  });
+
   it("whose check has expired leads back to the cart", async () => {
     const { store, dialog, answer, routes, orders } = await beginCheckout();
     vi.setSystemTime(shopOpens.getTime() + 16 * 60_000);
@@ -126,9 +138,9 @@ describe("an order", () => {
   });
 });
 
-async function beginWithTimers() {
-  const checkout = await beginCheckout();
-  checkout.payment.activePaymentTab = "payatrest";
+async function beginWithTimers(way: WayToOrder = "pickup") {
+  const checkout = await beginCheckout(way);
+  waysToPay[way === "pickup" ? "at the restaurant" : "new card"].choose(checkout);
   vi.useFakeTimers({ now: shopOpens });
   return checkout;
 }
@@ -188,14 +200,15 @@ describe("an order without an answer", () => {
   });
 });
 
-describe("an order that waits for RETRY while the app starts anew", () => {
+describe("an order that waits for RETRY while the app reloads", () => {
   const endpoint = "SUBMIT_ORDER";
   const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
 
-  /** The phone lies for longer than any service is at work on an order. */
-  async function pressLate(first: "lost" | "unreachable") {
-    const checkout = await beginWithTimers();
+  /** Submits an order, and reloads the app twenty minutes later. */
+  async function submitAndReload(first: "lost" | "unreachable", way?: WayToOrder) {
+    const checkout = await beginWithTimers(way);
     const { store, sandbox, root } = checkout;
+    store.formState._isQuoteUpdated = true;
     sandbox.faults.add({ effect: first, endpoint, times: 1 });
     void store.submitOrder();
     await pass(60);
@@ -207,10 +220,12 @@ describe("an order that waits for RETRY while the app starts anew", () => {
   }
 
   it.each([
-    ["had come through", "lost"],
-    ["goes out only then, and takes its time", "unreachable"],
-  ] as const)("is confirmed when it %s", async (_, first) => {
-    const { root, sandbox, dialog, orders, routes, phone } = await pressLate(first);
+    ["pickup", "placed before", "lost"],
+    ["pickup", "placed slowly by RETRY", "unreachable"],
+    ["to-go delivery", "placed before", "lost"],
+    ["catering delivery", "placed slowly by RETRY", "unreachable"],
+  ] as const)("is confirmed if it is a %s that was %s", async (way, _, first) => {
+    const { root, sandbox, dialog, orders, routes, phone } = await submitAndReload(first, way);
     if (first === "unreachable") sandbox.faults.add({ effect: "slow", delay: 8_000, endpoint });
     root.network.flush();
     await pass(30);
@@ -219,7 +234,7 @@ describe("an order that waits for RETRY while the app starts anew", () => {
     expect(phone.texts.local.has("SENT_ORDERS")).toBe(true);
   });
 
-  it("of a member whose session has ended by then is told as not confirmed", async () => {
+  it("is told as not confirmed if the member's session has ended", async () => {
     const app = await openShop({ factories: storesWithoutMenu });
     onTestFinished(() => app.root.clearAll());
     app.signInPageAnswers("ana@example.com");
@@ -252,12 +267,14 @@ describe("an order that waits for RETRY while the app starts anew", () => {
     expect(app.phone.openedRoutes.at(-1)?.path).toBe("/Cart");
   });
 
-  it("is told as failed when it is refused", async () => {
-    const { root, sandbox, dialog } = await pressLate("unreachable");
-    sandbox.faults.add({ effect: "refused", endpoint, status: 400, code: "CRT415" });
+  it("is told with the bank's reason if the card is declined", async () => {
+    const { root, sandbox, dialog } = await submitAndReload("unreachable");
+    const message = "Your bank declined the card.";
+    const code = "OrderService-CCPayAuth-Fail";
+    sandbox.faults.add({ effect: "refused", endpoint, status: 400, code, message });
     root.network.flush();
     await pass(60);
-    expect(dialog()).toMatch("Please try again");
+    expect(dialog()).toBe(`Error: ${message}`);
   });
 });
 
@@ -304,7 +321,7 @@ describe("a refused order", () => {
     expect(phone.texts.local.get("SENT_ORDERS")).toMatch('"isRefused":false');
   });
 
-  it("that stands after all leaves the next one's confirmation in its place", async () => {
+  it("that was placed after all doesn't replace the next order's confirmation", async () => {
     const { app, store, sandbox, root, routes } = await beginWithTimers();
     const first = store.cartOrder?.orderId;
     sandbox.world.copyRefusal = { code: "CRT415", message, status: 400 };

@@ -10,14 +10,13 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import { onRestaurantClock } from "vornix/foundation/time-zones";
 import { withinTime } from "vornix/foundation/timing";
 import { reportEclubOptIn } from "../after-order/eclub-report";
-import { tellAndLookOn } from "../after-order/find-sent-orders";
+import { tellAfterReload, tellAndLookOn, untilReloaded } from "../after-order/find-sent-orders";
 import { finishOrder } from "../after-order/finish-order";
-import { tellAfterNewStart, untilStarted } from "../after-order/tell-after-new-start";
 import type { Checkout } from "../checkout";
 import { orderRequest } from "../request/order-request";
 import { completeContact } from "../request/wallet-contact";
 import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
-import { hasOrderMoved, showOrderMoved } from "../start/moved-order";
+import { hasMovedElsewhere, hasOrderMoved, showOrderMoved } from "../start/moved-order";
 import { collectPayments } from "./collect-payments";
 import { findPlacedOrder, type PlacedOrder, unknownOutcomeDialog } from "./find-order";
 import { hasOwnTime } from "./full-slot";
@@ -42,19 +41,18 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
     const underWay = ordersUnderWay(rootStore);
     underWay.add(orderId);
     const [failure, order] = await handle(findOrPlace(store, orderId));
-    // The phone may have been away for long, with the order waiting for RETRY.
-    const hasStartedAnew = rootStore.user !== user;
+    // The app reloads after a long absence, and the order may have waited for RETRY meanwhile.
+    const hasReloaded = rootStore.user !== user;
     if (order) {
-      const sent = !hasStartedAnew && sentOrdersOf(rootStore).claim(orderId);
+      const sent = !hasReloaded && sentOrdersOf(rootStore).claim(orderId);
       if (sent) await finishOrder(rootStore, order, sent.emailId);
       underWay.delete(orderId);
-      if (hasStartedAnew) inBackground(tellAfterNewStart(rootStore, orderId));
+      if (hasReloaded) inBackground(tellAfterReload(rootStore, orderId));
       return { status: "SUCCESS" };
     }
     open();
-    if (hasStartedAnew) await untilStarted(rootStore);
-    const tell = () => tellFailure(store, failure, hasStartedAnew);
-    const told = tellAndLookOn(rootStore, orderId, tell);
+    if (hasReloaded) await untilReloaded(rootStore);
+    const told = tellAndLookOn(rootStore, orderId, () => tellFailure(store, failure));
     underWay.delete(orderId);
     const result = await told;
     if (result.faultCode !== "sessionExpired") store.analyticsFailedSubmitOrderEvent();
@@ -98,12 +96,13 @@ class Unpaid extends Error {
 async function payAndSend(store: Checkout) {
   const { rootStore, cartOrder } = store;
   const request = orderRequest(store, dueTime(store));
+  const movedElsewhere = hasMovedElsewhere(store);
   const [cause, payments] = await handle(preparePayments(store));
   if (cause) throw new Unpaid("", { cause });
   const { paymentCollection, contact = {}, correlationId } = payments;
   const order = { ...completeContact(request, contact), correlationId, paymentCollection };
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  if (hasOrderMoved(store)) throw new Obstacle("ORDER_MOVED");
+  if ((await movedElsewhere) || hasOrderMoved(store)) throw new Obstacle("ORDER_MOVED");
   const send = () => ApiServices.Cart.submitOrder(order, token);
   const placed = await sendOrder(rootStore, order, token, send);
   if (order.brandOptin) unlessItFails(() => reportEclubOptIn(store));
@@ -124,12 +123,7 @@ async function preparePayments(store: Checkout) {
   return { ...payments, correlationId: fingerprint || "" };
 }
 
-/** After a new start, no page is there that could lead the guest on. */
-async function tellFailure(
-  store: Checkout,
-  failure: unknown,
-  hasStartedAnew: boolean,
-): Promise<SubmitResult> {
+async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitResult> {
   if (failure instanceof Obstacle) {
     const { message } = failure;
     if (message === "sessionExpired") showCheckExpired(store);
@@ -144,7 +138,7 @@ async function tellFailure(
       store.formState._isQuoteUpdated = false;
     });
   }
-  if (failure instanceof UIError && !hasStartedAnew) return showRefusal(store, failure);
+  if (failure instanceof UIError) return showRefusal(store, failure);
   if (failure instanceof UnknownOutcome) {
     const { title, message } = unknownOutcomeDialog();
     store.appMessages.showError(title, message);

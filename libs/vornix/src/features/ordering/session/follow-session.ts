@@ -1,6 +1,7 @@
 import moment from "moment";
 import type { PickupConfirmation } from "vornix/api/types/order-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
+import { sentOrdersOf } from "vornix/features/checkout/submission/sent-orders";
 import { DATE_CONSIDERATIONS, toMoment } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -79,17 +80,19 @@ export async function followConfirmation(
   confirmation?: PickupConfirmation | null,
 ) {
   const { orderSettingsModel, rootStore } = store;
+  const { orderContext } = rootStore.user.sessionDetails ?? {};
   if (!confirmation?.confirmed) {
     orderSettingsModel.setLocationTimeConfirmData(false);
     return;
   }
   const age = moment().diff(toMoment(confirmation.time), "minutes");
   const hasExpired = age > store.locationTimeConfirmExpiredThreshold;
-  const type = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;
-  if (!hasExpired || type !== ORDER_AHEAD) {
+  if (!hasExpired || orderContext?.orderTypeValue !== ORDER_AHEAD) {
     orderSettingsModel.setLocationTimeConfirmData(!hasExpired);
     return;
   }
+  // RETRY may still place it.
+  if (await sentOrdersOf(rootStore).isInDoubt(orderContext.orderId ?? "")) return;
   // A dine-in order ends with its confirmation. Should the server keep that, once is enough.
   if (store.expiredConfirmation === confirmation.time || !(await emptyCart(store))) return;
   store.expiredConfirmation = confirmation.time;

@@ -1,7 +1,9 @@
 import { describe, expect, it, vi } from "vitest";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
+import { sentOrdersOf } from "../../checkout/submission/sent-orders";
 import { openMenuList, openOrder, until } from "../testing/open-menu-list";
+import { followConfirmation } from "./follow-session";
 
 type App = Awaited<ReturnType<typeof openMenuList>>;
 
@@ -38,6 +40,21 @@ describe("the confirmation of restaurant and time", () => {
     await until(() => expect(store.cartItemCount).toBe(0));
     await until(() => expect(store.isDipo).toBe(false));
     expect(sandbox.calls.to("CLEAR_CART")).toHaveLength(2);
+  });
+
+  it("doesn't empty a dine-in order that RETRY may still place", async () => {
+    const app = await openOrder();
+    const { root, sandbox, store } = app;
+    const order = orderOf(app);
+    const sentOrders = sentOrdersOf(root);
+    await sentOrders.remember({ orderId: order.id });
+    Object.assign(order, { type: 5, confirmedAt: Date.now() - 3_600_000 });
+    await root.user.updateSession();
+    await followConfirmation(store, { confirmed: true, time: order.confirmedAt });
+    expect(sandbox.calls.to("CLEAR_CART")).toEqual([]);
+    await sentOrders.forget(order.id);
+    await root.user.updateSession();
+    await until(() => expect(sandbox.calls.to("CLEAR_CART")).toHaveLength(1));
   });
 });
 

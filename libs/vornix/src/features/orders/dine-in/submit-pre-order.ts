@@ -6,8 +6,11 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { leaveOrderOut } from "../../checkout/after-order/clean-up";
-import { tellAndLookOn } from "../../checkout/after-order/find-sent-orders";
-import { tellAfterNewStart, untilStarted } from "../../checkout/after-order/tell-after-new-start";
+import {
+  tellAfterReload,
+  tellAndLookOn,
+  untilReloaded,
+} from "../../checkout/after-order/find-sent-orders";
 import { showMissingDetails } from "../../checkout/forms/missing-details";
 import { unknownOutcomeDialog } from "../../checkout/submission/find-order";
 import { sendOrder } from "../../checkout/submission/send-order";
@@ -28,13 +31,14 @@ export async function submitPreOrder(store: DineInOrder) {
   const underWay = ordersUnderWay(rootStore);
   if (orderId) underWay.add(orderId);
   const [failure, placed] = await handle(send(store));
-  if (placed && rootStore.user !== user) {
-    inBackground(tellAfterNewStart(rootStore, placed.orderId));
+  const hasReloaded = rootStore.user !== user;
+  if (placed && hasReloaded) {
+    inBackground(tellAfterReload(rootStore, placed.orderId));
   } else if (placed) {
     store.placedOrderId = orderId;
     if (sentOrdersOf(rootStore).claim(placed.orderId)) await confirm(store, placed.orderId);
   } else {
-    if (rootStore.user !== user) await untilStarted(rootStore);
+    if (hasReloaded) await untilReloaded(rootStore);
     const { title, message } = store.parseSubmitError(failure);
     const tell = () => rootStore.appMessages.showError(title, message);
     await tellAndLookOn(rootStore, orderId ?? "", tell);

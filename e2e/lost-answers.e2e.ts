@@ -1,0 +1,98 @@
+import type { Page, Route } from "playwright-core";
+import { expect, test } from "vitest";
+import { dishId } from "../sandbox/world/menu/catalogue";
+import { chooseTomorrow } from "./choose-tomorrow";
+import { setClockAhead } from "./clock";
+import { enterCard, enterContact, refusedCard } from "./enter-details";
+import { answer, enterAccount, openAsReturningGuest } from "./open-app";
+import { chargedFor, orderIdOf, sandboxRecords } from "./two-screens";
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true });
+const choose = (page: Page, name: string) => page.getByRole("radio", { name }).click();
+
+/** Opens the payment of a soup. Returns the order's id. */
+async function openPayment(page: Page) {
+  await button(page, /ADD TO CART/i).click();
+  // The other tests' guests fill the times of the days before.
+  await chooseTomorrow(page, 4);
+  await answer(page, "Confirm");
+  await button(page, "View Cart").click();
+  await button(page, /^Checkout/).click();
+  await page.getByText("No thanks, go to checkout").click();
+  await button(page, "increase Number of Guests").click();
+  await page.getByRole("radio", { name: "No" }).last().click();
+  await choose(page, "In the restaurant");
+  await answer(page, "Proceed to payment");
+  return orderIdOf(page);
+}
+
+/** Presses the last button, and loses the connection before the order arrives or before its answer does. */
+async function placeWithoutAnswer(page: Page, arrives: boolean) {
+  const breakOff = async (route: Route) => {
+    if (arrives) await route.fetch();
+    await route.abort("connectionreset");
+  };
+  await page.route(/order\/submit/, breakOff, { times: 1 });
+  await answer(page, "Place Order");
+  await button(page, "RETRY").waitFor();
+}
+
+/** After twenty minutes in the background, the app reloads. */
+async function comeBackLate(page: Page) {
+  const turnTo = (state: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, "visibilityState", { configurable: true, value });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+  await turnTo("hidden");
+  await page.evaluate(setClockAhead, 20 * 60_000);
+  await turnTo("visible");
+}
+
+const soup = `/menu/dishes/${dishId("minestrone")}`;
+
+test.each([
+  ["an order that had arrived is confirmed", true, undefined, "Thank you, Kim!", 1],
+  ["an order that RETRY places is confirmed", false, undefined, "Thank you, Kim!", 1],
+  ["an order that RETRY can't pay is told", false, refusedCard, "Your bank declined the card.", 0],
+] as const)("after 20 minutes away, %s", async (_, arrives, card, words, payments) => {
+  const page = await openAsReturningGuest("PQ", soup);
+  const order = await openPayment(page);
+  await choose(page, "Credit/Debit Card");
+  await enterContact(page);
+  await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
+  await enterCard(page, card);
+  await placeWithoutAnswer(page, arrives);
+  await comeBackLate(page);
+  await answer(page, "RETRY");
+  await page.getByText(words).waitFor();
+  expect(await chargedFor(page, order)).toHaveLength(payments);
+});
+
+/** The services no longer know the member of this phone. */
+async function endSession(page: Page) {
+  await page.context().clearCookies();
+  await page.route(/\/api\//, async (route) => {
+    const { authorization, ...headers } = await route.request().allHeaders();
+    const isOrder = route.request().url().includes("order/submit");
+    await (isOrder ? route.fulfill({ status: 401, json: {} }) : route.continue({ headers }));
+  });
+}
+
+test("a member whose session ends before RETRY reads that the order may stand", async () => {
+  const page = await openAsReturningGuest("PQ", soup);
+  const order = await openPayment(page);
+  await answer(page, "Log In");
+  await enterAccount(page);
+  await page.getByText("1111", { exact: true }).click();
+  await page.getByLabel("CVV", { exact: true }).fill("123");
+  await placeWithoutAnswer(page, true);
+  await endSession(page);
+  await answer(page, "RETRY");
+  await page.getByText("Not Confirmed Yet").waitFor();
+  await answer(page, "OK");
+  await page.getByText("Your cart is empty").waitFor();
+  expect(await chargedFor(page, order)).toHaveLength(1);
+  expect((await sandboxRecords(page)).placedOrders.map(({ id }) => id)).toContain(order);
+});
