@@ -26,7 +26,7 @@ export const bin = (name) => join(root, "node_modules/.bin", name);
 const hash = (text) => createHash("sha256").update(text).digest("hex");
 
 /** Does the work only when what it depends on has changed since it was last done. */
-function onceFor(stampFile, state, work) {
+export function onceFor(stampFile, state, work) {
   const stamp = join(root, stampFile);
   const wanted = hash(state);
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === wanted) return true;
@@ -48,7 +48,7 @@ function* filesBelow(folder) {
 const isLeftOut = (path) => /\.test\.tsx?$|\/assets\/generated\/(public\/|\.)/.test(path);
 
 /** Tells one state of these files and folders from another, without reading them. */
-const stateOf = (...paths) =>
+export const stateOf = (...paths) =>
   paths
     .filter((path) => existsSync(join(root, path)))
     .flatMap((path) => (statSync(join(root, path)).isDirectory() ? [...filesBelow(path)] : [path]))

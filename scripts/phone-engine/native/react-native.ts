@@ -1,0 +1,44 @@
+/** What React Native expects of the global object, and the log. */
+import { doNothing, engine, reportProblem, send } from "./engine";
+
+type CallableModule = () => Record<string, (...values: unknown[]) => void>;
+
+const callable: Record<string, CallableModule> = {};
+
+/** Calls a method of a module that the app's bundle has registered. */
+export const callApp = (module: string, method: string, ...values: unknown[]) =>
+  callable[module]()[method](...values);
+
+export const emit = (event: string, ...values: unknown[]) =>
+  callApp("RCTDeviceEventEmitter", "emit", event, ...values);
+
+/** The gesture package asks for view constants on every phone, and works without them. */
+export const isHarmless = (text: unknown) =>
+  String(text).includes("getViewManagerConfig('getConstants')");
+
+export function log(level: string, text: unknown) {
+  if (isHarmless(text)) return;
+  if (level === "error") reportProblem("Error in the log", text);
+  else send({ log: { level, text: String(text) } });
+}
+
+const start = Date.now();
+const now = () => Date.now() - start;
+
+Object.assign(engine, {
+  global: engine,
+  window: engine,
+  self: engine,
+  RN$Bridgeless: true,
+  // Makes the animation packages run without a thread of their own.
+  jest: {},
+  RN$enableMicrotasksInReact: true,
+  RN$hasHandledFatalException: () => false,
+  RN$registerCallableModule: (name: string, module: CallableModule) => {
+    callable[name] = module;
+  },
+  nativePerformanceNow: now,
+  performance: { now, mark: doNothing, measure: doNothing },
+  nativeLoggingHook: (text: string, level: number) =>
+    log(["debug", "log", "warn", "error"][level] || "log", text),
+});
