@@ -51,6 +51,8 @@ const occasions = {
   RESERVATION_EMAIL: [],
   RESERVATION_REMINDERS: ["use"],
   VISIT_ID: ["use"],
+  /** The account that has joined the waitlist, if any. */
+  WAITLIST_ACCOUNT: ["waitlist"],
   WAITLIST_ID: ["waitlist"],
   WINE_LOCKER_FIRST_VISIT: [],
   WINE_WHILE_YOU_WAIT_INFO: ["waitlist"],

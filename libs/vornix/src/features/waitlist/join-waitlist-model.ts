@@ -52,6 +52,8 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
 
   @observable accessor waitListId = "";
   @observable accessor visitId = "";
+  /** The contact of an entry that another account has made: never shown, and sent with changes. */
+  @observableRef accessor hiddenContact: WaitlistEntry["userDetail"];
   @observable accessor waitListPositionValue: number | undefined;
   /** Minutes, as text. */
   @observable accessor lowQuote = "";
@@ -120,6 +122,7 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
     this._phoneNumber = "";
     this.partySize = undefined;
     this.waitListPositionValue = undefined;
+    this.hiddenContact = undefined;
     this.eclubOptin = true;
     this.pdfMenuUrl = undefined;
   }
@@ -158,6 +161,7 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   }
   /** The party size is no part of the contact form. */
   get isJWFormNotValid() {
+    if (this.hiddenContact) return false;
     const { partySize: _, ...contactErrors } = this.errors;
     return hasErrors(contactErrors);
   }

@@ -244,6 +244,29 @@ describe("an entry", () => {
     await reload;
   });
 
+  it("hides an account's contact after the sign-out, and keeps it in changes", async () => {
+    const guest = await openJoinScreen();
+    const { user } = guest.root;
+    const look = async () => {
+      await guest.root.initComponent("JoinWaitlist");
+      await guest.store.getEditWaitlistData();
+      return guest.model;
+    };
+    guest.app.signInPageAnswers("ana@example.com");
+    await user.doLogin();
+    guest.store.setUserInfoForWaitlistForm();
+    await guest.store.createWaitlist();
+
+    await user.logout();
+    expect(await look()).toMatchObject({ firstName: "", phoneNumber: "", email: "" });
+    await guest.store.editPartySize(4);
+    const visitor = { firstName: "Ana", email: "ana@example.com" };
+    expect(guest.parties()).toMatchObject([{ partySize: 4, visitor }]);
+
+    await user.doLogin();
+    expect(await look()).toMatchObject(visitor);
+  });
+
   it("is held as long after a restart as the form to join has said", async () => {
     const guest = await openEntry();
     const { estimatedTime } = guest.model;

@@ -3,15 +3,16 @@ import ApiServices from "vornix/api/api-services";
 import { Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import type { JoinWaitlist } from "../join-waitlist";
-import { showFailure } from "./dialogs";
+import { showFailure, tellAboutVisit } from "./dialogs";
 import { waitText } from "./join";
 import { hideWaitTimeKey } from "./stored-entry";
 
 /** The rest of the entry follows with its next reload. */
 export async function changePartySize(store: JoinWaitlist, partySize: number) {
   const { joinWaitlistModel: model, analyticsModel } = store;
-  const { waitListId, firstName, lastName, phoneNumber, email } = model;
+  const { waitListId } = model;
   if (!waitListId) return;
+  const { firstName, lastName, phoneNumber, email } = model.hiddenContact ?? model;
   const request = { waitListId, partySize, firstName, lastName, phoneNumber, email };
   model.setIsCTALoading(true);
   const [failure, entry] = await handle(ApiServices.Waitlist.editWailist(request));
@@ -35,6 +36,9 @@ export async function leave(store: JoinWaitlist) {
   const { joinWaitlistModel: model, rootStore, restDetURL } = store;
   const { waitListId } = model;
   if (!waitListId) return;
+  const tellLeft = tellAboutVisit(rootStore, () =>
+    store.showCancelWaitlistSuccessMessage(restDetURL),
+  );
   await rootStore.platformUtil.removeFromLocalStorage(hideWaitTimeKey);
   const [failure, hasLeft] = await handle(
     ApiServices.Waitlist.deleteWaitlistDetails({ waitListId }),
@@ -44,7 +48,7 @@ export async function leave(store: JoinWaitlist) {
   } else if (hasLeft) {
     await store.resetAndClearLocalStorageWLValues();
     rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "waitlistCancel", {});
-    store.showCancelWaitlistSuccessMessage(restDetURL);
+    tellLeft();
   } else {
     await store.getWaitlist();
   }

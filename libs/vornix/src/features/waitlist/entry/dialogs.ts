@@ -1,6 +1,7 @@
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
 import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
+import type { Root } from "vornix/core/root";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { t } from "vornix/foundation/texts";
 import type { JoinWaitlist } from "../join-waitlist";
@@ -55,10 +56,26 @@ export function offerToJoinAgain(store: JoinWaitlist, failure: unknown) {
   });
 }
 
+const leftTitle = () => t("text.rd.from_leave_waitlist_flow_header", "Waitlist cancellation");
+
+/**
+ * Call it before the guest leaves a line, and the returned function afterwards. If a link has opened
+ * another visit meanwhile, a dialog names the other place instead of `tell`.
+ */
+export function tellAboutVisit(root: Root, tell: () => void) {
+  const shownVisit = () => root.waitListVisibility?.waitListVisibilityModel.visitID;
+  const left = shownVisit();
+  return () => {
+    if (shownVisit() === left) return tell();
+    const text = "You have been successfully removed from your other waitlist.";
+    root.appMessages.showError(leftTitle(), t("text.rd.from_leave_other_waitlist_body", text));
+  };
+}
+
 /** The web pages then open the given page. */
 export function showLeft({ rootStore, isApp }: JoinWaitlist, url: string) {
   rootStore.appMessages.showError(
-    t("text.rd.from_leave_waitlist_flow_header", "Waitlist cancellation"),
+    leftTitle(),
     t(
       "text.rd.from_leave_waitlist_flow_body",
       "You have been successfully removed from the waitlist.",

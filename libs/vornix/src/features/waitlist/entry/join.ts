@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { WaitlistEntry } from "vornix/api/types/waitlist-types";
+import { readAccount } from "vornix/core/persistence/account-record";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
@@ -24,10 +25,11 @@ async function send(store: JoinWaitlist) {
   const { joinWaitlistModel: model } = store;
   const request = joinRequest(store);
   model.setIsCTALoading(true);
+  const account = await readAccount(store.rootStore.platformUtil);
   const [failure, entry] = await handle(ApiServices.Waitlist.createWaitlistUser(request));
   const { waitListId, visitId } = entry?.waitListDetail ?? {};
   const hasJoined = Boolean(waitListId || visitId);
-  if (entry && hasJoined) await keep(store, entry, request.partySize);
+  if (entry && hasJoined) await keep(store, entry, request.partySize, account);
   model.setIsCTALoading(false);
   if (!hasJoined) throw showFailure(store, failure, Errors.CREATE_WAITLIST);
 }
@@ -46,7 +48,12 @@ function joinRequest({ joinWaitlistModel: model, rootStore }: JoinWaitlist) {
   };
 }
 
-async function keep(store: JoinWaitlist, entry: WaitlistEntry, partySize: number) {
+async function keep(
+  store: JoinWaitlist,
+  entry: WaitlistEntry,
+  partySize: number,
+  account?: string | null,
+) {
   const { joinWaitlistModel: model, rootStore, analyticsModel } = store;
   const { waitListId = "", visitId = "" } = entry.waitListDetail ?? {};
   store.entryReload.drop();
@@ -59,6 +66,7 @@ async function keep(store: JoinWaitlist, entry: WaitlistEntry, partySize: number
   // Whatever the phone fails to write down, the guest is in the line.
   const { platformUtil } = rootStore;
   await handle(saveRecord(platformUtil, storageKeys.VISIT_ID, visitId || undefined));
+  await handle(saveRecord(platformUtil, storageKeys.WAITLIST_ACCOUNT, account ?? undefined));
   await handle(saveRecord(platformUtil, storageKeys.JOIN_WAITLIST_TIMESTAMP, Date.now()));
   await handle(platformUtil.removeFromLocalStorage(hideWaitTimeKey));
   void handle(storeEntry(store));

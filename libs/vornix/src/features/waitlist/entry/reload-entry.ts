@@ -9,7 +9,7 @@ import { handle } from "vornix/foundation/handle";
 import type { JoinWaitlist } from "../join-waitlist";
 import { offerToJoinAgain, showText } from "./dialogs";
 import { EntryChange } from "./entry-change";
-import { type Promotion, readExpiry } from "./stored-entry";
+import { type EntryOwner, type Promotion, readExpiry, readOwner } from "./stored-entry";
 
 /** Asks the services how the guest's entry stands, and forgets it when it is over. */
 export class EntryReload {
@@ -54,21 +54,31 @@ export class EntryReload {
     const waitListId = await store.loadAndGetWaitlistId();
     const promotion = await store.loadWineWhileYouWaitInfo();
     const expiry = await readExpiry(store.rootStore.platformUtil);
+    const owner = await readOwner(store.rootStore.platformUtil);
     if (!waitListId || !isCurrent()) return;
     if (expiry < Date.now()) return store.resetAndClearLocalStorageWLValues();
 
     const [failure, entry] = await handle(ApiServices.Waitlist.getWaitlistDetails({ waitListId }));
     if (!isCurrent()) return;
-    if (entry) this.show(entry, waitListId, promotion);
+    if (entry) this.show(entry, waitListId, promotion, owner);
     else await this.explain(failure);
   }
 
-  private show(entry: WaitlistEntry, waitListId: string, promotion?: Promotion) {
+  private show(
+    entry: WaitlistEntry,
+    waitListId: string,
+    promotion: Promotion | undefined,
+    owner: EntryOwner,
+  ) {
     const { joinWaitlistModel: model } = this.store;
     runInAction(() => {
       model.waitListId = waitListId;
       model.wineWhileYouWaitInfo = promotion;
-      this.change.show(entry);
+      const isHidden = owner === "other account";
+      model.hiddenContact = isHidden ? entry.userDetail : undefined;
+      this.change.show(isHidden ? { ...entry, userDetail: undefined } : entry);
+      // The next sign-out then empties the form.
+      if (owner === "account") model.isOfAccount = true;
     });
     if (this.isWatched) this.report(entry);
   }

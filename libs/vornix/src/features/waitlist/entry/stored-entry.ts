@@ -1,4 +1,5 @@
 import type { WaitlistRestaurant } from "vornix/api/types/waitlist-types";
+import { readAccount } from "vornix/core/persistence/account-record";
 import { keysForgottenAt, storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import type { Root } from "vornix/core/root";
@@ -23,6 +24,15 @@ const isId = (value: unknown): value is string | number =>
 
 export const readEntryId = (platform: PlatformUtil) =>
   platform.getFromLocalStorage(storageKeys.WAITLIST_ID);
+
+/** Who joined: a guest without an account, the account that is signed in now, or another one. */
+export type EntryOwner = "guest" | "account" | "other account";
+
+export async function readOwner(platform: PlatformUtil): Promise<EntryOwner> {
+  const owner = readJson(await platform.getFromLocalStorage(storageKeys.WAITLIST_ACCOUNT), isId);
+  if (owner === null) return "guest";
+  return owner === (await readAccount(platform)) ? "account" : "other account";
+}
 
 export const readPromotion = async (platform: PlatformUtil) =>
   readJson(await platform.getFromLocalStorage(storageKeys.WINE_WHILE_YOU_WAIT_INFO), isRecord) ??

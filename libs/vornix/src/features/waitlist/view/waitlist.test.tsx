@@ -166,6 +166,23 @@ test("a second link shows the other visit, and who is far away is asked to come 
   expect(guest.parties().map(({ arrivedAt }) => arrivedAt)).toEqual([undefined, undefined]);
 });
 
+test("a cancellation that ends after a second link names the other waitlist", async () => {
+  const guest = await openGuest();
+  await guest.store.createWaitlist();
+  const [party] = guest.parties();
+  const friend = { ...party, waitListId: "w2", visitId: "v2", token: "t2", partySize: 7 };
+  guest.sandbox.world.parties.set("w2", friend);
+  const change = show(guest, <CheckInPage goBack={vi.fn()} token={party.token} />);
+  await screen.findByRole("dialog", { name: "Are you here?" });
+  press("OK");
+  press("Leave the line");
+  guest.sandbox.faults.add({ effect: "slow", delay: 200, endpoint: "CANCEL_VISIT" });
+  press("Continue");
+  change(<CheckInPage goBack={vi.fn()} token="t2" />);
+  await waitFor(() => expect(guest.dialog()).toMatch("removed from your other waitlist"));
+  expect(guest.parties().map(({ cancelled }) => cancelled)).toEqual([true, undefined]);
+});
+
 test("without a position the guest is asked for it, and then told their place", async () => {
   let position: Position | null = null;
   const guest = await openGuest(async () => position);

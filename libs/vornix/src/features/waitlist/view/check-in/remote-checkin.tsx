@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
+import { tellAboutVisit } from "../../entry/dialogs";
 import { CheckinSuccessNote } from "./checkin-success-note";
 import { CheckinErrorModal, EnableLocationModal } from "./dialogs/check-in-answers";
 import { useVisit } from "./use-visit";
@@ -19,13 +20,16 @@ interface RemoteCheckinProps {
 /** Serves a party on its way to the restaurant, and right after it has checked in. */
 export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteCheckinProps) {
   const { isUserCheckedin, goBack, bottom } = props;
-  const { joinWaitlist } = useStore();
+  const root = useStore();
   const isPhoneApp = useIsPhoneApp();
   const visit = useVisit();
   async function leave() {
+    const tellLeft = tellAboutVisit(root, () =>
+      root.joinWaitlist?.showCancelWaitlistSuccessMessage(),
+    );
     visit.waitListVisibilityModel.showLeaveWaitlistModal = false;
     goBack();
-    if (await visit.leaveTheLine()) joinWaitlist?.showCancelWaitlistSuccessMessage();
+    if (await visit.leaveTheLine()) tellLeft();
   }
   return (
     <>

@@ -34,7 +34,7 @@ export const FormComponent = observer(function FormComponent(props: FormComponen
       px={4}
       space={5}
     >
-      {!isOpen && isLoggedIn && model.email ? (
+      {model.hiddenContact ? null : !isOpen && isLoggedIn && model.email ? (
         <ContactSummary onEdit={() => setIsOpen(true)} />
       ) : (
         <ContactForm isDisabled={isFormDisabled} isEditWaitlist={isEditWaitlist} />

@@ -12,6 +12,7 @@ import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { tellAboutVisit } from "../../../entry/dialogs";
 import { qualityStoryLink } from "../../quality-story-link";
 import { LeaveWaitlistModal } from "../dialogs/leave-waitlist-modal";
 import { refreshLabel } from "../refresh-btn";
@@ -21,12 +22,15 @@ import type { FullVisibilityProps } from "./full-visibility";
 /** What the guest can do while they watch the line. */
 export const WaitlistFooter = observer(function WaitlistFooter(props: FullVisibilityProps) {
   const { refreshFunction, bottom = 0 } = props;
-  const { restaurant } = useStore();
+  const root = useStore();
   const visit = useVisit();
   const { waitListVisibilityModel: model } = visit;
   const { isBusy, once } = useScreenLock();
   async function leave() {
-    if (await visit.leaveTheLine()) restaurant?.showCancelWaitlistSuccessMessage();
+    const tellLeft = tellAboutVisit(root, () =>
+      root.restaurant?.showCancelWaitlistSuccessMessage(),
+    );
+    if (await visit.leaveTheLine()) tellLeft();
   }
   return (
     <Box
