@@ -111,7 +111,8 @@ export class MenuService extends Service {
   removeFromFavorites(giftItemId: string, giftListId: string) {
     return this.call("POST REMOVE_FAVORITES", {
       body: { giftItemId, giftListId, locale: "en_US" },
-      read: ({ successResponse }: FavoriteAnswer) => (successResponse ? { successResponse } : null),
+      read: ({ successResponse }: { successResponse?: "success" | { status?: unknown } }) =>
+        successResponse ? { successResponse } : null,
       failure: unchanged,
     });
   }

@@ -11,6 +11,7 @@ export interface Price {
 
 interface Picture {
   url?: string;
+  imgAltText?: string;
 }
 
 interface DrinkOrFood {
@@ -30,7 +31,7 @@ export interface ProductDetail {
   keywords?: string[];
   media?: { largeImage?: Picture; smallImage?: Picture };
   price?: Price;
-  nutrition?: { fdaMessage?: string };
+  nutrition?: { cal?: string | null; fdaMessage?: string };
   configs?: {
     defaultSelectedSku?: string;
     isToGoEnabled?: boolean;
@@ -41,6 +42,8 @@ export interface ProductDetail {
   advanceOrdering?: AdvanceOrdering[];
   indicators?: Indicator[];
   displayItemInstruction?: boolean;
+  applicableOrderTypes?: unknown;
+  breadCount?: number;
   skus: SkuDetail[];
 }
 

@@ -10,6 +10,7 @@ import type {
   RestaurantDetails,
   RestaurantRecord,
 } from "vornix/api/types/restaurant-types";
+import type { PickupTimes } from "vornix/api/types/times-types";
 import type { ProfileOrder, SessionDetails } from "vornix/api/types/user-types";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { Messages } from "vornix/core/messages/messages";
@@ -125,6 +126,10 @@ export interface MenuListInterface {
   prepareLocation: (session: SessionDetails | null) => Promise<void>;
   _loadCookiedLocation: (number?: string | number) => Promise<boolean>;
   selectNearestRestaurant: () => Promise<boolean>;
+  _parseChangeLocationError: (
+    failure: unknown,
+    number: string | number,
+  ) => Promise<DialogDescription | null | undefined>;
   openLocationSearchModal: () => Promise<void>;
   waitlistWhenRestaurantClosed: () => Promise<void>;
   restaurantsAndShowErrWaitlist: () => Promise<never>;
@@ -132,6 +137,7 @@ export interface MenuListInterface {
   // Searching restaurants
   searchRestaurants: (point: Coordinates, withDistances?: boolean) => Promise<void>;
   searchRestaurantsWithoutDistanceCalculations: (point: Coordinates) => Promise<void>;
+  _searchRestaurants: (point: Coordinates, withDistances?: boolean) => Promise<void>;
   getAllRestaurants: (ofState?: string | number) => Promise<void>;
   filterNotTogoRestaurants: (restaurants: ListedRestaurant[]) => ListedRestaurant[];
   searchRestaurantsUsingText: (text: string) => Promise<void>;
@@ -223,6 +229,13 @@ export interface MenuListInterface {
     orderType?: number,
   ) => Promise<void>;
   _showOrderPickupTimeError: (failure: unknown) => Promise<void>;
+  _handleAsapNotAvailablePickup: () => Promise<DialogDescription>;
+  advanceDateIfNeeded: (
+    isNextDay: boolean | undefined,
+    reason: FETCH_TIME_TYPE | undefined,
+    date: DateValue,
+    answer: PickupTimes,
+  ) => Promise<void>;
   getTimeSlotsBasedOnLeadTime: (minutes: number) => Promise<void>;
   setCateringDeliveryPartySize: (partySize: number, orderId?: string | null) => Promise<void>;
   timeLocationConfirmation: (productId: string, type?: string, isFrom?: string) => Promise<void>;
@@ -264,6 +277,13 @@ export interface MenuListInterface {
   clearCart: () => Promise<boolean>;
   _loadCart: () => Promise<void>;
   callOrderDetailsOnCartOprn: () => Promise<void>;
+  _setOrderTypeValue: (order: CommerceOrder) => void;
+  _getLocationTimePayloadForAddToCart: () => {
+    asapSelected: boolean | undefined;
+    requestedPickupDate: string | null;
+    requestedPickupTime: string;
+    orderType: number;
+  };
   populateCartDetails: (order?: CommerceOrder | null) => void;
   checkCartValidity: () => boolean;
 
@@ -287,6 +307,7 @@ export interface MenuListInterface {
   // Past orders
   reOrderAddToCart: (orderId: string, itemId: string) => Promise<void>;
   reOrderAddAllToCart: (orderId: string) => Promise<void>;
+  _doReAddToCart: (isReorder: boolean) => Promise<void>;
   getAndSetOrderHistoryForReorder: (orderId: string, force?: boolean) => Promise<void>;
   getAndSetOrderHistoryItemSummary: (orderId: string) => Promise<void>;
   checkAndGetOrderDetailsForOrderHistoryItem: (orderId: string) => Promise<LastOrder | null>;

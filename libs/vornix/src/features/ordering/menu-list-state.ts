@@ -136,7 +136,7 @@ export class MenuListState extends Base {
     this.appMessages = appMessages;
     this.analyticsModel = user.analyticsModel;
     this.menuListModel = new MenuListModel(platformUtil, this.orderFacts);
-    this.orderHistoryModel = new OrderHistoryModel(this.orderFacts);
+    this.orderHistoryModel = new OrderHistoryModel(platformUtil, this.orderFacts);
     this.orderSettingsModel = new OrderSettingsModel(platformUtil);
     this.timeModel = new TimeModel(platformUtil);
     this.menuDetailModel = this.newDish();

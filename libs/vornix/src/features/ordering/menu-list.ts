@@ -3,6 +3,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckSummary } from "vornix/api/types/curbside-types";
 import type { CommerceOrder, PickupConfirmation } from "vornix/api/types/order-types";
 import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { PickupTimes } from "vornix/api/types/times-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import type { Store } from "vornix/core/base";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
@@ -23,8 +24,9 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES as tabs } from "vornix/foundation/restaurant-constants";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import { addFromPage } from "./cart/add-from-page";
+import { placeAndTime } from "./cart/add-request";
 import * as lines from "./cart/change-lines";
-import { loadCart, populateCart } from "./cart/keep-order";
+import { keepOrderType, loadCart, populateCart } from "./cart/keep-order";
 import * as dishSheets from "./cart/open-dish";
 import { beginCheckout } from "./checkout/begin-checkout";
 import { leaveCart, offeredKey } from "./checkout/offer-more";
@@ -45,6 +47,7 @@ import type { MenuListInterface } from "./menu-list-interface";
 import { MenuListState } from "./menu-list-state";
 import { orderAllAgain, orderDishAgain } from "./reorder/order-again";
 import * as pastOrders from "./reorder/past-orders";
+import { describeChangeError } from "./restaurant/change-errors";
 import * as waitlist from "./restaurant/closed-for-waitlist";
 import { openRestaurantSearch } from "./restaurant/open-search";
 import * as popups from "./restaurant/order-type-popups";
@@ -58,9 +61,9 @@ import { feedAttributes } from "./session/feed-models";
 import { followRestaurant } from "./session/follow-restaurant";
 import { followConfirmation, followSession, keepTimeAhead } from "./session/follow-session";
 import { menuListReactions } from "./session/reactions";
-import { followLeadTime } from "./times/another-day";
+import { describeLaterPickup, followLeadTime } from "./times/another-day";
 import * as confirmation from "./times/confirm";
-import { fetchTimes } from "./times/fetch-times";
+import { fetchNextDayIfNeeded, fetchTimes } from "./times/fetch-times";
 import { setPartySize } from "./times/party-size";
 import { sendTime, sendTimeAndRestaurant, setOrderTime } from "./times/set-time";
 import { askAboutLateDelivery, switchToPickup } from "./times/switch-to-pickup";
@@ -180,6 +183,8 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     (await this.rootStore.restaurant?.determineCookiedLocation(number, this.restaurantNumber)) ??
     false;
   selectNearestRestaurant = oneAtATime(() => preparation.selectNearest(this), "join");
+  _parseChangeLocationError = (failure: unknown, number: RestaurantNumber) =>
+    describeChangeError(this, failure, number);
   openLocationSearchModal = () => openRestaurantSearch(this);
   waitlistWhenRestaurantClosed = () => waitlist.leadToOtherRestaurant(this);
   restaurantsAndShowErrWaitlist = () => waitlist.refuseWaitlist(this);
@@ -190,6 +195,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     searchAround(this, point, withDistances);
   searchRestaurantsWithoutDistanceCalculations = (point: Coordinates) =>
     searchAround(this, point, false);
+  _searchRestaurants = this.searchRestaurants;
   getAllRestaurants = (ofState?: RestaurantNumber) => listAllRestaurants(this, ofState);
   filterNotTogoRestaurants = (restaurants: ListedRestaurant[]) =>
     restaurants.filter(takesToGoOrders);
@@ -314,6 +320,15 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   ) => sendTimeAndRestaurant(this, time, restaurantNumber, orderType);
   _showOrderPickupTimeError = async (failure: unknown) =>
     showDialog(this, await this._parseOrderPickupTimeError(failure));
+  _handleAsapNotAvailablePickup = () => describeLaterPickup(this);
+  advanceDateIfNeeded = async (
+    isNextDay: boolean | undefined,
+    reason: FETCH_TIME_TYPE | undefined,
+    date: ClockTime,
+    answer: PickupTimes,
+  ) => {
+    await fetchNextDayIfNeeded(this, answer, { date, reason, isNextDay });
+  };
   getTimeSlotsBasedOnLeadTime = (minutes: number) => followLeadTime(this, minutes);
   setCateringDeliveryPartySize = (partySize: number, orderId?: string | null) =>
     setPartySize(this, partySize, orderId);
@@ -390,6 +405,8 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     await this._loadCart();
     this.cartModel.isCartDetailsLoading = false;
   }
+  _setOrderTypeValue = (order: CommerceOrder) => keepOrderType(this, order);
+  _getLocationTimePayloadForAddToCart = () => placeAndTime(this);
   populateCartDetails = (order?: CommerceOrder | null) => populateCart(this, order);
 
   /** Catering is brought from a certain amount on. */
@@ -448,6 +465,9 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     (orderId: string) => orderAllAgain(this, orderId),
     (orderId) => orderId,
   );
+  _doReAddToCart = async (isReorder: boolean) => {
+    await lastAdd(this, isReorder).tryAgain?.();
+  };
   getAndSetOrderHistoryForReorder = (orderId: string, force?: boolean) =>
     pastOrders.preparePastOrder(this, orderId, force);
   getAndSetOrderHistoryItemSummary = (orderId: string) => pastOrders.openPastOrder(this, orderId);

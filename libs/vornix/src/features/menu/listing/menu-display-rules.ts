@@ -54,6 +54,14 @@ export class MenuDisplayRules extends MenuScreenState {
     return this.brandRules.isHeaderBackgroundImage();
   }
 
+  get doesSupportMenuListRecommendation() {
+    return this.brandRules.doesSupportMenuListRecommendation();
+  }
+
+  get shouldDisplayMenuRecommendationsTab() {
+    return this.brandRules.shouldShowMenuRecommendationTab();
+  }
+
   @computed get hideCalorieOnMenuList() {
     return this.brandRules.getIfHideCaloriefDataOnMenuList();
   }

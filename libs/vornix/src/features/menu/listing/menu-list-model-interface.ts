@@ -40,6 +40,8 @@ export interface MenuListModelInterface {
 
   // What the brand shows
   readonly isHeaderBackgroundImage: boolean | undefined;
+  readonly doesSupportMenuListRecommendation: boolean | undefined;
+  readonly shouldDisplayMenuRecommendationsTab: boolean | undefined;
   readonly hideCalorieOnMenuList: boolean | undefined;
   readonly showCircularAddToCartButton: boolean | undefined;
   readonly categoryGradientBg: boolean | undefined;

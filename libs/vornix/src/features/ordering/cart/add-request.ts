@@ -58,7 +58,7 @@ export const lineFields = (dish: Omit<DishToAdd, "fromPage" | "addedFrom">): Car
   itemCourse: dish.course || ITEM_COURSE.DEFAULT_COURSE,
 });
 
-function placeAndTime({ timeModel, rootStore }: MenuList) {
+export function placeAndTime({ timeModel, rootStore }: MenuList) {
   const { localdateTimeSelection, currentTimeSlot, isAsapSelected, restaurantNow } = timeModel;
   const time = localdateTimeSelection ?? currentTimeSlot?.startTimeInMs ?? restaurantNow;
   return {

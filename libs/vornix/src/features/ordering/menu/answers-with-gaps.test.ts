@@ -59,3 +59,17 @@ it("shows of a menu what can be read, and says so when that is nothing", async (
   const ids = store.menuListModel.menulistItems.map(({ id }) => id);
   expect(ids).toContain(dishId("minestrone"));
 });
+
+it.each([
+  ["success", []],
+  [{ status: "success" }, []],
+  [{ status: "failed" }, ["prod1"]],
+])("after the answer %j to a removed favorite, %j are left", async (successResponse, left) => {
+  const { store, sandbox } = await openMenuList();
+  const { menuListModel } = store;
+  menuListModel.setFavorites([{ productId: "prod1", giftListId: "1", giftListItemId: "2" }]);
+  const answer = { effect: "refused", status: 200, endpoint: "REMOVE_FAVORITES" } as const;
+  sandbox.faults.add({ ...answer, body: { successResponse } });
+  await store.removeFromFavorites("prod1");
+  expect(menuListModel.favorites.map(({ productId }) => productId)).toEqual(left);
+});

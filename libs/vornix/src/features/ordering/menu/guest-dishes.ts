@@ -61,7 +61,8 @@ export async function removeFavorite(store: MenuList, productId: string) {
     const answer = await ApiServices.Menu.removeFromFavorites(giftListItemId, giftListId);
     await store.rootStore.platformUtil.clearLocalStorage([favoritesKey]);
     store.analyticsModel.dispatchRemoveFromFavoritesEvent(giftListId, giftListItemId, productId);
-    if (answer?.successResponse?.status !== "success") return;
+    const result = answer?.successResponse;
+    if (result !== "success" && result?.status !== "success") return;
     menuListModel.setFavorites(
       menuListModel.favorites.filter((each) => each.productId !== productId),
     );

@@ -124,16 +124,23 @@ function reportDish(store: MenuList, menuType?: string, productDetails?: string)
 
 /** A dish as the menu knows it, in the form of the service's own record. */
 export function dishFromMenu(item: DecodedMenuItem): ProductDetail {
-  const picture = { url: item.imageUrl };
+  const picture = { imgAltText: item.imgAltText, url: item.imageUrl };
   return {
     id: item.id,
     displayName: item.name,
     description: item.description,
     longDescription: item.longDescription,
+    applicableOrderTypes: item.applicableOrderTypes,
     price: { value: item.price, formattedPrice: item.displayPrice },
     media: { smallImage: picture, largeImage: picture },
-    nutrition: { fdaMessage: item.nutritionalFDAMessage },
+    nutrition: { cal: item.calorieCount, fdaMessage: item.nutritionalFDAMessage },
     configs: { isToGoEnabled: !item.isDineInOnly },
     skus: [],
+    keywords: [],
+    dayPartInfo: [],
+    advanceOrdering: [],
+    indicators: [],
+    breadCount: 0,
+    displayItemInstruction: false,
   };
 }

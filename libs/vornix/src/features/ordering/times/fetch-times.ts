@@ -72,12 +72,10 @@ async function followTimes(
   request: TimesRequest & { date: ClockTime; orderType: number },
 ): Promise<boolean> {
   const { timeModel } = store;
-  const { date, orderType, reason, restaurantNumber, isNextDay, isBackToToday } = request;
+  const { date, orderType, reason, isNextDay } = request;
   const { isOrdersDay = moment(timeModel.currentAPIPickupTime).isSame(date, "day") } = request;
-  if (!isNextDay && !isBackToToday && hasNothingLeft(store, answer)) {
-    const nextDay = { date: moment(date).add(1, "day"), isNextDay: true };
-    return fetchTimes(store, { ...nextDay, reason, restaurantNumber, isOrdersDay });
-  }
+  const nextDay = fetchNextDayIfNeeded(store, answer, { ...request, isOrdersDay });
+  if (nextDay) return nextDay;
   const answeredType = Number(answer.orderType);
   if (pickups.includes(answeredType) && reason !== PICKUP_SWITCH) {
     if (isOrdersDay && orderType !== TOGO_DELIVERY) await keepOrderInTime(store, isNextDay);
@@ -85,6 +83,18 @@ async function followTimes(
     askAboutLateDelivery(store);
   }
   return true;
+}
+
+/** Returns null if the day still has times. */
+export function fetchNextDayIfNeeded(
+  store: MenuList,
+  answer: PickupTimes,
+  request: TimesRequest & { date: ClockTime },
+): Promise<boolean> | null {
+  const { date, reason, restaurantNumber, isNextDay, isBackToToday, isOrdersDay } = request;
+  if (isNextDay || isBackToToday || !hasNothingLeft(store, answer)) return null;
+  const nextDay = { date: moment(date).add(1, "day"), isNextDay: true };
+  return fetchTimes(store, { ...nextDay, reason, restaurantNumber, isOrdersDay });
 }
 
 function typeToAskFor({ rootStore }: MenuList, reason?: FETCH_TIME_TYPE) {

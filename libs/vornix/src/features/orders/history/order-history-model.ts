@@ -3,6 +3,8 @@ import type { LastOrder } from "vornix/api/services/confirmation-service";
 import { paymentDetails } from "vornix/api/services/payment-details";
 import type { CommerceItem } from "vornix/api/types/order-types";
 import type { ProfileOrder } from "vornix/api/types/user-types";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import type { OrderFacts } from "../../menu/order-facts";
 import { describeLookupPeriod } from "./lookup-period";
 import type { OrderHistoryModelInterface } from "./order-history-model-interface";
 import { type ReorderRecord, reorderRequest, summarizeOrder, unknownItems } from "./reorder-items";
@@ -14,6 +16,10 @@ import { ReorderRules } from "./reorder-rules";
  * come with their items.
  */
 export class OrderHistoryModel extends ReorderRules implements OrderHistoryModelInterface {
+  constructor(_platformUtil?: PlatformUtil, facts?: OrderFacts) {
+    super(facts);
+  }
+
   @observableRef accessor userProfileOrders: ProfileOrder[] = [];
   /** The same orders with their items. */
   @observableRef accessor orderHistoryForReorder: ReorderRecord[] | undefined;
