@@ -1,3 +1,5 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { SessionDetails } from "vornix/api/types/user-types";
 import type { WaitlistRestaurant } from "vornix/api/types/waitlist-types";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { JoinWaitlistModel } from "./join-waitlist-model";
@@ -9,6 +11,8 @@ export interface JoinWaitlistInterface {
   isWaitlistError: boolean;
   readonly joinWaitlistModel: JoinWaitlistModel;
   readonly fromLocationSearch: boolean;
+  readonly _sessionDetails: SessionDetails | null;
+  readonly _appAttributes: AppAttributes | null;
 
   // What the screens ask
   readonly analyticsModel: AnalyticsModel;

@@ -93,6 +93,12 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
   }
 
+  get _sessionDetails() {
+    return this.rootStore.user.sessionDetails ?? null;
+  }
+  get _appAttributes() {
+    return this.rootStore.common.appAttributes ?? null;
+  }
   get analyticsModel() {
     return this.rootStore.user.analyticsModel;
   }

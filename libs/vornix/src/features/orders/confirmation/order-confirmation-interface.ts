@@ -1,6 +1,7 @@
 import type { LastOrder } from "vornix/api/services/confirmation-service";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CommerceItem } from "vornix/api/types/order-types";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
@@ -13,6 +14,8 @@ export interface OrderConfirmationInterface {
   readonly cartModel: CartModel;
   readonly breadSticksModel: BreadSticksModel;
   readonly analyticsModel: AnalyticsModel;
+  readonly _sessionDetails: SessionDetails | null;
+  readonly _restuarantDetails: RestaurantDetails | null;
   _processSessionDetails: (session?: SessionDetails | null) => void;
   _processAppAttributes: (attributes?: AppAttributes | null) => void;
 

@@ -16,6 +16,11 @@ import type { InstructionLine } from "./instruction-lines";
 
 /** The group's own pages call these members. */
 export interface OrderConfirmationModelInterface {
+  readonly _lastOrderData: LastOrder | null;
+  readonly _cartItems: CartItemRow[];
+  readonly _appAttributes: AppAttributes | null;
+  readonly _sessionDetails: SessionDetails | null;
+  readonly _restaurantDetail: RestaurantDetails | null;
   setLastOrderData: (placed: LastOrder | null) => void;
   setCartItems: (rows: CartItemRow[]) => void;
   setAppAttributes: (attributes?: AppAttributes | null) => void;

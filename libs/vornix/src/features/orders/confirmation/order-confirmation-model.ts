@@ -36,6 +36,7 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
   @observableRef accessor _cartItems: CartItemRow[] = [];
   @observableRef accessor _appAttributes: AppAttributes | null = null;
   @observableRef accessor _restaurantDetail: RestaurantDetails | null = null;
+  @observableRef accessor _sessionDetails: SessionDetails | null = null;
   @observableRef accessor restaurantClock: RestaurantClock | undefined;
 
   @action setLastOrderData(placed: LastOrder | null) {
@@ -51,6 +52,7 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
     this._restaurantDetail = restaurant ?? null;
   }
   @action setSessionDetails(session?: SessionDetails | null) {
+    this._sessionDetails = session ?? null;
     const clock = session?.restaurantDetails;
     if (clock && this.isOfOrder(clock)) this.restaurantClock = clock;
   }
@@ -64,6 +66,7 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
     this._appAttributes = null;
     this._lastOrderData = null;
     this._restaurantDetail = null;
+    this._sessionDetails = null;
     this.restaurantClock = undefined;
     this._cartItems = [];
   }

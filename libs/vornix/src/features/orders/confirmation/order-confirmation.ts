@@ -78,6 +78,13 @@ export class OrderConfirmation extends Base implements Store, OrderConfirmationI
     this.followRestaurant();
   }
 
+  get _sessionDetails() {
+    return this.orderConfirmationModel._sessionDetails;
+  }
+  get _restuarantDetails() {
+    return this.orderConfirmationModel._restaurantDetail;
+  }
+
   _processSessionDetails(session?: SessionDetails | null) {
     this.cartModel.setSessionDetails(session);
     this.orderConfirmationModel.setSessionDetails(session);

@@ -9,6 +9,8 @@ export interface OrderStatusInterface {
   readonly orderStatusModel: OrderStatusModel;
   readonly appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;
+  readonly _sessionDetails: SessionDetails | null;
+  readonly _appAttributes: AppAttributes | null | undefined;
   logoutReset: () => Promise<void>;
   _processAppAttributes: (attributes?: AppAttributes | null) => void;
   _processSessionDetails: (session?: SessionDetails | null) => void;

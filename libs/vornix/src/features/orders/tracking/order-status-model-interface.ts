@@ -1,12 +1,14 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckSummary } from "vornix/api/types/curbside-types";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
 import type { TrackingStep } from "./tracking-steps";
 
 /** The group's own pages call these members. */
 export interface OrderStatusModelInterface {
   setCheckSummaryData: (check?: CheckSummary | null) => void;
   setRestaurantData: (restaurant?: RestaurantDetails | null) => void;
+  setSessionDetails: (session?: SessionDetails | null) => void;
   setAppAttributesData: (attributes?: AppAttributes | null) => void;
   setIsCheckSummaryLoading: (isLoading: boolean) => void;
   readonly isCheckSummaryLoading: boolean;

@@ -4,6 +4,7 @@ import { sumOfAmounts } from "vornix/api/services/payment-details";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckSummary } from "vornix/api/types/curbside-types";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { getDateInSuperScriptForm } from "vornix/foundation/dates";
 import { formatPhoneNumber } from "vornix/foundation/phone";
@@ -30,6 +31,8 @@ export class OrderStatusModel implements OrderStatusModelInterface {
   @observableRef accessor _checkSummary: CheckSummary | null | undefined;
   @observableRef accessor _restaurant: RestaurantDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+  /** For the group's own pages: what is shown of an order comes with its check. */
+  @observableRef accessor _sessionDetails: SessionDetails | null = null;
   @observable accessor _isCheckSummaryLoading = false;
 
   @action setCheckSummaryData(check?: CheckSummary | null) {
@@ -40,6 +43,9 @@ export class OrderStatusModel implements OrderStatusModelInterface {
   }
   @action setAppAttributesData(attributes?: AppAttributes | null) {
     this._appAttributes = attributes;
+  }
+  @action setSessionDetails(session?: SessionDetails | null) {
+    this._sessionDetails = session ?? null;
   }
   @action setIsCheckSummaryLoading(isLoading: boolean) {
     this._isCheckSummaryLoading = isLoading;

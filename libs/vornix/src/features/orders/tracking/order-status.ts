@@ -38,11 +38,17 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
         () => this.rootStore.common.appAttributes,
         (attributes) => this._processAppAttributes(attributes),
       ),
+      reaction(
+        () => this.rootStore.user.sessionDetails,
+        (session) => this._processSessionDetails(session),
+      ),
     ]);
   }
 
   async init() {
-    this._processAppAttributes(this.rootStore.common.appAttributes);
+    const { common, user } = this.rootStore;
+    this._processAppAttributes(common.appAttributes);
+    this._processSessionDetails(user.sessionDetails);
   }
 
   async refresh() {}
@@ -56,11 +62,19 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
     return this.rootStore.user.analyticsModel;
   }
 
+  get _sessionDetails() {
+    return this.orderStatusModel._sessionDetails;
+  }
+  get _appAttributes() {
+    return this.orderStatusModel._appAttributes;
+  }
+
   _processAppAttributes(attributes?: AppAttributes | null) {
     this.orderStatusModel.setAppAttributesData(attributes);
   }
-  /** What is shown of an order comes with its check. */
-  _processSessionDetails(_session?: SessionDetails | null) {}
+  _processSessionDetails(session?: SessionDetails | null) {
+    this.orderStatusModel.setSessionDetails(session);
+  }
 
   // The order
 
