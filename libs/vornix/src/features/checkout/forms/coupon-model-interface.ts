@@ -7,5 +7,6 @@ export interface CouponModelInterface {
   canRemoveCoupon: boolean;
   showCouponCode: boolean;
   isCouponLoading: boolean;
+  readonly errors: Record<string, string>;
   resetModel: () => void;
 }

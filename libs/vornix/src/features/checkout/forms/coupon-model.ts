@@ -13,6 +13,8 @@ export class CouponModel implements CouponModelInterface {
   @observable accessor canRemoveCoupon = true;
   @observable accessor showCouponCode = true;
   @observable accessor isCouponLoading = false;
+  /** A refused code is told by `isCouponValid`. */
+  readonly errors = {};
 
   @action resetModel() {
     this.couponCode = "";

@@ -15,7 +15,8 @@ export interface GiftCardModelInterface {
   isRefreshingBalance: boolean;
   readonly maxLength: number;
   setAppAttributesData: (attributes?: AppAttributes | null) => void;
-  gcNumber: string;
+  get gcNumber(): string;
+  set gcNumber(typed: string | null);
   readonly rawGCNumber: string;
   readonly isGCNumberValid: boolean;
   giftCardPin: string;

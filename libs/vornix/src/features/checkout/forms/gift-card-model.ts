@@ -41,12 +41,13 @@ export class GiftCardModel implements GiftCardModelInterface {
     this._appAttributes = attributes;
   }
 
-  get gcNumber() {
+  get gcNumber(): string {
     return this._gcNumber;
   }
 
   /** Groups the digits as on the card; whatever holds anything else is ignored. */
-  @actionWrite set gcNumber(typed: string) {
+  @actionWrite set gcNumber(value: string | null) {
+    const typed = value ?? "";
     const isDeleting = typed.length < this._gcNumber.length;
     const direction = isDeleting ? InputAction.DELETE : InputAction.ADD;
     const number = insertDelimiters(typed, hyphens, "-", direction);

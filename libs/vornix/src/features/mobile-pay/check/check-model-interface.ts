@@ -1,5 +1,6 @@
-import type { CheckPaymentError, TableCheck } from "vornix/api/types/check-types";
+import type { CheckLine, CheckPaymentError, TableCheck } from "vornix/api/types/check-types";
 import type { DialogueCode } from "vornix/foundation/dialogue-codes";
+import type { CheckItem } from "./check-items";
 import type { CallInError, CheckDetails } from "./check-model";
 import type { PreAppliedPayment } from "./check-payments";
 
@@ -23,6 +24,7 @@ export interface CheckModelInterface {
 
   // What is on the check
   readonly checkDetails: Partial<CheckDetails>;
+  processCheckDetailItems: (line: CheckLine) => CheckItem | { itemPrice: null };
   readonly subtotalOnPrintedCheck: number;
   readonly containsPreAppliedCoupons: boolean;
   readonly preAppliedPayments: {

@@ -1,6 +1,6 @@
 import { action, computed, observable, observableRef } from "mobx";
 import moment from "moment";
-import { PaymentMethod, type TableCheck } from "vornix/api/types/check-types";
+import { type CheckLine, PaymentMethod, type TableCheck } from "vornix/api/types/check-types";
 import { actionWrite } from "vornix/core/action-write";
 import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
 import type { DialogueCode } from "vornix/foundation/dialogue-codes";
@@ -84,6 +84,11 @@ export class CheckModel implements CheckModelInterface {
       checkLevelDiscount: check.couponDiscount,
       checkItems: checkItems(order.orderItems?.orderItem?.[0]?.orderLineItems?.orderLineItem),
     };
+  }
+
+  /** A line that guests don't see has no price. */
+  processCheckDetailItems(line: CheckLine): CheckItem | { itemPrice: null } {
+    return checkItems([line])[0] ?? { itemPrice: null };
   }
 
   get subtotalOnPrintedCheck() {
