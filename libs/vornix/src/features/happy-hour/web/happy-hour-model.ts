@@ -1,4 +1,4 @@
-import { observable, observableRef } from "mobx";
+import { action, observable, observableRef } from "mobx";
 import type { HappyHourDetails } from "vornix/api/types/happy-hour-types";
 import { actionWrite } from "vornix/core/action-write";
 import type { HappyHourModelInterface } from "./happy-hour-model-interface";
@@ -19,5 +19,9 @@ export class HappyHourModel implements HappyHourModelInterface {
   /** Sections hand in one after the other. */
   @actionWrite set categoriesDisclaimer(text: string) {
     this._categoriesDisclaimer = new Set([...this._categoriesDisclaimer, text]);
+  }
+
+  @action forgetDisclaimers() {
+    this._categoriesDisclaimer = new Set();
   }
 }

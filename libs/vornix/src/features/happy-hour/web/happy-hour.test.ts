@@ -53,9 +53,11 @@ it("takes the order along to another restaurant, and shows that one even if the 
   const { inSession, moves, openPage, root, sandbox, shown } = await openHappyHour(orlando);
   const { model, store } = await openPage(String(orlando));
   expect(moves()).toEqual([]);
+  model.categoriesDisclaimer = "Not in Atlanta";
   await store.selectLocation({ restaurantNumber: atlanta });
   expect([shown(), inSession()]).toEqual(["Atlanta Buckhead", atlanta]);
   expect(root.menuList?.orderSettingsModel.selectedLocationStateForPreferredFlow).toBe("Georgia");
+  expect(model.categoriesDisclaimer.size).toBe(0);
 
   model.isChangeLocationModalOpen = true;
   sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION", status: 500 });

@@ -24,6 +24,8 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
   readonly happyHourModel = new HappyHourModel();
   /** The restaurant whose details were asked for last, unless that failed. */
   private asked: string | number | null = null;
+  /** The restaurant whose details the model has. */
+  private loaded: string | number | null = null;
   private running = 0;
 
   constructor(readonly rootStore: Root) {
@@ -118,6 +120,8 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
       }
       const { happyHourDetails: details = null } = answer;
       const { stateName } = details?.locationDetail?.contactDetail?.address ?? {};
+      if (!isSameRestaurant(this.loaded, number)) model.forgetDisclaimers();
+      this.loaded = number;
       model.selectedRestaurantHappyHourDetails = details;
       const { orderSettingsModel: settings } = rootStore.menuList ?? {};
       settings?.setSelectedLocationStateForPreferredFlow(stateName || "all");
