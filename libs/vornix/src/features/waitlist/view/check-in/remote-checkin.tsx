@@ -28,8 +28,10 @@ export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteChecki
       root.joinWaitlist?.showCancelWaitlistSuccessMessage(),
     );
     visit.waitListVisibilityModel.showLeaveWaitlistModal = false;
-    goBack();
-    if (await visit.leaveTheLine()) tellLeft();
+    if (isPhoneApp) goBack();
+    const hasLeft = await visit.leaveTheLine();
+    // The site tells the guest on the restaurant's page, to which the store leads.
+    if (hasLeft && isPhoneApp) tellLeft();
   }
   return (
     <>
