@@ -100,6 +100,17 @@ test.each<[props: object, style: object]>([
   if (!("style" in props)) expect(styleOf(props)).toEqual(style);
 });
 
+test("a browser's outline takes a colour token, and its grid gaps take steps", () => {
+  const props = { outlineColor: "alias", gridGap: 2, gridRowGap: "7px", gridColumn: 2 };
+  expect(styleOf(props, { platform: "web" })).toEqual({
+    outlineColor: "#A2402A",
+    gridGap: 8,
+    gridRowGap: 7,
+    gridColumn: 2,
+  });
+  expect(styleOf(props)).toEqual({});
+});
+
 test("later layers win side by side, whatever name they use", () => {
   const box: ComponentTheme = {
     defaultProps: { bg: "white", paddingTop: 2 },

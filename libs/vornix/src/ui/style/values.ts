@@ -45,8 +45,24 @@ const shadow: Reader = (value, { theme }) =>
 /** Together they ask for one line, which phones know by another name. */
 const oneLineWords = new Set(["whiteSpace", "textOverflow"]);
 
+const space: Reader = (value, { theme }) => (isFluid(value) ? value : onScale(theme.space, value));
+
+/** Those of a browser's own properties that take tokens. */
+const cssReaders: Readonly<Record<string, Reader | undefined>> = {
+  gridColumnGap: space,
+  gridGap: space,
+  gridRowGap: space,
+  outlineColor: color,
+};
+
+function css(value: unknown, setting: Setting, property: string) {
+  if (setting.platform !== "web") return oneLineWords.has(property) ? value : undefined;
+  const read = cssReaders[property];
+  return read ? read(value, setting, property) : value;
+}
+
 const readers: Record<ValueKind, Reader> = {
-  space: (value, { theme }) => (isFluid(value) ? value : onScale(theme.space, value)),
+  space,
   size,
   color,
   radius: (value, { theme }) => onScale(theme.radii, value),
@@ -58,8 +74,7 @@ const readers: Record<ValueKind, Reader> = {
   fontWeight: (value, { theme }) => onScale(theme.fontWeights, value),
   shadow,
   keyword: (value, _setting, property) => phoneKeyword(property, value),
-  css: (value, { platform }, property) =>
-    platform === "web" || oneLineWords.has(property) ? value : undefined,
+  css,
 };
 
 /**
