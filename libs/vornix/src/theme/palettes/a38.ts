@@ -30,7 +30,7 @@ export const theme = createPalette({
   corners: "square",
   colors: {
     globalBannerBg: "background.100",
-    globalBannerText: "role.text",
+    globalBannerText: palette.roles.text,
     themeTextColor: "light.125",
     emptyCartHeaderBgColor: "#F2EFEA",
     preferredLocationCloseButtonBg: "#F3F4EA",

@@ -1,4 +1,6 @@
+import { literalColor } from "vornix/ui/style/colors";
 import { kitTheme } from "vornix/ui/style/kit-theme";
+import type { Table } from "vornix/ui/style/scale";
 import type { ComponentTheme, Theme } from "vornix/ui/style/theme-types";
 import { base } from "../base";
 import { type BrandPalette, sharedScales } from "../colors/brand-colors";
@@ -23,6 +25,15 @@ interface Brand extends Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "font
 
 const squareCorners = () => ({ borderBottomRadius: 0, borderRadius: 0, borderTopRadius: 0 });
 
+/** The group's own pages read colours off the palette. */
+function withLiterals<Colors extends object>(colors: Colors): Colors {
+  const literals = Object.entries(colors).map(([name, value]) => [
+    name,
+    typeof value === "string" ? (literalColor(colors as Table, value) ?? value) : value,
+  ]);
+  return Object.fromEntries(literals);
+}
+
 /** Lays a brand's sections over what all palettes share. */
 export function createPalette(brand: Brand) {
   const { scales, surfaces: own = {}, colors, corners = "round", slots, ...sections } = brand;
@@ -33,7 +44,7 @@ export function createPalette(brand: Brand) {
   return {
     ...base,
     ...sections,
-    colors: {
+    colors: withLiterals({
       ...widgetColors,
       errorDialogModalBorderRadius: isSquare ? 0 : 8,
       ...colors,
@@ -44,7 +55,7 @@ export function createPalette(brand: Brand) {
         background: { ...surfaces.background, ...own.background },
         separator: { ...surfaces.separator, ...own.separator },
       },
-    },
+    }),
     components: components as Record<string, ComponentTheme>,
     config: { initialColorMode: "light" },
     fontSizes: { ...kitTheme.fontSizes, "5xl": 48, ...brand.fontSizes },

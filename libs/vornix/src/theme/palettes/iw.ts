@@ -52,7 +52,7 @@ export const theme = createPalette({
     cartPhoneNumber: brown,
 
     // The site's dialogs have dark titles.
-    paymentOptionsAddEditCCModalHeaderBackgroundColor: "role.panel",
+    paymentOptionsAddEditCCModalHeaderBackgroundColor: "background.100",
   },
   slots: [
     headerLinks({ color: "#CEC1AA", fontSize: "sm", fontWeight: 400 }),

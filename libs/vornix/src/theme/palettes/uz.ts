@@ -54,10 +54,10 @@ export const theme = createPalette({
     itemIsForName: "#332C28",
 
     // The site's dialogs have dark titles.
-    editProfile_modalHeaderBackgroundColor: "role.panel",
-    orderHistoryDetailsHeaderModalBackgroundColor: "role.panel",
-    paymentOptionsAddEditCCModalHeaderBackgroundColor: "role.panel",
-    paymentOptionsAddEditGCModalHeaderBackgroundColor: "role.panel",
+    editProfile_modalHeaderBackgroundColor: "background.100",
+    orderHistoryDetailsHeaderModalBackgroundColor: "background.100",
+    paymentOptionsAddEditCCModalHeaderBackgroundColor: "background.100",
+    paymentOptionsAddEditGCModalHeaderBackgroundColor: "background.100",
   },
   slots: [
     headerLinks({ color: "white", fontSize: "14px" }),
