@@ -40,6 +40,8 @@ const loadLockerScreens = () => import("../screens/wine/locker-screens");
 const loadPlaceholders = () => import("../screens/frame/placeholders");
 const loadBiometrics = () => import("../screens/frame/biometrics/biometric-screens");
 
+const loadLocationTabs = () => import("../screens/restaurants/locations-top-tabs");
+
 /**
  * What the navigators draw, by the names of their routes. Nothing of a screen may load before the
  * guest opens it, so each comes by an import of its own.
@@ -62,6 +64,11 @@ export const screens = {
   CategorySeeAll: loadScreen(
     async () => (await import("../screens/menu/category-see-all")).CategorySeeAll,
   ),
+  OrderSettings: loadScreen(
+    async () =>
+      (await import("vornix/features/restaurants/order-settings/view/order-settings"))
+        .OrderSettings,
+  ),
   MenuDetails: loadScreen(async () => (await import("../screens/menu/menu-details")).MenuDetails),
   QRScanner: loadScreen(async () => (await import("../components/camera/qr-scanner")).QRScanner),
   Cart: loadScreen(async () => (await import("../screens/cart/cart")).CartScreen, {
@@ -83,6 +90,11 @@ export const screens = {
   MobilePay: loadScreen(async () => (await import("../screens/mobile-pay/mobile-pay")).MobilePay),
   HowMobilePayWorks: loadScreen(
     async () => (await import("../screens/mobile-pay/how-mobile-pay-works")).HowMobilePayWorks,
+  ),
+  MobilePayCheckout: loadScreen(
+    async () =>
+      (await import("vornix/features/mobile-pay/view/payment-page/mobile-pay-checkout"))
+        .MobilePayCheckout,
   ),
   CurbsideCheckin: loadScreen(
     async () => (await import("../screens/orders/curbside-checkin")).CurbsideCheckinScreen,
@@ -177,6 +189,9 @@ export const screens = {
   Faqs: loadScreen(async () => (await loadNotices()).Faqs),
   PrivacyNotice: loadScreen(async () => (await loadNotices()).PrivacyNotice),
   LegalNotice: loadScreen(async () => (await loadNotices()).LegalNotice),
+  CriticalMode: loadScreen(
+    async () => (await import("vornix/features/account/help/critical-mode")).CriticalMode,
+  ),
   AppUpdateAvailable: loadScreen(
     async () => (await import("../screens/start/app-update-available")).AppUpdateAvailable,
   ),
@@ -184,9 +199,10 @@ export const screens = {
   Location: loadScreen(async () => (await loadSelectLocation()).LocationTab),
   LocationChangeOverlay: loadScreen(async () => (await loadSelectLocation()).LocationChangeOverlay),
   LocationsTopTabScreen: loadScreen(
-    async () =>
-      (await import("../screens/restaurants/locations-top-tabs")).LocationsTopTabsNavigation,
+    async () => (await loadLocationTabs()).LocationsTopTabsNavigation,
   ),
+  NearByLocations: loadScreen(async () => (await loadLocationTabs()).NearByLocations),
+  MyLocations: loadScreen(async () => (await loadLocationTabs()).MyLocationsTab),
   RestaurantDetails: loadScreen(
     async () => (await import("../screens/restaurants/restaurant-details")).RestaurantDetails,
     { Skeleton: ResataurantDetailsSkeleton, startsAnew: true },
@@ -233,6 +249,11 @@ export const screens = {
   ),
   WineLockerStack: loadScreen(
     async () => (await import("../screens/wine/wine-locker-stack")).WineLockerStack,
+  ),
+  WineLockerOnboarding: loadScreen(
+    async () =>
+      (await import("vornix/features/wine/onboarding/view/wine-locker-onboarding"))
+        .WineLockerOnboarding,
   ),
   Keyholders: loadScreen(async () => (await loadLockerScreens()).KeyholdersScreen, {
     Skeleton: KeyHoldersLandingSkeleton,

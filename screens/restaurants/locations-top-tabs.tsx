@@ -26,8 +26,8 @@ interface TabProps {
   navigation: NavigationProp<ParamListBase>;
 }
 
-const NearByLocations = () => <RestaurantFinder />;
-const MyLocationsTab = ({ navigation }: TabProps) => (
+export const NearByLocations = () => <RestaurantFinder />;
+export const MyLocationsTab = ({ navigation }: TabProps) => (
   <MyLocations openNearby={() => navigation.navigate("nearByLocations")} />
 );
 
