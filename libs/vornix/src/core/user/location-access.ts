@@ -89,12 +89,12 @@ export async function findGuest(
 }
 
 /** Asks for the position while the app is closed, where the system still lets it ask. */
-export async function askForBackgroundAccess(user: User) {
+export async function askForBackgroundAccess(user: User, title?: string, message?: string) {
   const { platformUtil } = user.rootStore;
   const current = await platformUtil.getBackgroundLocationPermissions();
   const mayAsk = current.granted || current.canAskAgain || current.status === "undetermined";
   user.backGroundLocationPermissions = mayAsk
-    ? await platformUtil.requestBackgroundLocationPermission()
+    ? await platformUtil.requestBackgroundLocationPermission(title, message)
     : current;
 }
 

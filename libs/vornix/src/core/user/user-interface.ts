@@ -126,7 +126,7 @@ export interface UserInterface {
     timeout?: number,
     maxAge?: number,
   ) => Promise<void>;
-  requestBackgroundLocationPermissions: () => Promise<void>;
+  requestBackgroundLocationPermissions: (title?: string, message?: string) => Promise<void>;
   getLocationServiceStatus: () => "Never" | "Ask next time" | "While using the app" | "Always";
   determineLocationPermissionsPromptState: () => Promise<void>;
   dissmissPromptForLocationPermissions: (forGood?: boolean) => Promise<void>;

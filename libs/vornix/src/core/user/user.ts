@@ -286,7 +286,8 @@ export class User extends Base implements Store, UserInterface {
     location.readForegroundAccess(this.rootStore.platformUtil);
   obtainUserGeoCoordinates = (highAccuracy?: boolean, timeout?: number, maxAge?: number) =>
     location.findGuest(this, highAccuracy, timeout, maxAge);
-  requestBackgroundLocationPermissions = () => location.askForBackgroundAccess(this);
+  requestBackgroundLocationPermissions = (title?: string, message?: string) =>
+    location.askForBackgroundAccess(this, title, message);
   getLocationServiceStatus = () => location.locationServiceStatus(this);
   determineLocationPermissionsPromptState = () => location.decideLocationPrompt(this);
   dissmissPromptForLocationPermissions = (forGood = false) =>

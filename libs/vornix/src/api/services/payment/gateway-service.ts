@@ -79,6 +79,17 @@ export abstract class GatewayService extends Service {
       const { correlationID, customerID, sessionToken } = answer.data;
       return { correlationID, customerID, sessionToken };
     }
+    return this.handleOrderSessionTokenError(answer, failure, retryCount, agentID, correlationID);
+  }
+
+  /** Asks again, while tries last. */
+  async handleOrderSessionTokenError(
+    answer: { data?: SessionAnswer } | null | undefined,
+    failure: unknown,
+    retryCount: number,
+    agentID?: string,
+    correlationID?: string,
+  ): Promise<OrderSession> {
     if (answer?.data?.responseCode === "sessionTokenLimitExceeded") {
       throw new APIErrorResponse({ ...answer, response: answer });
     }
