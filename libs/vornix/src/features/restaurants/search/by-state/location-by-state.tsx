@@ -51,7 +51,7 @@ const Choices = observer(function Choices(props: LocationByStateProps) {
           count={index + 1}
           item={restaurant}
           noFilteringByTogo={noFilteringByTogo || isInSearch || isFromPreferredLocation}
-          onRestaurantSelect={choose}
+          onRestaurantSelect={(_id, _number, restaurant) => choose(restaurant)}
           statusFlagsShown={showRestStatusFlag}
           fromHeader={fromHeader}
           fromWine={fromWine}

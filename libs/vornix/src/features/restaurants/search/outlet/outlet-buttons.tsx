@@ -10,7 +10,11 @@ import { LocationListItemButton } from "../card/location-list-item-button";
 
 export interface OutletButtonsProps {
   item: ListedRestaurant;
-  onRestaurantSelect: (restaurant: ListedRestaurant) => void;
+  onRestaurantSelect: (
+    atgRestaurantId: string | undefined,
+    restaurantNumber: ListedRestaurant["restaurantNumber"],
+    restaurant: ListedRestaurant,
+  ) => void;
   /** The guest may choose the restaurant here. */
   isSelectable?: boolean;
   /** The choice is for an order to go. */
@@ -32,11 +36,14 @@ function selectLabel({ fromWine, isForOrder }: OutletButtonsProps) {
 const name = (button: string, text: string) =>
   t(`accessibility.button.preferred_location_outlet_location_item_${button}`, text);
 
+const select = ({ item, onRestaurantSelect }: OutletButtonsProps) =>
+  onRestaurantSelect(item.atgRestaurantId, item.restaurantNumber, item);
+
 function viewMenu({ platformUtil }: Root, props: OutletButtonsProps) {
-  const { item, statusFlagsShown, onRestaurantSelect } = props;
+  const { item, statusFlagsShown } = props;
   const link = item.actionButtonLinks?.restStaticMenuLink;
   if (link && !statusFlagsShown) void platformUtil.openLink(appendProtocolToLink(link));
-  onRestaurantSelect(item);
+  select(props);
 }
 
 type Offers = Pick<OutletButtonsProps, "item" | "isSelectable" | "isFormCreateAccountConfirmation">;
@@ -55,7 +62,7 @@ const look = { minWidth: 24, px: 3, width: "auto" } as const;
 
 /** What the guest can do with a restaurant on a screen on which they choose one. */
 export function OutletButtons(props: OutletButtonsProps) {
-  const { item, isSelectable, onRestaurantSelect } = props;
+  const { item, isSelectable } = props;
   const root = useStore();
   const { once, goBack } = useScreenLock();
   function enterDeliveryAddress() {
@@ -66,13 +73,13 @@ export function OutletButtons(props: OutletButtonsProps) {
     await beginPreOrder(root, { restaurantNum: item.restaurantNumber });
     goBack();
   }
-  const select = name("select_button", "select restaurant");
+  const selectName = name("select_button", "select restaurant");
   return (
     <HStack flexWrap="wrap" gap="8px">
       <LocationListItemButton
         buttonLabel={isSelectable ? selectLabel(props) : "VIEW MENU"}
-        buttonProps={{ ...look, accessibilityLabel: `${select}, ${item.restaurantName}` }}
-        onPressAction={() => (isSelectable ? onRestaurantSelect(item) : viewMenu(root, props))}
+        buttonProps={{ ...look, accessibilityLabel: `${selectName}, ${item.restaurantName}` }}
+        onPressAction={() => (isSelectable ? select(props) : viewMenu(root, props))}
         textProps={{ color: "outletLocationItemButtonText" }}
       />
       {offersDelivery(props) && (

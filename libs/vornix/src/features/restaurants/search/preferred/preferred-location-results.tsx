@@ -50,7 +50,7 @@ export const PreferredLocationResults = observer(function PreferredLocationResul
           active={item === active}
           count={latest.current.restaurants.indexOf(item) + 1}
           item={item}
-          onRestaurantSelect={choose}
+          onRestaurantSelect={(_id, _number, restaurant) => choose(restaurant)}
           onTap={() => {
             settings.activeLocationListIndex = latest.current.restaurants.indexOf(item);
           }}
