@@ -56,4 +56,4 @@ export { OrderSettingsModel } from "vornix/features/restaurants/order-settings/o
 export { JoinWaitlistModel } from "vornix/features/waitlist/join-waitlist-model";
 export { WineListModel } from "vornix/features/wine/list/wine-list-model";
 export { WineLockerModel } from "vornix/features/wine/locker/wine-locker-model";
-export { ORDER_TYPES as ORDER_TYPE } from "vornix/foundation/order-types";
+export { ORDER_TYPE } from "vornix/foundation/order-types";

@@ -2,7 +2,7 @@
  * The pure helpers and the constant tables in one place, for the group's own web pages. What
  * belongs to paying and ordering stands in the state helpers.
  */
-export type { PlatformUtil } from "vornix/core/platform-util";
+export { PlatformUtil } from "vornix/core/platform-util";
 export { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
 export { BRAND_ICON } from "vornix/foundation/brand-icons";
 export {

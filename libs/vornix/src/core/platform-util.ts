@@ -29,6 +29,9 @@ export interface PlatformUtil
   PLATFORM_TYPE: (typeof PlatformType)[keyof typeof PlatformType];
 }
 
+/** The group's own pages can extend it with their operations: it has none itself. */
+export const PlatformUtil = class {} as unknown as abstract new () => PlatformUtil;
+
 type SavedFields = Record<string, unknown>;
 
 /** Four kinds of storage; every value is text. A missing key reads as null. */
@@ -159,7 +162,11 @@ export interface GeoFenceRegion {
 export interface LocationServices {
   getForegroundLocationPermissions(): Promise<LocationPermissionState>;
   getBackgroundLocationPermissions(): Promise<LocationPermissionState>;
-  requestBackgroundLocationPermission(): Promise<LocationPermissionState>;
+  /** A bridge may show the texts before the system asks. */
+  requestBackgroundLocationPermission(
+    title?: string,
+    message?: string,
+  ): Promise<LocationPermissionState>;
   canShowNativeLocationPrompt(): Promise<{
     success: boolean;
     deniedPermissions: LocationPermissionState;

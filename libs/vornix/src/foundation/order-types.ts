@@ -10,6 +10,13 @@ export const ORDER_TYPES = {
 } as const;
 export type OrderTypeNumber = (typeof ORDER_TYPES)[keyof typeof ORDER_TYPES];
 
+const names = Object.entries(ORDER_TYPES).map(([name, number]) => [number, name]);
+/** For the group's own pages: also gives the name of a number. */
+export const ORDER_TYPE: typeof ORDER_TYPES & Readonly<Record<number, string>> = {
+  ...ORDER_TYPES,
+  ...Object.fromEntries(names),
+};
+
 /** What order types are called in the order history; a to-go delivery has no such name. */
 export const DecodedOrderType = {
   TOGO_PICKUP: "VoZe Pickup",

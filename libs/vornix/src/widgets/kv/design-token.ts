@@ -1,8 +1,4 @@
-/**
- * The few colours, paddings, gaps and widths that the web pages are made of. Most colours name a
- * part of the page, for which each brand's palette picks one of its own shades.
- */
-export const DesignToken = {
+const tokens = {
   color: {
     Secondary75: "secondary.75",
     DarkFill: "surface.background.DarkFill",
@@ -48,7 +44,21 @@ export const DesignToken = {
   },
 } as const;
 
-export type ColorTokenKeys = keyof typeof DesignToken.color;
-export type PaddingTokenKeys = keyof typeof DesignToken.padding;
-export type SpacingTokenKeys = keyof typeof DesignToken.space;
-export type WidthTokenKeys = keyof typeof DesignToken.width;
+export type ColorTokenKeys = keyof typeof tokens.color;
+export type PaddingTokenKeys = keyof typeof tokens.padding;
+export type SpacingTokenKeys = keyof typeof tokens.space;
+export type WidthTokenKeys = keyof typeof tokens.width;
+
+interface TokenTypes {
+  ColorTokenKeys: ColorTokenKeys;
+  PaddingTokenKeys: PaddingTokenKeys;
+  SpacingTokenKeys: SpacingTokenKeys;
+  WidthTokenKeys: WidthTokenKeys;
+}
+
+/**
+ * The few colours, paddings, gaps and widths that the web pages are made of. Most colours name a
+ * part of the page, for which each brand's palette picks one of its own shades. `types` holds no
+ * values, only the types of the names.
+ */
+export const DesignToken = { ...tokens, types: {} as TokenTypes };
