@@ -51,9 +51,9 @@ export { PickupDetails } from "vornix/features/checkout/view/pickup-details/pick
 export { PickupTime } from "vornix/features/checkout/view/pickup-details/pickup-time";
 export { Restaurant } from "vornix/features/checkout/view/pickup-details/restaurant";
 export { PickupMethod } from "vornix/features/checkout/view/pickup-method/pickup-method";
-export { PickupTimeActionSheet } from "vornix/features/checkout/view/time-sheet/pickup-time-action-sheet";
 export { ApplePayStatus } from "vornix/features/checkout/web/apple-pay-status";
 export { BottomStickyButton } from "vornix/features/checkout/web/bottom-sticky-button";
+export { PickupTimeActionSheet } from "vornix/features/checkout/web/pickup-time-action-sheet";
 export { ScrollContainer } from "vornix/features/footer/scroll-container";
 export { Header } from "vornix/features/header/web/header";
 export { ReOrderOption } from "vornix/features/menu/browse/reorder/re-order-option";
@@ -69,6 +69,7 @@ export { MyReservations } from "vornix/features/reservations/view/mine/my-reserv
 export { ReservationModal } from "vornix/features/reservations/view/reservation-modal";
 export { ReservationDetails } from "vornix/features/reservations/view/table/reservation-details";
 export { SelectDate } from "vornix/features/reservations/view/table/select-date";
+export { PickupConfirmationModal } from "vornix/features/restaurants/order-settings/web/pickup-confirmation-modal";
 export { ActionButtions } from "vornix/features/restaurants/page/actions/action-buttons";
 export { ImageMapperCarousel } from "vornix/features/restaurants/page/banners/image-mapper-carousel";
 export { ResataurantDetailsSkeleton } from "vornix/features/restaurants/page/frame/resataurant-details-skeleton";
@@ -133,4 +134,5 @@ export { LayoutContainer } from "vornix/widgets/small/layout-container";
 export { OrDivider } from "vornix/widgets/small/or-divider";
 export { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 export { ToolTip } from "vornix/widgets/tooltips/tool-tip";
+export { ClickOutsideContainerListener } from "vornix/widgets/tracking/click-outside-container-listener";
 export { TrackComp as Trackable } from "vornix/widgets/tracking/track-comp";

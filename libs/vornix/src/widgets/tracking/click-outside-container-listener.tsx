@@ -4,7 +4,7 @@ import { Box, type BoxProps } from "vornix/ui/elements/box";
 interface ClickOutsideContainerListenerProps {
   styleProps?: BoxProps;
   children?: ReactNode;
-  /** The web page closes a drop-down list by it; on the phone nothing calls it. */
+  /** Callers may pass it, but presses outside the box aren't detected. */
   onPress?: () => void;
 }
 

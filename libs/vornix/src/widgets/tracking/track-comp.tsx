@@ -9,8 +9,9 @@ interface TrackCompProps {
   /** Names the control for the analytics reports: "cart | checkout button". */
   dataLinkInfo?: string;
   children?: ReactNode;
-  /** For callers that the web site shares; nothing reads it here. */
+  /** The group's own pages pass these two; nothing reads them. */
   className?: string;
+  style?: unknown;
 }
 
 function report(store: Root | null, dataLinkInfo = ""): void {

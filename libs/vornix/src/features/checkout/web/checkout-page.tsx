@@ -7,9 +7,8 @@ import { useCheckout } from "../use-checkout";
 import { areDetailsComplete } from "../view/page/are-details-complete";
 import { OrderDetails } from "../view/page/order-details";
 import { PaymentPage } from "../view/page/payment-page";
-import { PickupTimeActionSheet } from "../view/time-sheet/pickup-time-action-sheet";
 import { forgetPaymentChoice } from "./forget-payment-choice";
-import { SiteScheduledTime } from "./site-scheduled-time";
+import { PickupTimeActionSheet } from "./pickup-time-action-sheet";
 import { StepBar } from "./step-bar";
 import { useOutsideScripts } from "./use-outside-scripts";
 import { useSiteCheckout } from "./use-site-checkout";
@@ -39,7 +38,7 @@ const Steps = observer(function Steps() {
       ) : (
         <Payment showDetails={() => show(details)} />
       )}
-      <PickupTimeActionSheet Fields={SiteScheduledTime} />
+      <PickupTimeActionSheet />
     </BelowHeader>
   );
 });

@@ -14,4 +14,7 @@ export interface HeaderProps {
   showConfirmReservationHeader?: boolean;
   isPrivateDiningPage?: boolean;
   isDeliveryPage?: boolean;
+  /** The group's own pages pass these two; the header finds out both itself. */
+  waitListCTA?: string;
+  waitListCTALinks?: string;
 }
