@@ -16,7 +16,13 @@ export const LegalDisclaimer = ({ html }: { html: string }) => (
       if (type === "LINE_BREAK") return <Box height={1} key={key} width="100%" />;
       if (type === "IMAGE") return <Sign address={content} key={key} />;
       return (
-        <Text color="legalDisclaimerText" key={key} variant="legalDisclaimerText">
+        <Text
+          color="legalDisclaimerText"
+          fontSize={12}
+          fontWeight={300}
+          key={key}
+          variant="legalDisclaimerText"
+        >
           {content}
         </Text>
       );
