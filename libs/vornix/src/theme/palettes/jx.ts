@@ -16,7 +16,7 @@ const texts = kitTexts({
   button: "medium",
 });
 
-const headline = { fontSize: steps("2xl", "4xl"), lineHeight: steps("xl", "3xl") };
+const headline = { fontSize: steps("2xl", "4xl"), lineHeight: steps("xl", "4xl") };
 const hint = { fontSize: steps("sm", "lg") };
 const rowAction = { fontSize: 13, fontWeight: 500 };
 

@@ -41,7 +41,7 @@ export const buttons = {
     p: 0,
     _hover: { _text: { textDecoration: "underline" } },
     _pressed: bare,
-    _text: { ...capitals, fontWeight: 400, letterSpacing: -0.3, lineHeight: 6 },
+    _text: { ...capitals, fontSize: "xs", fontWeight: 400, letterSpacing: -0.3, lineHeight: 6 },
   },
   cartItemActionButton: {
     _text: {
