@@ -17,6 +17,8 @@ interface ActionButtonProps {
   trackedAs: string;
   /** Stands alone at the page's end. */
   isWide?: boolean;
+  /** Of the theme, for a button that isn't wide. */
+  variant?: VariantName;
 }
 
 /** In the app two stand side by side, with the page's margins and a gap between them. */
@@ -37,7 +39,7 @@ export function ActionButton(props: ActionButtonProps) {
         "restaurantDetails_OrderButton_LabelText",
       ]
     : [
-        "restaurantDetails_ActionButtons_ViewMenuButton",
+        props.variant ?? "restaurantDetails_ActionButtons_ViewMenuButton",
         "restaurantDetails_ActionButtons_CTAButtonLabelText",
       ];
   return (

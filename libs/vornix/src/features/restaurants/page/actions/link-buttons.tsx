@@ -21,6 +21,7 @@ export const ApplyNowBtn = observer(function ApplyNowBtn() {
       href={link}
       onPress={() => platformUtil.openLink(link)}
       trackedAs="apply now rdp cta"
+      variant="restaurantDetails_ActionButtons_ApplyNowButton"
     >
       {t("label.restdetails.actionbuttons.applynow", "Apply now")}
     </ActionButton>
@@ -36,6 +37,7 @@ export const HappHourBtn = observer(function HappHourBtn() {
       href={happyHourLinkForRD}
       onPress={() => openPage(root, `${happyHourLinkForRD}?happyhoursource=app`)}
       trackedAs="happy hour rdp cta"
+      variant="restaurantDetails_ActionButtons_ApplyNowButton"
     >
       {t("label.restdetails.actionbuttons.happyhour", "Happy Hour")}
     </ActionButton>
@@ -52,6 +54,7 @@ export const LiveMusicBtn = observer(function LiveMusicBtn() {
       onPress={() => openPage(root, liveMusicLink)}
       // The reports know it with two blanks.
       trackedAs="live music  rdp cta"
+      variant="restaurantDetails_ActionButtons_ApplyNowButton"
     >
       {t("label.restdetails.actionbuttons.livemusic", "Live Music")}
     </ActionButton>
@@ -74,7 +77,12 @@ export const PrivateDiningBtn = observer(function PrivateDiningBtn() {
     return isFranchise ? root.platformUtil.openLink(link) : openPage(root, link);
   }
   return (
-    <ActionButton href={link || undefined} onPress={ask} trackedAs="group dining sidebar cta">
+    <ActionButton
+      href={link || undefined}
+      onPress={ask}
+      trackedAs="group dining sidebar cta"
+      variant="restaurantDetails_ActionButtons_ApplyNowButton"
+    >
       {t("label.restdetails.actionbuttons.privatedining", "Private Dining")}
     </ActionButton>
   );

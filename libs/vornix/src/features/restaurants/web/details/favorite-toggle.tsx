@@ -61,9 +61,7 @@ export function StarSwitch({ isFilled, name, onPress }: StarSwitchProps) {
       >
         <BrandIcon alt="" height={22} iconName={isFilled ? full : empty} width={22} />
         {isNarrow ? null : (
-          <Text fontWeight={400} mx={0} variant="restaurantDetails_RestInfo_PhoneNumberText">
-            {label}
-          </Text>
+          <Text variant="restaurantDetails_RestInfo_AddToFavoritesText">{label}</Text>
         )}
       </Pressable>
     </TrackComp>

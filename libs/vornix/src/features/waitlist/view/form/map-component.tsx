@@ -102,7 +102,7 @@ export function ChangeLocation() {
   return (
     <TrackComp dataLinkInfo="change location cta">
       <Pressable _pressed={{ opacity: 0.6 }} onPress={choose} role="button" {...widened(14)}>
-        <Text variant="joinWaitlist_StaticMap_ChangeLocation_Mobile">
+        <Text variant="joinWaitlist_StaticMap_ChangeLocation_Web">
           {t("text.joinwaitlist.map.changelocation", "Change Location")}
         </Text>
       </Pressable>
