@@ -19,7 +19,13 @@ export function SvgWithCenteredText(props: SvgWithCenteredTextProps) {
   return (
     <Center {...box}>
       <BrandIcon alt="" height="100%" iconName={iconName} position="absolute" width="100%" />
-      <Text color={textColor} fontSize={fontSize} fontWeight={fontWeight} noOfLines={1}>
+      <Text
+        color={textColor}
+        fontSize={fontSize}
+        fontWeight={fontWeight}
+        noOfLines={1}
+        variant="confirmationSvgCenteredText"
+      >
         {textData}
       </Text>
     </Center>

@@ -38,11 +38,11 @@ export const ConfirmationAccessContent = (props: ConfirmationAccessContentProps)
         />
       ) : null}
       <SheetTitle
-        color="menuItemNameColor"
-        variant="title"
+        fontFamily="headingSecondary"
         fontSize={24}
         role="heading"
         textAlign="center"
+        variant="notificationsPopupText"
       >
         {props.title}
       </SheetTitle>
