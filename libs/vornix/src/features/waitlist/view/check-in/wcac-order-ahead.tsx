@@ -1,5 +1,6 @@
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
 import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { HowItWorksLink } from "../details/how-it-works-link";
@@ -12,13 +13,9 @@ export function WCACOrderAhead() {
   return (
     <Box>
       <PictureBanner
-        fill="secondary.300"
+        control={Button}
         fileName="wcac-order-ahead-bg-img"
-        label={
-          <Text color="white" variant="jwcOrderWhileYouWaitText">
-            {t("button.rc.pre_order_dine_in", "PRE-ORDER DINE-IN")}
-          </Text>
-        }
+        label={t("button.rc.pre_order_dine_in", "PRE-ORDER DINE-IN")}
         onPress={() => visit.onPreorderDineInButtonPress()}
         text={
           <Text textAlign="center" variant="remoteCheckinBodyOrderAheadText">
@@ -26,7 +23,8 @@ export function WCACOrderAhead() {
           </Text>
         }
         trackedAs="Order ahead | Remote checkin"
-        variant="jwcPreOrderBtn"
+        variant="preorderDineIn"
+        width={{ base: "80%", md: "295px" }}
       />
       <TrackComp dataLinkInfo="How it Works | Remote checkin">
         <HowItWorksLink

@@ -12,30 +12,34 @@ interface PictureBannerProps {
   fileName: string;
   text: ReactNode;
   label: ReactNode;
+  /** `Button`, if the theme has the variant for buttons. */
+  control?: typeof Pressable;
   /** Of the theme, for the button. */
   variant: VariantName;
   fill?: BoxProps["bg"];
+  width?: BoxProps["width"];
   onPress: () => void;
   trackedAs: string;
 }
 
 /** An offer to those who wait, on a darkened picture. */
-export const PictureBanner = (props: PictureBannerProps) => (
+export const PictureBanner = ({ control: Control = Pressable, ...props }: PictureBannerProps) => (
   <Box bg="black" overflow="hidden" radiusValue={8} variant="borderRadiusValue">
     <BrandBgImage fileName={props.fileName} style={StyleSheet.absoluteFill} />
     <Center bg="jwcOrderAheadImgOverlayShade" minHeight="170px" p={5} space={4}>
       {props.text}
       <TrackComp dataLinkInfo={props.trackedAs}>
-        <Pressable
+        <Control
           _pressed={{ opacity: 0.8 }}
           bg={props.fill}
           minHeight="44px"
           onPress={() => props.onPress()}
           role="button"
           variant={props.variant}
+          width={props.width}
         >
           {props.label}
-        </Pressable>
+        </Control>
       </TrackComp>
     </Center>
   </Box>
