@@ -6,6 +6,7 @@ import { Button } from "vornix/ui/elements/button";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { PopoverContent } from "vornix/ui/overlay/popover";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -18,6 +19,7 @@ interface AddedItemsProps {
 /** What has just gone into the cart. */
 export const AddedItems = observer(function AddedItems({ onClose, onViewCart }: AddedItemsProps) {
   const { cartModel, menuListModel } = useMenuList();
+  const isApp = useIsPhoneApp();
   const items = cartModel.currentItemAddedToCart ?? [];
   return (
     <PopoverContent
@@ -30,13 +32,27 @@ export const AddedItems = observer(function AddedItems({ onClose, onViewCart }: 
       variant="borderRadiusValue"
       width="300px"
     >
-      <HStack alignItems="center" bg="itemAddToCartPopupBackgroundMobile" pl={3} space={2}>
-        <BrandIcon height={18} iconName="circle-check-green-mobile" width={18} />
-        <Text accessibilityLiveRegion="polite" color="role.heading" flex={1} fontWeight={500}>
+      <HStack
+        alignItems="center"
+        bg={isApp ? "itemAddToCartPopupBackgroundMobile" : "itemAddToCartPopupBackground"}
+        pl={3}
+        space={2}
+      >
+        <BrandIcon
+          height={18}
+          iconName={isApp ? "circle-check-green-mobile" : "circle-check-green"}
+          width={18}
+        />
+        <Text
+          accessibilityLiveRegion="polite"
+          color={isApp ? "role.heading" : "white"}
+          flex={1}
+          fontWeight={500}
+        >
           Item(s) added to cart
         </Text>
         <IconButton
-          iconColor="grey300"
+          iconColor={isApp ? "grey300" : "white"}
           iconName="close"
           iconSize={16}
           label="Close"

@@ -32,21 +32,29 @@ export const CartIcon = observer(function CartIcon({ isWhite = false }: CartIcon
 });
 
 /** The number at the cart's corner. */
-export const RenderCartIcon = ({ noOfCartItems }: { noOfCartItems: number }) => (
-  <Center
-    bg="secondary.300"
-    borderColor="myAccountCartAmountTextBorderColor"
-    borderWidth={1}
-    height="20px"
-    minWidth="20px"
-    position="absolute"
-    px={1}
-    right="-8px"
-    rounded="full"
-    top="-6px"
-  >
-    <Text color="myAccountCartAmountTextColor" fontSize={12} lineHeight={4}>
-      {noOfCartItems}
-    </Text>
-  </Center>
-);
+export function RenderCartIcon({ noOfCartItems }: { noOfCartItems: number }) {
+  const isApp = useIsPhoneApp();
+  return (
+    <Center
+      bg={isApp ? "secondary.300" : "cartNoOfItemsText"}
+      borderColor="myAccountCartAmountTextBorderColor"
+      borderWidth={isApp ? 1 : 0}
+      height="20px"
+      minWidth="20px"
+      position="absolute"
+      px={1}
+      right="-8px"
+      rounded="full"
+      top="-6px"
+    >
+      <Text
+        color={isApp ? "myAccountCartAmountTextColor" : "cartNumberText"}
+        fontSize={12}
+        lineHeight={4}
+        variant={isApp ? undefined : "numberOfCartItems"}
+      >
+        {noOfCartItems}
+      </Text>
+    </Center>
+  );
+}

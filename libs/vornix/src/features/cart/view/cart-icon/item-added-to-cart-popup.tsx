@@ -3,6 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Popover } from "vornix/ui/overlay/popover";
+import { useToken } from "vornix/ui/style/use-token";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useSettled } from "vornix/widgets/hooks/use-settled";
@@ -30,7 +31,9 @@ export const ItemAddedToCartPopup = observer(function ItemAddedToCartPopup(
   const { name, onPress, whiteCartIcon, removeInteractions = false } = props;
   const cartModel = useStore().menuList?.cartModel;
   const isFocused = useIsFocusedHook();
-  const isAtOnce = !useIsPhoneApp() || removeInteractions;
+  const isApp = useIsPhoneApp();
+  const headColor = useToken("colors", "itemAddToCartPopupBackground");
+  const isAtOnce = !isApp || removeInteractions;
   const isAdded = isFocused && Boolean(cartModel?.isItemAddedToCartMessageVisible);
   const isSettled = useSettled(isAdded);
   const label =
@@ -39,6 +42,7 @@ export const ItemAddedToCartPopup = observer(function ItemAddedToCartPopup(
   const close = () => cartModel?.setItemAddedToCartMessageVisibility(false);
   return (
     <Popover
+      arrowColor={isApp ? undefined : headColor}
       hasArrow
       isBlocking={false}
       isOpen={isAtOnce ? isAdded : isAdded && isSettled}
