@@ -3,6 +3,8 @@ import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import type { PressableProps } from "vornix/ui/elements/pressable";
 import { BackControl } from "vornix/widgets/headers/web/back-control";
 import { HomeLogo } from "vornix/widgets/headers/web/home-link";
 import { PageBar } from "vornix/widgets/headers/web/page-bar";
@@ -11,6 +13,17 @@ import { useRouter } from "vornix/widgets/hooks/use-router";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { Route } from "../route";
 import { useMobilePay } from "../use-mobile-pay";
+
+/** White, because some brands' headers are too dark for the colour of the label. */
+const signInLook = {
+  _pressed: { opacity: 0.7 },
+  _text: { variant: "mpHeaderBtnText" },
+  bg: "white",
+  minHeight: "44px",
+  // Leaves room for the logo on phones.
+  px: { base: 3, md: 4 },
+  variant: "mpHeaderBtn",
+} satisfies PressableProps;
 
 /** Above the site's pages on which guests pay the check of their table. */
 export const MobilePayHeader = observer(function MobilePayHeader() {
@@ -23,7 +36,7 @@ export const MobilePayHeader = observer(function MobilePayHeader() {
   return (
     <PageBar
       borderBottomWidth={{ base: 0, md: 1 }}
-      left={<BackControl onPress={useWayBack()} />}
+      left={<BackControl control={Button} onPress={useWayBack()} variant="mpHeaderBackBtn" />}
       right={
         isCheckUnclear ? (
           <HowItWorks onPress={explain} />
@@ -31,6 +44,7 @@ export const MobilePayHeader = observer(function MobilePayHeader() {
           <SignInButton
             logIn={t("label.mobilepay.header.login.btn", "Log In")}
             logOut={t("label.mobilepay.header.logout.btn", "Log Out")}
+            look={signInLook}
             onLogOut={() => user.logout(null, false, false, true)}
           />
         )

@@ -1,14 +1,27 @@
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { BrandIcon } from "../../small/brand-icon";
 
+interface BackControlProps {
+  onPress: () => void;
+  /** `Button`, if the theme has the variant for buttons. */
+  control?: typeof Pressable;
+  variant?: VariantName;
+}
+
 /** The arrow at the left end of a page's header. */
-export const BackControl = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
+export const BackControl = ({
+  onPress,
+  control: Control = Pressable,
+  variant = "joinWaitlist_Header_BackButton",
+}: BackControlProps) => (
+  <Control
     accessibilityLabel={t("accessibility.button.page_header_back", "Go back")}
     accessibilityRole="button"
     onPress={() => onPress()}
-    variant="joinWaitlist_Header_BackButton"
+    boxSize="44px"
+    variant={variant}
   >
     <BrandIcon
       alt="back-arrow"
@@ -17,5 +30,5 @@ export const BackControl = ({ onPress }: { onPress: () => void }) => (
       iconName="jw-header-arrow"
       width={28}
     />
-  </Pressable>
+  </Control>
 );

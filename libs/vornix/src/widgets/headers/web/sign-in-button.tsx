@@ -2,18 +2,31 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Button } from "vornix/ui/elements/button";
+import type { PressableProps } from "vornix/ui/elements/pressable";
 
 interface SignInButtonProps {
   logIn: string;
   logOut: string;
   /** Signs out in another way than the common one. */
   onLogOut?: () => Promise<unknown>;
+  /** Instead of the outline. */
+  look?: PressableProps;
 }
+
+const outlined = {
+  _pressed: { bg: "themeSectionSeparator" },
+  _text: { color: "pageHeaderText", fontSize: { base: "2xs", sm: "md" }, fontWeight: 300 },
+  bg: "transparent",
+  borderColor: "pageHeaderText",
+  borderRadius: 6,
+  borderWidth: 1,
+  variant: "outline",
+} satisfies PressableProps;
 
 /** Signs the guest in or out from a page's header. */
 export const SignInButton = observer(function SignInButton(props: SignInButtonProps) {
   const { platformUtil, user } = useStore();
-  const { logIn, logOut, onLogOut = () => user.logout() } = props;
+  const { logIn, logOut, look = outlined, onLogOut = () => user.logout() } = props;
   function press() {
     if (user.isLoggedIn) return inBackground(onLogOut());
     inBackground(user.doLogin());
@@ -24,16 +37,7 @@ export const SignInButton = observer(function SignInButton(props: SignInButtonPr
     });
   }
   return (
-    <Button
-      _pressed={{ bg: "themeSectionSeparator" }}
-      _text={{ color: "pageHeaderText", fontSize: { base: "2xs", sm: "md" }, fontWeight: 300 }}
-      bg="transparent"
-      borderColor="pageHeaderText"
-      borderRadius={6}
-      borderWidth={1}
-      onPress={press}
-      variant="outline"
-    >
+    <Button {...look} onPress={press}>
       {user.isLoggedIn ? logOut : logIn}
     </Button>
   );
