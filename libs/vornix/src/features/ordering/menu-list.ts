@@ -344,7 +344,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   /** Answers whether the order is a pickup now. */
   deliveryToPickupSwitch = async (opensMenu = false, number?: RestaurantNumber) => {
     const isPickup = await this.switchOnce(number);
-    if (opensMenu) this.rootStore.platformUtil.navigateToRoute("/menu");
+    if (isPickup && opensMenu) this.rootStore.platformUtil.navigateToRoute("/menu");
     return isPickup;
   };
   private readonly switchOnce = oneAtATime(

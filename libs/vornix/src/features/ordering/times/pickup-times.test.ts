@@ -155,3 +155,14 @@ it("offers what is left of the day when the confirmed time has just filled up", 
   expect(cart()).toEqual([["garlic-breadsticks", 1]]);
   expect(timeOfOrder(store)).toBe("Fri 12:45 PM");
 });
+
+it("opens the menu only if the order has become a pickup", async () => {
+  const { store, sandbox, phone, dialog } = await openOrder();
+  const opened = phone.openedRoutes.length;
+  sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
+  expect(await store.deliveryToPickupSwitch(true)).toBe(false);
+  expect(dialog.subTitles).toEqual(["Delivery to pickup switch failed"]);
+  expect(phone.openedRoutes).toHaveLength(opened);
+  expect(await store.deliveryToPickupSwitch(true)).toBe(true);
+  expect(phone.openedRoutes.at(-1)?.path).toBe("/menu");
+});
