@@ -5,7 +5,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { BreadSticksTotalSummaryText } from "./bread-sticks-total-summary-text";
-import { countedItems, itemsInBag } from "./items-in-bag";
+import { countedItems, dishesInBag, itemsInBag } from "./items-in-bag";
 
 interface OrderInfoBannerProps {
   /** At the head of a page, which the guest can press to see what is in the bag. */
@@ -16,9 +16,10 @@ interface OrderInfoBannerProps {
 export const OrderInfoBanner = observer(function OrderInfoBanner({
   isBagStyle = false,
 }: OrderInfoBannerProps) {
-  const { checkout, user } = useStore();
+  const root = useStore();
+  const { checkout } = root;
   const writePrice = usePriceText();
-  const { itemCount } = user.sessionDetails?.orderContext ?? {};
+  const itemCount = dishesInBag(root);
   const subtotal = writePrice(Number(checkout?.cartOrder?.subTotalWithoutItemDiscount ?? 0));
   if (!isBagStyle) {
     return (

@@ -11,7 +11,7 @@ import { Text } from "vornix/ui/elements/text";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
-import { itemsInBag } from "../order/items-in-bag";
+import { dishesInBag, itemsInBag } from "../order/items-in-bag";
 import { checkPayingStore } from "../paying-store";
 import { CouponCode } from "./coupon-code";
 import { PaymentTile } from "./payment-tile";
@@ -94,7 +94,7 @@ const BagHeading = observer(function BagHeading({
   openOrderSummary,
 }: Pick<OrderSummaryProps, "openOrderSummary">) {
   const { flow } = usePayment();
-  const { itemCount } = useStore().user.sessionDetails?.orderContext ?? {};
+  const itemCount = dishesInBag(useStore());
   if (flow !== PaymentFlow.CHECKOUT && flow !== PaymentFlow.GC_CHECKOUT) return null;
   return (
     <HStack alignItems="center" justifyContent="space-between" mb={2}>

@@ -46,6 +46,12 @@ async function openBill(way: WayToOrder, options?: TestAppOptions) {
   return { ...checkout, bill: () => container.textContent ?? "" };
 }
 
+test("the bag holds the order's dishes, whatever an older session says", async () => {
+  const { bill, root } = await openBill("pickup");
+  act(() => void Object.assign(root.user.sessionDetails?.orderContext ?? {}, { itemCount: 5 }));
+  expect(bill()).toContain("2 items in Bag");
+});
+
 test("a coupon is refused beside its field, then applied and taken off again", async () => {
   const { bill, payment } = await openBill("pickup");
   const total = payment.orderTotalIncludingGratuity;
