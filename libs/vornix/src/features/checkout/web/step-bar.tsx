@@ -60,7 +60,7 @@ const StepLabel = ({ count, label, isCurrent }: StepLabelProps) => (
   <HStack alignItems="center" space={2}>
     <Box
       alignItems="center"
-      bg={isCurrent ? "primary.100" : "background.300"}
+      bg={isCurrent ? "primary.100" : "role.line"}
       boxSize={5}
       justifyContent="center"
       rounded="full"
