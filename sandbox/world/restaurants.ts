@@ -46,12 +46,16 @@ function build(brand: ConceptCode, place: Place, index: number): Restaurant {
     takesToGo,
     id: `9${number}`,
     street: `${((number * 37) % 8900) + 100} ${place.street}`,
-    phone: `${place.areaCode}555${String(number % 10000).padStart(4, "0")}`,
+    phone: `${place.areaCode}555${lineOf(number)}`,
     takesReservations: reserves,
     hasWaitlist: isOpen && !is("no waitlist") && !reserves,
     delivers: takesToGo && !is("no delivery"),
   };
 }
+
+/** The last four digits of a phone number: 1001 has "1001", 11001 "1101". No brand has 100 restaurants. */
+const lineOf = (number: number) =>
+  number < 10_000 ? number : Math.floor(number / 1000) * 100 + (number % 100);
 
 /** A restaurant by its number or its id, as text or as a number. */
 export const findRestaurant = (brand: ConceptCode, key: string | number | undefined) =>
