@@ -2,3 +2,4 @@
 import { buildSite } from "./lib/prepare.mjs";
 
 buildSite();
+console.log("  The web site is built.");
