@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import type { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
+import { useScrollIntoSight } from "vornix/features/menu/item-page/choices/use-scroll-into-sight";
 import { Box } from "vornix/ui/elements/box";
 import { Collapse } from "vornix/ui/elements/collapse";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -27,6 +28,7 @@ export const BreadSticksBanner = observer(function BreadSticksBanner(
   const breadSticksModel = useBreadSticks();
   const report = useBreadReport(place.pageName);
   const [isOpen, setIsOpen] = useState(false);
+  const [banner, scrollIntoSight] = useScrollIntoSight();
   if (!breadSticksModel.isBreadCountEnabled) return null;
 
   const product = breadSticksModel.brandSpecificProduct || "";
@@ -34,10 +36,11 @@ export const BreadSticksBanner = observer(function BreadSticksBanner(
   const [before, after] = breadSentence(breadSticksModel.brandCode, totalBreadCount, product);
   const toggle = () => {
     setIsOpen(!isOpen);
+    if (!isOpen) scrollIntoSight();
     report("BreadStickAccordionTrigger", `breadstickAccordion-${isOpen ? "close" : "open"}`);
   };
   return (
-    <Box bg="mobileOrderDetailsBanner">
+    <Box bg="mobileOrderDetailsBanner" ref={banner}>
       <Pressable
         alignItems="center"
         aria-expanded={isOpen}
