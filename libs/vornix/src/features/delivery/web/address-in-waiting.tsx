@@ -15,15 +15,16 @@ import { ChoiceField } from "./choice-field";
 interface OutlineProps {
   head: ReactNode;
   aside: ReactNode;
+  hasTexture?: boolean;
   /** Fields beside those of every delivery. */
   children?: ReactNode;
 }
 
 /** The first page of a delivery before the stores are there: on phones, its fields have only their room. */
-function Outline({ head, aside, children }: OutlineProps) {
+function Outline({ head, aside, hasTexture, children }: OutlineProps) {
   if (!useIsNarrow()) return <LoadingSpinner />;
   return (
-    <AddressLayout aside={aside} buttons={null}>
+    <AddressLayout aside={aside} buttons={null} hasTexture={hasTexture}>
       {head}
       <VStack space={3} style={unseen}>
         <InputWithPlaceholder />
@@ -40,7 +41,7 @@ export const TogoInWaiting = ({ attributes }: { attributes?: Partial<AppAttribut
 );
 
 export const CateringInWaiting = () => (
-  <Outline aside={<LatestTime />} head={<CateringHead />}>
+  <Outline aside={<LatestTime />} hasTexture head={<CateringHead />}>
     <ChoiceField label="" onChoose={() => {}} options={[]} value="" />
   </Outline>
 );

@@ -37,7 +37,7 @@ export const CateringAddress = observer(function CateringAddress() {
     />
   );
   return (
-    <AddressLayout aside={<CateringTerms />} buttons={buttons}>
+    <AddressLayout aside={<CateringTerms />} buttons={buttons} hasTexture>
       <CateringHead />
       <LocationSearchInput
         {...field}
@@ -64,6 +64,7 @@ const KindOfPlace = observer(function KindOfPlace() {
   return (
     <>
       <ChoiceField
+        caption="Address type*"
         label="Address type"
         onChoose={(chosen) => {
           model.selectedAddressType = chosen;
@@ -74,6 +75,7 @@ const KindOfPlace = observer(function KindOfPlace() {
       />
       {type !== "none" && type !== "Home" && (
         <InputWithPlaceholder
+          bg="white"
           onChangeText={(name) => {
             model.otherDetails = name;
             delivery.dispatchDeliveryFormStartEvent(formType);

@@ -12,18 +12,21 @@ import { ChoiceField } from "./choice-field";
 const { DATE_FORMAT } = DATE_CONSIDERATIONS;
 
 /** The days on offer; the first one that a catering can have is tomorrow. */
-const daysOf = ({ timeModel }: Delivery) =>
-  timeModel.calendarDates.map((date) => {
-    const day = moment(date);
-    const isTomorrow = day.isSame(moment(timeModel.restaurantNow).add(1, "day"), "day");
-    return {
+function daysOf({ timeModel }: Delivery) {
+  const tomorrow = moment(timeModel.restaurantNow).add(1, "day");
+  return timeModel.calendarDates
+    .map((date) => moment(date))
+    .filter((day) => !day.isBefore(tomorrow, "day"))
+    .map((day) => ({
       value: day.format(DATE_FORMAT),
-      label: day.format(isTomorrow ? "[Tomorrow], MMM DD" : "ddd, MMM DD"),
-    };
-  });
+      label: day.format(day.isSame(tomorrow, "day") ? "[Tomorrow], MMM DD" : "ddd, MMM DD"),
+    }));
+}
+
+const guestsCaption = "Enter Number of Guests*";
 
 const partySizes = (most: number) => [
-  { label: "Enter Number of Guests*", value: "0" },
+  { label: guestsCaption, value: "0" },
   ...Array.from({ length: Math.max(0, Math.trunc(most) || 0) }, (_, index) => {
     const size = String(index + 1);
     return { label: size, value: size };
@@ -63,6 +66,7 @@ export const CateringDateAndTime = observer(function CateringDateAndTime() {
         />
         <HStack alignItems="center" flex={{ md: 1.5 }} space={2}>
           <ChoiceField
+            caption={deliveryModel.noOfGuests ? guestsCaption : undefined}
             flex={1}
             iconName="users-more"
             label="Number of Guests"

@@ -1,11 +1,14 @@
 import type { IconName } from "vornix/assets/icon-names";
 import type { BoxProps } from "vornix/ui/elements/create-box";
 import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
 import { Select } from "vornix/ui/form/select";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface ChoiceFieldProps extends Pick<BoxProps, "flex"> {
   label: string;
+  /** Stands above what is chosen. */
+  caption?: string;
   iconName?: IconName;
   options: readonly { label: string; value: string }[];
   value: string;
@@ -17,7 +20,7 @@ const noOptions = [{ label: none, value: none }];
 
 /** A list to choose from, framed like the other fields of a delivery. */
 export function ChoiceField(props: ChoiceFieldProps) {
-  const { label, iconName, options, value, onChoose, flex = { md: 1 } } = props;
+  const { label, caption, iconName, options, value, onChoose, flex = { md: 1 } } = props;
   const hasOptions = options.length > 0;
   return (
     <HStack
@@ -29,6 +32,20 @@ export function ChoiceField(props: ChoiceFieldProps) {
       px={3}
       space={2}
     >
+      {caption && (
+        <Text
+          aria-hidden
+          color="noOfGuestsLabelColor"
+          fontSize={11}
+          left={iconName ? "40px" : "12px"}
+          lineHeight={13}
+          pointerEvents="none"
+          position="absolute"
+          top="3px"
+        >
+          {caption}
+        </Text>
+      )}
       {iconName && <BrandIcon alt="" height={20} iconName={iconName} width={20} />}
       <Select
         accessibilityLabel={label}
@@ -39,6 +56,7 @@ export function ChoiceField(props: ChoiceFieldProps) {
           if (hasOptions) onChoose(chosen);
         }}
         options={hasOptions ? [...options] : noOptions}
+        pt={caption && "13px"}
         placeholder={hasOptions ? `Select ${label}` : none}
         value={hasOptions ? value : none}
         variant="unstyled"

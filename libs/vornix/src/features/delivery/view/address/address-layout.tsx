@@ -11,14 +11,16 @@ interface AddressLayoutProps {
   aside: ReactNode;
   /** The ways on: at the foot of narrow windows, else below the fields. */
   buttons: ReactNode;
+  /** The brand's texture as ground, in place of a plain one. */
+  hasTexture?: boolean;
 }
 
 /** The page on which guests say where their order is to go. */
-export function AddressLayout({ children, aside, buttons }: AddressLayoutProps) {
+export function AddressLayout({ children, aside, buttons, hasTexture }: AddressLayoutProps) {
   const isNarrow = useIsNarrow();
   return (
     <Box flex={1}>
-      <ScrollContainerWithTexture showBackgroundWhite>
+      <ScrollContainerWithTexture showBackgroundWhite={!hasTexture}>
         <Stack direction={{ base: "column", lg: "row" }} p={4} pt={{ base: 1, lg: 4 }} space={6}>
           <VStack flex={{ lg: 1 }} space={3} zIndex={1}>
             {children}

@@ -22,6 +22,7 @@ export const DeliveryAddressForm = observer(function DeliveryAddressForm({
     <VStack space={3}>
       <InputWithPlaceholder
         autoComplete="off"
+        bg="white"
         maxLength={25}
         onChangeText={(suite) => {
           deliveryModel.suiteOrApartmentNumber = suite;

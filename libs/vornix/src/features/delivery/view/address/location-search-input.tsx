@@ -19,7 +19,7 @@ export const LocationSearchInput = observer(function LocationSearchInput({
   const floating = { left: 0, position: "absolute", right: 0, top: "100%" } as const;
   return (
     <Box zIndex={1}>
-      <InputWithPlaceholder autoComplete="off" autoCorrect={false} {...field} />
+      <InputWithPlaceholder autoComplete="off" autoCorrect={false} bg="white" {...field} />
       {isSuggestionsOpen && (
         <Box pt={1} {...(isListFloating && floating)}>
           <SuggestionList maxHeight={isListFloating ? 200 : 172} />

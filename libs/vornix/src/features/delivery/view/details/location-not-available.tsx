@@ -16,12 +16,10 @@ import { AddressCard } from "./address-card";
 import { AlertMessage } from "./alert-message";
 import { NearbyRestaurant } from "./nearby-restaurant";
 
+type Choices = readonly (ListedRestaurant | RestaurantDetails)[];
+
 /** Couriers' services name none, so there is at least the one that the order has. */
-function restaurantsNearby({
-  delivery,
-  menuList,
-}: Root): readonly (ListedRestaurant | RestaurantDetails)[] {
-  const nearby = delivery?.deliveryModel.nearbyRestaurants ?? [];
+function choicesOf({ menuList }: Root, nearby: Choices): Choices {
   const current = menuList?.orderSettingsModel.currentRestaurant;
   return nearby.length || !current ? nearby : [current];
 }
@@ -32,7 +30,8 @@ export const LocationNotAvailable = observer(function LocationNotAvailable() {
   const delivery = useDelivery();
   const brand = useBrandName();
   const { bottom } = useInsets();
-  const restaurants = restaurantsNearby(root);
+  const nearby = delivery.deliveryModel.nearbyRestaurants ?? [];
+  const restaurants = choicesOf(root, nearby);
   const { list, showLoadMore, loadMore } = useLoadMore(restaurants);
   const [chosen, setChosen] = useState<string>();
 
@@ -55,7 +54,7 @@ export const LocationNotAvailable = observer(function LocationNotAvailable() {
           show
         />
         <Text color="role.heading" fontSize={16} fontWeight={600} role="heading">
-          {`${restaurants.length} Nearby ${restaurants.length === 1 ? "Restaurant" : "Restaurants"} for Pickup`}
+          {`${nearby.length} Nearby ${nearby.length === 1 ? "Restaurant" : "Restaurants"} for Pickup`}
         </Text>
         <HStack flexWrap="wrap" justifyContent="space-between">
           {list.map((restaurant) => (
