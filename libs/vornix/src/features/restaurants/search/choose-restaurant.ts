@@ -88,7 +88,11 @@ export async function orderAt(root: Root, restaurant: ListedRestaurant) {
   const { menuList } = root;
   const { restaurantNumber } = restaurant;
   if (!menuList || asksAboutDelivery(root, restaurant)) return;
-  const goOn = () => isBrief(menuList) || openMenu(root);
+  const goOn = () => {
+    if (isBrief(menuList)) return;
+    const category = menuList.isApp ? null : menuList.menuListModel.defaultCategoryCode;
+    root.platformUtil.navigateToRoute(category ? `/menu/${category}` : "/menu");
+  };
   if (menuList.menuListModel.isDineinOrder) {
     menuList.showSwitchToGoPopup({ restaurantNumber }, goOn);
   } else if (await moveOrderTo(root, restaurantNumber)) goOn();

@@ -7,11 +7,14 @@ import { StoreProvider } from "vornix/core/use-store";
 import { laterStores } from "vornix/features/later-stores";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { openMenuList, until } from "vornix/features/ordering/testing/open-menu-list";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { afterDeliveryQuestion } from "./before-waitlist";
 import { SearchBesideTabs } from "./box/search-beside-tabs";
 import { LocationByState } from "./by-state/location-by-state";
 import { RestaurantsByState } from "./by-state/restaurants-by-state";
+import { LocationListItemButton } from "./card/location-list-item-button";
 import { RestaurantCard } from "./card/restaurant-card";
 import { findGuest, searchTyped } from "./find-restaurants";
 import { useOpeningSearch } from "./opening-search";
@@ -57,6 +60,19 @@ test("a card offers what its restaurant offers, and says when it is open", async
     const shown = card.queryAllByText(/^(Open|Coming|Restaurant is|VIEW|ORDER|join|RESERVE)/);
     expect(shown.map(({ textContent }) => textContent)).toEqual(texts);
   }
+});
+
+test.each([
+  [PlatformType.APP, "http://order.example.com"],
+  [PlatformType.WEB, "https://order.example.com"],
+])("in the %s, an outside link without a scheme opens %s", (PLATFORM_TYPE, address) => {
+  const openLink = vi.fn();
+  renderWidget(<LocationListItemButton buttonLabel="ORDER ONLINE" link="order.example.com" />, {
+    PLATFORM_TYPE,
+    openLink,
+  });
+  fireEvent.click(screen.getByRole("button", { name: "ORDER ONLINE" }));
+  expect(openLink).toHaveBeenCalledWith(address);
 });
 
 test("the menu opens at the restaurant that was tapped last, and stays shut where that fails", async () => {

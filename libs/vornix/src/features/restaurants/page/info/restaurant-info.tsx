@@ -25,7 +25,7 @@ interface RestaurantInfoProps {
   more?: ReactNode;
 }
 
-const hasNumber = (phone?: string) => Boolean(phone) && phone !== "0";
+export const hasNumber = (phone?: string) => Boolean(phone) && phone !== "0";
 
 /** Which restaurant it is, the way there, and its number. */
 export function RestaurantInfo(props: RestaurantInfoProps) {
@@ -62,6 +62,8 @@ interface OfRestaurant {
 export function Address({ restaurant }: OfRestaurant) {
   const { platformUtil } = useStore();
   const { restaurantName, contactDetail } = restaurant;
+  const { street1, street2 } = contactDetail.address;
+  const [, city] = addressLines(restaurant);
   return (
     <TrackComp dataLinkInfo="direction rdp cta">
       <Pressable
@@ -72,7 +74,7 @@ export function Address({ restaurant }: OfRestaurant) {
         {...wayTo(platformUtil, restaurantName, contactDetail.address)}
       >
         <Text flex={0} fontWeight={400} px={0} variant="restaurantDetails_RestInfo_AddressText">
-          {addressLines(restaurant).filter(Boolean).join("\n")}
+          {[street1, street2, city].filter(Boolean).join("\n")}
         </Text>
       </Pressable>
     </TrackComp>

@@ -1,8 +1,10 @@
-import { Fragment, type ReactNode, useCallback, useMemo, useRef } from "react";
+import { Children, Fragment, type ReactNode, useCallback, useMemo, useRef } from "react";
 import type { ViewStyle } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
 import type { Color } from "vornix/ui/style/style-types";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { LongList, type LongListRef } from "vornix/widgets/scrollers/long-list";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import type { StateGroup } from "../../order-settings/state-groups";
@@ -40,6 +42,8 @@ interface StateListProps {
   drawRestaurant: (entry: ListedEntry) => ReactNode;
   /** It is a page of the site, whose end leads back up. */
   isPage?: boolean;
+  /** In all wide windows, two restaurants stand side by side. */
+  isPaired?: boolean;
 }
 
 function rowsOf(groups: readonly StateGroup[], columns: number): Row[] {
@@ -60,25 +64,37 @@ function rowsOf(groups: readonly StateGroup[], columns: number): Row[] {
 
 const keyOf = ({ key }: Row) => key;
 
+const Pair = ({ children }: { children: ReactNode }) => (
+  <HStack>
+    {Children.map(children, (restaurant) => (
+      <Box width="50%">{restaurant}</Box>
+    ))}
+  </HStack>
+);
+
 /** Restaurants under the names of their states; only what is near the screen is drawn. */
 export function StateList(props: StateListProps) {
-  const { groups, drawHeading, drawRestaurant, bg, contentContainerStyle, isPage } = props;
+  const { groups, drawHeading, drawRestaurant, bg, contentContainerStyle, isPage, isPaired } =
+    props;
   const list = useRef<LongListRef>(null);
-  const columns = useIsBoxed() ? 2 : 1;
+  const isNarrow = useIsNarrow();
+  const isBoxed = useIsBoxed();
+  const columns = (isPaired ? !isNarrow : isBoxed) ? 2 : 1;
+  const Line = isPaired ? Pair : BoxedCards;
   const rows = useMemo(() => rowsOf(groups, columns), [groups, columns]);
   const drawRow = useCallback(
     ({ item }: { item: Row }) => {
       if ("state" in item) return drawHeading(item.state);
       if (columns === 1) return drawRestaurant(item.entries[0]);
       return (
-        <BoxedCards>
+        <Line>
           {item.entries.map((entry) => (
             <Fragment key={entry.key}>{drawRestaurant(entry)}</Fragment>
           ))}
-        </BoxedCards>
+        </Line>
       );
     },
-    [columns, drawHeading, drawRestaurant],
+    [columns, drawHeading, drawRestaurant, Line],
   );
   const scrollUp = () => void list.current?.scrollToOffset({ animated: true, offset: 0 });
   return (

@@ -3,6 +3,7 @@ import { Button } from "vornix/ui/elements/button";
 import type { PressableProps } from "vornix/ui/elements/create-pressable";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface LocationListItemButtonProps {
@@ -16,7 +17,8 @@ interface LocationListItemButtonProps {
   textProps?: StyleRecord;
 }
 
-const withScheme = (link: string) => (/^https?:\/\//i.test(link) ? link : `http://${link}`);
+const withScheme = (link: string, scheme: string) =>
+  /^https?:\/\//i.test(link) ? link : `${scheme}://${link}`;
 const slots = "components.Button.variants";
 
 /** The corners of all that stands on a card. */
@@ -44,6 +46,7 @@ export function useButtonText(own?: StyleRecord): StyleRecord {
 export function LocationListItemButton(props: LocationListItemButtonProps) {
   const { buttonLabel, trackedAs, onPressAction, link, buttonProps, textProps } = props;
   const { platformUtil } = useStore();
+  const scheme = useIsPhoneApp() ? "http" : "https";
   const button = (
     <Button
       bg="secondary.300"
@@ -54,7 +57,7 @@ export function LocationListItemButton(props: LocationListItemButtonProps) {
       width="100%"
       {...buttonProps}
       _text={useButtonText(textProps)}
-      onPress={link ? () => void platformUtil.openLink(withScheme(link)) : onPressAction}
+      onPress={link ? () => void platformUtil.openLink(withScheme(link, scheme)) : onPressAction}
     >
       {buttonLabel}
     </Button>

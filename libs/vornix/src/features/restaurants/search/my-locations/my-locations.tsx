@@ -6,6 +6,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -13,8 +14,8 @@ import { LocationInfographicLogin } from "../empty/location-infographic";
 import { FavouriteLocations, RecentLocations } from "./guest-lists";
 
 interface MyLocationsProps {
-  /** Shows the restaurants near the guest. */
-  openNearby: () => void;
+  /** In the app, leads guests without restaurants of their own to those nearby. */
+  openNearby?: () => void;
 }
 
 /** The guest's favourites and the restaurants that they chose last. */
@@ -22,10 +23,10 @@ export const MyLocations = observer(function MyLocations({ openNearby }: MyLocat
   const { restaurant, user } = useStore();
   const logIn = useLogIn();
   const { isLoggedIn } = user;
-  useRefreshWhenSeen(() => void restaurant?.getUserLocations());
+  useRefreshWhenSeen(() => void restaurant?.getUserLocations(), isLoggedIn);
   const hasRecent = Boolean(restaurant?.recentRestaurants.length);
   const hasFavorites = Boolean(restaurant?.favoriteRestaurants.length);
-  if (isLoggedIn && !hasRecent && !hasFavorites) {
+  if (openNearby && isLoggedIn && !hasRecent && !hasFavorites) {
     return (
       <LocationInfographicLogin
         bodyData="No Favorites and Recent Location to show"
@@ -55,6 +56,8 @@ export const MyLocations = observer(function MyLocations({ openNearby }: MyLocat
   );
 });
 
+const logInInApp = "text.locationsearch.favouritelocations.logintoseefavoritelocations.prefix";
+
 /** Tells a guest who isn't signed in where their favourites are. */
 const RedirectToLogin = ({ onLoginPress }: { onLoginPress: () => void }) => (
   <>
@@ -62,10 +65,7 @@ const RedirectToLogin = ({ onLoginPress }: { onLoginPress: () => void }) => (
       <TrackComp dataLinkInfo="My Location Tab | Log In">
         <Pressable justifyContent="center" minHeight="44px" onPress={onLoginPress} role="link">
           <Text color="secondary.300" fontSize={18} fontWeight={700}>
-            {t(
-              "text.locationsearch.favouritelocations.logintoseefavoritelocations.prefix",
-              "Log In",
-            )}
+            {t(useIsPhoneApp() ? logInInApp : "label.locationsearch.login.cta", "Log In")}
           </Text>
         </Pressable>
       </TrackComp>

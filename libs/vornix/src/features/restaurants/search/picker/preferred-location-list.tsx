@@ -38,6 +38,7 @@ export function PreferredLocationList(props: PreferredLocationListProps) {
       drawHeading={drawHeading}
       drawRestaurant={drawRestaurant}
       groups={sortedLocations}
+      isPaired
     />
   );
 }

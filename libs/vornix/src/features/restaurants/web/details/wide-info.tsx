@@ -3,7 +3,7 @@ import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { Divider } from "vornix/ui/elements/divider";
 import { HStack, Stack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { Address, OpeningLabel, PhoneNumber } from "../../page/info/restaurant-info";
+import { Address, hasNumber, OpeningLabel, PhoneNumber } from "../../page/info/restaurant-info";
 import { RestaurantPicture } from "../../page/info/restaurant-picture";
 import { ExploreLink } from "./explore-link";
 
@@ -40,7 +40,7 @@ export function WideInfo({ restaurant, hideWaitlistSection, star }: WideInfoProp
         space={4}
       >
         <Address restaurant={restaurant} />
-        {hideWaitlistSection || !restaurant.phoneNumber ? null : (
+        {hideWaitlistSection || !hasNumber(restaurant.phoneNumber) ? null : (
           <Divider
             alignSelf="center"
             bg="restaurantDetailsDividerColor"

@@ -23,7 +23,7 @@ export const LocationSearchByState = observer(function LocationSearchByState() {
       {settings.locationSearchTab === NEARBY ? (
         <RestaurantsByState isFromLocationSearchMobile />
       ) : (
-        <MyLocations openNearby={() => settings.setLocationSearchTab(NEARBY)} />
+        <MyLocations />
       )}
     </Box>
   );

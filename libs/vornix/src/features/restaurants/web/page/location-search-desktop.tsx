@@ -1,11 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { SearchCurrentLocation } from "../../search/box/location-search-results";
 import { LocationSearchThreeTabs } from "../../search/box/location-search-three-tabs";
 import { NewLocationsBanner } from "../../search/empty/new-locations-banner";
 import { SearchCurrentLocationIcon } from "../../search/map/search-current-location-icon";
@@ -15,9 +17,14 @@ import { searchAroundGuest } from "../search/search-around-guest";
 import { OpenTab } from "./open-tab";
 import { usePageSearch } from "./use-page-search";
 
+const { NEARBY } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
+
 /** In wide windows the restaurants stand beside the map. */
 export const LocationSearchDesktop = observer(function LocationSearchDesktop() {
   const root = useStore();
+  const { orderSettingsModel } = useMenuList();
+  const isPlaceKnown = root.user.foregroundLocationPermissionGranted;
+  const searchHere = () => void searchAroundGuest(root);
   usePageSearch();
   return (
     <HStack flex={1}>
@@ -28,16 +35,19 @@ export const LocationSearchDesktop = observer(function LocationSearchDesktop() {
         </Box>
         <NewLocationsBanner />
         <LocationSearchThreeTabs />
+        {isPlaceKnown && orderSettingsModel.locationSearchTab === NEARBY && (
+          <SearchCurrentLocation onSearchCurrentLocation={searchHere} />
+        )}
         <Box flex={1}>
           <OpenTab />
         </Box>
       </Box>
       <Box flex={1}>
         <HybridMap />
-        {root.user.foregroundLocationPermissionGranted && (
+        {isPlaceKnown && (
           <Box bottom={40} position="absolute" right={7}>
             <TrackComp dataLinkInfo="search current location | location search">
-              <SearchCurrentLocationIcon onPress={() => void searchAroundGuest(root)} />
+              <SearchCurrentLocationIcon onPress={searchHere} />
             </TrackComp>
           </Box>
         )}

@@ -6,6 +6,9 @@ import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
+/** In the panel's field for a place. */
+export const panelHint = "Enter city & state or zipcode";
+
 /** What the panel is for. The page about restaurants says it by itself. */
 export const PanelHeader = observer(function PanelHeader() {
   const { isFromLocationSearchPage } = useMenuList().orderSettingsModel;

@@ -6,7 +6,7 @@ import type { Selection } from "../../search/list/locations-list";
 import { FoundRestaurants } from "../search/found-restaurants";
 import { PlaceField } from "../search/place-field";
 import { MyLocations } from "./my-locations";
-import { PanelHeader, useReportOfFirstSearch } from "./panel-header";
+import { PanelHeader, panelHint, useReportOfFirstSearch } from "./panel-header";
 
 /** The search of wide windows, as a column: the field, and the restaurants that were found. */
 export const SliderDesktop = observer(function SliderDesktop(selection: Selection) {
@@ -20,7 +20,7 @@ export const SliderDesktop = observer(function SliderDesktop(selection: Selectio
         <>
           <Box p={4} space={3} zIndex={100}>
             <PanelHeader />
-            <PlaceField />
+            <PlaceField hint={panelHint} />
           </Box>
           <Divider bg="themeSectionSeparator" />
           <Box flex={1}>

@@ -5,7 +5,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { FoundRestaurants } from "../search/found-restaurants";
 import { PlaceField } from "../search/place-field";
-import { PanelHeader, useReportOfFirstSearch } from "./panel-header";
+import { PanelHeader, panelHint, useReportOfFirstSearch } from "./panel-header";
 
 /** The search of narrow windows, below the map. */
 export const Slider = observer(function Slider() {
@@ -28,6 +28,7 @@ export const Slider = observer(function Slider() {
         {settings.isMapVisibleOnMobileSearch || <Box height="8px" />}
         <PanelHeader />
         <PlaceField
+          hint={panelHint}
           onToggle={(isOpen) => {
             if (isOpen) return;
             // The field would keep the keyboard.

@@ -17,10 +17,12 @@ const keys = ["keydown"];
 interface PlaceFieldProps {
   /** The list below the field opens or closes. */
   onToggle?: (isOpen: boolean) => void;
+  /** What can be typed; the page for finding a restaurant has a text of its own. */
+  hint?: string;
 }
 
 /** The field for a place, over a list of what the text may mean and of earlier searches. */
-export const PlaceField = observer(function PlaceField({ onToggle }: PlaceFieldProps) {
+export const PlaceField = observer(function PlaceField({ onToggle, hint }: PlaceFieldProps) {
   const root = useStore();
   const menuList = useMenuList();
   const box = useRef<View>(null);
@@ -41,7 +43,7 @@ export const PlaceField = observer(function PlaceField({ onToggle }: PlaceFieldP
             menuList.showSearchThisArea = false;
             toggle(true);
           }}
-          placeholder={placeHint()}
+          placeholder={hint ?? placeHint()}
           removeInputFocus={close}
         />
       </PlaceFieldFrame>

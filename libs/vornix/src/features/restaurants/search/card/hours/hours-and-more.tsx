@@ -23,10 +23,10 @@ const hasSpecialHours = ({ hoursInfo }: RestaurantDay) =>
 /** The opening hours, and what other parts of the app tell: the waitlist's and holidays. */
 const headings = new Set(["OP", "WL", "HOM_REST"]);
 
-/** "11:00AM - 10:00PM"; nothing unless both ends are known. */
-function spanOf({ startTime, endTime }: HoursInfo) {
+/** "11:00 AM - 10:00 PM"; nothing unless both ends are known. Cards leave out the blanks. */
+function spanOf({ startTime, endTime }: HoursInfo, isOnPage = false) {
   if (!startTime || !endTime) return "";
-  return [startTime, endTime].map((time) => time.replace(" ", "")).join(" - ");
+  return [startTime, endTime].map((time) => (isOnPage ? time : time.replace(" ", ""))).join(" - ");
 }
 
 /** A restaurant's hours, day by day. */
@@ -85,12 +85,24 @@ export function HoursAndMore(props: HoursAndMoreProps) {
           />
         ))}
       </ScrollView>
-      {chosen && <HoursOfDay day={chosen} record={weeklyHours.find(({ day }) => day === chosen)} />}
+      {chosen && (
+        <HoursOfDay
+          day={chosen}
+          isOnPage={isOnPage}
+          record={weeklyHours.find(({ day }) => day === chosen)}
+        />
+      )}
     </Box>
   );
 }
 
-function HoursOfDay({ day, record }: { day: string; record?: RestaurantDay }) {
+interface HoursOfDayProps {
+  day: string;
+  record?: RestaurantDay;
+  isOnPage: boolean;
+}
+
+function HoursOfDay({ day, record, isOnPage }: HoursOfDayProps) {
   if (record?.isRestaurantClosed) {
     return (
       <Box pt={3} variant="restaurantDetails_RestTime_RestClosed_Box">
@@ -102,7 +114,7 @@ function HoursOfDay({ day, record }: { day: string; record?: RestaurantDay }) {
   }
   const hours = record?.hoursInfo ?? [];
   const open = hours.find(({ hourCode }) => hourCode === "OP");
-  const others = hours.filter(({ hourCode }) => !headings.has(hourCode));
+  const others = hours.filter((entry) => !headings.has(entry.hourCode) && spanOf(entry));
   return (
     <Box mt={2} space={2.5}>
       <HStack
@@ -110,9 +122,14 @@ function HoursOfDay({ day, record }: { day: string; record?: RestaurantDay }) {
         variant="restaurantDetails_RestTimings_SelectedDay_HStack"
       >
         <Text variant="restaurantDetails_RestTimings_FullDayTitleText">{day}</Text>
-        {open && <Text variant="restaurantDetails_RestTimings_HoursTitleText">{spanOf(open)}</Text>}
+        {open && (
+          <Text variant="restaurantDetails_RestTimings_HoursTitleText">
+            {spanOf(open, isOnPage)}
+          </Text>
+        )}
       </HStack>
-      {others.filter(spanOf).map((entry) => (
+      {isOnPage && others.length > 0 && <Divider bg="restaurantTimingsDividerColor" />}
+      {others.map((entry) => (
         <HStack
           key={entry.hourCode + entry.name}
           justifyContent="space-between"
@@ -128,7 +145,9 @@ function HoursOfDay({ day, record }: { day: string; record?: RestaurantDay }) {
               {entry.overrideMessage}
             </Text>
           ) : (
-            <Text variant="restaurantDetails_RestTimings_HoursItemText">{spanOf(entry)}</Text>
+            <Text variant="restaurantDetails_RestTimings_HoursItemText">
+              {spanOf(entry, isOnPage)}
+            </Text>
           )}
         </HStack>
       ))}
