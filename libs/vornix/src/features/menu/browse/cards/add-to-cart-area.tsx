@@ -76,6 +76,11 @@ export const AddToCartArea = observer(function AddToCartArea(props: AddToCartAre
         </PressGuard>
       );
     default:
-      return <CTAText text={refusalText(area)} />;
+      // A press on it opens the dish, as on the rest of the card.
+      return (
+        <Box pointerEvents="none">
+          <CTAText text={refusalText(area)} />
+        </Box>
+      );
   }
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import type { MenuIndicator } from "vornix/features/menu/item/indicators";
 import { t } from "vornix/foundation/texts";
 import { Image } from "vornix/ui/elements/image";
@@ -6,6 +7,9 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
+import { CustomTooltipWrapper } from "vornix/widgets/tooltips/custom-tooltip-wrapper";
 
 interface BadgesProps {
   badges?: readonly MenuIndicator[] | null;
@@ -35,9 +39,15 @@ export function Badges({ badges, sodium, size }: BadgesProps) {
         >
           <HStack alignItems="center" space={1}>
             {badges?.map((badge) => (
-              <BadgeIcon key={badge.indicatorCode} size={size} {...badge} />
+              <Explained key={badge.indicatorCode} {...badge}>
+                <BadgeIcon size={size} {...badge} />
+              </Explained>
             ))}
-            {sodium && <BrandImage alt="" fileName="sodium-indicator" {...narrowing} h={5} w={5} />}
+            {sodium && (
+              <Explained {...sodium}>
+                <BrandImage alt="" fileName="sodium-indicator" {...narrowing} h={5} w={5} />
+              </Explained>
+            )}
           </HStack>
         </Pressable>
       )}
@@ -58,6 +68,17 @@ export function Badges({ badges, sodium, size }: BadgesProps) {
         </VStack>
       </PopoverContent>
     </Popover>
+  );
+}
+
+/** Wide windows of the site have a mouse: a sign tells its own meaning while that rests on it. */
+function Explained({ tooltipText, children }: MenuIndicator & { children: ReactNode }) {
+  const isNarrow = useIsNarrow();
+  if (useIsPhoneApp() || isNarrow || !tooltipText) return children;
+  return (
+    <CustomTooltipWrapper label={tooltipText} width="232px">
+      {children}
+    </CustomTooltipWrapper>
   );
 }
 

@@ -36,7 +36,7 @@ export const MenuItemCardBody = observer(function MenuItemCardBody(props: MenuIt
           {name}
           <CardPrice {...props} />
         </Box>
-        <Box pointerEvents="auto">
+        <Box pointerEvents="box-none">
           <AddToCartArea {...props} />
         </Box>
       </Box>
@@ -51,13 +51,13 @@ export const MenuItemCardBody = observer(function MenuItemCardBody(props: MenuIt
           <CardPrice {...props} />
         </PressGuard>
       </Box>
-      <HStack alignItems="center" pointerEvents="auto" space={2}>
+      <HStack alignItems="center" pointerEvents="box-none" space={2}>
         <Badges
           badges={props.indicators?.bottomIndicators}
           size={badgeSize}
           sodium={sodiumIndicator}
         />
-        <Box flex={1} minWidth="56px">
+        <Box flex={1} minWidth="56px" pointerEvents="box-none">
           <AddToCartArea {...props} />
         </Box>
       </HStack>

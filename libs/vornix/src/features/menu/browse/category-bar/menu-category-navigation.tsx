@@ -90,6 +90,7 @@ function Categories(props: RowProps & { height: number }) {
     items.findIndex(({ code }) => code === activeItem),
   );
   const List = isWide ? FlatListWithArrows : FlatListWithGradients;
+  const isPhoneApp = useIsPhoneApp();
   const draw = useCallback(
     ({ item }: { item: DecodedMenuCategory }) => (
       <CategoryTab
@@ -109,7 +110,7 @@ function Categories(props: RowProps & { height: number }) {
         data={items}
         horizontal
         initialNumToRender={items.length}
-        ItemSeparatorComponent={isWide ? Separator : undefined}
+        ItemSeparatorComponent={isWide || !isPhoneApp ? Separator : undefined}
         keyExtractor={({ code }) => code}
         onScrollToIndexFailed={retry}
         ref={row}

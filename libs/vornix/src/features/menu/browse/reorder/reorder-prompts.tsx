@@ -5,6 +5,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TryAgain } from "vornix/widgets/small/try-again";
@@ -15,6 +16,7 @@ import { Prompt, SignInPrompt } from "./sign-in-prompt";
 export const EmptyScreen = observer(function EmptyScreen() {
   const menuList = useMenuList();
   const menuLink = useMenuLink("order takeout cta");
+  const isPhoneApp = useIsPhoneApp();
   if (menuList.isOrderHistoryLoading) {
     return (
       <Prompt>
@@ -33,7 +35,11 @@ export const EmptyScreen = observer(function EmptyScreen() {
   }
   return (
     <Prompt>
-      <BrandIcon alt="refresh" height={50} iconName="reorder-refresh-primary" width={50} />
+      {isPhoneApp ? (
+        <BrandIcon alt="refresh" height={50} iconName="reorder-refresh-primary" width={50} />
+      ) : (
+        <BrandIcon alt="" fill="refreshIconColor" height={48} iconName="refresh-icon" width={48} />
+      )}
       <Text textAlign="center" variant="empty_screen_description">
         {t("order_history_no_previous_order_text", "You don’t have any previous orders.")}
       </Text>

@@ -21,7 +21,7 @@ export const HighlightSearched = memo(function HighlightSearched(props: Highligh
   const color = useToken("colors", "searchKeywordHighlightColor");
   if (!text) return null;
   // The same dark as the rest of the text: there, only its weight tells it apart.
-  const fontWeight = color === "#292C33" ? 500 : styles[kind].fontWeight;
+  const fontWeight = color === "#292C33" ? 500 : 400;
   const marked = { color: "searchKeywordHighlightColor", fontWeight } as const;
   return (
     <Text

@@ -7,7 +7,9 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Input } from "vornix/ui/form/input";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import type { useSearchWords } from "./use-search-words";
 
 interface SearchHeaderProps {
@@ -20,20 +22,29 @@ const finger = { alignItems: "center", boxSize: "44px", justifyContent: "center"
 /** The way back, and the field for what is searched. */
 export const SearchHeader = observer(function SearchHeader({ onClose, words }: SearchHeaderProps) {
   const isWide = !useIsNarrow();
+  const isWideSite = !useIsPhoneApp() && isWide;
   const { searchInputBoxText: text } = useMenuList().searchModel;
   const { top } = useInsets();
   return (
-    <Box alignItems="center" bg="searchHeaderColor" pb={2} pt={`${top + 8}px`} px={2}>
+    <Box
+      alignItems="center"
+      bg="searchHeaderColor"
+      pb={2}
+      pt={isWideSite ? "24px" : `${top + 8}px`}
+      px={2}
+    >
       <HStack alignItems="center" space={1} width={isWide ? "71%" : "100%"}>
-        <Pressable
-          accessibilityLabel={t("accessibility.button.menu_search_back_button", "go back")}
-          accessibilityRole="button"
-          onPress={onClose}
-          rounded="full"
-          {...finger}
-        >
-          <BrandIcon alt="" height={28} iconName="arrow-left" width={28} />
-        </Pressable>
+        {!isWideSite && (
+          <Pressable
+            accessibilityLabel={t("accessibility.button.menu_search_back_button", "go back")}
+            accessibilityRole="button"
+            onPress={onClose}
+            rounded="full"
+            {...finger}
+          >
+            <BrandIcon alt="" height={28} iconName="arrow-left" width={28} />
+          </Pressable>
+        )}
         <Input
           accessibilityLabel={t("menu_search_input_placeholder", "Search the Menu")}
           autoCorrect={false}
@@ -43,6 +54,7 @@ export const SearchHeader = observer(function SearchHeader({ onClose, words }: S
           borderWidth={1}
           enterKeyHint="search"
           flex={1}
+          InputLeftElement={isWideSite ? <MagnifyingGlass /> : undefined}
           InputRightElement={text ? <ClearButton onPress={words.clear} /> : undefined}
           onChangeText={words.type}
           placeholder={t("menu_search_input_placeholder", "Search the Menu")}
@@ -51,9 +63,29 @@ export const SearchHeader = observer(function SearchHeader({ onClose, words }: S
           variant="menuSearchInputContainer"
         />
       </HStack>
+      {isWideSite && (
+        <IconButton
+          accessibilityRole="button"
+          bg="menuSearchModalCloseIconBg"
+          iconColor="menuSearchModalCloseIconColor"
+          iconName="close"
+          iconSize={18}
+          label={t("accessibility.button.close", "Close")}
+          onPress={onClose}
+          position="absolute"
+          right={{ md: "40px", lg: "110px" }}
+          top="24px"
+        />
+      )}
     </Box>
   );
 });
+
+const MagnifyingGlass = () => (
+  <Box pl={3}>
+    <BrandIcon alt="" height={20} iconName="search-icon-grey" width={20} />
+  </Box>
+);
 
 const ClearButton = ({ onPress }: { onPress: () => void }) => (
   <Pressable

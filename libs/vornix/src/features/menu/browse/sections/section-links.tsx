@@ -10,7 +10,12 @@ import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { useCategoryPage } from "../category-page";
 
-const SectionLink = ({ children, ...link }: PressableProps & { children: string }) => (
+interface SectionLinkProps extends PressableProps {
+  children: string;
+  textTransform?: "capitalize";
+}
+
+const SectionLink = ({ children, textTransform, ...link }: SectionLinkProps) => (
   <Pressable
     accessibilityRole="link"
     alignSelf="center"
@@ -19,7 +24,7 @@ const SectionLink = ({ children, ...link }: PressableProps & { children: string 
     px={4}
     {...link}
   >
-    <Text color="categoriesHeadingColor" textAlign="center" underline>
+    <Text color="categoriesHeadingColor" textAlign="center" textTransform={textTransform} underline>
       {children}
     </Text>
   </Pressable>
@@ -27,7 +32,7 @@ const SectionLink = ({ children, ...link }: PressableProps & { children: string 
 
 /** Leads to the page of the web site that holds a category's dishes. */
 export const HappyHourMenuLink = observer(({ category }: { category: DecodedMenuCategory }) => (
-  <SectionLink {...useCategoryPage(category)}>
+  <SectionLink textTransform="capitalize" {...useCategoryPage(category)}>
     {t("label.happyhour.goto", "See the menu on our web site")}
   </SectionLink>
 ));

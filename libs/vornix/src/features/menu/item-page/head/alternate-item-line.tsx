@@ -2,27 +2,32 @@ import { Box } from "vornix/ui/elements/box";
 import { Image } from "vornix/ui/elements/image";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
+import { dishAddress } from "../../show-dish";
 import type { AlternateItem } from "./alternate-item";
 
 interface AlternateItemLineProps {
   item: AlternateItem;
   name: string;
+  /** Opens the dish in the app. */
+  inApp: () => void;
   /** Nothing opens from a sheet. */
-  onPress?: () => void;
+  isDisabled: boolean;
 }
 
 /** Leads to the same dish in another form. */
-export function AlternateItemLine({ item, name, onPress }: AlternateItemLineProps) {
-  const { kind, text, imageUrl } = item;
+export function AlternateItemLine({ item, name, inApp, isDisabled }: AlternateItemLineProps) {
+  const { kind, text, imageUrl, slug, id } = item;
+  const link = useSiteLink(dishAddress(`${slug}/${id}`), { inApp });
   if (!kind) return null;
   return (
     <Pressable
       alignItems="center"
       direction="row"
-      isDisabled={!onPress}
+      isDisabled={isDisabled}
       minHeight="44px"
-      onPress={onPress}
       space={2}
+      {...(!isDisabled && link)}
     >
       {kind === "button" ? (
         <Box bg="role.dark" px={1.5} py={0.5} rounded="sm">

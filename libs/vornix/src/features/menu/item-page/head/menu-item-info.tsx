@@ -43,8 +43,8 @@ interface MenuItemInfoProps {
 export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps) {
   const { name = "", price, type, isImageDisplayed, navigation, description = "" } = props;
   const alternate = useMemo(() => findAlternateItem(description), [description]);
-  // The site has it below the choices.
-  const hasNutritionLink = useIsPhoneApp() && type === "menu-details";
+  const isPhoneApp = useIsPhoneApp();
+  const isPage = type === "menu-details";
   const text = props.plainTextDescription || description;
   const textStyle = useToken<StyleRecord>("components.Text.variants", "menuDetailDesciptionMobile");
   const title = (
@@ -99,12 +99,12 @@ export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps)
         {text ? <HtmlComp baseStyle={textStyle} innerHtml={text} /> : null}
         {alternate && (
           <AlternateItemLine
+            inApp={() =>
+              navigation?.push("MenuDetails", { slug: alternate.slug, id: alternate.id })
+            }
+            isDisabled={isPhoneApp ? !navigation : !isPage}
             item={alternate}
             name={name}
-            onPress={
-              navigation &&
-              (() => navigation.push("MenuDetails", { slug: alternate.slug, id: alternate.id }))
-            }
           />
         )}
         {props.calories ? (
@@ -112,7 +112,8 @@ export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps)
             {props.calories}
           </Text>
         ) : null}
-        {hasNutritionLink && <NutritionLink name={name} />}
+        {/* The site has it below the choices. */}
+        {isPhoneApp && isPage && <NutritionLink name={name} />}
       </Box>
     </Box>
   );

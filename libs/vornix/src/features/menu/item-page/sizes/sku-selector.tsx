@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, type ReactNode } from "react";
 import type { SkuView } from "vornix/features/menu/item/views";
 import { hasText, t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -13,6 +13,7 @@ import {
   useAccordionItem,
 } from "vornix/ui/overlay/accordion";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { SkuSelectorItem } from "./sku-selector-item";
 
@@ -33,6 +34,7 @@ const hint = "text.portion_size_subtext";
 /** The first step of a dish: its size. */
 export const SkuSelector = memo(function SkuSelector(props: SkuSelectorProps) {
   const { skus, onSkuPress, isMandatory = true, isDefaultExpanded = true } = props;
+  const Row = useIsPhoneApp() ? PhoneRow : TwoColumns;
   const bg = isMandatory ? "configOptionsAccordionBackground" : "white";
   const rule = isMandatory ? {} : ({ borderBottomWidth: 1, borderColor: "#C0C0C0" } as const);
   return (
@@ -60,20 +62,33 @@ export const SkuSelector = memo(function SkuSelector(props: SkuSelectorProps) {
           variant="skuSelectorDetails"
         >
           {hasText(hint) && <Text px={4}>{t(hint)}</Text>}
-          <ScrollView horizontal px={4} showsHorizontalScrollIndicator={false}>
-            <HStack role="radiogroup" space={3}>
-              {skus.map(({ id, price, ...sku }) => (
-                <Box key={id} width={40}>
-                  <SkuSelectorItem {...sku} onPress={() => onSkuPress(id)} />
-                </Box>
-              ))}
-            </HStack>
-          </ScrollView>
+          <Row>
+            {skus.map(({ id, price, ...sku }) => (
+              <Box key={id} width={40}>
+                <SkuSelectorItem {...sku} onPress={() => onSkuPress(id)} />
+              </Box>
+            ))}
+          </Row>
         </AccordionDetails>
       </AccordionItem>
     </Accordion>
   );
 });
+
+const PhoneRow = ({ children }: { children: ReactNode }) => (
+  <ScrollView horizontal px={4} showsHorizontalScrollIndicator={false}>
+    <HStack role="radiogroup" space={3}>
+      {children}
+    </HStack>
+  </ScrollView>
+);
+
+/** A mouse can't move a row without a scroll bar. */
+const TwoColumns = ({ children }: { children: ReactNode }) => (
+  <HStack flexWrap="wrap" maxWidth="332px" mx={4} role="radiogroup" space={3}>
+    {children}
+  </HStack>
+);
 
 function Heading(props: SkuSelectorProps) {
   const { name, selectedDescription, isMandatory, overridePortionSelectionTitle } = props;
