@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { leadOut } from "vornix/features/waitlist/view/directions";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -23,9 +24,8 @@ export const Survey = observer(function Survey() {
         alignSelf="flex-start"
         flexDirection="row"
         minH="44px"
-        onPress={() => store.rootStore.platformUtil.redirectToURL(link)}
-        role="link"
         space={2}
+        {...leadOut(store.rootStore.platformUtil, link)}
       >
         <Text variant="checkSummarySurveyText">Start the Survey</Text>
         <BrandIcon

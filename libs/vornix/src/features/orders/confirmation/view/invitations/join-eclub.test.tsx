@@ -1,8 +1,10 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { JoinEClub } from "./join-eclub";
+import { TakeSurvey } from "./take-survey";
 
 const clubs = ["general-pq-logo", "general-mallow-logo"].map((clubName) => ({ clubName }));
 const tick = (name: string | RegExp) => fireEvent.click(screen.getByRole("checkbox", { name }));
@@ -41,4 +43,18 @@ test("the form of a new account learns of the choices by itself", () => {
     ["general-pq-logo"],
   ]);
   expect(screen.queryByRole("button")).toBeNull();
+});
+
+test("on the site, the survey and an outside club open in a new tab", () => {
+  const openNewUrlTab = vi.fn();
+  renderWidget(
+    <>
+      <TakeSurvey href="https://survey.example/?ord=1" />
+      <JoinEClub eclubExternalURL="https://club.example" />
+    </>,
+    { PLATFORM_TYPE: PlatformType.WEB, openNewUrlTab },
+  );
+  expect(screen.getByRole("link", { name: "Take Survey" }).getAttribute("target")).toBe("_blank");
+  fireEvent.click(subscribe());
+  expect(openNewUrlTab).toHaveBeenCalledWith("https://club.example");
 });

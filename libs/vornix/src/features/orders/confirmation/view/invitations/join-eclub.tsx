@@ -77,7 +77,7 @@ const ClubCard = observer(function ClubCard(props: JoinEClubProps) {
       )}
       <CardButton
         buttonAction={() => {
-          if (eclubExternalURL) platformUtil.redirectToURL(eclubExternalURL);
+          if (eclubExternalURL) platformUtil.openNewUrlTab(eclubExternalURL);
           else props.subscribeAction?.(email, clubs);
         }}
         buttonTitle={t("orderconf-subscribe-lbl")}

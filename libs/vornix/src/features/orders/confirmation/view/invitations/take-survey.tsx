@@ -21,6 +21,7 @@ export const TakeSurvey = ({ surveyAction, href, buttonDisabled }: TakeSurveyPro
       buttonAction={surveyAction}
       buttonTitle="Take Survey"
       href={href}
+      hrefAttrs={{ rel: "noopener", target: "_blank" }}
       isDisabled={buttonDisabled}
     />
   </CardLayout>
