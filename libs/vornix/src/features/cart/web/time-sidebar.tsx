@@ -9,7 +9,7 @@ import { SiteOrderTypeChoice } from "vornix/features/restaurants/order-settings/
 import { SiteScheduled } from "vornix/features/restaurants/order-settings/web/site-scheduled";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { SidePanel } from "./side-panel";
+import { SidePanel } from "vornix/widgets/sheets/side-panel";
 
 /** Where guests of the site change when their order is handed over. */
 export const TimeSidebar = observer(function TimeSidebar() {

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { SidePanel } from "vornix/features/cart/web/side-panel";
 import { t } from "vornix/foundation/texts";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { SidePanel } from "vornix/widgets/sheets/side-panel";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { useScrollToMissingChoice } from "../item-page/choices/use-scroll-to-missing-choice";
 import { MenuSummary } from "../item-page/menu-summary";

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useMemo } from "react";
 import { useStore } from "vornix/core/use-store";
-import { SidePanel } from "vornix/features/cart/web/side-panel";
 import { useOutsideScripts } from "vornix/features/checkout/web/use-outside-scripts";
 import { trackingPath } from "vornix/features/orders/tracking/tracking-page";
 import { BelowHeader } from "vornix/widgets/headers/web/below-header";
 import { useOpeningQuery } from "vornix/widgets/hooks/use-router";
+import { SidePanel } from "vornix/widgets/sheets/side-panel";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import type { MobilePay } from "../mobile-pay";
 import { Route } from "../route";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { SidePanel } from "../side-panel";
+import { SidePanel } from "vornix/widgets/sheets/side-panel";
 import { CartBody, type CartMessages } from "./cart-body";
 import { MiniCartHeader } from "./mini-cart-header";
 

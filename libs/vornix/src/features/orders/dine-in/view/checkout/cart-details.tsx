@@ -5,10 +5,12 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
+import { SidePanel } from "vornix/widgets/sheets/side-panel";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { OrderRows } from "../order-rows";
@@ -17,14 +19,24 @@ import { useDineInOrder } from "../use-dine-in-order";
 /** The cart, for guests who want to look at it again before they order. */
 export const CartDetails = observer(function CartDetails() {
   const { dineInOrderModel: model } = useDineInOrder();
+  const state = {
+    isOpen: model.isCartDetailsOpen,
+    onClose: () => model.setIsCartDetailsOpen(false),
+  };
+  if (useIsNarrow())
+    return (
+      <ActionSheetWrapper
+        {...state}
+        contentProps={{ p: 0 }}
+        renderContent={<CartDetailsContainer />}
+        title={<CartDetailsHeader />}
+      />
+    );
   return (
-    <ActionSheetWrapper
-      contentProps={{ p: 0 }}
-      isOpen={model.isCartDetailsOpen}
-      onClose={() => model.setIsCartDetailsOpen(false)}
-      renderContent={<CartDetailsContainer />}
-      title={<CartDetailsHeader />}
-    />
+    <SidePanel {...state} label="Cart Items" width={375}>
+      <CartDetailsHeader />
+      <CartDetailsContainer />
+    </SidePanel>
   );
 });
 

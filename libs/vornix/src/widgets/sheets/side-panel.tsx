@@ -4,6 +4,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Backdrop } from "vornix/ui/overlay/backdrop";
 import { Overlay } from "vornix/ui/overlay/overlay";
 import { useOverlay } from "vornix/ui/overlay/overlay-context";
+import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
 interface SidePanelProps {
@@ -27,6 +28,7 @@ export const SidePanel = ({ isOpen, onClose, ...panel }: SidePanelProps) => (
 function Panel({ label, width: wide = 425, children }: Omit<SidePanelProps, "isOpen" | "onClose">) {
   const window = useWindowDimensions();
   const width = useIsNarrow() ? window.width : Math.min(wide, window.width);
+  const { bottom, top } = useInsets();
   const slide = useOverlay().progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   return (
     <Animated.View style={[styles.panel, { width, transform: [{ translateX: slide }] }]}>
@@ -35,6 +37,8 @@ function Panel({ label, width: wide = 425, children }: Omit<SidePanelProps, "isO
         aria-modal
         bg="modalLightBg"
         flex={1}
+        pb={`${bottom}px`}
+        pt={`${top}px`}
         role="dialog"
         shadow={9}
         tabIndex={-1}
