@@ -2,9 +2,13 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import type { IconName } from "vornix/assets/icon-names";
 import { displayDateDIPO } from "vornix/foundation/dates";
+import { Box, type BoxProps } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
+import { Divider } from "vornix/ui/elements/divider";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { SectionBand } from "./section-band";
 import { useDineInOrder } from "./use-dine-in-order";
@@ -14,21 +18,25 @@ export const DateAndLocation = observer(function DateAndLocation() {
   const { location } = useDineInOrder().dineInConfirmationModel;
   const { restaurantName, address1, address2, city, state, zip } = location;
   const region = [state, zip].filter(Boolean).join(" ");
+  const isApp = useIsPhoneApp();
+  const isNarrow = useIsNarrow();
+  const isRow = !isApp && !isNarrow;
   return (
     <VStack>
-      <SectionBand title="Dine in Details" />
-      <VStack p={4} space={5}>
-        <Fact iconName="location-for-header" title="Location">
+      {isApp && <SectionBand title="Dine in Details" />}
+      <Box direction={isRow ? "row" : "column"} p={4} space={5}>
+        <Fact flex={isRow ? 1 : undefined} iconName="location-for-header" title="Location">
           <Text color="primary.100" fontSize={16} fontWeight={500} lineHeight={5}>
             {restaurantName}
           </Text>
           <Line>{[address1, address2].filter(Boolean).join(", ")}</Line>
           <Line>{[city, region].filter(Boolean).join(", ")}</Line>
         </Fact>
-        <Fact iconName="date" title="Date">
+        {isRow && <Divider bg="themeSectionSeparator" orientation="vertical" />}
+        <Fact flex={isRow ? 1 : undefined} iconName="date" title="Date">
           <Line>{displayDateDIPO()}</Line>
         </Fact>
-      </VStack>
+      </Box>
     </VStack>
   );
 });
@@ -39,14 +47,14 @@ const Line = ({ children }: { children: string }) => (
   </Text>
 );
 
-interface FactProps {
+interface FactProps extends Pick<BoxProps, "flex"> {
   iconName: IconName;
   title: string;
   children: ReactNode;
 }
 
-const Fact = ({ iconName, title, children }: FactProps) => (
-  <HStack space={3}>
+const Fact = ({ flex, iconName, title, children }: FactProps) => (
+  <HStack flex={flex} space={3}>
     <Center bg="primary.100" boxSize="40px" rounded="full">
       <BrandIcon fill="white" height={20} iconName={iconName} width={20} />
     </Center>
