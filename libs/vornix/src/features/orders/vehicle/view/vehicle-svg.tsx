@@ -2,6 +2,8 @@ import { Path } from "react-native-svg";
 import { vehicleDrawing } from "vornix/features/orders/curbside/vehicle-pictures";
 import { Center } from "vornix/ui/elements/center";
 import { Icon } from "vornix/ui/elements/icon";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 const paints: Record<string, `#${string}` | undefined> = {
   WHITE: "#FFFFFF",
@@ -27,9 +29,15 @@ interface VehicleSVGProps {
   type?: string | null;
 }
 
-/** The guest's vehicle on a white circle, which stays empty for a kind without a drawing. */
+/**
+ * The guest's vehicle on a white circle, which stays empty for a kind without a drawing. The site has
+ * an icon for vehicles of another colour.
+ */
 export function VehicleSVG({ color, type }: VehicleSVGProps) {
+  const isApp = useIsPhoneApp();
   const drawing = vehicleDrawing(type);
+  if (!isApp && color?.toUpperCase() === "OTHER")
+    return <BrandIcon height={42} iconName="mobile-car-other" width={42} />;
   return (
     <Center
       accessibilityLabel="vehicle-type-car"
