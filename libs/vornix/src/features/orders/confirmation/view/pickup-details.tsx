@@ -50,7 +50,7 @@ export function PickupDetails(props: PickupDetailsProps) {
         )}
         {isAtCar && isNarrow && <Divider bg="orderConfirmationDivider" />}
         <Row
-          picture={<BrandIcon height={24} iconName="pickup-user" width={24} />}
+          picture={<BrandIcon height={42} iconName="pickup-user" width={42} />}
           title={t("orderconf-tobepickup-lbl")}
         >
           <HStack alignItems="center" flexWrap="wrap" space={2}>

@@ -65,9 +65,12 @@ export const Greeting = observer(function Greeting(props: GreetingProps) {
       </Box>
       {!isNarrow && <Divider bg="orderConfirmationDivider" mt={4} />}
       {isNarrow && hasText(subheading) && (
-        <Text px={4} textAlign="center" variant="confirmationThankYouMailText">
-          {t(subheading)}
-        </Text>
+        <>
+          <Text px={4} textAlign="center" variant="confirmationThankYouMailText">
+            {t(subheading)}
+          </Text>
+          <Divider bg="orderConfirmationDivider" mt={4} />
+        </>
       )}
       <HStack alignItems="center" p={4} space={4}>
         <Text flex={1} textAlign={align} variant="confirmationThankYouMailText">
