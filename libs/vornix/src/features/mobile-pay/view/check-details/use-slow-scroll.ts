@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 type Timer = ReturnType<typeof setInterval>;
 
@@ -8,6 +9,7 @@ type Timer = ReturnType<typeof setInterval>;
  * they scroll themselves.
  */
 export function useSlowScroll() {
+  const isApp = useIsPhoneApp();
   const scrollRef = useRef<ScrollView>(null);
   const heights = useRef({ content: 0, window: 0 });
   const offset = useRef(0);
@@ -26,8 +28,8 @@ export function useSlowScroll() {
     let position = 0;
     timer.current = setInterval(() => {
       if (position >= heights.current.content - heights.current.window) return stop();
-      position += 10;
-      scrollRef.current?.scrollTo({ y: position, animated: true });
+      position += isApp ? 10 : 3;
+      scrollRef.current?.scrollTo({ y: position, animated: isApp });
     }, 20);
   }
 
