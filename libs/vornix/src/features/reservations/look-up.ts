@@ -65,6 +65,7 @@ export async function editReservation(store: Reservation, { confirmationNumber }
 
 /** The form has its time already, and keeps it as long as that is free. */
 export async function findTimesAgain(store: Reservation) {
+  store.reservationModel.isRestAvailableSlotsLoading = true;
   if (!(await store.getRestaurantTimeslots(false))) return;
   await store.getRestaurantAvailableSlots(false);
   store.resetReservationTime();

@@ -1,4 +1,5 @@
 import type { Reservation as ReservationRecord } from "vornix/api/types/reservation-types";
+import { findTimesAgain } from "../look-up";
 import type { Reservation } from "../reservation";
 
 const page = "/reservations/edit-details";
@@ -25,8 +26,5 @@ export async function beginChange(store: Reservation, booked?: ReservationRecord
   }
   // The form loads it then.
   if (model.isAwaited) return;
-  model.isRestAvailableSlotsLoading = true;
-  if (!(await store.getRestaurantTimeslots(false))) return;
-  await store.getRestaurantAvailableSlots(false);
-  store.resetReservationTime();
+  await findTimesAgain(store);
 }

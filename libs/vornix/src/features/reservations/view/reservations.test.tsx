@@ -87,6 +87,17 @@ test("a signed-in guest reads what is wrong with the phone number that they have
   expect(guest.sent("POST")).toEqual([]);
 });
 
+test("the note on distant times waits for the restaurant's answer", async () => {
+  await guest.search();
+  show(<ReservationsPage {...page} />);
+  const time = await screen.findByRole("radio", { name: "6:30 PM" });
+  await guest.store.getRestaurantTimeslots();
+  await waitFor(() => expect(time.isConnected).toBe(false));
+  expect(screen.queryByText(/within 15 minutes/)).toBeNull();
+  guest.model.restAvailableSlotsResp = [{ time: "20:00:00", seatingTypes: ["STANDARD"] }];
+  await screen.findByText(/within 15 minutes/);
+});
+
 test("who looks at the choice of a time, and changes nothing, keeps theirs", async () => {
   await guest.search();
   show(<ReservationsPage {...page} />);

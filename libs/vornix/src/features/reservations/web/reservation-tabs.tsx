@@ -32,12 +32,11 @@ export const ReservationTabs = observer(function ReservationTabs() {
     user.analyticsModel.setPageAnalyticsDetails({ pageName, pageType: pageName });
     user.analyticsModel.dispatchPageViewEvent(pageName);
   }
-  async function openForm() {
+  function openForm() {
     report("reservations");
     platformUtil.removeUrlParam("tab");
     model.tabReserveTable = true;
-    await reservation.getRestaurantTimeslots();
-    await reservation.getRestaurantAvailableSlots();
+    return reservation.tables.searchAnew();
   }
   function openList() {
     report("my reservations");

@@ -99,7 +99,7 @@ const FreeTimes = observer(function FreeTimes() {
         ) : null}
       </Box>
       {error ? <Warning accessibilityLiveRegion="polite">{error}</Warning> : null}
-      {isAnyNearby(slots, model.preferredTime) ? null : (
+      {!slots.length || isAnyNearby(slots, model.preferredTime) ? null : (
         <Warning>
           {t(
             "reservation_text_no.available.time.15mins",
