@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { Cover } from "vornix/features/private-dining/web/page-background";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
@@ -46,6 +47,7 @@ export const Reservations = observer(function Reservations(props: ReservationsPr
   const isFormOpen = model.tabReserveTable;
   return (
     <Box bg="reservationBg" flex={1}>
+      <Cover />
       <ImageCarousel />
       {reservation.isEditReservation ? null : <ReservationTabs />}
       <Box alignSelf="center" flex={1} maxWidth={{ md: "740px", lg: "860px" }} width="100%">

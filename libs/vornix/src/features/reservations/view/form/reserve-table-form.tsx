@@ -23,9 +23,10 @@ export const ReserveTableForm = observer(function ReserveTableForm() {
     [reservation],
   );
   const isNuvamar = common.appAttributes?.currentConceptCode?.toUpperCase() === "NQ";
+  const hasCover = isNuvamar && reservation.isApp;
   return (
     <Box>
-      {isNuvamar ? <BrandBackdrop fileName="cover-bg-img" /> : null}
+      {hasCover ? <BrandBackdrop fileName="cover-bg-img" /> : null}
       <VStack pb={8} space={6}>
         <ReservationDetails />
         <AdditionalDetails />
