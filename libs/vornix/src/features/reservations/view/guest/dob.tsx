@@ -7,6 +7,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
 import { useRadius } from "vornix/widgets/dialogs/use-radius";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 import { useReservation } from "../../use-reservation";
@@ -19,6 +20,7 @@ export const DOB = observer(function DOB() {
   const [isOpen, setIsOpen] = useState(false);
   const radiusValue = useRadius("reservationCalendarCtaBorderRadius");
   const latest = moment().subtract(21, "years").toDate();
+  const preset = useIsPhoneApp() ? latest : undefined;
   const title = t("reservation_text_dob", "Date of birth");
   const shown = model.dob || pattern;
   return (
@@ -60,7 +62,7 @@ export const DOB = observer(function DOB() {
         <BrandIcon alt="" height={16} iconName="down-arrow" width={16} />
       </Pressable>
       <DatePickerComponent
-        initialValue={model.dob ? moment(model.dob, pattern).toDate() : latest}
+        initialValue={model.dob ? moment(model.dob, pattern).toDate() : preset}
         isDob
         isModal
         maxDate={latest}

@@ -66,6 +66,7 @@ const Actions = observer(function Actions({ res, onCancel, onEdit }: CardProps) 
   const tellOthers = () =>
     void share({
       type: "general",
+      title: res.restaurantDetail?.restaurantName,
       message: cardShareText(concept?.conceptCodeDesc ?? "", res),
       url: productionURL && `https://${productionURL}/reservations`,
     });

@@ -58,6 +58,7 @@ export const ReviewReservations = observer(function ReviewReservations() {
             setIsTouched(true);
             setHasResult(false);
           }}
+          onFocus={() => setHasResult(false)}
           onSubmitEditing={lookUp}
           returnKeyType="done"
           value={address}
