@@ -1,12 +1,14 @@
+import { getDateInSuperScriptForm } from "vornix/foundation/dates";
 import { t } from "vornix/foundation/texts";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import type { WaitListVisibility } from "../../check-in/wait-list-visibility";
 
-/** "You are 3rd on the waitlist."; nothing while nobody knows. */
-export function placeMessage({ userPositionInWaitlist: place }: WaitListVisibility): string {
+/** "You are 3rd on the waitlist.", on the site with a raised "rd"; empty without a place. */
+export function placeMessage({ isApp, userPositionInWaitlist: place }: WaitListVisibility): string {
   if (!place) return "";
   const text = `You are ${place} on the waitlist.`;
-  return getTextFromHtml({
+  const message = getTextFromHtml({
     htmlContent: t("label.waitlist.banner_header_message", text, [place]),
   });
+  return isApp ? message : getDateInSuperScriptForm(message);
 }

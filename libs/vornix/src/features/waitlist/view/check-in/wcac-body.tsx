@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
@@ -19,10 +20,18 @@ export const WCACBody = observer(function WCACBody({
   const { isOrderAheadEnabled, waitListVisibilityModel: model } = useVisit();
   const canCheckIn = model.isRemoteCheckinEnabled && !isUserCheckedin;
   return (
-    <VStack p={4} space={4}>
-      {canCheckIn ? <CheckIn /> : null}
-      {isOrderAheadEnabled ? <WCACOrderAhead /> : null}
-    </VStack>
+    <Box direction={{ base: "column", md: "row" }} p={4} space={4}>
+      {canCheckIn ? (
+        <Box flex={{ md: 1 }}>
+          <CheckIn />
+        </Box>
+      ) : null}
+      {isOrderAheadEnabled ? (
+        <Box flex={{ md: 1 }}>
+          <WCACOrderAhead />
+        </Box>
+      ) : null}
+    </Box>
   );
 });
 

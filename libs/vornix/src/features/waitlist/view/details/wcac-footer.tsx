@@ -7,7 +7,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useCanShare } from "vornix/widgets/hooks/use-can-share";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -37,7 +37,7 @@ interface Action extends Pick<PressableProps, "href" | "hrefAttrs" | "onPress" |
 /** What the guest can do about their place in line. */
 export function WCACFooter(props: WCACFooterProps) {
   const { platformUtil } = useStore();
-  const canShare = useCanShare();
+  const canShare = useIsPhoneApp() || Boolean(navigator.share);
   const follow = useFollow();
   const { editPath, editWaitList } = props;
   const actions: (Action | false)[] = [
