@@ -21,7 +21,8 @@ function Step() {
   );
 }
 
-test("another query stays in the page, and other paths go to the bridge", async () => {
+test("another query stays in the page and begins at the top, and other paths go to the bridge", async () => {
+  const scrollTo = vi.spyOn(window, "scrollTo").mockImplementation(() => {});
   history.replaceState(null, "", "/checkout?step=details");
   const { phone } = renderWidget(
     <PageRouter>
@@ -31,6 +32,7 @@ test("another query stays in the page, and other paths go to the bridge", async 
   const shown = () => screen.getByRole("status").textContent;
   fireEvent.click(screen.getByText("/checkout?step=payment"));
   expect([shown(), location.search]).toEqual(["payment", "?step=payment"]);
+  expect(scrollTo.mock.calls).toEqual([[0, 0]]);
   history.back();
   await expect.poll(shown).toBe("details");
   fireEvent.click(screen.getByText("/menu?opnSldr=true"));

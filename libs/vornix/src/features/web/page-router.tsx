@@ -13,6 +13,7 @@ function openMoves(platformUtil: PlatformUtil, tell: () => void) {
     const url = pathname + search;
     history[write]({ ...history.state, as: url, url }, "", url);
     tell();
+    if (write === "pushState") scrollTo(0, 0);
   };
   const back = () => platformUtil.goBack();
   return { push: go("pushState"), replace: go("replaceState"), back };
