@@ -11,6 +11,7 @@ import { SpecialInstructionsDetails } from "./special-instructions-details";
 /** The last step: everything once more, before it is sent. */
 export const ReviewDetails = observer(function ReviewDetails() {
   const brand = useBrandName();
+  const article = /^[aeiou]/i.test(brand) ? "An" : "A";
   return (
     <VStack space={4}>
       <EventDetailsComp />
@@ -22,7 +23,7 @@ export const ReviewDetails = observer(function ReviewDetails() {
         <Text variant="pd_reviewDetails_text_messageRegardingRequest">
           {t(
             "label.private_dining.review_details_form.messageRegardingRequest",
-            `Submitting a request does not guarantee a reservation. A ${brand} Special Events Coordinator will contact you to plan your event. Inquiries submitted on weekends or holidays will be responded to on the next business day.\n\nShould you need immediate assistance, please contact your restaurant of interest directly and ask to speak with a manager.`,
+            `Submitting a request does not guarantee a reservation. ${article} ${brand} Special Events Coordinator will contact you to plan your event. Inquiries submitted on weekends or holidays will be responded to on the next business day.\n\nShould you need immediate assistance, please contact your restaurant of interest directly and ask to speak with a manager.`,
           )}
         </Text>
       </Box>
