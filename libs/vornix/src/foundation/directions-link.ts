@@ -9,9 +9,15 @@ interface Destination {
 /** What would end a name or a street, or change its meaning, inside a map link. */
 const escapeName = (name: string) => name.replace(/[%&#+]/g, encodeURIComponent);
 
-/** The address of a map's web page, from a template with the places "{0}", "{1}" and so on. */
+/**
+ * The address of a map's web page, from a template with the places "{0}", "{1}" and so on. The
+ * brand's text at "{1}" is written for links already.
+ */
 export const mapPageLink = (template: string, values: unknown[]): string =>
-  template.replace(/\{(\d)\}/g, (_, place) => escapeName(String(values[place] ?? "")));
+  template.replace(/\{(\d)\}/g, (_, place) => {
+    const value = String(values[place] ?? "");
+    return place === "1" ? value : escapeName(value);
+  });
 
 /** A link that opens the phone's own maps app at a restaurant. */
 export function directionsLink(os: string, { name, ...point }: Destination): string {
