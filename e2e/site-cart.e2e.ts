@@ -4,7 +4,8 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { restaurantsOf } from "../sandbox/world/restaurants";
 import { checkOut } from "./check-out-on-site";
-import { artefacts, declineDelivery } from "./open-app";
+import { enterCard } from "./enter-details";
+import { answer, artefacts, declineDelivery } from "./open-app";
 import { callFromSite, openSite, widths } from "./open-site";
 
 /** Orders two cakes for the guest of this browser. */
@@ -60,14 +61,29 @@ test("who empties the cart in one tab isn't kept at the checkout in another", as
   await checkout.waitForURL("**/menu");
 });
 
-test("the checkout of one tab follows the order that another has moved", async () => {
+test("the checkout of one tab follows the order of another, and keeps the typed card", async () => {
   const checkout = await openSite("/menu", 1280);
   await checkout.getByRole("button", { name: "ADD Minestrone", exact: true }).waitFor();
   await orderCakes(checkout);
   await checkOut(checkout);
   await checkout.getByText("Orlando Millenia").waitFor();
+  await checkout.getByRole("button", { name: "increase Number of Guests" }).click();
+  await checkout.getByRole("radio", { name: "No" }).last().click();
+  await checkout.getByRole("radio", { name: "In the restaurant" }).click();
+  await answer(checkout, "Proceed to payment");
+  await checkout.getByRole("radio", { name: "Credit/Debit Card" }).click();
+  await enterCard(checkout);
+  const number = checkout.getByLabel("Card Number");
+  const typed = await number.inputValue();
 
   const search = await checkout.context().newPage();
+  await search.goto("/menu?opnSldr=true");
+  const cart = search.getByRole("dialog", { name: "Cart" });
+  await cart.getByText("Chocolate Layer Cake").waitFor();
+  await cart.getByRole("button", { name: "Duplicate" }).first().click();
+  await checkout.getByText(/^[56] items in Bag/).waitFor();
+  expect(await number.inputValue()).toBe(typed);
+
   await search.goto("/locations/location-search");
   await search.getByRole("searchbox").fill("Kissimmee");
   await search.getByText(/^Florida/).click();
@@ -78,6 +94,7 @@ test("the checkout of one tab follows the order that another has moved", async (
   await search.waitForURL("**/menu");
   // Browsers without a window don't tell pages that the guest comes back.
   await checkout.evaluate(() => dispatchEvent(new Event("focus")));
+  await checkout.getByRole("tab", { name: /Order Details/ }).click();
   await checkout.getByText("Kissimmee West").waitFor();
 });
 

@@ -25,8 +25,8 @@ export function followTabs(root: Root) {
     if (isGuest && oldValue && oldValue !== newValue) location.reload();
   });
   cartChanges.onmessage = () => {
-    if (root.checkout) location.reload();
-    else if (root.menuList) inBackground(root.menuList.callOrderDetailsOnCartOprn());
+    if (root.checkout) inBackground(renewCheckout(root));
+    if (root.menuList) inBackground(root.menuList.callOrderDetailsOnCartOprn());
   };
   let hasMoved = false;
   orderMoves.onmessage = () => {
@@ -34,7 +34,18 @@ export function followTabs(root: Root) {
   };
   // Only when the guest comes back: two pages that reload each other at once would never end.
   for (const comeBack of ["focus", "visibilitychange"])
-    addEventListener(comeBack, () => hasMoved && location.reload());
+    addEventListener(comeBack, () => {
+      if (!hasMoved) return;
+      hasMoved = false;
+      if (root.checkout) inBackground(renewCheckout(root));
+      else location.reload();
+    });
+}
+
+/** A reload would take away the card that is being typed. */
+async function renewCheckout(root: Root) {
+  const checkout = await import("vornix/features/checkout/web/renew-checkout");
+  await checkout.renewCheckout(root);
 }
 
 /** A step after each answer. */

@@ -53,8 +53,9 @@ export const untilReloaded = (rootStore: Root) =>
  * For an order that is placed after the app has reloaded. The search opens its confirmation, except for
  * a member who is signed out by now: a dialog says that the last order is placed, and no more.
  */
-export async function tellAfterReload(rootStore: Root, orderId: string) {
+export async function tellAfterReload(rootStore: Root, orderId: string): Promise<void> {
   await untilReloaded(rootStore);
+  const { user } = rootStore;
   const sentOrders = sentOrdersOf(rootStore);
   const isIn = (orders: { orderId: string }[]) => orders.some((sent) => sent.orderId === orderId);
   const isHidden = isIn(await sentOrders.open()) && !isIn(await sentOrders.openOfGuest());
@@ -62,6 +63,10 @@ export async function tellAfterReload(rootStore: Root, orderId: string) {
   await tellAndLookOn(rootStore, orderId, () => {
     if (isHidden) rootStore.appMessages.showSuccess(title, message);
   });
+  if (isHidden || !user.isLoggedIn) return;
+  // Unless the phone recognises the member, another reload signs them out, and closes what was told.
+  await when(() => user.isAuthenticated === true || rootStore.reloadInProgress);
+  if (!user.isAuthenticated) await tellAfterReload(rootStore, orderId);
 }
 
 /**
