@@ -56,7 +56,6 @@ export function StarSwitch({ isFilled, name, onPress }: StarSwitchProps) {
         minWidth="44px"
         onPress={onPress}
         role="switch"
-        space={2}
         {...(isNarrow && atCorner)}
       >
         <BrandIcon alt="" height={22} iconName={isFilled ? full : empty} width={22} />
