@@ -158,7 +158,7 @@ const journeys: Journey[] = [
     done: { check: [8301] },
   },
   {
-    name: "Apple Pay's approval of an order pays that order also once a check has come",
+    name: "Apple Pay's approval pays its order although a check covers it",
     async play(app) {
       const { page, phone } = app;
       const order = await addSoup(app);

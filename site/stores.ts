@@ -21,7 +21,7 @@ export const stores: StoreFactories = {
     () => import("vornix/features/delivery/delivery"),
     ({ Delivery }, root, { isTogo }) => new Delivery(root, isTogo),
   ),
-  payment: loadedLater(
+  orderPayment: loadedLater(
     () => import("vornix/features/checkout/payment/payment"),
     ({ Payment }, root) => new Payment(root),
   ),

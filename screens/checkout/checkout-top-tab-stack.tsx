@@ -1,6 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useStore } from "vornix/core/use-store";
-import { PayerContext } from "vornix/features/checkout/payment/use-payment";
 import { OrderDetailsSkeleton } from "vornix/features/checkout/view/page/checkout-skeleton";
 import { useCheckoutStart } from "vornix/features/checkout/view/page/use-checkout-start";
 import { PickupTimeActionSheet } from "vornix/features/checkout/view/time-sheet/pickup-time-action-sheet";
@@ -11,13 +9,12 @@ import { Toptabs } from "./top-tabs";
 /** From the cart to the placed order, beneath the checkout's header. */
 export const CheckoutTopTabStack = observer(function CheckoutTopTabStack() {
   const { state, start } = useCheckoutStart();
-  const { orderPayment } = useStore();
   if (state === "ready")
     return (
-      <PayerContext value={orderPayment}>
+      <>
         <Toptabs />
         <PickupTimeActionSheet />
-      </PayerContext>
+      </>
     );
   if (state === "starting") return <OrderDetailsSkeleton />;
   return (

@@ -7,10 +7,11 @@ import {
   type ParamListBase,
 } from "@react-navigation/native";
 import { autorun } from "mobx";
-import { type ComponentType, useEffect, useState } from "react";
+import { observer } from "mobx-react-lite";
+import { type ComponentType, type ReactNode, useEffect, useState } from "react";
 import { enableFreeze } from "react-native-screens";
 import type { Root } from "vornix/core/root";
-import { PayerContext } from "vornix/features/checkout/payment/use-payment";
+import { PaymentContext } from "vornix/core/use-screen-payment";
 import { whenIdle } from "vornix/foundation/timing";
 import { CarriedContexts } from "vornix/ui/overlay/carried-contexts";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
@@ -35,7 +36,7 @@ const carriedContexts = [
   NavigationContainerRefContext,
   NavigationContext,
   NavigationRouteContext,
-  PayerContext,
+  PaymentContext,
 ] as unknown as React.Context<never>[];
 const reports = new RouteReports(device, appUtil);
 /** After longer, guests do something else by now than what a link has led them to. */
@@ -100,15 +101,22 @@ export function AppContainer() {
         ref={container}
       >
         <CarriedContexts contexts={carriedContexts} useIsInFront={useIsFocusedHook}>
-          <DataLayer />
-          <AppNavigator />
-          <ScreensIndicator />
-          {Notices && <Notices />}
+          <OrderPayment>
+            <DataLayer />
+            <AppNavigator />
+            <ScreensIndicator />
+            {Notices && <Notices />}
+          </OrderPayment>
         </CarriedContexts>
       </NavigationContainer>
     </ErrorBoundary>
   );
 }
+
+/** All screens use the order's payment, except Mobile Pay, which provides its own. */
+const OrderPayment = observer(function OrderPayment({ children }: { children: ReactNode }) {
+  return <PaymentContext value={root.orderPayment}>{children}</PaymentContext>;
+});
 
 /** Their code can wait until the first screen stands. */
 function useLaterNotices() {

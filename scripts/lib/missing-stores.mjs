@@ -5,7 +5,8 @@ const onEveryPage = [
 ];
 
 /** The hook that a widget asks by: `useMenuList()` throws without the menu's store. */
-const hookPattern = /const \{ (\w+) \} = useStore\(\);\s+if \(!\1\) throw/g;
+const hookPattern =
+  /const (?:\{ (\w+) \} = useStore|(payment) = useScreenPayment)\(\);\s+if \(!\1\2\) throw/g;
 
 /**
  * Finds pages of the web site that draw a widget whose store they lack, which leaves them broken: a
@@ -24,8 +25,9 @@ export function* missingStores(modules) {
     if (stores === undefined) yield `core/screen-keys.ts has no key ${key} for ${page}`;
 
   for (const [hook, { code }] of modules) {
-    for (const [, store] of code.matchAll(hookPattern)) {
-      const mayBeMissing = new RegExp(`\\b${store}(\\?\\.| &&)`);
+    for (const [, named, payment] of code.matchAll(hookPattern)) {
+      const store = named ?? "orderPayment";
+      const mayBeMissing = new RegExp(`\\b${named ?? payment}(\\?\\.| &&)`);
       const isCareful = (file) => mayBeMissing.test(modules.get(file).code);
       for (const widget of users.get(hook)) {
         // From the widget to what draws it, and so on.

@@ -19,7 +19,7 @@ export const pageStoreNames = [
   "restaurant",
   "delivery",
   "menuList",
-  "payment",
+  "orderPayment",
   "checkout",
   "gcCheckout",
   "curbside",

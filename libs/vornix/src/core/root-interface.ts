@@ -26,7 +26,7 @@ export interface RootInterface {
   dineInOrder: Slot<"dineInOrder">;
   restaurant: Slot<"restaurant">;
   delivery: Slot<"delivery">;
-  payment: Slot<"payment">;
+  payment: Slot<"orderPayment">;
   checkout: Slot<"checkout">;
   gcCheckout: Slot<"gcCheckout">;
   curbside: Slot<"curbside">;

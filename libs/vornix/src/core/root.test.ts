@@ -19,7 +19,7 @@ class PageStore extends Base implements Store {
   fetchTimes = async () => void deeds.push("fetch times");
 }
 
-const names = ["payment", "checkout", "menuList", "restaurant", "contactUs", "joinWaitlist"];
+const names = ["orderPayment", "checkout", "menuList", "restaurant", "contactUs", "joinWaitlist"];
 const factories = Object.fromEntries(
   names.map((name) => [name, () => new PageStore(name)]),
 ) as unknown as StoreFactories;
@@ -163,7 +163,7 @@ describe("the stores of a screen", () => {
     const { root } = open();
     const ask = (...key: Parameters<typeof root.initComponent>) =>
       deedsOf(() => root.initComponent(...key));
-    const created = ["new payment", "new checkout", "init payment", "init checkout"];
+    const created = ["new orderPayment", "new checkout", "init orderPayment", "init checkout"];
     expect(await ask("Checkout")).toEqual(created);
     expect(await ask("Checkout")).toEqual([]);
     expect(await ask("Checkout", true)).toEqual(["init checkout"]);

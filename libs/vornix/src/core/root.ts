@@ -69,12 +69,12 @@ export class Root extends Base implements RootInterface {
   @observableRef accessor dineInOrder: Slot<"dineInOrder"> = null;
   /** Dialogs over web pages say more at the checkout. */
   @observableRef accessor checkout: Slot<"checkout"> = null;
-  /** Its check is what `payment` pays while it is in front. */
+  /** Pays for orders and gift cards, and saves the account's cards. Mobile Pay has its own payment. */
+  @observableRef accessor orderPayment: Slot<"orderPayment"> = null;
+  /** `payment` follows it. */
   @observableRef accessor mobilePay: Slot<"mobilePay"> = null;
   restaurant: Slot<"restaurant"> = null;
   delivery: Slot<"delivery"> = null;
-  /** For orders, gift cards and the account. The check of a table has a payment of its own. */
-  @observableRef accessor orderPayment: Slot<"payment"> = null;
   gcCheckout: Slot<"gcCheckout"> = null;
   curbside: Slot<"curbside"> = null;
   orderConfirmation: Slot<"orderConfirmation"> = null;
@@ -109,8 +109,8 @@ export class Root extends Base implements RootInterface {
     this.user = new User(this);
   }
 
-  /** That of the screen in front. */
-  get payment(): Slot<"payment"> {
+  /** The payment of the screen in front. */
+  get payment(): Slot<"orderPayment"> {
     return this.mobilePay?.isInFront ? this.mobilePay.payment : this.orderPayment;
   }
 
@@ -180,7 +180,7 @@ export class Root extends Base implements RootInterface {
     if (!isCurrent()) return;
     const toRun: Store[] = [];
     for (const { name, rule, flags } of keyed) {
-      const kept = this.filled(name);
+      const kept = this[name];
       if (!kept || (rule.replaceable && !reuse)) {
         const created = this.create(name, flags);
         if (created) toRun.push(created);
@@ -293,13 +293,8 @@ export class Root extends Base implements RootInterface {
 
   private filledStores(): Store[] {
     const first = [this.appMessages, this.common, this.network, this.user];
-    const pages = pageStoreNames.map((name) => this.filled(name)).filter((store) => store !== null);
+    const pages = pageStoreNames.map((name) => this[name]).filter((store) => store !== null);
     return [...first, ...pages];
-  }
-
-  /** What a slot itself holds. */
-  private filled(name: PageStoreName): Store | null {
-    return name === "payment" ? this.orderPayment : this[name];
   }
 
   /** Begins to load the code of missing stores that have not been needed before. */
@@ -311,7 +306,7 @@ export class Root extends Base implements RootInterface {
   private create(name: PageStoreName, flags: StoreFlags = {}): Store | null {
     const created = this.factories[name]?.(this, flags) ?? null;
     if (!created) return null;
-    void this.filled(name)?.dispose();
+    void this[name]?.dispose();
     runInAction(() => {
       Object.assign(this, { [name]: created });
     });

@@ -29,7 +29,7 @@ const menuList = (flag?: keyof StoreFlags, rule = reusable): KeyedStore => ({
   flags: flag && { [flag]: true },
 });
 const restaurant: KeyedStore = { name: "restaurant", rule: reusable };
-const payment: KeyedStore = { name: "payment", rule: missingOnly };
+const orderPayment: KeyedStore = { name: "orderPayment", rule: missingOnly };
 const joinWaitlist: KeyedStore = { name: "joinWaitlist", rule: missingOnly };
 
 const isDineInPreOrder = (root: Root) =>
@@ -37,9 +37,9 @@ const isDineInPreOrder = (root: Root) =>
 
 /** The stores that each family of screens needs, in the order in which they are made. */
 export const screenKeys: Record<string, KeyedStore[]> = {
-  Checkout: [payment, { name: "checkout", rule: reusable }],
-  GCCheckout: [payment, { name: "gcCheckout", rule: reusable }],
-  MobilePay: [payment, { name: "mobilePay", rule: reusable }],
+  Checkout: [orderPayment, { name: "checkout", rule: reusable }],
+  GCCheckout: [orderPayment, { name: "gcCheckout", rule: reusable }],
+  MobilePay: [orderPayment, { name: "mobilePay", rule: reusable }],
   Curbside: [{ name: "curbside", rule: reusable }],
   Menu: [menuList("fromMenuList"), restaurant, { name: "dineInOrder", rule: missingOnly }],
   // The whole app, asked for after each start and reload.
@@ -47,7 +47,7 @@ export const screenKeys: Record<string, KeyedStore[]> = {
     joinWaitlist,
     restaurant,
     menuList(),
-    { name: "payment", rule: reusable },
+    { name: "orderPayment", rule: reusable },
     { name: "curbside", rule: reusable },
     { name: "reservation", rule: missingOnly },
     { name: "wineList", rule: missingRerun, wanted: (root) => root.isWineListAvailable },
@@ -87,7 +87,7 @@ export const screenKeys: Record<string, KeyedStore[]> = {
   ],
   OrderStatus: [{ name: "orderStatus", rule: reusable }],
   PayNow: [{ name: "payNow", rule: reusable }],
-  MyAccount: [menuList("fromMyAccount"), { name: "payment", rule: reusable }, restaurant],
+  MyAccount: [menuList("fromMyAccount"), { name: "orderPayment", rule: reusable }, restaurant],
   Eclub: [menuList("fromEclub"), restaurant],
   PrivateDining: [
     { name: "privateDining", rule: reusable },
@@ -105,9 +105,9 @@ export const screenKeys: Record<string, KeyedStore[]> = {
 
 /** The stores that a lighter refresh creates, with no flag set, when they are missing. */
 export const refreshKeys: Record<string, PageStoreName[]> = {
-  Checkout: ["payment", "checkout"],
-  GCCheckout: ["payment", "gcCheckout"],
-  MobilePay: ["payment", "mobilePay"],
+  Checkout: ["orderPayment", "checkout"],
+  GCCheckout: ["orderPayment", "gcCheckout"],
+  MobilePay: ["orderPayment", "mobilePay"],
   Menu: ["menuList", "restaurant"],
   Curbside: ["curbside"],
   DOVU: ["menuList", "restaurant"],

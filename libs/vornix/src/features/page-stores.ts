@@ -14,7 +14,7 @@ export const pageStores: Required<Omit<StoreFactories, keyof typeof siteStores>>
   restaurant: (root) => new Restaurant(root),
   menuList: (root, flags) => new MenuList(root, flags),
   delivery: (root, { isTogo }) => new Delivery(root, isTogo),
-  payment: (root) => new Payment(root),
+  orderPayment: (root) => new Payment(root),
   reservation: (root) => new Reservation(root),
   curbside: (root) => new Curbside(root),
   joinWaitlist: (root, flags) => new JoinWaitlist(root, flags.fromLocationSearch),

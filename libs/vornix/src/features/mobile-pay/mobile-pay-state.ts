@@ -29,7 +29,7 @@ export interface MobilePayAttributes {
 export class MobilePayState extends Base {
   readonly appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;
-  /** Of this visit alone. */
+  /** Each visit has a new one. */
   @observableRef accessor payment: Payment;
 
   readonly checkModel = new CheckModel();
@@ -60,8 +60,6 @@ export class MobilePayState extends Base {
   receivedError = false;
   /** What the check really is should be looked up before the guest pays again. */
   isCheckInDoubt = false;
-  /** A guest is here to pay a check. */
-  @observable accessor isVisited = false;
   /** Another screen lies over that of the check. */
   @observable accessor isCovered = false;
   /** Of the order whose link has brought the check. */
@@ -101,8 +99,9 @@ export class MobilePayState extends Base {
     return this.payment.flow === PaymentFlow.MPAY_CLQ;
   }
 
+  /** The guest is paying a check, and no other screen covers it. */
   get isInFront() {
-    return this.isVisited && !this.isCovered;
+    return this.payment.isMobilePayFlowActive && !this.isCovered;
   }
 
   /** To load the check anew now would set back the tip and the way to pay that the guest has chosen. */

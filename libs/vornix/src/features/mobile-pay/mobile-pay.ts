@@ -11,8 +11,7 @@ import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { isSwitchedOn } from "vornix/foundation/switches";
-import { followCards } from "../checkout/payment/cards/shared-cards";
-import { Payment } from "../checkout/payment/payment";
+import { copyCards } from "../checkout/payment/cards/shared-cards";
 import type { PayingStore } from "../checkout/payment/view/paying-store";
 import { readReason } from "../checkout/payment/wallets/read-reason";
 import type { WalletResult } from "../checkout/payment/wallets/wallet-results";
@@ -47,7 +46,7 @@ declare module "vornix/core/page-stores" {
  * several steps. One screen shows all of it, by the store's `route`.
  *
  * This class is the list of what the store can do. What it holds stands in `MobilePayState`, and the
- * work in the folders beside it. The money itself is the `payment` store's.
+ * work in the folders beside it. Its `payment` holds the sums and the ways to pay.
  */
 export class MobilePay extends MobilePayState implements Store, PayingStore, MobilePayInterface {
   // Life cycle
@@ -82,22 +81,14 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   async init() {
     const { payment } = this;
     const { common, orderPayment, user } = this.rootStore;
-    this.isVisited = true;
     payment.flow = PaymentFlow.MPAY_CLQ;
-    if (orderPayment) followCards(payment, orderPayment);
+    if (orderPayment) copyCards(orderPayment, payment);
     payment._processUserProfile(user.isLoggedIn, user.userProfile);
     this.processAppAttributes(common.appAttributes);
     if (user.isLoggedIn) this.emailReceiptModel.setUserData(user.userProfile?.login);
   }
 
   async refresh() {}
-
-  /** The next visit begins with a payment of its own. */
-  @action endPayment() {
-    this.dropAnswers();
-    this.isVisited = false;
-    this.payment = new Payment(this.rootStore);
-  }
 
   /** Back to an empty code, on the site by a fresh page. */
   async reset() {

@@ -74,6 +74,14 @@ it("opens the next check after a code that was refused", async () => {
   ]);
 });
 
+it("gives up `payment` when a page of the group's own resets it on leaving", async () => {
+  const { root, store } = await sitDown();
+  expect(root.payment).toBe(store.payment);
+  await store.reset();
+  await root.payment?.init();
+  expect(root.payment).toBe(root.orderPayment);
+});
+
 it("leaves nothing of a visit to the next one", async () => {
   const guest = await sitDown();
   const { root, store } = guest;
@@ -85,7 +93,7 @@ it("leaves nothing of a visit to the next one", async () => {
   await vi.waitFor(() => expect([guest.page(), store.payment.flow]).toEqual(["VIEW_CHECK", "TLQ"]));
 });
 
-describe("a checkout that waits beneath the visit", () => {
+describe("a checkout beneath Mobile Pay", () => {
   beforeEach(() => void vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] }));
   afterEach(() => void vi.useRealTimers());
   const openOrder = () =>
@@ -98,7 +106,7 @@ describe("a checkout that waits beneath the visit", () => {
     return [flow, activePaymentTab, activeOtherOptionTab, orderTotal, toPay, ...cards];
   };
 
-  it("keeps its payment, while the check begins with its own", async () => {
+  it("keeps its payment while a check is paid", async () => {
     const checkout = await openOrder();
     const { root, payment } = checkout;
     enterGiftCard(payment, "6006491000000010", 10);
@@ -146,7 +154,7 @@ describe("a checkout that waits beneath the visit", () => {
     expect(payment.creditCards.map(({ paymentCVV }) => paymentCVV)).toEqual([null, null]);
   });
 
-  it("is left by a gift card that the check has used up", async () => {
+  it("deselects a gift card that the check has used up", async () => {
     const { root, app, payment } = await openOrder();
     enterGiftCard(payment, "6006491000000025", 25);
     expect(payment.isAnyGiftCardSelected).toBe(true);
@@ -161,7 +169,45 @@ describe("a checkout that waits beneath the visit", () => {
     expect([card.giftCardBalance, isSelected]).toEqual([0, false]);
   });
 
-  it("goes out with its own sum when its wallet's approval comes during the visit", async () => {
+  it("isn't sent if the check uses up its gift card before its card has a token", async () => {
+    const checkout = await openOrder();
+    const { root, app, payment, store } = checkout;
+    enterGiftCard(payment, "6006491000000010", 10);
+    payment.activeOtherOptionTab = "cc";
+    Object.assign(payment.creditCardInfo, card("4000003000001111"));
+    await beginVisit(root);
+    const table = tableGuest(app);
+    await table.enter(printedCode);
+    app.sandbox.faults.add({ effect: "slow", delay: 300, endpoint: "RSA_TOKEN", times: 1 });
+    const order = store.submitOrder();
+    await vi.waitFor(() => expect(app.sandbox.calls.to("RSA_TOKEN")).toHaveLength(1));
+    table.payment.selectGiftCard(table.payment.giftCards[0], true);
+    table.payment.spendGiftCards();
+    expect(await order).toMatchObject({ status: "ERROR" });
+    expect(checkout.orders()).toEqual([]);
+  });
+
+  it("shares the account's cards with the check, which keeps the gift cards typed there", async () => {
+    const { root, app, payment, sandbox } = await openOrder();
+    await beginVisit(root);
+    const table = tableGuest(app);
+    await table.enter(printedCode);
+    enterGiftCard(table.payment, "6006491000000010", 10);
+    table.payment.deSelectGiftCards();
+    app.signInPageAnswers("ana@example.com");
+    await root.user.doLogin();
+    await vi.waitFor(() => expect(payment.creditCards).toHaveLength(2));
+    const numbers = table.payment.giftCards.map((entry) => entry.card.giftCardNumber);
+    expect(numbers).toEqual(["6006491000000025", "6006491000000010"]);
+
+    sandbox.faults.add({ effect: "slow", delay: 100, endpoint: "PAYMENT_METHODS", times: 1 });
+    const older = payment.fetchAndUpdatePaymentMethods();
+    await table.payment.deleteCreditCardFromUserProfile({ cardIndex: 0 });
+    await older;
+    expect([payment.creditCards.length, table.payment.creditCards.length]).toEqual([1, 1]);
+  });
+
+  it("charges its own total when its wallet approves during the visit", async () => {
     const checkout = await openOrder();
     const { root, app, payment } = checkout;
     payment.activeOtherOptionTab = "ap";

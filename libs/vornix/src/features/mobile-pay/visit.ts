@@ -4,6 +4,7 @@ import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
+import { Payment } from "../checkout/payment/payment";
 import type { MobilePay } from "./mobile-pay";
 import { Route } from "./route";
 
@@ -93,8 +94,10 @@ export function endVisit(root: Root) {
   endings.set(root, handle(leave(root)));
 }
 
-async function leave({ mobilePay: store }: Root) {
+async function leave(root: Root) {
+  const { mobilePay: store } = root;
   const isReset = store?.reset();
-  store?.endPayment();
+  // The next visit keeps nothing of this one's payment.
+  if (store) store.payment = new Payment(root);
   await isReset;
 }

@@ -1,6 +1,6 @@
 import { createContext, use, useEffect } from "react";
 import { Platform } from "react-native";
-import { useStore } from "vornix/core/use-store";
+import { useScreenPayment } from "vornix/core/use-screen-payment";
 import { useToken } from "vornix/ui/style/use-token";
 
 interface ScannedCard {
@@ -47,7 +47,7 @@ export function fillCardForm(form: CardForm, card: ScannedCard): void {
 
 /** Gives the operation that scans a card into the payment form. */
 export function useScanCreditCard(): () => Promise<void> {
-  const { payment } = useStore();
+  const payment = useScreenPayment();
   const scanner = use(CardScannerContext);
   const guideColor = useToken("colors", "secondary.300");
   useEffect(() => {

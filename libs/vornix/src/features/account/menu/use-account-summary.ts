@@ -4,7 +4,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 
 /** What the account's menu tells of each way before the guest takes it. For observers. */
 export function useAccountSummary() {
-  const { menuList, payment, user } = useStore();
+  const { menuList, orderPayment: payment, user } = useStore();
   const { activeReservations, isReservationEnabledOnSite } = user.userProfileModel;
   useEffect(() => {
     if (isReservationEnabledOnSite) inBackground(user.getReservations());

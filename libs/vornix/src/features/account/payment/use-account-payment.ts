@@ -4,8 +4,8 @@ import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 
 /**
- * For observers in the account, which a link can cover with a checkout or a check. These take the
- * payment's store; back in front, the account has it again as soon as they have let go of it.
+ * For observers in the account, which a link can cover with a checkout. That takes the payment's store;
+ * back in front, the account has it again as soon as the checkout has let go of it.
  * Answers whether that is so.
  */
 export function useAccountPayment(): boolean {

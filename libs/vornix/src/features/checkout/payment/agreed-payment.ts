@@ -2,9 +2,11 @@ import type { Root } from "vornix/core/root";
 import { t } from "vornix/foundation/texts";
 import type { Payment } from "./payment";
 
-/** After a new start, or once its visit to a check has ended, nobody pays with it any more. */
-const isInUse = (payment: Payment) =>
-  [payment.rootStore.orderPayment, payment.rootStore.mobilePay?.payment].includes(payment);
+/** False after the app has restarted, and for a check's payment after the guest has left Mobile Pay. */
+const isInUse = (payment: Payment) => {
+  const { orderPayment, mobilePay } = payment.rootStore;
+  return payment === orderPayment || payment === mobilePay?.payment;
+};
 
 /**
  * For the moment in which the guest agrees to pay. The answer tells whether the store still holds what

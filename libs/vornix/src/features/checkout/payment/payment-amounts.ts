@@ -1,6 +1,5 @@
 import { action, computed } from "mobx";
 import type { SavedGiftCard } from "vornix/api/types/payment-types";
-import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { PaymentFlow, PaymentMethods } from "vornix/foundation/payment-flow";
 import { GiftCardModel } from "../forms/gift-card-model";
 import { type AuthAndTip, remainingPayment, splitPayment } from "./amounts/auth-and-tip";
@@ -13,6 +12,7 @@ import {
   renewGiftCard,
   savedGiftCard,
 } from "./cards/gift-card-entry";
+import { cardRequestsOf } from "./cards/shared-cards";
 import { PaymentState } from "./payment-state";
 
 /** A payment as the services take it, in dollars. */
@@ -35,9 +35,9 @@ const isNumber = (number: string) => (entry: GiftCardEntry) => entry.card.giftCa
 
 /** What there is to pay, how much of it the gift cards pay, and what is left for the rest. */
 export class PaymentAmounts extends PaymentState {
-  protected readonly giftCardLoads = new LatestRequest();
+  protected readonly giftCardLoads = cardRequestsOf(this.rootStore).giftCards;
 
-  /** The guest's other payment has the same cards. */
+  /** Copies changed lists of cards to the guest's other payment; `Payment` does it. */
   protected shareCards() {}
 
   get isPayAtRest() {

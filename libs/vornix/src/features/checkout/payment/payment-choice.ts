@@ -3,12 +3,12 @@ import type { SavedCreditCard } from "vornix/api/types/payment-types";
 import { actionWrite } from "vornix/core/action-write";
 import type { Messages } from "vornix/core/messages/messages";
 import { getCardTypeInfo } from "vornix/foundation/card-types";
-import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { OnlinePaymentTypes, PaymentMethods } from "vornix/foundation/payment-flow";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { t } from "vornix/foundation/texts";
 import { reportMissingDetails } from "../forms/missing-details";
 import { type SavedCardEntry, savedCardEntries } from "./cards/saved-card-entry";
+import { cardRequestsOf } from "./cards/shared-cards";
 import { PaymentAmounts } from "./payment-amounts";
 
 const { CREDIT_CARD, PAYPAL, GOOGLE_PAY, APPLE_PAY, NONE } = OnlinePaymentTypes;
@@ -16,7 +16,7 @@ const wallets: OnlinePaymentTypes[] = [PAYPAL, GOOGLE_PAY, APPLE_PAY];
 
 /** With what the guest pays: a saved card, a new one, a wallet, or none of them yet. */
 export class PaymentChoice extends PaymentAmounts {
-  protected readonly creditCardLoads = new LatestRequest();
+  protected readonly creditCardLoads = cardRequestsOf(this.rootStore).creditCards;
 
   // Saved cards
 

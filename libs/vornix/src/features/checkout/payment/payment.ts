@@ -27,13 +27,13 @@ import { showFailure } from "./profile/show-failure";
 
 declare module "vornix/core/page-stores" {
   interface PageStores {
-    payment: Payment;
+    orderPayment: Payment;
   }
 }
 
 /**
- * How the guest pays. The root store's serves the checkout, the purchase of gift cards and the account:
- * whoever starts to use it sets `flow`. Mobile Pay makes one of its own for each visit.
+ * How the guest pays. The root store's `orderPayment` serves the checkout, the purchase of gift cards and
+ * the account, each of which sets `flow` when it starts. Mobile Pay creates its own for each visit.
  *
  * This class is the list of what the store can do. What it holds stands in `PaymentState`, the sums
  * in `PaymentAmounts`, the guest's choice in `PaymentChoice`, what others are sent in
@@ -72,8 +72,8 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     const { common, user, platformUtil } = this.rootStore;
     void this.reset();
     this.forgetChosenCards();
-    // The tip of an order is kept on the phone, that of a check isn't.
-    if (this.rootStore.mobilePay?.payment !== this) {
+    // Only the tip of an order is stored.
+    if (this !== this.rootStore.mobilePay?.payment) {
       await this.persist(platformUtil, "Session", "GRATUITY_INFO", this.gratuityModel);
     }
     this._processAppAttributes(common.appAttributes);

@@ -111,6 +111,8 @@ async function payAndSend(store: Checkout) {
 
 async function preparePayments(store: Checkout) {
   const { payment, orderChanges, rootStore } = store;
+  const giftCards = () => payment.appliedGiftCards.map(({ card }) => card.giftCardNumber).join();
+  const chosenGiftCards = giftCards();
   const fingerprinted = rootStore.platformUtil.getDFPSessionId();
   const [, fingerprint] = await handle(withinTime(fingerprinted, 5_000));
   // A coupon or a bag that is still on its way changes what there is to pay.
@@ -120,6 +122,8 @@ async function preparePayments(store: Checkout) {
   if (payments.contact && payment.toPay !== toPay) {
     throw new Error("The wallet has approved another amount");
   }
+  // A table's check may have used one up: another card would pay more than the guest has seen.
+  if (giftCards() !== chosenGiftCards) throw new Error("A gift card is used up");
   return { ...payments, correlationId: fingerprint || "" };
 }
 

@@ -83,7 +83,7 @@ function freeTime({ sandbox }: TestApp, daysAhead: number) {
 /** Enough of the app for a checkout; without the menu, tests are much quicker. */
 export const storesWithoutMenu: StoreFactories = {
   restaurant: pageStores.restaurant,
-  payment: pageStores.payment,
+  orderPayment: pageStores.orderPayment,
   checkout: pageStores.checkout,
 };
 

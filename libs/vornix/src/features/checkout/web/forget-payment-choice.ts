@@ -2,7 +2,7 @@ import type { Root } from "vornix/core/root";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 
 /** The guest chooses anew how to pay; what the checkout allows, and the order's gift cards, stay. */
-export function forgetPaymentChoice({ payment, user }: Root) {
+export function forgetPaymentChoice({ orderPayment: payment, user }: Root) {
   if (!payment) return;
   const { allowedPaymentMethods, _creditCards } = payment;
   payment.allowedPaymentMethods = allowedPaymentMethods;

@@ -29,7 +29,7 @@ export function useSiteCheckout(): boolean {
 
   useEffect(() => {
     root.platformUtil.dispatchEvent("AnalyticsEvent", "PageView", { pageName: "Checkout" });
-    return () => root.payment?.couponModel.resetModel();
+    return () => root.orderPayment?.couponModel.resetModel();
   }, [root]);
   return isReady;
 }

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
-import { tellNotSent } from "../../checkout/payment/agreed-payment";
+import { notePayment, tellNotSent } from "../../checkout/payment/agreed-payment";
 import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep } from "../reports";
 import { tellObstacle } from "./obstacles";
@@ -54,10 +54,12 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
   const isHere = () => isNewest() && rootStore.mobilePay === store;
   const { order: check } = checkModel;
   const wasTaken = takenBy(store);
+  const isAsAgreed = notePayment(store.payment);
   const [obstacle, request] = await handle(paymentRequest(store));
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  // Nothing is sent for a check that the guest doesn't see any more.
-  if (!isHere()) {
+  // Nothing is sent for a check that the guest doesn't see any more. An order may have used up a gift
+  // card, and the rest would be more than the guest has seen.
+  if (!isHere() || (request && !isAsAgreed())) {
     tellNotSent(rootStore);
     return false;
   }

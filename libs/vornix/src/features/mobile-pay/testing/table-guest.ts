@@ -17,7 +17,7 @@ export const tableCode = "table0014sandbox0001";
 
 /** Without the rest of the app, tests are much quicker. */
 export const storesOfTable = {
-  payment: (root: ConstructorParameters<typeof Payment>[0]) => new Payment(root),
+  orderPayment: (root: ConstructorParameters<typeof Payment>[0]) => new Payment(root),
   mobilePay: (root: ConstructorParameters<typeof MobilePay>[0]) => new MobilePay(root),
 };
 
@@ -46,7 +46,7 @@ export interface Belief {
 export function tableGuest(app: App) {
   const { root, sandbox, phone } = app;
   const store = root.mobilePay as MobilePay;
-  const payment = root.payment as Payment;
+  const payment = store.payment;
   return {
     store,
     payment,

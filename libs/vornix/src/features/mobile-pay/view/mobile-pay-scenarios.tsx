@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
+import { PaymentContext } from "vornix/core/use-screen-payment";
 import { t } from "vornix/foundation/texts";
-import { PayerContext } from "../../checkout/payment/use-payment";
 import type { MobilePay } from "../mobile-pay";
 import { Route } from "../route";
 import { useMobilePay } from "../use-mobile-pay";
@@ -32,7 +32,7 @@ export const MobilePayScenarios = observer(function MobilePayScenarios(props: Sc
     store.showExitMobilePayDialogue = false;
   };
   return (
-    <PayerContext value={store.payment}>
+    <PaymentContext value={store.payment}>
       <Page {...props} />
       <RouteNotices goHome={moves.goHome} />
       <PaymentUnavailable />
@@ -45,7 +45,7 @@ export const MobilePayScenarios = observer(function MobilePayScenarios(props: Sc
         }}
         onConfirm={close}
       />
-    </PayerContext>
+    </PaymentContext>
   );
 });
 

@@ -45,7 +45,7 @@ async function openCheck() {
   return { app, root, show, table: tableGuest(app) };
 }
 
-test("an order above the check has a payment of its own, and the check keeps its own", async () => {
+test("a check keeps its typed card while an order is paid above it", async () => {
   const { app, root, show, table } = await openCheck();
   Object.assign(table.payment.creditCardInfo, card("4000003000001111"));
 
@@ -59,7 +59,7 @@ test("an order above the check has a payment of its own, and the check keeps its
   expect([flow, orderTotal, creditCardInfo.cNumber]).toEqual(["CLQ", 75.46, "4000-0030-0000-1111"]);
 });
 
-test("a covered check takes the payment back neither by a late answer nor by a sign-in", async () => {
+test("a late response or a sign-in doesn't put a covered check into the order's payment", async () => {
   const { app, root, show, table } = await openCheck();
   show(false);
   app.sandbox.faults.add({ effect: "slow", delay: 500, endpoint: "MOBILE_PAY_CHECK_API" });

@@ -1,26 +1,49 @@
 import { runInAction } from "mobx";
+import type { Root } from "vornix/core/root";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import type { Payment } from "../payment";
 import { chooseAgain, chosenCards } from "./chosen-cards";
+import type { GiftCardEntry } from "./gift-card-entry";
 
-/** An order and a table's check are paid with the same cards, each with its own choice of them. */
-export function followCards(payment: Payment, { _creditCards, _giftCards }: Payment) {
+/*
+ * An order and a table's check are paid apart, but with the same cards. Each payment has its own list
+ * of them, with its own selection.
+ */
+
+/** Copies the lists. The other payment keeps its selection and the gift cards that were typed for it. */
+export function copyCards(from: Payment, to: Payment) {
+  const isListed = ({ card }: GiftCardEntry) =>
+    from._giftCards.some((entry) => entry.card.giftCardNumber === card.giftCardNumber);
   runInAction(() => {
-    const isFirst = payment._creditCards.length === 0;
-    const chosen = chosenCards(payment);
-    payment._giftCards = _giftCards.map((entry) => ({ ...entry, isSelected: false }));
-    payment._creditCards = _creditCards.map((entry) => ({
+    const isFirstList = to._creditCards.length === 0;
+    const chosen = chosenCards(to);
+    const typed = to._giftCards.filter((entry) => !entry.isSavedCard && !isListed(entry));
+    const giftCards = from._giftCards.map((entry) => ({ ...entry, isSelected: false }));
+    to._giftCards = [...giftCards, ...typed];
+    to._creditCards = from._creditCards.map((entry) => ({
       ...entry,
       isSelected: false,
       paymentCVV: null,
     }));
-    if (isFirst) payment.setDefaultCreditCard(_creditCards.map(({ card }) => card));
-    chooseAgain(payment, chosen);
+    if (isFirstList) to.setDefaultCreditCard(from._creditCards.map(({ card }) => card));
+    chooseAgain(to, chosen);
   });
 }
 
-/** For a payment whose cards have just changed. */
+/** Call it when the cards of a payment have changed. */
 export function shareCards(payment: Payment) {
   const { orderPayment, mobilePay } = payment.rootStore;
   const other = payment === orderPayment ? mobilePay?.payment : orderPayment;
-  if (other) followCards(other, payment);
+  if (other) copyCards(payment, other);
+}
+
+const requests = new WeakMap<object, { giftCards: LatestRequest; creditCards: LatestRequest }>();
+
+/** Both payments share them, so that neither replaces the lists with an older response. */
+export function cardRequestsOf({ user }: Root) {
+  const known = requests.get(user);
+  if (known) return known;
+  const created = { giftCards: new LatestRequest(), creditCards: new LatestRequest() };
+  requests.set(user, created);
+  return created;
 }

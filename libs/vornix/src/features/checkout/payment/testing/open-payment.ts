@@ -7,7 +7,7 @@ vi.setConfig({ testTimeout: 60_000 });
 
 /** The app with its payment store, for a guest of the sandbox or for one without an account. */
 export async function openPayment(login?: string, options?: TestAppOptions) {
-  const app = openTestApp({ factories: { payment: (root) => new Payment(root) }, ...options });
+  const app = openTestApp({ factories: { orderPayment: (root) => new Payment(root) }, ...options });
   onTestFinished(() => app.root.clearAll());
   await app.root.init();
   if (login) {

@@ -13,7 +13,7 @@ import { GCCheckout } from "./gc-checkout";
 vi.setConfig({ testTimeout: 60_000 });
 
 const factories: TestAppOptions["factories"] = {
-  payment: (root) => new Payment(root),
+  orderPayment: (root) => new Payment(root),
   gcCheckout: (root) => new GCCheckout(root),
 };
 

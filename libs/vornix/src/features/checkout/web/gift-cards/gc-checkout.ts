@@ -46,7 +46,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
 
   /** The root store makes it before this one. */
   get payment() {
-    return this.rootStore.payment as Payment;
+    return this.rootStore.orderPayment as Payment;
   }
 
   get appMessages() {

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { useStore } from "vornix/core/use-store";
+import { useScreenPayment } from "vornix/core/use-screen-payment";
 import { CreditCardFlowSource } from "vornix/foundation/card-form";
 import { OnlinePaymentTypes, PaymentMethods } from "vornix/foundation/payment-flow";
 import { ActionSheetView } from "vornix/widgets/sheets/action-sheet-view";
@@ -22,7 +22,7 @@ export const AddEditCreditCardActionSheet = observer(function AddEditCreditCardA
   props: AddEditCreditCardActionSheetProps,
 ) {
   const { isOpen, onClose, source } = props;
-  const { payment } = useStore();
+  const payment = useScreenPayment();
 
   useEffect(() => {
     if (isOpen || !payment) return;

@@ -1,8 +1,12 @@
 // @vitest-environment jsdom
-import { act, fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import { expect, test, vi } from "vitest";
+import { PaymentContext } from "vornix/core/use-screen-payment";
+import { StoreProvider } from "vornix/core/use-store";
 import { soon } from "vornix/features/checkout/testing/checkout-guest";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { Payment } from "../../payment";
 import { press, renderPayment, type } from "../testing/render-payment";
 import { AddEditCreditCard } from "./add-edit-credit-card";
 import { AddEditCreditCardActionSheet } from "./add-edit-credit-card-action-sheet";
@@ -119,3 +123,21 @@ test.each([
     expect([payment.creditCardInfo.cNumber, payment.activePaymentTab]).toEqual([number, tab]);
   },
 );
+
+test("the sheet of a screen with its own payment chooses the card there", async () => {
+  const { payment, root } = await renderPayment(null);
+  const own = new Payment(root);
+  own.activePaymentTab = "payatrest";
+  own.creditCardInfo.cNumber = "4000003000001111";
+  payment.activePaymentTab = "payatrest";
+  render(
+    <StoreProvider store={root}>
+      <OverlayHost>
+        <PaymentContext value={own}>
+          <AddEditCreditCardActionSheet isOpen={false} onClose={() => {}} source="PAYMENT" />
+        </PaymentContext>
+      </OverlayHost>
+    </StoreProvider>,
+  );
+  expect([own.activePaymentTab, payment.activePaymentTab]).toEqual(["online", "payatrest"]);
+});

@@ -34,7 +34,7 @@ export const PaymentStage = ({ prepare, isLoggedIn = false, ...stage }: PaymentS
     prepare={(store) =>
       runInAction(() => {
         const payment = new Payment(store);
-        store.payment = payment;
+        store.orderPayment = payment;
         store.common._appAttributes = attributes as never;
         payment._processAppAttributes(attributes as never);
         payment.flow = PaymentFlow.CHECKOUT;
