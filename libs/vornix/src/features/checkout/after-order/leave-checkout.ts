@@ -29,17 +29,17 @@ export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }
 async function startAfresh(rootStore: Root) {
   const { platformUtil, user } = rootStore;
   if (isTelling(rootStore) && !(await mayLeave(rootStore))) return;
-  // The dialog's button may have started the app anew.
+  // The dialog's button may have reloaded the app already.
   if (rootStore.user !== user) return;
   await rootStore.reloadApp();
   platformUtil.navigateToRoute("/Cart");
 }
 
-/** A dialog would close with the page, and may say what has become of the order, or of the sign-in. */
+/** Whether an order is being sent, or a dialog is open that would close with the page. */
 const isTelling = (rootStore: Root) =>
   ordersUnderWay(rootStore).size > 0 || rootStore.appMessages.showErrorDialog;
 
-/** Answers whether there is nothing better to show than an empty cart. */
+/** Waits until the guest has read the result. Returns false if the order's confirmation has opened. */
 async function mayLeave(rootStore: Root) {
   const awaited = [...ordersUnderWay(rootStore)];
   await when(() => !isTelling(rootStore));
