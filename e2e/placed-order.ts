@@ -51,11 +51,8 @@ const addDish = (call: Call, code: string, restaurantNum: number, quantity = 1) 
   return call("POST", "cart", { ...dish, restaurantNum });
 };
 
-/**
- * Places an order by the services alone, as if the app had ended before it heard of it: the next
- * start of the app finds the order, and confirms it. It is paid at the restaurant.
- */
-export async function placeOrder(page: Page, options: PlacedOrderOptions = {}) {
+/** Places an order by the services alone, which the app doesn't know. It is paid at the restaurant. */
+export async function placeUnknownOrder(page: Page, options: PlacedOrderOptions = {}) {
   const { brand = "PQ", restaurantNum = 1001, isAtCar = true } = options;
   const call = callsOf(page, brand);
   await takeFirstTime(call, { restaurantNum, orderType: 0 });
@@ -69,11 +66,16 @@ export async function placeOrder(page: Page, options: PlacedOrderOptions = {}) {
     ...(isAtCar && { carType: "SUV", carColor: "Red" }),
     paymentCollection: [{ inStorePayment: { amount: order.priceInfo.total } }],
   });
-  const { orderId, checkReferencePOS: token } = placed;
-  const sent = [{ orderId, emailId: "ana@example.com", sentAt: Date.now() }];
+  return { orderId: String(placed.orderId), token: String(placed.checkReferencePOS) };
+}
+
+/** The same, as if the app had ended before the answer: its next start finds and confirms the order. */
+export async function placeOrder(page: Page, options: PlacedOrderOptions = {}) {
+  const order = await placeUnknownOrder(page, options);
+  const sent = [{ orderId: order.orderId, emailId: "ana@example.com", sentAt: Date.now() }];
   await page.evaluate(
     ([key, text]) => localStorage.setItem(key, text),
-    [`${brand}:local:SENT_ORDERS`, JSON.stringify(sent)],
+    [`${options.brand ?? "PQ"}:local:SENT_ORDERS`, JSON.stringify(sent)],
   );
-  return { orderId: String(orderId), token: String(token) };
+  return order;
 }

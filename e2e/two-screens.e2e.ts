@@ -4,12 +4,14 @@ import { dishId } from "../sandbox/world/menu/catalogue";
 import { chooseTomorrow } from "./choose-tomorrow";
 import { enterCard, enterContact, refusedCard } from "./enter-details";
 import { answer, createAccount, fillSignUp } from "./open-app";
+import { placeUnknownOrder } from "./placed-order";
 import {
   chargedFor,
   type FramedPhone,
   follow,
   freshCheck,
   goBack,
+  holdAnswers,
   openWithPanel,
   orderIdOf,
   pressBackButton,
@@ -99,6 +101,13 @@ async function openChange({ page, phone }: FramedPhone, link: string, guests: nu
 async function confirmCancelling(phone: Frame) {
   await answer(phone, "YES");
   await read(phone, "Reservation Cancelled Successfully");
+}
+
+/** A first press asks for the parking spot. */
+async function enterSpot(phone: Frame) {
+  await answer(phone, "CHECK IN");
+  await answer(phone, "Add");
+  await phone.getByLabel("Tap below to enter your parking spot number").fill("7");
 }
 
 interface Journey {
@@ -271,6 +280,59 @@ const journeys: Journey[] = [
       return { parties: await parties() };
     },
     done: { parties: [4, "cancelled"] },
+  },
+  {
+    name: "a cancellation that ends beneath another table's link leaves that table's form open",
+    async play(app) {
+      const { page, phone } = app;
+      const { own, other, parties } = await bookTwoTables(app);
+      const cancellation = await holdAnswers(page, new RegExp(`reservations/?.*${own}`));
+      await answer(phone, "Cancel Reservation");
+      await answer(phone, "YES");
+      await cancellation.sent;
+      await follow(page, `/reservations/edit-details?confirmationNumber=${other}`);
+      await read(phone, "3 Guests");
+      cancellation.release();
+      await read(phone, "Your other reservation has been successfully cancelled.");
+      await answer(phone, "OK");
+      await chooseParty(phone, 4);
+      await answer(phone, "UPDATE RESERVATION");
+      await read(phone, "Your reservation has been confirmed");
+      await read(phone, "4 Guests");
+      return { parties: await parties() };
+    },
+    done: { parties: ["cancelled", 4] },
+  },
+  {
+    name: "a check-in that ends beneath another order's link leaves that order to be checked in",
+    async play(app) {
+      const { page, phone } = app;
+      const orders = [await placeUnknownOrder(page), await placeUnknownOrder(page)];
+      for (const { orderId } of orders)
+        await page.request.post("/sandbox/due", { data: { orderId, minutes: 10 } });
+      const [own, other] = orders.map(
+        ({ token }) => `/customer-service/curbside-checkin?tkn=${token}`,
+      );
+      await follow(page, own);
+      await enterSpot(phone);
+      const checkIn = await holdAnswers(page, /curbside\/checkin/);
+      const otherCheck = await holdAnswers(page, /curbside\/checksummary/);
+      await answer(phone, "CHECK IN");
+      await checkIn.sent;
+      await follow(page, other);
+      await otherCheck.sent;
+      checkIn.release();
+      await page.waitForResponse(/curbside\/checkin/);
+      otherCheck.release();
+      await enterSpot(phone);
+      await answer(phone, "CHECK IN");
+      await read(phone, "Thank you for checking in!");
+      const { placedOrders } = await sandboxRecords(page);
+      const isCheckedIn = ({ orderId }: { orderId: string }) =>
+        placedOrders.find(({ id }) => id === orderId)?.isCheckedIn;
+      return { checkedIn: orders.map(isCheckedIn) };
+    },
+    done: { checkedIn: [true, true] },
   },
 ];
 

@@ -31,6 +31,23 @@ export async function follow(page: Page, link: string) {
 /** Sends a push message. It leads to the check-in of the order that the phone awaits, if any. */
 export const notify = (page: Page) => page.getByRole("button", { name: "Send" }).click();
 
+/**
+ * Holds back the answers to some calls, which the services carry out at once. Await `sent` for the
+ * first call to be carried out.
+ */
+export async function holdAnswers(page: Page, url: RegExp) {
+  let [release, tellSent] = [() => {}, () => {}];
+  const released = new Promise<void>((resolve) => (release = resolve));
+  const sent = new Promise<void>((resolve) => (tellSent = resolve));
+  await page.route(url, async (route) => {
+    const response = await route.fetch();
+    tellSent();
+    await released;
+    await route.fulfill({ response });
+  });
+  return { sent, release };
+}
+
 /** Presses the arrow of the screen in front. Screens that are still to come say it in capitals. */
 export const goBack = (phone: Page | Frame) =>
   phone

@@ -24,7 +24,11 @@ const records = ({ world }: Sandbox) => ({
   charges: world.payments.charges,
   placedOrders: [...world.orders.values()]
     .filter(({ placed }) => placed)
-    .map(({ id, restaurant }) => ({ id, restaurant })),
+    .map(({ id, restaurant, placed }) => ({
+      id,
+      restaurant,
+      isCheckedIn: Boolean(placed?.checkIn),
+    })),
   bookings: [...world.bookings.values()],
 });
 export type Records = ReturnType<typeof records>;

@@ -6,6 +6,7 @@ import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { briefly, orFindOut } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
 import { endReminder } from "../arrival/reminder";
 import { channelOf } from "../check/channel";
 import { ORDER_STATUS } from "../tracking/order-status-names";
@@ -25,7 +26,7 @@ export async function checkIn(store: Curbside) {
   analyticsModel.dispatchCurbsideCTAClick({ CTAName: "Check in" });
   if (!model.isCheckinDataValid()) return;
 
-  const { curbsideToken, voskOrderID: order } = model;
+  const { curbsideToken } = model;
   const sent = ApiServices.Curbside.checkIn(requestOf(model), channelOf(rootStore));
   // The guest waits for it, also between the questions.
   rootStore.refreshInProgress = true;
@@ -40,14 +41,16 @@ export async function checkIn(store: Curbside) {
     complete({ checkinSuccess: false, error });
     reportFailure(store);
     if (tellIfUnknown(appMessages, failure)) return;
-    const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
+    const title = store.isCurrent(curbsideToken)
+      ? ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG
+      : t("text.curbside.other_order", "Your Other Order");
     appMessages.showError(title, error, null, { okBtnText: "Close" });
     return;
   }
   complete({ checkinSuccess: true });
   inBackground(endReminder(platformUtil, curbsideToken));
-  // The guest may have opened another order meanwhile.
-  if (model.voskOrderID !== order || !store.isAbout(curbsideToken)) return;
+  // A link has opened another order's check-in meanwhile.
+  if (!store.isCurrent(curbsideToken)) return;
   store.dropLateAnswers();
   namePage(store, "curbside checkin success page");
   runInAction(() => {

@@ -76,15 +76,14 @@ describe("a guest who waits in the car", () => {
     expect(sandbox.calls.to("CURBSIDE_CHECK_IN_API")).toHaveLength(1);
   });
 
-  it("doesn't check in the order whose page a link has opened meanwhile", async () => {
+  it("doesn't show another order as checked in, if a link has opened it meanwhile", async () => {
     const { app, store, model, sandbox } = await openCheckIn();
     const [order, other] = [await placeOrder(app), await placeOrder(app)];
     await store.openPage(order.token);
     model.parkingSpotValue = 7;
-    sandbox.faults.add({ effect: "slow", delay: 100 });
-    const checkedIn = store.checkin();
-    await new Promise((next) => setTimeout(next, 50));
-    await Promise.all([checkedIn, store.openPage(other.token)]);
+    const endpoint = "CURBSIDE_CHECK_SUMMARY_API";
+    sandbox.faults.add({ effect: "slow", delay: 100, endpoint, times: 1 });
+    await Promise.all([store.checkin(), store.openPage(other.token)]);
     expect([model.voskOrderID, model.orderStatus]).toEqual([`V${other.orderId}`, "OPEN"]);
     expect(order.record.checkIn).toBeTruthy();
   });

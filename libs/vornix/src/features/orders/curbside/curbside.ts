@@ -36,6 +36,7 @@ export class Curbside extends Base implements Store, CurbsideInterface {
   private page: { token: string | null | undefined } | null = null;
   private readonly checks = new LatestRequest();
   private newestCheck = Promise.resolve();
+  private newestToken: string | null | undefined;
   private readonly awaitedOrders = new LatestRequest();
 
   constructor(readonly rootStore: Root) {
@@ -95,6 +96,7 @@ export class Curbside extends Base implements Store, CurbsideInterface {
   private async load(token?: string | null, isRefresh = false) {
     let check = loadCheck(this, token, { isNewest: this.checks.start(), isRefresh });
     this.newestCheck = check;
+    this.newestToken = token;
     await check;
     while (check !== this.newestCheck) {
       check = this.newestCheck;
@@ -102,9 +104,9 @@ export class Curbside extends Base implements Store, CurbsideInterface {
     }
   }
 
-  /** Whether the open page, if any, is this order's: another's check may still be on its way. */
-  isAbout(token: string | null) {
-    return !this.page || this.page.token === token;
+  /** Whether no other order's check has been asked for since this one's. */
+  isCurrent(token: string | null) {
+    return this.newestToken === token;
   }
 
   /** An answer that is still on its way knows nothing of what has happened since. */

@@ -235,7 +235,7 @@ describe("with several tables booked", () => {
     expect(guest.bookings()).toMatchObject([{ confirmationNumber: second }]);
   });
 
-  it("the word that one is cancelled doesn't stand over another's confirmation", async () => {
+  it("the dialog of a cancelled one closes when another is changed", async () => {
     const { model, store } = guest;
     model.confirmationNumber = first;
     await store.cancelReservation();
@@ -246,7 +246,7 @@ describe("with several tables booked", () => {
     expect(model.showReservationCancelSuccessModal.showModal).toBe(false);
   });
 
-  it("one that is cancelled late leaves the form to the other", async () => {
+  it("a late cancellation leaves the form as it is, and names the other reservation", async () => {
     const { model, store, app } = guest;
     model.confirmationNumber = first;
     app.sandbox.faults.add({ effect: "slow", delay: 200, method: "DELETE", times: 1 });

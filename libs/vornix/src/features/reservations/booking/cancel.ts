@@ -2,6 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
+import { noDialog } from "../form/reservation-model";
 import type { Reservation } from "../reservation";
 
 /**
@@ -29,9 +30,9 @@ export async function cancelReservation(
   inBackground(reminders.cancel(number));
   store.reloadReservations();
   store.dispatchReservationCancelEvent(number);
-  // A link may have opened another reservation meanwhile, which the form keeps.
-  if (model.confirmationNumber && model.confirmationNumber !== number) {
-    tellOfOther(store);
+  // A link has opened another reservation or a new form meanwhile, which stays as it is.
+  if (model.confirmationNumber !== number) {
+    showOtherCancelled(store);
     return true;
   }
   store._processUserProfile();
@@ -40,7 +41,7 @@ export async function cancelReservation(
   return true;
 }
 
-function tellOfOther({ rootStore }: Reservation) {
+function showOtherCancelled({ rootStore }: Reservation) {
   rootStore.appMessages.showSuccess(
     t("text.reservations.success_cancel_header", "Reservation Cancelled Successfully"),
     t(
@@ -54,7 +55,7 @@ function tellOfOther({ rootStore }: Reservation) {
 export async function leaveCancelled(store: Reservation) {
   const { isApp, reservationModel: model, rootStore } = store;
   const { redirect, reload } = model.showReservationCancelSuccessModal;
-  model.showReservationCancelSuccessModal = { showModal: false, redirect: false, reload: false };
+  model.showReservationCancelSuccessModal = noDialog;
   if (redirect) model.reset();
   if (isApp) {
     if (redirect) rootStore.platformUtil.navigateToRoute("/home");

@@ -3,6 +3,7 @@ import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
+import { noDialog } from "../form/reservation-model";
 import type { Reservation } from "../reservation";
 import { contactProblem } from "./contact-problem";
 import { orFindTable } from "./find-table";
@@ -42,8 +43,8 @@ async function send(store: Reservation) {
   if (!isBooked) return;
 
   store.bookedAt = Date.now();
-  // The word that another table is cancelled must not stand over this one's confirmation.
-  model.showReservationCancelSuccessModal = { showModal: false, redirect: false, reload: false };
+  // A dialog about another, cancelled reservation would cover this one's confirmation.
+  model.showReservationCancelSuccessModal = noDialog;
   store.isReserveClicked = 0;
   const { confirmationNumber } = model;
   store.bookedNumber = confirmationNumber;
@@ -77,7 +78,7 @@ export async function createReservation(store: Reservation): Promise<boolean> {
     return false;
   }
 
-  // A link may have filled the form from another reservation meanwhile.
+  // If a link has put another reservation into the form, the confirmation loads this one again.
   if (confirmationNumber && model.confirmationNumber) model.turnTo(confirmationNumber);
   else model.confirmationNumber = confirmationNumber;
   store.reloadReservations();

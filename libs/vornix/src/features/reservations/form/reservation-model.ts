@@ -13,7 +13,7 @@ import { ReservationForm } from "./reservation-form";
 import type { ReservationModelInterface } from "./reservation-model-interface";
 import { isOrdinary } from "./seating";
 
-const noDialog = { showModal: false, redirect: false, reload: false };
+export const noDialog = { showModal: false, redirect: false, reload: false };
 
 const stateOf = ({ contactDetail }: RestaurantRecord) => contactDetail?.address?.stateName ?? "";
 
