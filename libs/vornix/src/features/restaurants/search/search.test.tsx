@@ -17,6 +17,7 @@ import { RestaurantsByState } from "./by-state/restaurants-by-state";
 import { LocationListItemButton } from "./card/location-list-item-button";
 import { RestaurantCard } from "./card/restaurant-card";
 import { findGuest, searchTyped } from "./find-restaurants";
+import { MyLocations } from "./my-locations/my-locations";
 import { useOpeningSearch } from "./opening-search";
 import { OutletButtons } from "./outlet/outlet-buttons";
 import { PreferredLocationResults } from "./preferred/preferred-location-results";
@@ -105,6 +106,18 @@ test("a star answers at once, and shows in the end what the account holds", asyn
   fireEvent.click(star);
   await until(() => expect(sandbox.calls.to("REMOVE_RESTAURANT_FROM_FAVORITES")).toHaveLength(1));
   await until(() => expect(isFilled()).toBe("true"));
+});
+
+test("a guest who signs in sees their own restaurants, or how to get some", async () => {
+  const { root, signInPageAnswers } = await renderInMenu(<MyLocations />);
+  const load = vi.fn(async () => {});
+  Object.assign(root.restaurant ?? {}, { getUserLocations: load, recentRestaurants: [] });
+  signInPageAnswers("ana@example.com");
+  await act(() => root.user.doLogin());
+  expect(load).toHaveBeenCalledOnce();
+  act(() => void Object.assign(root.restaurant ?? {}, { favoriteRestaurants: [] }));
+  screen.getByRole("heading", { name: "Favorite(s)" });
+  screen.getByRole("heading", { name: "Recent Location(s)" });
 });
 
 test.each([
