@@ -58,6 +58,8 @@ export const theme = createPalette({
     cartItemActionBtn: "secondary.50",
     cartItemPrice: "secondary.125",
     cartNoOfItemsText: "secondary.125",
+    // White text on the brand's teal would be too pale.
+    itemAddToCartPopupBackground: "#00817B",
     cartItemQuantityColor: "#54301A",
     cartQuantityTextColor: "#54301A",
     cartItemTitle: "#505050",
