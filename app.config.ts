@@ -6,14 +6,14 @@ import { linkSchemes } from "./environment/link-origins";
 import { nativeLinks } from "./environment/native-links";
 import { nativePlugins } from "./environment/native-plugins";
 import { withSourceMap } from "./environment/with-source-map";
+import { pictureBrand } from "./libs/vornix/src/assets/picture-files";
 
 /** One build is made for one brand: `APP_CONCEPT_CODE=DZ npm run ios`. */
 const environment = makeBuildEnvironment(process.env);
 const conceptCode = environment.APP_CONCEPT_CODE as ConceptCode;
 const isLive = environment.APP_KV_SERVICES_ENV !== "development";
 const { accent } = brands[conceptCode];
-const pictureFolder = conceptCode === "PQC" ? "PQ" : conceptCode;
-const drawings = `./libs/vornix/src/assets/generated/public/pictures/${pictureFolder}`;
+const pictures = `./libs/vornix/src/assets/pictures/${pictureBrand(conceptCode)}`;
 const identifier = `com.vornix.${conceptCode.toLowerCase()}`;
 const { associatedDomains, intentFilters } = nativeLinks(environment);
 
@@ -32,7 +32,7 @@ const config: ExpoConfig = {
   orientation: "portrait",
   userInterfaceStyle: "light",
   platforms: ["ios", "android"],
-  icon: `${drawings}/app-icon.png`,
+  icon: `${pictures}/app-icon.png`,
   ios: {
     bundleIdentifier: identifier,
     supportsTablet: false,
@@ -49,7 +49,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: identifier,
-    adaptiveIcon: { foregroundImage: `${drawings}/adaptive-icon.png`, backgroundColor: accent },
+    adaptiveIcon: { foregroundImage: `${pictures}/adaptive-icon.png`, backgroundColor: accent },
     googleServicesFile: GOOGLE_SERVICES_FILE,
     intentFilters,
     blockedPermissions: [
@@ -62,10 +62,10 @@ const config: ExpoConfig = {
     ...nativePlugins({
       appName: environment.APP_NAME,
       isLive,
-      notificationIcon: `${drawings}/notification-icon.png`,
+      notificationIcon: `${pictures}/notification-icon.png`,
       accent,
     }),
-    ["expo-splash-screen", { image: `${drawings}/splash.png`, backgroundColor: accent }],
+    ["expo-splash-screen", { image: `${pictures}/splash.png`, backgroundColor: accent }],
     "expo-system-ui",
   ],
   extra: { environment },

@@ -1,36 +1,41 @@
 /**
- * How Metro packs the phones' bundle: with the pictures and faces of the build's own brand, and in
+ * How Metro packs the phones' bundle: with the pictures and fonts of the build's own brand, and in
  * a live build with its theme alone. Testers switch brands, so a development build keeps them all.
  */
-const { spawnSync } = require("node:child_process");
 const { mkdirSync, writeFileSync } = require("node:fs");
-const { join } = require("node:path");
+const { dirname, join } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 require("tsx/cjs");
 const { brands } = require("./environment/brands");
 const { makeBuildEnvironment } = require("./environment/build-environment");
+const {
+  commonPictures,
+  phonePictures,
+  pictureBrand,
+} = require("./libs/vornix/src/assets/picture-files");
 const { fontFilesOf } = require("./libs/vornix/src/theme/fonts");
 
 const settings = makeBuildEnvironment(process.env);
 const brand = settings.APP_CONCEPT_CODE;
 const isLive = settings.APP_KV_SERVICES_ENV !== "development";
-const generated = join(__dirname, "libs/vornix/src/assets/generated");
-
-spawnSync(process.execPath, [join(__dirname, "scripts/draw-assets/main.mjs")], {
-  stdio: "inherit",
-});
-
-/** Metro finds only files that are named in the code, so the brand's faces are named in a file. */
-const faces = Object.entries(fontFilesOf(brand)).map(
-  ([face, file]) => `  ${JSON.stringify(face)}: require("@expo-google-fonts/${file}"),\n`,
-);
-mkdirSync(join(generated, "faces"), { recursive: true });
-writeFileSync(join(generated, `faces/${brand}.js`), `exports.faces = {\n${faces.join("")}};\n`);
-
-const brandModules = {
-  "vornix/assets/generated/build-brand": join(generated, `brands/${brand}.js`),
-  "vornix/assets/generated/build-faces": join(generated, `faces/${brand}.js`),
+/** Metro packs only files that the code names, so the brand's own are named in a written file. */
+const packedBrand = join(__dirname, `dist/packed/${brand}.js`);
+const requireAll = (folder, files) => {
+  // Metro adds the density by itself.
+  const line = ([name, file]) => `  "${name}": require("${folder}/${file.replace(/@\dx/, "")}"),\n`;
+  return `{\n${Object.entries(files).map(line).join("")}}`;
 };
+const pictures = "vornix/assets/pictures";
+mkdirSync(dirname(packedBrand), { recursive: true });
+writeFileSync(
+  packedBrand,
+  `exports.conceptCode = "${brand}";
+exports.look = require("vornix/assets/looks/${pictureBrand(brand).toLowerCase()}").look;
+exports.images = ${requireAll(pictures, phonePictures(brand))};
+exports.commonImages = ${requireAll(pictures, commonPictures)};
+exports.faces = ${requireAll("@expo-google-fonts", fontFilesOf(brand))};
+`,
+);
 
 /** Whichever theme a live app asks for, it gets its own. */
 const packed = (name) =>
@@ -55,8 +60,7 @@ const unused = [
 const config = getDefaultConfig(__dirname);
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (Object.hasOwn(brandModules, name))
-    return { type: "sourceFile", filePath: brandModules[name] };
+  if (name === "vornix/assets/packed-brand") return { type: "sourceFile", filePath: packedBrand };
   const found = context.resolveRequest(context, packed(name), platform);
   return unused.some((part) => found.filePath?.includes(part)) ? { type: "empty" } : found;
 };

@@ -14,7 +14,6 @@ export default defineConfig({
     // On a busy machine a test that takes one second may take thirty.
     testTimeout: 60_000,
     hookTimeout: 30_000,
-    globalSetup: ["./scripts/test-modules.ts"],
     setupFiles: ["./scripts/test-setup.ts"],
     server: { deps: { inline: [/react-native/, /expo/, /@react-navigation/, /@gorhom/] } },
   },

@@ -1,12 +1,13 @@
 import { defineConfig } from "vite";
 import { mapWorker } from "../preview/map-worker";
+import { pictures } from "../preview/pictures";
 import { sandboxServices } from "../preview/vite.config";
 import { define, esbuild, resolve } from "../vite.shared";
 
 export default defineConfig({
   root: import.meta.dirname,
-  publicDir: "../libs/vornix/src/assets/generated/public",
-  plugins: [sandboxServices, mapWorker],
+  publicDir: false,
+  plugins: [sandboxServices, pictures, mapWorker],
   define: { ...define, "process.env": "globalThis.process.env", global: "globalThis" },
   esbuild,
   resolve,

@@ -4,6 +4,7 @@ import { define, esbuild, resolve } from "../vite.shared";
 import { brandFaces } from "./brand-faces";
 import { chunksByLayer } from "./layers";
 import { mapWorker } from "./map-worker";
+import { pictures } from "./pictures";
 import { quickStart } from "./quick-start";
 import { sharedHelpers } from "./shared-helpers";
 
@@ -54,7 +55,7 @@ const chunksOf = (groups: Record<string, RegExp>) => (id: string) =>
 const ofStart = {
   stores: /node_modules\/(mobx|mobx-react-lite)\//,
   data: /node_modules\/(axios|moment|moment-timezone|yup)\//,
-  icons: /assets\/generated\/[\w-]+\.js$/,
+  icons: /assets\/(icon-drawings|icon-names|picture-files|looks\/[\w-]+)\.ts$/,
 };
 
 /** Who takes one name from a collection of the library gets that name's file, not all of them. */
@@ -64,7 +65,7 @@ const treeshake = {
 
 /** What the preview and the web site have in common. */
 export const shared = {
-  publicDir: "../libs/vornix/src/assets/generated/public",
+  publicDir: false,
   define: { ...define, "process.env": "globalThis.process.env", global: "globalThis" },
   esbuild,
   resolve,
@@ -73,7 +74,6 @@ export const shared = {
   },
   build: {
     emptyOutDir: true,
-    copyPublicDir: false,
     target: "es2022",
     chunkSizeWarningLimit: 2000,
     commonjsOptions: { transformMixedEsModules: true },
@@ -103,6 +103,7 @@ export default defineConfig(({ command }) => ({
   root: import.meta.dirname,
   plugins: [
     sandboxServices,
+    pictures,
     sharedHelpers,
     mapWorker,
     brandFaces,

@@ -3,11 +3,10 @@
  * the same for the web site.
  */
 import { join } from "node:path";
-import { code, drawAssets, install, root } from "./lib/prepare.mjs";
+import { code, install, root } from "./lib/prepare.mjs";
 
 const [folder = "preview"] = process.argv.slice(2);
 install();
-drawAssets();
 
 /** By itself Vite watches code outside of its folder file by file, and loses those that Git writes anew. */
 const watchFolders = {

@@ -1,10 +1,9 @@
 /** Exports the bundles of both phones and generates both native projects, in a folder aside. */
 import { rmSync } from "node:fs";
 import { join } from "node:path";
-import { bin, drawAssets, fail, install, root, run } from "./lib/prepare.mjs";
+import { bin, fail, install, root, run } from "./lib/prepare.mjs";
 
 install();
-drawAssets();
 
 for (const platform of ["ios", "android"]) {
   const exported = run(bin("expo"), [

@@ -6,11 +6,10 @@ import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { networkInterfaces } from "node:os";
 import { join } from "node:path";
-import { bin, drawAssets, install, root } from "./lib/prepare.mjs";
+import { bin, install, root } from "./lib/prepare.mjs";
 
 const [platform, ...options] = process.argv.slice(2);
 install();
-drawAssets();
 
 /** Without a network only a simulator or an emulator runs the app, which know this computer so. */
 const ownName = platform === "ios" ? "localhost" : "10.0.2.2";

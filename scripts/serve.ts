@@ -1,4 +1,4 @@
-import { createReadStream, existsSync, readFileSync, statSync } from "node:fs";
+import { createReadStream, existsSync, readFileSync } from "node:fs";
 import {
   createServer,
   type IncomingHttpHeaders,
@@ -6,11 +6,12 @@ import {
   type Server,
   type ServerResponse,
 } from "node:http";
-import { extname, join, normalize } from "node:path";
+import { extname, join } from "node:path";
 import { pipeline } from "node:stream/promises";
 import { setTimeout } from "node:timers/promises";
 import { createListener, headOf, takesPacked } from "../sandbox/frame/listen";
 import type { Sandbox } from "../sandbox/sandbox";
+import { fileIn, isPicture, pictureAt, readPath } from "./find-file";
 
 const types: Record<string, string> = {
   ".html": "text/html; charset=utf-8",
@@ -26,31 +27,6 @@ const types: Record<string, string> = {
 };
 
 const built = join(import.meta.dirname, "../dist");
-/** Pictures are served from where they are drawn: there are too many to copy. */
-const pictures = join(import.meta.dirname, "../libs/vornix/src/assets/generated/public");
-
-const fileIn = (folder: string, path: string) => {
-  const file = join(folder, path);
-  return file.startsWith(`${folder}/`) && existsSync(file) && statSync(file).isFile() && file;
-};
-
-/** An address can be anything; one that can't be decoded names no file. */
-const readPath = (address: string) => {
-  try {
-    return normalize(decodeURIComponent(address));
-  } catch {
-    return "/";
-  }
-};
-
-/** Whether the pictures of some brands are still being drawn; who asks for one waits for it. */
-let isDrawing = false;
-
-export async function serveWhileDrawing(drawing: Promise<unknown>) {
-  isDrawing = true;
-  await drawing;
-  isDrawing = false;
-}
 
 /** The web site has a host for each brand, such as `dz.localhost`; the app has the plain one. */
 const folderOf = ({ host = "" }: IncomingHttpHeaders) =>
@@ -76,6 +52,13 @@ function pageOf(folder: string, path: string, { host = "" }: IncomingHttpHeaders
 const isPacked = (file: string, headers: IncomingHttpHeaders) =>
   takesPacked(headers) && existsSync(`${file}.br`);
 
+/** How long browsers may keep what is at an address. */
+function cachingOf(path: string) {
+  if (/^\/(assets|letters)\//.test(path)) return "max-age=31536000, immutable";
+  // A replaced picture has the same address.
+  return isPicture(path) ? "max-age=60" : "no-cache";
+}
+
 /**
  * A file of the app or the site, or its page for any other address: that reads the path itself. Who
  * asks for what is still being built waits for it.
@@ -83,20 +66,17 @@ const isPacked = (file: string, headers: IncomingHttpHeaders) =>
 async function sendFile({ url = "/", headers }: IncomingMessage, response: ServerResponse) {
   const folder = folderOf(headers);
   while (!existsSync(join(folder, ".built"))) await setTimeout(300);
-  const path = readPath(url.split("?")[0]);
-  const isPicture = path.startsWith("/pictures/");
-  while (isPicture && isDrawing && !fileIn(pictures, path)) await setTimeout(300);
-  const asked = fileIn(folder, path) || fileIn(pictures, path);
-  if (!asked && isPicture) {
+  const path = readPath(url);
+  const asked = fileIn(folder, path) || pictureAt(path);
+  if (!asked && isPicture(path)) {
     response.writeHead(404).end();
     return;
   }
   const file = asked || pageOf(folder, path, headers);
   const packed = isPacked(file, headers);
-  const isNamedByContent = /\/(assets|letters)\//.test(file);
   response.writeHead(200, {
     "Content-Type": types[extname(file)] ?? "application/octet-stream",
-    "Cache-Control": isNamedByContent ? "max-age=31536000, immutable" : "no-cache",
+    "Cache-Control": cachingOf(path),
     ...(packed && { "Content-Encoding": "br" }),
   });
   // The guest may leave meanwhile, and a page that is being built anew is missing: either ends both.

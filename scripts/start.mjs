@@ -2,12 +2,11 @@
 import { spawn } from "node:child_process";
 import { constants, setPriority } from "node:os";
 import { join } from "node:path";
-import { buildPreview, drawAssets, install, root } from "./lib/prepare.mjs";
+import { buildPreview, install, root } from "./lib/prepare.mjs";
 
 const run = (...script) => spawn(process.execPath, script, { cwd: root, stdio: "inherit" });
 
 install();
-drawAssets("--modules");
 buildPreview();
 
 const server = run("--import", "tsx", join(root, "scripts/serve-preview.ts"));

@@ -5,7 +5,7 @@
  */
 import { existsSync, readFileSync, rmSync } from "node:fs";
 import { join, relative } from "node:path";
-import { bin, drawAssets, install, root, run, runNode } from "./lib/prepare.mjs";
+import { bin, install, root, run, runNode } from "./lib/prepare.mjs";
 
 const browserTests = "e2e/vitest.config.ts";
 
@@ -19,13 +19,10 @@ if (words.length) {
   const areUnitsFine =
     !others.length ||
     run(bin("vitest"), ["run", "--exclude", "**/*.simulation.test.ts", ...others]);
-  if (journeys.length) drawAssets();
   const areJourneysFine =
     !journeys.length || run(bin("vitest"), ["run", "--config", browserTests, ...journeys]);
   process.exit(areUnitsFine && areJourneysFine ? 0 : 1);
 }
-
-drawAssets();
 
 let passed = 0;
 const failures = [];

@@ -2,6 +2,7 @@ import { defineConfig, type Rollup } from "vite";
 import { brands } from "../environment/brands";
 import { chunksByLayer } from "../preview/layers";
 import { mapWorker } from "../preview/map-worker";
+import { pictures } from "../preview/pictures";
 import { quickStart } from "../preview/quick-start";
 import { sharedHelpers } from "../preview/shared-helpers";
 import { sandboxServices, shared } from "../preview/vite.config";
@@ -102,7 +103,15 @@ const start = ["site/start.tsx", "site/start/load-look.ts", "site/start/draw-sit
 export default defineConfig(() => ({
   ...shared,
   root: import.meta.dirname,
-  plugins: [sandboxServices, sharedHelpers, mapWorker, siteFaces, lateCode, quickStart([], start)],
+  plugins: [
+    sandboxServices,
+    pictures,
+    sharedHelpers,
+    mapWorker,
+    siteFaces,
+    lateCode,
+    quickStart([], start),
+  ],
   build: { ...shared.build, outDir: "../dist/site", rollupOptions: bundles },
   appType: "spa" as const,
 }));

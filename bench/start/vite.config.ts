@@ -5,6 +5,5 @@ import { shared } from "../../preview/vite.config";
 /** For the empty app and the empty page, which get the same help at their start as the real ones. */
 export default defineConfig({
   ...shared,
-  publicDir: false,
   plugins: [quickStart(["empty-app/app.tsx", "empty-page/page.tsx"])],
 });

@@ -1,5 +1,5 @@
 import { loadAsync } from "expo-font";
-import { faces } from "vornix/assets/generated/build-faces";
+import { faces } from "vornix/assets/packed-brand";
 
 /** Makes faces known under their names. A build holds those of its own brand. */
 export const loadFaces = (files: Record<string, string>) =>

@@ -44,8 +44,8 @@ function* filesBelow(folder) {
   }
 }
 
-/** No build reads these: tests, and pictures, which may still be drawn while the app is built. */
-const isLeftOut = (path) => /\.test\.tsx?$|\/assets\/generated\/(public\/|\.)/.test(path);
+/** No build reads tests or pictures: the server sends these from their folder. */
+const isLeftOut = (path) => /\.test\.tsx?$|\/assets\/pictures\//.test(path);
 
 /** Tells one state of these files and folders from another, without reading them. */
 export const stateOf = (...paths) =>
@@ -78,12 +78,6 @@ export function install() {
   console.log("Installing packages …");
   if (!run("npm", ["ci", "--no-audit", "--no-fund"], { quiet: true }))
     fail("The packages could not be installed.");
-}
-
-/** Draws the pictures and icons that have changed, or what the options of `draw-assets` choose. */
-export function drawAssets(...options) {
-  if (!runNode("scripts/draw-assets/main.mjs", ...options))
-    fail("The pictures could not be drawn.");
 }
 
 export const code = ["App.tsx", "libs", "screens", "components", "navigation", "platform"];

@@ -1,15 +1,10 @@
-import { drawings, icons } from "vornix/assets/generated/icons";
 import { createIcon, type IconComponent } from "./icon";
 import { getIconAccent } from "./icon-accent";
+import { drawings } from "./icon-drawings";
+import { icons } from "./icon-names";
+import type { BrandLook } from "./looks/brand-look";
 
-export type BrandLook = {
-  /** Square corners and ends. */
-  sharp: boolean;
-  colors: Record<string, string>;
-  logos: Record<string, string>;
-};
-
-const sharedColors: Record<string, string> = {
+const sharedColors = {
   white: "#FFFFFF",
   black: "#000000",
   muted: "#808080",
@@ -26,15 +21,18 @@ const sharedColors: Record<string, string> = {
 export function brandIcons({ sharp, colors, logos }: BrandLook): Record<string, IconComponent> {
   const roles: Record<string, string> = {};
   for (const [role, names] of Object.entries(icons)) for (const name in names) roles[name] = role;
+  const drawingNames: Record<string, Record<string, string>> = icons;
+  const layers: Record<string, string> = { ...drawings, ...logos };
+  const roleColors: Record<string, string> = { ...sharedColors, ...colors };
 
   const made: Record<string, IconComponent> = {};
   const make = (name: string) => {
     const role = roles[name];
-    const drawing = icons[role][name];
+    const drawing = drawingNames[role][name];
     const accent = (!(drawing in logos) && getIconAccent()) || colors.accent;
-    const color = role === "accent" ? accent : (colors[role] ?? sharedColors[role]);
+    const color = role === "accent" ? accent : roleColors[role];
     const against = role === "white" ? accent : "#FFFFFF";
-    return createIcon(drawings[drawing] ?? logos[drawing], { color, against, sharp });
+    return createIcon(layers[drawing], { color, against, sharp });
   };
   const isKnown = (name: string | symbol) => Object.hasOwn(roles, name);
   return new Proxy(made, {

@@ -1,30 +1,23 @@
 import type { ImageURISource } from "react-native";
-import {
-  brandPictures,
-  commonPictures,
-  looks,
-  phoneFolders,
-  sharedBrands,
-} from "vornix/assets/generated/all-brands";
+import { looks } from "./looks/all-looks";
+import { look as houseLook } from "./looks/pq";
+import { browserPictures, commonPictures, pictureBrand } from "./picture-files";
 
 /**
- * In a browser the brand is chosen when the page opens, and a picture is loaded by its address
- * when it is first drawn. Its size comes along, as it does with a picture packed into a phone build.
+ * In a browser the brand is chosen when the page opens, and a picture is loaded by its address when
+ * it is first drawn.
  */
 export const conceptCode = process.env.APP_CONCEPT_CODE || "PQ";
 
-const folder = sharedBrands[conceptCode] ?? conceptCode;
-/** The preview draws in the theme of phones, which can be another than the site's. */
-const themeFolder = process.env.SHOWS_PHONE ? phoneFolders[folder] : folder;
-
-const locate = (pictures: typeof brandPictures) =>
+const locate = (files: Record<string, string>) =>
   Object.fromEntries(
-    Object.entries(pictures).map(([name, [file, width, height]]): [string, ImageURISource] => [
+    Object.entries(files).map(([name, file]): [string, ImageURISource] => [
       name,
-      { uri: `/pictures/${file.replace("**", themeFolder).replace("*", folder)}`, width, height },
+      { uri: `/pictures/${file}` },
     ]),
   );
 
-export const look = looks[folder] ?? looks.PQ;
-export const images = locate(brandPictures);
+export const look = looks[pictureBrand(conceptCode)] ?? houseLook;
+/** The preview draws in the theme of phones, which can be another than the site's. */
+export const images = locate(browserPictures(conceptCode, Boolean(process.env.SHOWS_PHONE)));
 export const commonImages = locate(commonPictures);

@@ -46,11 +46,7 @@ function paintOf(layer: string, color: string, against: string) {
  */
 const onIPhone = Platform.OS === "ios" || undefined;
 
-/**
- * Draws an icon from its layers, written as one text: "sM4 12h16|f…". A layer strokes (`s`, finely
- * `u`) or fills (`f`, palely `t`) in the icon's colour, or does so in the one that stands out from
- * it (`S`, `F`). A drawing that is not 24 by 24 begins with its size: "100 85|…".
- */
+/** Draws an icon from its layers; `icon-drawings.ts` tells how they are written. */
 function Drawing({
   drawing,
   look,

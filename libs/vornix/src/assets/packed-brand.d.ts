@@ -1,0 +1,11 @@
+/** What `metro.config.js` packs into a phone build: all that only its own brand needs. */
+declare module "vornix/assets/packed-brand" {
+  import type { ImageSourcePropType } from "react-native";
+  import type { BrandLook } from "vornix/assets/looks/brand-look";
+  export const conceptCode: string;
+  export const look: BrandLook;
+  export const images: Record<string, ImageSourcePropType>;
+  export const commonImages: Record<string, ImageSourcePropType>;
+  /** The font files by the names that themes use. */
+  export const faces: Record<string, number>;
+}
