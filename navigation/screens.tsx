@@ -43,8 +43,8 @@ const loadBiometrics = () => import("../screens/frame/biometrics/biometric-scree
 const loadLocationTabs = () => import("../screens/restaurants/locations-top-tabs");
 
 /**
- * What the navigators draw, by the names of their routes. Nothing of a screen may load before the
- * guest opens it, so each comes by an import of its own.
+ * What the navigators draw, by the names of their routes; a few names have no route. Nothing of a
+ * screen may load before the guest opens it, so each comes by an import of its own.
  */
 export const screens = {
   // The tabs can be used before the first of them is drawn.
