@@ -22,8 +22,8 @@ export function hasOrderMoved(
 }
 
 /**
- * Asks the services whether another device or tab has moved the order. Without an answer within five
- * seconds it counts as not moved.
+ * Asks the services whether another device or tab has moved the order or changed its type. Without an
+ * answer within five seconds it counts as not moved.
  */
 export async function hasMovedElsewhere(store: Checkout) {
   const { cartOrder, rootStore } = store;
@@ -32,8 +32,10 @@ export async function hasMovedElsewhere(store: Checkout) {
     return ApiServices.User.getSessionDetails({ jwtToken });
   };
   const [, session] = await handle(withinTime(ask(), 5_000));
-  const isSameOrder = session?.orderContext.orderId === cartOrder?.orderId;
-  if (!session || !isSameOrder || !hasOrderMoved(store, session)) return false;
+  if (!session || !cartOrder || session.orderContext.orderId !== cartOrder.orderId) return false;
+  const { orderType = session.orderContext.orderTypeValue } = cartOrder;
+  const hasOtherType = session.orderContext.orderTypeValue !== orderType;
+  if (!hasOtherType && !hasOrderMoved(store, session)) return false;
   // The cart that the dialog leads to names the new restaurant.
   inBackground(rootStore.user.refreshSessionDetails());
   return true;

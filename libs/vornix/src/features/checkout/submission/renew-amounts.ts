@@ -20,6 +20,9 @@ export async function renewAmounts(store: Checkout, serverCode?: string) {
   const token = await user.getTokenSilentIfLoggedIn();
   await orderChanges.next(async () => {
     const { order } = (await ApiServices.Cart.getCartDetails({ orderId }, token)) ?? {};
-    if (order && store.cartOrder?.orderId === orderId) await feedOrder(store, order);
+    const { cartOrder: shown } = store;
+    // If another device has made it a delivery, the next press leads to the cart.
+    const isAsShown = shown?.orderId === orderId && shown.orderType === order?.orderType;
+    if (order && isAsShown) await feedOrder(store, order);
   });
 }

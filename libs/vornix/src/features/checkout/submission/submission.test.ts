@@ -103,10 +103,13 @@ describe("an order", () => {
     expect(phone.events.at(-1)).toMatchObject({ name: "Payment", data: { success: false } });
   });
 
-  it("isn't sent if another device has moved it to another restaurant", async () => {
+  it.each([
+    ["moved it to another restaurant", { restaurant: 1002 }],
+    ["made it a delivery", { type: 2 }],
+  ])("isn't sent if another device has %s", async (_, change) => {
     const { store, sandbox, dialog, answer, routes, orders } = await beginCheckout();
     const order = sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
-    Object.assign(order ?? {}, { restaurant: 1002 });
+    Object.assign(order ?? {}, change);
     store.payment.activePaymentTab = "payatrest";
     expect(await store.submitOrder()).toMatchObject({ faultCode: "ORDER_MOVED" });
     expect(dialog()).toMatch("Order Not Sent");
