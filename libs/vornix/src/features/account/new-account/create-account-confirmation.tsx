@@ -1,6 +1,6 @@
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useLayoutEffect } from "react";
+import { type ReactNode, useEffect, useLayoutEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
@@ -16,8 +16,15 @@ import { BottomCTAs } from "./bottom-ctas";
 import { OptIns } from "./opt-ins";
 import { PreferredLocationSelection } from "./preferred-location-selection";
 
+interface CreateAccountConfirmationProps {
+  /** Lies behind the page, which then stands on it as a panel. */
+  background?: ReactNode;
+}
+
 /** Welcomes a guest whose account is new, and asks what would make it more useful to them. */
-export const CreateAccountConfirmation = observer(function CreateAccountConfirmation() {
+export const CreateAccountConfirmation = observer(function CreateAccountConfirmation({
+  background,
+}: CreateAccountConfirmationProps) {
   const { user } = useStore();
   // What somebody else has entered on this phone isn't this guest's.
   useLayoutEffect(() => user.signUpModel.resetValues(), [user]);
@@ -25,12 +32,13 @@ export const CreateAccountConfirmation = observer(function CreateAccountConfirma
   useNewAccountReport();
   return (
     <Box bg="role.card" flex={1}>
+      {background}
       <ScrollView
         contentContainerStyle={{ flexGrow: 1 }}
         flex={1}
         showsVerticalScrollIndicator={false}
       >
-        <ConfirmationView />
+        <ConfirmationView isPanel={Boolean(background)} />
       </ScrollView>
       <BottomCTAs />
     </Box>
@@ -56,15 +64,20 @@ function useNewAccountReport() {
   );
 }
 
-export const ConfirmationView = observer(function ConfirmationView() {
+const panel = { alignSelf: "center", maxWidth: "720px", width: "94%" } as const;
+const wholePage = { bg: "role.card", my: 0, shadow: 0 } as const;
+
+export const ConfirmationView = observer(function ConfirmationView({
+  isPanel = false,
+}: {
+  isPanel?: boolean;
+}) {
   const isNarrow = useIsNarrow();
   const { user } = useStore();
   return (
     <View
-      bg="role.card"
+      {...(isPanel ? panel : wholePage)}
       isMobile={isNarrow}
-      my={0}
-      shadow={0}
       variant="myAccountConfirmationViewContainer"
     >
       <VStack px={5} space={7}>

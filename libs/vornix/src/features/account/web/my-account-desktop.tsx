@@ -1,14 +1,12 @@
-import { observer } from "mobx-react-lite";
-import { useStore } from "vornix/core/use-store";
 import { BrandFooter } from "vornix/features/footer/brand-footer";
 import type { MyAccountTabs } from "vornix/foundation/my-account";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
+import { AccountBackground } from "./account-background";
 import { SectionMenu } from "./section-menu";
 import { MY_ACCOUNT_TABS_COMPS } from "./sections";
 
@@ -17,7 +15,7 @@ export const MyAccountDesktop = ({ tab }: { tab: MyAccountTabs }) => {
   const Section = MY_ACCOUNT_TABS_COMPS[tab];
   return (
     <Box flex={1}>
-      <Background />
+      <AccountBackground top={useHeaderHeight()} {...fixedAcross} />
       <Box
         alignSelf="center"
         bg="myAccountScreenBackroundColor"
@@ -43,26 +41,3 @@ export const MyAccountDesktop = ({ tab }: { tab: MyAccountTabs }) => {
     </Box>
   );
 };
-
-/** Stays where it is while the page scrolls over it. */
-const Background = observer(function Background() {
-  const { hideBGImageOnAccountScreens: isPlain } = useStore().user.userProfileModel;
-  const top = useHeaderHeight();
-  return (
-    <Box bg="myAccountBgColor" top={top} {...fixedAcross}>
-      {isPlain ? null : (
-        <>
-          <BrandImage alt="" fileName="ma-bg" height="100%" resizeMode="cover" width="100%" />
-          <Box
-            bg="myAccountBgImageOverlay"
-            bottom={0}
-            left={0}
-            position="absolute"
-            right={0}
-            top={0}
-          />
-        </>
-      )}
-    </Box>
-  );
-});
