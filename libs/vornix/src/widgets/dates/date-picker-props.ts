@@ -19,6 +19,8 @@ export interface DatePickerProps
   clearTempSelectedTime?: () => void;
   /** In points of the design, for a calendar in place. */
   fixedWidth?: number;
+  /** How the keys of the texts "Previous" and "Next" begin, in the web site's calendar. */
+  textKeys?: string;
 }
 
 /** What the group's pages also give, without effect: the calendars here look after it themselves. */

@@ -25,6 +25,7 @@ export function WebBirthdayCalendar(props: DatePickerProps) {
       openToDate={initialValue ?? maxDate}
       selectedDate={initialValue}
       takesFocus={isModal}
+      textKeys={props.textKeys}
     />
   );
   if (!isModal)

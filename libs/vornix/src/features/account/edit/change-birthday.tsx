@@ -58,6 +58,7 @@ const Birthdays = observer(function Birthdays() {
         isModal={false}
         setValue={(day) => model.setScheduledDOB(day)}
         showYear
+        textKeys="my_account_cta_calendar"
       />
     </Center>
   );

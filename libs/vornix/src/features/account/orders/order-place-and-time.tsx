@@ -6,6 +6,7 @@ import { addressLines } from "vornix/features/restaurants/search/card/restaurant
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { CardLayout } from "vornix/widgets/small/card-layout";
 import { cardShadow } from "../card-shadow";
@@ -20,6 +21,7 @@ interface OrderPlaceAndTimeProps {
 /** Where an order came from, and when it was ready. */
 export function OrderPlaceAndTime({ order, restaurantName }: OrderPlaceAndTimeProps) {
   const { restaurantAddres: contactDetail, orderType } = order;
+  const isPhoneApp = useIsPhoneApp();
   return (
     <CardLayout
       style={cardShadow}
@@ -36,7 +38,7 @@ export function OrderPlaceAndTime({ order, restaurantName }: OrderPlaceAndTimePr
         <Text variant="order_history_details_restaurant_name_text">{restaurantName}</Text>
         {contactDetail?.address && (
           <Text variant="order_history_details_restaurant_address_text">
-            {addressLines({ contactDetail }).join(" ")}
+            {addressLines({ contactDetail }).join(isPhoneApp ? " " : "\n")}
           </Text>
         )}
       </Half>

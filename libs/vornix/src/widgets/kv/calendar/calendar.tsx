@@ -19,6 +19,8 @@ export interface CalendarProps extends DayRange {
   onJump?: (day: Date) => void;
   /** The calendar has just opened: the keys lead through its days at once. */
   takesFocus?: boolean;
+  /** How the keys of the texts "Previous" and "Next" begin. */
+  textKeys?: string;
 }
 
 /** The moment itself, or the end of the range that it lies beyond. */
@@ -59,7 +61,14 @@ export function Calendar(props: CalendarProps) {
   const tabStop = isSame(shown, selected, "month") ? selected : withinRange(shown, range);
   return (
     <Box bg="light.200" p={3} width="100%">
-      <Header onShow={setView} onTurn={setShown} range={range} shown={shown} view={view} />
+      <Header
+        onShow={setView}
+        onTurn={setShown}
+        range={range}
+        shown={shown}
+        textKeys={props.textKeys}
+        view={view}
+      />
       {view === "days" && (
         <DayKeys
           focusedDay={takesFocus ? tabStop : undefined}

@@ -21,10 +21,12 @@ interface HeaderProps {
   range: DayRange;
   onTurn: (to: Date) => void;
   onShow: (view: CalendarView) => void;
+  textKeys?: string;
 }
 
 /** The ways to the month before and after, and to a choice of months and years between them. */
-export function Header({ shown, view, range, onTurn, onShow }: HeaderProps) {
+export function Header(props: HeaderProps) {
+  const { shown, view, range, onTurn, onShow, textKeys = "reservation_cta_calendar" } = props;
   /** Where a turn leads, if anything is on offer there. */
   function wayTo(direction: 1 | -1) {
     if (view !== "years") {
@@ -54,18 +56,14 @@ export function Header({ shown, view, range, onTurn, onShow }: HeaderProps) {
     <HStack alignItems="center" justifyContent="space-between" minH="44px">
       <Turn
         alignItems="flex-start"
-        name={t("reservation_cta_calendar.previous", "Previous")}
+        name={t(`${textKeys}.previous`, "Previous")}
         onPress={wayTo(-1)}
       />
       <HStack space={2}>
         {title("months", "MMM")}
         {title("years", "YYYY")}
       </HStack>
-      <Turn
-        alignItems="flex-end"
-        name={t("reservation_cta_calendar.next", "Next")}
-        onPress={wayTo(1)}
-      />
+      <Turn alignItems="flex-end" name={t(`${textKeys}.next`, "Next")} onPress={wayTo(1)} />
     </HStack>
   );
 }

@@ -5,6 +5,7 @@ import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { AddEditCreditCard } from "vornix/features/checkout/payment/view/card-form/add-edit-credit-card";
 import { GiftCardForm } from "vornix/features/checkout/payment/view/gift-cards/gift-card-form";
 import { CreditCardFlowSource } from "vornix/foundation/card-form";
+import { t } from "vornix/foundation/texts";
 import { OpenedGiftCard } from "../../payment/gift-cards";
 import { AccountFrame } from "../account-frame";
 import { OpenedCreditCard } from "./opened-credit-card";
@@ -60,7 +61,7 @@ const SavedCard = observer(function SavedCard() {
       {...cardFrame}
       isOpen={model.showEditCreditCardView}
       onClose={close}
-      title="Edit Credit/Debit Card"
+      title={t("title.myAccount.editCreditCard_details", "Edit Credit/Debit Card")}
     >
       <OpenedCreditCard onCrossTap={close} />
     </AccountFrame>
