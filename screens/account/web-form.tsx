@@ -26,6 +26,7 @@ export function WebForm({ address }: { address: string }) {
         mixedContentMode="never"
         onError={() => setState("failed")}
         onLoad={() => setState("shown")}
+        onLoadStart={() => setState("loading")}
         originWhitelist={["https://*"]}
         source={{ uri: address }}
       />
