@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { PreferredLocationPicker } from "vornix/features/restaurants/web/preferred-location-picker";
 import { Box } from "vornix/ui/elements/box";
 import { JoinEclubContainer } from "./form/join-eclub-container";
@@ -48,6 +49,7 @@ function Layout({ bar }: LayoutProps) {
       <Box flex={1}>
         <JoinEclubContainer />
       </Box>
+      <BrandFooter />
       {bar}
       <PreferredLocationPicker isFromEclub onSelectLocation={choose} />
     </Box>
