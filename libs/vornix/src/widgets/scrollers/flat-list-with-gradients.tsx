@@ -1,18 +1,26 @@
 import { useState } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { FlatList, type FlatListProps } from "vornix/ui/elements/flat-list";
+import type { Color } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { useIsPhoneApp } from "../hooks/use-is-phone-app";
+import { hexToRgba } from "../layout/hex-to-rgba";
 import { WebGradient } from "../media/web-gradient";
 import { rowEnds } from "./row-ends";
 
+interface FlatListWithGradientsProps<Item> extends FlatListProps<Item> {
+  /** The colour behind the row, if it isn't the page's. */
+  fadeColor?: Color;
+}
+
 /** A row that fades out at each end where it goes on. */
-export function FlatListWithGradients<Item>(props: FlatListProps<Item>) {
+export function FlatListWithGradients<Item>(props: FlatListWithGradientsProps<Item>) {
+  const { fadeColor, ...list } = props;
   const [ends, setEnds] = useState({ isAtStart: true, isAtEnd: false });
   return (
     <Box flexShrink={1} width="100%">
       <FlatList
-        {...props}
+        {...list}
         onScroll={(event) => {
           const next = rowEnds(event.nativeEvent);
           const isSame = next.isAtStart === ends.isAtStart && next.isAtEnd === ends.isAtEnd;
@@ -20,8 +28,8 @@ export function FlatListWithGradients<Item>(props: FlatListProps<Item>) {
           props.onScroll?.(event);
         }}
       />
-      <Fade isShown={!ends.isAtStart} side="left" />
-      <Fade isShown={!ends.isAtEnd} side="right" />
+      <Fade color={fadeColor} isShown={!ends.isAtStart} side="left" />
+      <Fade color={fadeColor} isShown={!ends.isAtEnd} side="right" />
     </Box>
   );
 }
@@ -29,11 +37,18 @@ export function FlatListWithGradients<Item>(props: FlatListProps<Item>) {
 const edge = "scrollingNavigationFlatlistStartingGradientStartColor";
 const inside = "scrollingNavigationFlatlistStartingGradientEndColor";
 
-function Fade({ side, isShown }: { side: "left" | "right"; isShown: boolean }) {
+interface FadeProps {
+  color?: Color;
+  side: "left" | "right";
+  isShown: boolean;
+}
+
+function Fade({ color, side, isShown }: FadeProps) {
   const isPhoneApp = useIsPhoneApp();
-  const webColor = useToken("colors", "startBgColor", "transparent") as string;
+  const webColor = useToken("colors", color ?? "startBgColor", "transparent") as string;
   const isLeft = side === "left";
-  const colors = isLeft ? ([edge, inside] as const) : ([inside, edge] as const);
+  const [outer, inner]: Color[] = color ? [color, hexToRgba(webColor, 0) as Color] : [edge, inside];
+  const colors = isLeft ? [outer, inner] : [inner, outer];
   return (
     <Box
       bg={isPhoneApp ? { linearGradient: { colors, start: [0, 0], end: [1, 0] } } : undefined}

@@ -3,9 +3,9 @@ import { useCallback, useRef } from "react";
 import type { FlatList as NativeFlatList } from "react-native";
 import { useCenteredItem } from "vornix/features/menu/browse/category-bar/use-centered-item";
 import { Box } from "vornix/ui/elements/box";
-import { FlatList } from "vornix/ui/elements/flat-list";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import { FlatListWithGradients } from "vornix/widgets/scrollers/flat-list-with-gradients";
 import { useWineList } from "../../../use-wine";
 import type { Category } from "../../group-wines";
 import { wineLabel } from "../wine-label";
@@ -41,9 +41,10 @@ export const ScrollingNavigation = observer(function ScrollingNavigation(
       borderColor="categoryBoxBottom"
       height="48px"
     >
-      <FlatList
+      <FlatListWithGradients
         contentContainerStyle={ends}
         data={categories}
+        fadeColor="customMobileHeaderBG"
         horizontal
         initialNumToRender={categories.length}
         keyExtractor={codeOf}
