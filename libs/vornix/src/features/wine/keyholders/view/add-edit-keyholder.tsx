@@ -56,6 +56,7 @@ export const AddEditKeyholder = observer(function AddEditKeyholder(props: AddEdi
             label="Email"
             onChangeText={(text) => {
               model.keyHolderEmail = text;
+              setHasSeenEmail(true);
             }}
             onInputBlur={() => setHasSeenEmail(true)}
             returnKeyType="go"
