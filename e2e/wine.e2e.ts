@@ -57,6 +57,8 @@ test("a guest finds wines by filter and by search, asks for one, and invites a k
   await button(page, "ADD NEW KEYHOLDER").click();
   await page.getByLabel("First Name").fill("Kim");
   await page.getByLabel("Last Name").fill("Li");
+  await page.getByLabel("Email").fill("kim@");
+  await page.getByText("Please enter a valid email").waitFor();
   await page.getByLabel("Email").fill(email);
   await button(page, "ADD KEYHOLDER").click();
   await heading(page, "Keyholder Added").waitFor();
@@ -108,4 +110,8 @@ test("a guest gives two wines to a friend, though the second one fails at first"
   await page.getByRole("tab", { name: "GIFTS" }).click();
   await page.getByText("Mia Marsh").first().waitFor();
   await picture(page, "history");
+
+  await button(page, "menu").click();
+  await button(page, "Wine Locker").click();
+  await page.getByRole("tab", { name: "MY LOCKER" }).waitFor();
 });

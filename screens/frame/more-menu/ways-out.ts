@@ -28,7 +28,7 @@ export async function openWineList(store: Root, navigation: Navigator) {
 /** The first visit begins with a word on what a wine locker is. */
 export async function openWineLocker({ wineLocker }: Root, navigation: Navigator) {
   const isFirstVisit = await wineLocker?.shouldShowWineLockerOnboarding();
-  openRoute(navigation, isFirstVisit ? "WineLockerOnboarding" : "WineLockerStack");
+  openRoute(navigation, isFirstVisit ? "WineLockerOnboarding" : "WineLockerLanding");
 }
 
 export function openTogoDelivery({ platformUtil, delivery }: Root, navigation: Navigator) {
