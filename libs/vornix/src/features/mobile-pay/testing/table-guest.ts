@@ -43,6 +43,12 @@ export interface Belief {
   paid: number | null;
 }
 
+/** What the sandbox has charged for a check, in cents, with the tip. */
+export const chargedFor = ({ sandbox }: Pick<App, "sandbox">, code: string) =>
+  sandbox.world.payments.charges
+    .filter(({ subject }) => subject === `check ${code}`)
+    .reduce((sum, { amount, tip }) => sum + amount + tip, 0);
+
 export function tableGuest(app: App) {
   const { root, sandbox, phone } = app;
   const store = root.mobilePay as MobilePay;
@@ -95,11 +101,7 @@ export function tableGuest(app: App) {
       };
     },
     payments: () => sandbox.calls.to("MOBILE_PAY_PAYMENT_API", "POST"),
-    /** What the sandbox has taken for a check, in cents, the tip included. */
-    charged: (code = printedCode) =>
-      sandbox.world.payments.charges
-        .filter(({ subject }) => subject === `check ${code}`)
-        .reduce((sum, { amount, tip }) => sum + amount + tip, 0),
+    charged: (code = printedCode) => chargedFor(app, code),
     checkOf: (code = printedCode) => findCheck(sandbox.world, "PQ", code),
     /** What analytics has heard, by the events' names. */
     events: (name: string) =>

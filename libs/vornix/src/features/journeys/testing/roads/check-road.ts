@@ -3,7 +3,7 @@ import { wait } from "vornix/core/testing/bad-network";
 import { findCheck } from "../../../../../../../sandbox/world/checks";
 import { toCents } from "../../../checkout/payment/amounts/cents";
 import { enterGiftCard } from "../../../checkout/payment/testing/open-payment";
-import { type Belief, tableGuest } from "../../../mobile-pay/testing/table-guest";
+import { type Belief, chargedFor, tableGuest } from "../../../mobile-pay/testing/table-guest";
 import type { Road, Steps, Traveller } from "../traveller";
 
 const total = 7546;
@@ -57,8 +57,7 @@ export class CheckRoad implements Road {
       const sum = payments.reduce((cents, { amount }) => cents + toCents(amount), 0);
       expect([code, isPaid]).toEqual([code, sum === total]);
       expect(sum).toBeLessThanOrEqual(total);
-      const { charged } = tableGuest(this.guest.app);
-      if (paid !== null) expect([code, paid]).toEqual([code, charged(code)]);
+      if (paid !== null) expect([code, paid]).toEqual([code, chargedFor(this.guest.app, code)]);
     }
   }
 }
