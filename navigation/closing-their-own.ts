@@ -9,8 +9,8 @@ const holds = ({ key, state }: Route, screen: string): boolean =>
   key === screen || Boolean(state?.routes.some((route) => holds(route, screen)));
 
 /**
- * A screen that goes back closes itself, and one that gives way to the next is replaced in its own
- * place, also when another has opened over it meanwhile: what it did before may have taken long.
+ * Lets a screen close or replace itself only, even if another screen has opened over it: a late response
+ * can trigger either.
  */
 export const closingTheirOwn = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -19,7 +19,7 @@ export const closingTheirOwn = <State extends NavigationState, Action extends Na
     const { source, type } = action;
     const isAboutSource = source && (type === "GO_BACK" || type === "REPLACE");
     const own = isAboutSource && state.routes.find((route) => holds(route, source));
-    // Its guest has left it: whatever is in front now isn't the one to replace.
+    // The screen is closed already.
     if (type === "REPLACE" && source && !own) return state;
     const aimed = own ? { ...action, source: own.key, target: state.key } : action;
     return original.getStateForAction(state, aimed, options);

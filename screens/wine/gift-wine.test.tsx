@@ -19,7 +19,7 @@ vi.mock("vornix/features/wine/gift-a-wine/view/add-message", () => ({
   ),
 }));
 
-test("a gift that has gone out is confirmed, though another screen covers the form", () => {
+test("replaces the form with the confirmation even if another screen covers it", () => {
   const { store, rerender } = renderWidget(null);
   store.wineLocker = new WineLocker(store);
   const replace = vi.fn();

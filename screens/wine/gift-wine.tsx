@@ -59,7 +59,7 @@ const GiftWine = observer(function GiftWine({ navigation }: HeaderPlace) {
       ),
     } satisfies MaterialTopTabNavigationOptions,
   });
-  /** Also beneath a link's screen: else the guest comes back to the form, and sends it again. */
+  /** Replaces the form even if another screen covers it, so that the gift isn't sent twice. */
   const confirm = () => navigation.replace("WineGiftConfirmation");
   return (
     <Tabs.Navigator
