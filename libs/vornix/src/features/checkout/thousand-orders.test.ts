@@ -11,6 +11,7 @@ import {
   throughTime,
   wait,
 } from "vornix/core/testing/bad-network";
+import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { createRandom } from "../../../../../sandbox/frame/random";
@@ -43,7 +44,9 @@ const ways: WayToPay[] = ["new card", "Apple Pay", "gift card", "at the restaura
 const copyCodes = [undefined, "CRT443", "sessionExpired", "CRT410", "OrderService-CCPayAuth-Fail"];
 const copyCodeOf = (seed: number) => copyCodes[seed % copyCodes.length];
 
-beforeEach(() => {
+beforeEach(async () => {
+  // Days of fake time would pass while this code loads.
+  await Promise.all([storesWithoutMenu.checkout?.load?.(), import("vornix/api/encryption/rsa")]);
   vi.useFakeTimers({ now: evening });
 });
 afterEach(() => {
@@ -57,10 +60,23 @@ const holdPhone = (root: Root) => [
   // While a page shows them, the times and what is missing aren't worked out for each question.
   autorun(() => [root.checkout?.isValid, root.checkout?.timeModel.currentTimeSlot]),
   reaction(
-    () => root.appMessages.showSuccessDialog,
-    (isOpen) => void (isOpen && setTimeout(() => followNotice(root), 1000)),
+    () => {
+      const { appMessages, initInProgress } = root;
+      const { showErrorDialog, showSuccessDialog } = appMessages;
+      // Each start brings new messages.
+      return { showErrorDialog, showSuccessDialog, initInProgress };
+    },
+    ({ showErrorDialog, showSuccessDialog }) => {
+      if (showSuccessDialog) setTimeout(() => followNotice(root), 1000);
+      if (showErrorDialog) setTimeout(() => closeError(root), 1000);
+    },
   ),
 ];
+
+/** Guests can do nothing else before, and a checkout without an order waits for it, too. */
+function closeError({ appMessages }: Root) {
+  appMessages.showErrorDialog = false;
+}
 
 /** Unless an error has taken its place meanwhile. */
 function followNotice({ appMessages }: Root) {
@@ -174,7 +190,8 @@ class Guest {
     const giftCard = sandbox.world.payments.giftCards.get("6006491000000100");
     if (giftCard) giftCard.balance = 10_000;
     const { orderID: leftBehind } = root.common;
-    if (leftBehind) await ApiServices.Cart.clearCart(null, { orderId: leftBehind });
+    const token = await root.user.getTokenSilentIfLoggedIn();
+    if (leftBehind) await ApiServices.Cart.clearCart(token, { orderId: leftBehind });
     await fillCart(app, "pickup");
     spoilNetwork(sandbox, "SUBMIT_ORDER");
     const orderId = String(root.common.orderID);
@@ -182,18 +199,32 @@ class Guest {
     return orderId;
   }
 
+  /** Without an order the app reloads, and soon confirms the one that is placed. */
+  private async openCheckout(orderId: string) {
+    const { app } = this;
+    const { root } = app;
+    for (let tries = 1; tries <= 20 && root === app.root; tries += 1) {
+      if (this.confirmed.has(orderId)) return null;
+      const [failure, checkout] = await handle(openCheckout(app, "pickup"));
+      if (!failure) return checkout;
+      if (root.checkout) throw failure;
+      await wait(5);
+    }
+    return null;
+  }
+
   /** They press the button twice at a time, until the order is confirmed or they have enough. */
   private async checkOut(orderId: string, way: WayToPay, givesUp: boolean) {
     const { app } = this;
     const { root } = app;
-    let checkout = await openCheckout(app, "pickup");
-    waysToPay[way].choose(checkout);
+    let checkout = await this.openCheckout(orderId);
+    if (checkout) waysToPay[way].choose(checkout);
     for (let tries = 1; tries <= 20 && root === app.root; tries += 1) {
-      if (this.confirmed.has(orderId)) return;
+      if (this.confirmed.has(orderId) || !checkout) return;
       const { store, payment } = checkout;
       if (store.cartOrder?.orderId !== orderId || !store.checkoutAttributes) {
-        checkout = await openCheckout(app, "pickup");
-        waysToPay[way].choose(checkout);
+        checkout = await this.openCheckout(orderId);
+        if (checkout) waysToPay[way].choose(checkout);
         continue;
       }
       this.agreed.get(orderId)?.push(Math.round(payment.orderTotalIncludingGratuity * 100));

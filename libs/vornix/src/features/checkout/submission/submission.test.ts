@@ -270,6 +270,17 @@ describe("an order that waits for RETRY while the app reloads", () => {
     expect(app.phone.openedRoutes.at(-1)?.path).toBe("/Cart");
   });
 
+  it("isn't sent if the app reloads before", async () => {
+    const { store, sandbox, root, dialog, orders } = await beginWithTimers();
+    sandbox.faults.add({ effect: "slow", delay: 2_000, endpoint: "INIT_DETAILS", times: 1 });
+    void store.submitOrder();
+    await pass(1);
+    void root.reloadApp();
+    await pass(30);
+    expect(dialog()).toMatch("Please try again");
+    expect(orders()).toEqual([]);
+  });
+
   it("is told with the bank's reason if the card is declined", async () => {
     const { root, sandbox, dialog } = await submitAndReload("unreachable");
     const message = "Your bank declined the card.";

@@ -103,6 +103,8 @@ async function payAndSend(store: Checkout) {
   const order = { ...completeContact(request, contact), correlationId, paymentCollection };
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   if ((await movedElsewhere) || hasOrderMoved(store)) throw new Obstacle("ORDER_MOVED");
+  // Its guest may be signed out by now, and would never hear of it.
+  if (store.isReplaced) throw new Error("The app has reloaded before the order was sent");
   const send = () => ApiServices.Cart.submitOrder(order, token);
   const placed = await sendOrder(rootStore, order, token, send);
   if (order.brandOptin) unlessItFails(() => reportEclubOptIn(store));
