@@ -20,6 +20,9 @@ function layModules(layers: Layers, { getModuleIds, getModuleInfo }: Rollup.Manu
   const chunks = new Map<string, string>();
   const ids = [...getModuleIds()];
   for (const [layer, beginnings] of Object.entries(layers)) {
+    const missing = beginnings.find((end) => !ids.some((id) => id.endsWith(end)));
+    if (missing)
+      throw new Error(`The layer "${layer}" names ${missing}, which isn't in the build.`);
     const reached = ids.filter((id) => beginnings.some((end) => id.endsWith(end)));
     for (const id of reached) {
       if (chunks.has(id)) continue;

@@ -1,3 +1,5 @@
+import { existsSync } from "node:fs";
+import { join } from "node:path";
 import { defineConfig, type Rollup } from "vite";
 import { brands } from "../environment/brands";
 import { chunksByLayer } from "../preview/layers";
@@ -11,12 +13,19 @@ import { lateCode } from "./late-code";
 
 const { output, ...rollupOptions } = shared.build.rollupOptions;
 
+const themes = join(import.meta.dirname, "../libs/vornix/src/theme");
+
 /** What only one brand's pages look like. They name this file, so that it comes beside the others. */
 const looksOfBrands = Object.fromEntries(
   Object.keys(brands).map((code) => {
     const brand = code.toLowerCase();
-    const parts = [`theme/${brand}/theme`, `palettes/${brand}`, `palettes/pages/brands/${brand}`];
-    return [`brand-${code}`, parts.map((part) => `${part}.ts`)];
+    const files = [
+      `${brand}/theme.ts`,
+      `palettes/${brand}.ts`,
+      `palettes/pages/brands/${brand}.ts`,
+    ];
+    const ownFiles = files.filter((file) => existsSync(join(themes, file)));
+    return [`brand-${code}`, ownFiles.map((file) => `theme/${file}`)];
   }),
 );
 
