@@ -15,8 +15,9 @@ import { toCents } from "../checkout/payment/amounts/cents";
 import { enterGiftCard } from "../checkout/payment/testing/open-payment";
 import { type Belief, printedCode, storesOfTable, tableGuest } from "./testing/table-guest";
 
-/** `PAYMENTS=20000 npx vitest run thousand-payments` finds more. */
+/** `PAYMENTS=20000 npx vitest run thousand-payments` finds more, and `SEED=1001` other cases. */
 const payments = Number(process.env.PAYMENTS ?? 100);
+const firstSeed = Number(process.env.SEED ?? 1);
 const checksOfEach = 20;
 
 beforeEach(() => {
@@ -140,7 +141,7 @@ test(`of ${payments} checks paid over a bad network, each guest knows what was p
   const written: string[] = [];
   Logger.setWriter((entry) => written.push(String(entry)));
   let [count, disturbedCalls, calls, paidChecks] = [0, 0, 0, 0];
-  for (let seed = 1; count < payments; seed += 1) {
+  for (let seed = firstSeed; count < payments; seed += 1) {
     const app = openTestApp({ seed, factories: storesOfTable });
     const guest = new Guest(app, seed);
     await throughTime(guest.spendDay());
