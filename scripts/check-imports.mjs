@@ -51,7 +51,7 @@ function resolve(from, specifier) {
 }
 
 /** The collections of names that the group's own web pages import. */
-const isCollection = (file) =>
+const isBarrel = (file) =>
   !file.endsWith(".test.ts") &&
   (file.startsWith(`${library}barrels/`) || file === `${library}index.ts`);
 
@@ -59,14 +59,14 @@ const isCollection = (file) =>
  * A name has to be looked up when it is read: whoever takes one doesn't load the others. An import
  * is looked up at once; so are a default export and `export *`, except that of another collection.
  */
-function* faultsOfCollection(file, code) {
+function* findBarrelProblems(file, code) {
   const rest = code.replace(
     /\/\*[\s\S]*?\*\/|^export (type )?\{(?!\s*default )[^}]*\} from "[^"]+";$/gm,
     "",
   );
   for (const line of rest.split("\n").filter(Boolean)) {
     const [, passedOn] = line.match(/^export \* from "([^"]+)";$/) ?? [];
-    if (!passedOn || !isCollection(resolve(file, passedOn) ?? ""))
+    if (!passedOn || !isBarrel(resolve(file, passedOn) ?? ""))
       yield `${file} may only pass on names, one by one: ${line}`;
   }
 }
@@ -81,7 +81,7 @@ const modules = new Map();
 for (const file of files) {
   const runtime = [];
   const code = readFileSync(file, "utf8");
-  if (isCollection(file)) problems.push(...faultsOfCollection(file, code));
+  if (isBarrel(file)) problems.push(...findBarrelProblems(file, code));
   for (const [, typeOnly, specifier] of code.matchAll(importPattern)) {
     const target = resolve(file, specifier);
     if (!target) continue;
@@ -118,7 +118,7 @@ for (const file of files) visit(file, []);
 
 /** What only the web site needs, and what leads to all of it: phones pack whatever they import. */
 const isForWebSite = (file) =>
-  isCollection(file) ||
+  isBarrel(file) ||
   file === `${library}theme/theme-registry.ts` ||
   /^site\/|\/((features|widgets)\/([^/]+\/)?web|widgets\/kv|theme\/palettes)\//.test(file);
 const packed = new Set(["index.ts"]);
