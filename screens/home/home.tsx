@@ -2,15 +2,15 @@ import { lazy } from "react";
 import { useWindowDimensions } from "react-native";
 import type { FilmProps } from "vornix/features/home/hero/hero";
 import { HomeScreen } from "vornix/features/home/home-screen";
-import { OrNothing } from "vornix/widgets/layout/or-nothing";
+import { SilentErrorBoundary } from "vornix/widgets/layout/silent-error-boundary";
 import { useTabBarHeight } from "../frame/tabs/tab-bar-frame";
 
 const HeroFilm = lazy(async () => ({ default: (await import("./hero-film")).HeroFilm }));
 
 const Film = (props: FilmProps) => (
-  <OrNothing>
+  <SilentErrorBoundary>
     <HeroFilm {...props} />
-  </OrNothing>
+  </SilentErrorBoundary>
 );
 
 /** The first tab. */

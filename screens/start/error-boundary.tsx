@@ -15,17 +15,17 @@ interface ErrorBoundaryProps {
 export function ErrorBoundary({ children, onError }: ErrorBoundaryProps) {
   const store = useStore();
   return (
-    <FailureCatcher onError={onError} recover={() => void handle(store.reloadApp())}>
+    <AppErrorBoundary onError={onError} recover={() => void handle(store.reloadApp())}>
       <CriticalModeFallback>{children}</CriticalModeFallback>
-    </FailureCatcher>
+    </AppErrorBoundary>
   );
 }
 
-interface FailureCatcherProps extends ErrorBoundaryProps {
+interface AppErrorBoundaryProps extends ErrorBoundaryProps {
   recover: () => void;
 }
 
-export class FailureCatcher extends Component<FailureCatcherProps, { error: unknown }> {
+export class AppErrorBoundary extends Component<AppErrorBoundaryProps, { error: unknown }> {
   override state = { error: null as unknown };
 
   static getDerivedStateFromError(error: unknown) {

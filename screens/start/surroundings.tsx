@@ -7,7 +7,7 @@ import type { GradientView } from "vornix/ui/style/gradient-fill";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { device } from "../../platform/current-phone";
 import { root } from "./current-app";
-import { FailureCatcher } from "./error-boundary";
+import { AppErrorBoundary } from "./error-boundary";
 import { PhoneViews } from "./phone-views";
 import type { Look } from "./start-services";
 
@@ -24,9 +24,9 @@ export const Surroundings = ({ look, children }: { look: Look; children: ReactNo
         theme={look.theme}
       >
         <PhoneViews>
-          <FailureCatcher recover={() => root.clearAll()}>
+          <AppErrorBoundary recover={() => root.clearAll()}>
             <OverlayHost>{children}</OverlayHost>
-          </FailureCatcher>
+          </AppErrorBoundary>
         </PhoneViews>
       </ThemeProvider>
     </SafeAreaProvider>

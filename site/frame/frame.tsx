@@ -4,9 +4,9 @@ import { useVisit } from "../router/router-provider";
 import { router } from "../start/current-router";
 import type { Known } from "../start/early-answers";
 import { letGoOfFocus } from "../start/keep-focus";
-import { FailureCatcher } from "./failure-catcher";
 import { FirstPicture } from "./first-picture";
 import { NotFound } from "./not-found";
+import { PageErrorBoundary } from "./page-error-boundary";
 import { PageTitle } from "./page-title";
 import { PageView, Waiting } from "./page-view";
 import { SiteHeader } from "./site-header";
@@ -38,7 +38,7 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
       </header>
       <main>
         <PageTitle of={found} />
-        <FailureCatcher key={move}>
+        <PageErrorBoundary key={move}>
           <Suspense>
             {!found ? (
               <NotFound />
@@ -48,7 +48,7 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
               waiting || <FirstPicture isPassed={move > 0} />
             )}
           </Suspense>
-        </FailureCatcher>
+        </PageErrorBoundary>
       </main>
       {parts && areReady && <parts.Surroundings />}
       {parts && <parts.Connection isStarting={!areReady} />}

@@ -7,17 +7,17 @@ import { PageView } from "./page-view";
 
 vi.mock("../start/current-router", () => ({ router: {} }));
 vi.mock("vornix/widgets/small/try-again", () => ({ TryAgain: () => "Try again" }));
-const { FailureCatcher } = await import("./failure-catcher");
+const { PageErrorBoundary } = await import("./page-error-boundary");
 
 const show = (load: () => Promise<() => string>) => {
   const found = page(undefined, load, { title: "Dishes" });
   return act(async () => {
     render(
-      <FailureCatcher>
+      <PageErrorBoundary>
         <Suspense fallback="…">
           <PageView place={{ page: found, params: {}, query: {} }} />
         </Suspense>
-      </FailureCatcher>,
+      </PageErrorBoundary>,
     );
   });
 };

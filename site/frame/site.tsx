@@ -13,8 +13,8 @@ import { router } from "../start/current-router";
 import type { Known } from "../start/early-answers";
 import { known as knownLater } from "../start/first-page";
 import type { Look } from "../start/load-look";
-import { FailureCatcher } from "./failure-catcher";
 import { Frame } from "./frame";
+import { PageErrorBoundary } from "./page-error-boundary";
 import { useStores } from "./use-stores";
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
@@ -46,11 +46,11 @@ export function Site({ look, known: first }: SiteProps) {
           <RouterProvider router={router}>
             <OverlayHost>
               <CarriedContexts contexts={carriedContexts}>
-                <FailureCatcher>
+                <PageErrorBoundary>
                   <EarlySettings value={known?.attributes}>
                     <Frame {...stores} known={known} />
                   </EarlySettings>
-                </FailureCatcher>
+                </PageErrorBoundary>
               </CarriedContexts>
             </OverlayHost>
           </RouterProvider>

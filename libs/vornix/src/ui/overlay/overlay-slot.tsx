@@ -1,8 +1,8 @@
 import { memo, useEffect, useMemo, useRef, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { FailureGuard } from "./failure-guard";
 import { moveTo } from "./motion";
 import { OverlayContext } from "./overlay-context";
+import { OverlayErrorBoundary } from "./overlay-error-boundary";
 import type { OverlayEntry, OverlayStack } from "./overlay-stack";
 import { Reachable } from "./reachable";
 import { useFocusInside } from "./system-reach";
@@ -54,7 +54,7 @@ export const OverlaySlot = memo(function OverlaySlot({
         style={[StyleSheet.absoluteFill, isCovered && styles.covered]}
       >
         <OverlayContext value={context}>
-          <FailureGuard onClose={leave}>{content}</FailureGuard>
+          <OverlayErrorBoundary onClose={leave}>{content}</OverlayErrorBoundary>
         </OverlayContext>
       </Reachable>
     </>

@@ -1,5 +1,8 @@
 import type { ComponentType } from "react";
-import { FailureGuard, type FailureGuardProps } from "vornix/ui/overlay/failure-guard";
+import {
+  OverlayErrorBoundary,
+  type OverlayErrorBoundaryProps,
+} from "vornix/ui/overlay/overlay-error-boundary";
 import { loadLater } from "./load-later";
 
 /**
@@ -8,14 +11,14 @@ import { loadLater } from "./load-later";
  */
 export function loadDialogLater<Props extends object>(
   importDialog: () => Promise<ComponentType<Props>>,
-): ComponentType<Props & Omit<FailureGuardProps, "children">> {
+): ComponentType<Props & Omit<OverlayErrorBoundaryProps, "children">> {
   const Dialog = loadLater(importDialog);
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each dialog, at the start
   return function LoadedDialog(props) {
     return (
-      <FailureGuard isOpen={props.isOpen} onClose={props.onClose}>
+      <OverlayErrorBoundary isOpen={props.isOpen} onClose={props.onClose}>
         <Dialog {...props} />
-      </FailureGuard>
+      </OverlayErrorBoundary>
     );
   };
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Logger } from "vornix/foundation/logger";
 import { Box } from "vornix/ui/elements/box";
 import { loadLater } from "../layout/load-later";
-import { OrNothing } from "../layout/or-nothing";
+import { SilentErrorBoundary } from "../layout/silent-error-boundary";
 import type { MapProps } from "./map-props";
 import { loadMapStyle } from "./map-style";
 
@@ -41,7 +41,9 @@ export function InteractiveMap({ styleAddress, ...props }: MapProps) {
   return (
     <Box bg="role.section" flex={1} overflow="hidden">
       {/* Not every phone or browser can draw maps. */}
-      <OrNothing>{mapStyle && <MapView {...props} mapStyle={mapStyle} />}</OrNothing>
+      <SilentErrorBoundary>
+        {mapStyle && <MapView {...props} mapStyle={mapStyle} />}
+      </SilentErrorBoundary>
     </Box>
   );
 }

@@ -4,7 +4,7 @@ import { Text } from "../elements/text";
 import { Modal } from "./modal";
 import { ModalBody, ModalCloseButton, ModalContent, ModalFooter, ModalHeader } from "./modal-parts";
 
-export interface FailureGuardProps {
+export interface OverlayErrorBoundaryProps {
   children?: ReactNode;
   /** What has failed is tried again when it opens anew. Nothing is said of what the guest hasn't opened. */
   isOpen?: boolean;
@@ -13,7 +13,7 @@ export interface FailureGuardProps {
 }
 
 /** Around what opens above the screens: should it fail, it alone does, and the guest can close it. */
-export class FailureGuard extends Component<FailureGuardProps> {
+export class OverlayErrorBoundary extends Component<OverlayErrorBoundaryProps> {
   override state = { hasFailed: false, isClosed: false };
 
   static getDerivedStateFromError() {
@@ -25,7 +25,7 @@ export class FailureGuard extends Component<FailureGuardProps> {
     console.error(failure);
   }
 
-  override componentDidUpdate(before: FailureGuardProps) {
+  override componentDidUpdate(before: OverlayErrorBoundaryProps) {
     if (this.state.hasFailed && this.props.isOpen && !before.isOpen) {
       this.setState({ hasFailed: false, isClosed: false });
     }

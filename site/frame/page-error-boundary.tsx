@@ -3,7 +3,7 @@ import { Box } from "vornix/ui/elements/box";
 import { TryAgain } from "vornix/widgets/small/try-again";
 
 /** Says so when a page can't be drawn, or when what it needs doesn't come. */
-export class FailureCatcher extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+export class PageErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {

@@ -2,7 +2,10 @@ import { Component, type ReactNode } from "react";
 import { Logger } from "vornix/foundation/logger";
 
 /** Around what a screen can do without: should it fail, the rest of the screen stays. */
-export class OrNothing extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+export class SilentErrorBoundary extends Component<
+  { children: ReactNode },
+  { hasFailed: boolean }
+> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
