@@ -18,14 +18,13 @@ const stands = (page: Page) =>
 
 type Size = { width: number; height: number };
 
-const nextPicture = () =>
-  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+const nextPaint = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
 /** The page lays itself out anew for another width, and what is done to it meanwhile may be lost. */
 async function resize(page: Page, size: Size) {
   await page.setViewportSize(size);
-  await page.evaluate(nextPicture);
-  await page.evaluate(nextPicture);
+  await page.evaluate(nextPaint);
+  await page.evaluate(nextPaint);
 }
 
 /** Pictures of what the page shows, at all widths: the guest needn't walk there again. */

@@ -2,10 +2,10 @@ import { withinTime } from "vornix/foundation/timing";
 import { conceptCode } from "./environment";
 import { fetchNamedCode } from "./start/fetch-named-code";
 import { loadFirstPart, ownAnswers } from "./start/first-page";
-import { firstPicture } from "./start/first-picture";
+import { imagesAndFontsReady } from "./start/images-and-fonts-ready";
 import { keepFocus } from "./start/keep-focus";
 import { keepFirstPress, keepPresses } from "./start/keep-presses";
-import { nextPicture } from "./start/next-picture";
+import { nextPaint } from "./start/next-paint";
 import { pause } from "./start/pause";
 import { showPlainMessage } from "./start/plain-message";
 import { tellWhenLate } from "./start/tell-when-late";
@@ -22,8 +22,8 @@ keepFocus();
 const open = async () => {
   // The browser paints what the page begins with before it has to read the code.
   if (ownAnswers) await withinTime(ownAnswers, 300).catch(() => {});
-  await firstPicture();
-  await nextPicture();
+  await imagesAndFontsReady();
+  await nextPaint();
   // Any sooner, the code would share a slow connection with the pictures.
   void fetchNamedCode();
   void loadFirstPart();

@@ -33,9 +33,9 @@ const layerOf = chunksByLayer({
   main: [
     "site/start/fetch-named-code.ts",
     "site/start/first-page.ts",
-    "site/start/first-picture.ts",
+    "site/start/images-and-fonts-ready.ts",
     "site/start/keep-focus.ts",
-    "site/start/next-picture.ts",
+    "site/start/next-paint.ts",
     "site/start/pause.ts",
     "site/start/tell-when-late.ts",
     "foundation/timing.ts",
@@ -78,7 +78,7 @@ const layerOf = chunksByLayer({
 });
 const chunks: Record<string, RegExp> = {
   // Draws the first pictures as the site is built; no guest loads it.
-  draw: /site\/first-picture\/draw\.tsx$|react-dom.*server/,
+  draw: /site\/prerender\/render-pages\.tsx$|react-dom.*server/,
   // The brands share it.
   look: /theme\/(palettes\/shared\/|font-weights|on-phones)/,
   // React Native's parts for the web, with what they need.
@@ -96,7 +96,7 @@ const bundles = {
   preserveEntrySignatures: "exports-only" as const,
   input: {
     index: `${import.meta.dirname}/index.html`,
-    draw: `${import.meta.dirname}/first-picture/draw.tsx`,
+    draw: `${import.meta.dirname}/prerender/render-pages.tsx`,
   },
   output: {
     manualChunks,

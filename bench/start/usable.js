@@ -17,15 +17,14 @@ function usableControl() {
 }
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 10));
-const nextPicture = () =>
-  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+const nextPaint = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
 async function untilUsable() {
   let since;
   while (since === undefined || performance.now() < since + steadyTime) {
     if (!usableControl()) since = undefined;
     else if (since === undefined) {
-      await nextPicture();
+      await nextPaint();
       since = performance.now();
     }
     await pause();
@@ -37,7 +36,7 @@ async function untilAnswered() {
   while (!usableControl()) await pause();
   usableControl().click();
   while (!document.querySelector(window.awaited.answer)) await pause();
-  await nextPicture();
+  await nextPaint();
   return performance.now();
 }
 

@@ -104,7 +104,7 @@ export const buildSite = () =>
     // Its pages begin with what the services answer as it is built.
     ["site", "sandbox"],
     () =>
-      run(process.execPath, ["--import", "tsx", "site/first-picture/write.ts"]) &&
+      run(process.execPath, ["--import", "tsx", "site/prerender/write-pages.ts"]) &&
       runNode("scripts/lib/pack.mjs", "dist/site"),
   );
 

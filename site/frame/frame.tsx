@@ -4,11 +4,11 @@ import { useVisit } from "../router/router-provider";
 import { router } from "../start/current-router";
 import type { Known } from "../start/early-answers";
 import { letGoOfFocus } from "../start/keep-focus";
-import { FirstPicture } from "./first-picture";
 import { NotFound } from "./not-found";
 import { PageErrorBoundary } from "./page-error-boundary";
 import { PageTitle } from "./page-title";
 import { PageView, Waiting } from "./page-view";
+import { PrerenderedContent } from "./prerendered-content";
 import { SiteHeader } from "./site-header";
 import { useClearance } from "./use-clearance";
 import type { Stores } from "./use-stores";
@@ -45,7 +45,7 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
             ) : areReady || needsNoStores ? (
               <PageView place={found} waiting={waiting} />
             ) : (
-              waiting || <FirstPicture isPassed={move > 0} />
+              waiting || <PrerenderedContent isPassed={move > 0} />
             )}
           </Suspense>
         </PageErrorBoundary>

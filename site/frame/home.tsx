@@ -3,7 +3,7 @@ import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { MenuLinks } from "vornix/features/header/web/menu-links";
 import { siteMenu } from "vornix/features/header/web/site-menu";
 import { useSiteSettings } from "vornix/features/header/web/use-site-settings";
-import { FirstHeroPicture } from "vornix/features/menu/web/listing/hero-picture";
+import { PrerenderedHero } from "vornix/features/menu/web/listing/hero-picture";
 import { getEnvProps } from "vornix/foundation/environment";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -13,7 +13,7 @@ export const Home = observer(function Home() {
   const settings = useSiteSettings();
   return (
     <>
-      <FirstHeroPicture attributes={settings} />
+      <PrerenderedHero attributes={settings} />
       <VStack alignItems="center" alignSelf="center" px={2} py={10} space={6}>
         <Text aria-level={1} fontSize={28} role="heading">
           {getEnvProps().APP_NAME}

@@ -3,7 +3,7 @@ import type { Root } from "vornix/core/root";
 import { router } from "../start/current-router";
 import { askForMenu } from "../start/early-answers";
 import { fetchCode } from "../start/fetch-code";
-import { nextPicture } from "../start/next-picture";
+import { nextPaint } from "../start/next-paint";
 import { pause } from "../start/pause";
 
 export interface Stores {
@@ -40,7 +40,7 @@ export function useStores(): Stores {
       await Promise.all([startStores(page?.screenKey), code]);
       change({ areReady: true });
     }
-    nextPicture()
+    nextPaint()
       .then(open)
       .catch((failure) => change({ failure }));
   }, []);

@@ -8,7 +8,7 @@ import {
   firstDishHeight,
   firstDishId,
   pictureOnMenu,
-} from "vornix/features/menu/web/dish/first-picture";
+} from "vornix/features/menu/web/dish/prerendered-image";
 import {
   firstMap,
   firstMapHeight,

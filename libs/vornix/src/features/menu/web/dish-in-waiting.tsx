@@ -3,7 +3,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { BackToMenu } from "./dish/back-to-menu";
-import { firstDishHeight, firstDishId } from "./dish/first-picture";
+import { firstDishHeight, firstDishId } from "./dish/prerendered-image";
 import { HeadInWaiting, type InWaitingProps } from "./head-in-waiting";
 
 interface DishInWaitingProps extends InWaitingProps {

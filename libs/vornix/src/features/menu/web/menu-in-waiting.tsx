@@ -3,7 +3,7 @@ import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { HeadInWaiting, type InWaitingProps } from "./head-in-waiting";
-import { FirstHeroPicture } from "./listing/hero-picture";
+import { PrerenderedHero } from "./listing/hero-picture";
 import { PdfMenuRow } from "./pdf-menu-row";
 
 /** The menu's page before its dishes and the stores are there. Its links work already. */
@@ -15,7 +15,7 @@ export function MenuInWaiting({ attributes, hasRestaurant }: InWaitingProps) {
     <Box bg="menuListingContainerBG" flex={1}>
       {isNarrow && hasPdfMenu && <PdfMenuRow />}
       <HeadInWaiting attributes={attributes} hasRestaurant={hasRestaurant} />
-      <FirstHeroPicture attributes={attributes} />
+      <PrerenderedHero attributes={attributes} />
       <Box accessibilityLabel="The menu is loading" role="progressbar">
         <Box alignItems="center" pt={{ base: 24, md: 32 }}>
           <Skeleton height={7} rounded="sm" width="180px" />

@@ -18,7 +18,7 @@ export const HeroPicture = ({ url, imgAltText, width }: HeroMedia & { width: str
 );
 
 /** The picture that the menu begins with, if any. Its place stays free until the settings tell. */
-export function FirstHeroPicture({ attributes }: { attributes?: Partial<AppAttributes> | null }) {
+export function PrerenderedHero({ attributes }: { attributes?: Partial<AppAttributes> | null }) {
   const isNarrow = useIsNarrow();
   if (!attributes) return <Box height={height} />;
   const { heroMedia, mobileHeroMedia } = attributes;

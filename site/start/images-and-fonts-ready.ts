@@ -4,7 +4,7 @@ import { withinTime } from "vornix/foundation/timing";
 const patience = 1000;
 
 /** Until the pictures and letters are there that the page begins with. */
-export async function firstPicture() {
+export async function imagesAndFontsReady() {
   const pictures = [...document.images].map((picture) => picture.decode());
   await withinTime(Promise.allSettled([...pictures, document.fonts.ready]), patience).catch(
     () => {},

@@ -11,7 +11,7 @@ const readPicture = () =>
  * Leaves the page's first picture where it is until the services have told what to show there. A guest
  * who has moved on meanwhile sees that the next page is coming.
  */
-export function FirstPicture({ isPassed }: { isPassed: boolean }) {
+export function PrerenderedContent({ isPassed }: { isPassed: boolean }) {
   const [picture] = useState(readPicture);
   if (!picture || isPassed) return <LoadingSpinner />;
   return (

@@ -11,4 +11,4 @@ async function painted() {
 }
 
 /** Until the browser has painted what stands in the page now. A tab behind others isn't painted at all. */
-export const nextPicture = () => withinTime(painted(), 500).catch(() => {});
+export const nextPaint = () => withinTime(painted(), 500).catch(() => {});
