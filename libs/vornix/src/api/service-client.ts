@@ -5,13 +5,13 @@ import { APIHeaders } from "./types/common-types";
 declare module "axios" {
   interface AxiosRequestConfig {
     /** Without an answer it fails, and the guest isn't asked to try again: nobody waits for it. */
-    isUnasked?: boolean;
+    failsFast?: boolean;
     /** Raises no spinner: the guest can go on with what they see. */
-    isUnseen?: boolean;
+    noSpinner?: boolean;
   }
 }
 
-interface RequestOptions extends Pick<AxiosRequestConfig, "isUnasked" | "isUnseen"> {
+interface RequestOptions extends Pick<AxiosRequestConfig, "failsFast" | "noSpinner"> {
   params?: Record<string, unknown>;
   /** A record is sent as JSON. */
   body?: unknown;
@@ -42,15 +42,15 @@ export class ServiceClient {
   send<Body>(
     method: Method,
     address: string,
-    { params, body, headers, token, isUnasked, isUnseen }: RequestOptions = {},
+    { params, body, headers, token, failsFast, noSpinner }: RequestOptions = {},
   ): Promise<AxiosResponse<Body>> {
     return this.http.request<Body>({
       method,
       url: address,
       params,
       data: body,
-      isUnasked,
-      isUnseen,
+      failsFast,
+      noSpinner,
       headers: token ? { ...headers, [APIHeaders.Authorization]: `Bearer ${token}` } : headers,
     });
   }

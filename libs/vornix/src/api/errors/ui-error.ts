@@ -29,7 +29,7 @@ const bodyOf = (source: unknown): IAPIError | undefined =>
   isAxiosError(source) ? (source.response?.data as IAPIError | "" | null) || {} : undefined;
 
 /** The app has sent this call before. */
-export const isCopy = (request: AxiosRequestConfig | undefined) =>
+export const isRetry = (request: AxiosRequestConfig | undefined) =>
   Boolean(request?.headers?.["x-retry-count"]);
 
 function mappedEntry(
@@ -58,7 +58,7 @@ export class UIError {
   constructor(source: unknown) {
     if (isAxiosError(source)) {
       this.status = source.response?.status;
-      if (isCopy(source.config)) this.isOfCopy = true;
+      if (isRetry(source.config)) this.isOfCopy = true;
     }
     const body = bodyOf(source) ?? (isInterfaceIAPIError(source) ? source : undefined);
     if (!body) {

@@ -21,7 +21,7 @@ export class CartService extends Service {
       token,
       body,
       read: content<CartAnswer>,
-      harmsTwice: true,
+      notIdempotent: true,
     });
   }
 
@@ -131,7 +131,7 @@ export class CartService extends Service {
 
   giftCardSubmitOrder(_orderId: string, request: GiftCardOrderRequest) {
     return this.call("POST GC_SUBMIT_ORDER", {
-      harmsTwice: true,
+      notIdempotent: true,
       body: giftCardOrderBody(request, this.client),
       read: ({ successResponse }: { successResponse?: { order: unknown } }) => {
         if (successResponse) return successResponse.order;

@@ -4,7 +4,7 @@ import { Service, type Token, wholeAnswer } from "./service";
 export class ContactUsService extends Service {
   submitContactUsRequest(request: object, token?: Token) {
     return this.call("POST CONTACT_US", {
-      harmsTwice: true,
+      notIdempotent: true,
       token,
       body: request,
       read: wholeAnswer<{ statusCode?: number }>,

@@ -17,7 +17,7 @@ export class CurbsideService extends Service {
   async getCheckSummary(
     tkn: string | undefined,
     retryCount = 2,
-    isUnasked = false,
+    failsFast = false,
   ): Promise<CheckSummary | null> {
     const isSecondVersion = (tkn?.length ?? 0) > longestFirstVersionToken;
     const [failure, answer] = await handle(
@@ -25,7 +25,7 @@ export class CurbsideService extends Service {
         isSecondVersion ? "GET CURBSIDE_CHECK_SUMMARY_APIv2" : "GET CURBSIDE_CHECK_SUMMARY_API",
         {
           query: { tkn },
-          isUnasked,
+          failsFast,
           headers: { timeStamp: getTimeInUTC(), sourceSystem: "KV", trackingID: getGUID() },
           read: anyBody<CheckSummary | null>,
           failure: unchanged,
@@ -33,7 +33,7 @@ export class CurbsideService extends Service {
       ),
     );
     if (answer?.orderSummary) return withLocalTimes(answer);
-    return this.handleCheckSummaryError(answer ?? null, failure, retryCount, tkn, isUnasked);
+    return this.handleCheckSummaryError(answer ?? null, failure, retryCount, tkn, failsFast);
   }
 
   handleCheckSummaryError(
@@ -41,16 +41,16 @@ export class CurbsideService extends Service {
     failure: unknown,
     retryCount: number,
     tkn: string | undefined,
-    isUnasked = false,
+    failsFast = false,
   ) {
-    if (retryCount > 0) return this.getCheckSummary(tkn, retryCount - 1, isUnasked);
+    if (retryCount > 0) return this.getCheckSummary(tkn, retryCount - 1, failsFast);
     if (failure) throw failure;
     return answer;
   }
 
   checkIn(checkin: object, channel: string) {
     return this.call<{ header?: { timeStamp?: string } }>("PUT CURBSIDE_CHECK_IN_API", {
-      harmsTwice: true,
+      notIdempotent: true,
       body: { header: { ...requestHeader(), sourceSystem: "KV", channel }, ...checkin },
       failure: unchanged,
     });

@@ -22,7 +22,7 @@ interface MenuRequest {
   restaurantNum?: RestaurantNumber;
   categoryId?: string;
   channel?: string;
-  isUnseen?: boolean;
+  noSpinner?: boolean;
 }
 
 interface FavoriteAnswer {
@@ -31,9 +31,9 @@ interface FavoriteAnswer {
 
 /** A restaurant's menu, its items, and what the guest likes of it. */
 export class MenuService extends Service {
-  getMenu({ restaurantNum, categoryId, channel, isUnseen }: MenuRequest) {
+  getMenu({ restaurantNum, categoryId, channel, noSpinner }: MenuRequest) {
     return this.call("GET CATEGORY_MENU_ITEMS", {
-      isUnseen,
+      noSpinner,
       query: { categoryId, restaurantNum: Number(restaurantNum) },
       headers: {
         [APIHeaders.X_Concept_Code]: this.client.config.getConceptCode() ?? "",

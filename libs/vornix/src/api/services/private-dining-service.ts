@@ -5,14 +5,18 @@ import { refuseErrors, Service } from "./service";
 export class PrivateDiningService extends Service {
   requestPrivateDining(request: object) {
     return this.call("POST PRIVATE_DINING", {
-      harmsTwice: true,
+      notIdempotent: true,
       body: request,
       read: acceptedBody,
     });
   }
 
   requestGroupDining(request: object) {
-    return this.call("POST GROUP_DINING", { harmsTwice: true, body: request, read: acceptedBody });
+    return this.call("POST GROUP_DINING", {
+      notIdempotent: true,
+      body: request,
+      read: acceptedBody,
+    });
   }
 
   getPrivateDiningRestuarants() {

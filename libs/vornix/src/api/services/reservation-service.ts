@@ -38,7 +38,7 @@ export class ReservationService extends Service {
 
   createReservation(reservation: object) {
     return this.call("POST RESERVATIONS", {
-      harmsTwice: true,
+      notIdempotent: true,
       locale: true,
       body: reservation,
       read: confirmationNumber,
@@ -47,7 +47,7 @@ export class ReservationService extends Service {
 
   updateReservation(reservation: object) {
     return this.call("PUT RESERVATIONS", {
-      harmsTwice: true,
+      notIdempotent: true,
       locale: true,
       body: reservation,
       read: confirmationNumber,
@@ -57,7 +57,7 @@ export class ReservationService extends Service {
   /** Resolves with whether the table is cancelled. */
   deleteReservation({ confirmationNumber }: { confirmationNumber: string }) {
     return this.call("DELETE RESERVATIONS", {
-      harmsTwice: true,
+      notIdempotent: true,
       locale: true,
       query: { confirmationNumber },
       read: (answer: Answer<object>) => {

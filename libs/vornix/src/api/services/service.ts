@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosResponse, isAxiosError } from "axios";
-import { RefusedCopy, UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { RetryRejected, UnknownOutcome } from "vornix/foundation/guards/until-known";
 import type { EndpointKey } from "../endpoints";
-import { isCopy, LocationTimeUIError, UIError } from "../errors/ui-error";
+import { isRetry, LocationTimeUIError, UIError } from "../errors/ui-error";
 import type { ServiceClient } from "../service-client";
 import { APIHeaders } from "../types/common-types";
 import { logInDevelopment } from "./log-failure";
@@ -21,9 +21,9 @@ export interface Call<Answer, Result> {
   token?: Token;
   body?: unknown;
   /** The app asks by itself, and can do without the answer. */
-  isUnasked?: boolean;
+  failsFast?: boolean;
   /** The guest can go on meanwhile, so no spinner turns. */
-  isUnseen?: boolean;
+  noSpinner?: boolean;
   /** Picks the result out of the answer; without it the result is the body, which must hold something. */
   read?(body: Answer, response: AxiosResponse<Answer>): Result | Promise<Result>;
   /** Turns a failure into what the caller gets; without it that is a `UIError`. */
@@ -33,11 +33,11 @@ export interface Call<Answer, Result> {
    * When nobody says what came of it, or when that copy fails, the call rejects with `UnknownOutcome`,
    * and the guest has to know before they try anew.
    */
-  harmsTwice?: true;
+  notIdempotent?: true;
 }
 
 /** Whether the guest is to notice a call. */
-export type Manner = Pick<Call<unknown, unknown>, "isUnasked" | "isUnseen">;
+export type Manner = Pick<Call<unknown, unknown>, "failsFast" | "noSpinner">;
 
 type Method = "GET" | "POST" | "PUT" | "DELETE";
 
@@ -64,7 +64,7 @@ export abstract class Service {
       query,
       read = filledBody,
       failure = asUIError,
-      harmsTwice,
+      notIdempotent,
       ...rest
     }: Call<Answer, Result> = {},
   ): Promise<Result> {
@@ -79,13 +79,13 @@ export abstract class Service {
       );
       return await readSafely(read, response);
     } catch (error) {
-      if (!harmsTwice) throw failure(error);
+      if (!notIdempotent) throw failure(error);
       if (isLost(error) || isUnanswered(error)) throw new UnknownOutcome("", { cause: error });
       // A refusal may also come as an answer, which `read` has thrown.
       const { config, status = 0 } = (isAxiosError(error) ? error.response : response) ?? {};
-      if (!isCopy(config)) throw failure(error);
+      if (!isRetry(config)) throw failure(error);
       throw status < 500
-        ? new RefusedCopy("", { cause: failure(error) })
+        ? new RetryRejected("", { cause: failure(error) })
         : new UnknownOutcome("", { cause: error });
     }
   }

@@ -26,7 +26,7 @@ interface VisitKey {
 export class WaitlistService extends Service {
   createWaitlistUser({ eclubOptin, partySize, restaurantNum, signUpSource, ...user }: JoinRequest) {
     return this.call("POST WAITLIST", {
-      harmsTwice: true,
+      notIdempotent: true,
       locale: true,
       body: {
         restaurantNum,
@@ -43,7 +43,7 @@ export class WaitlistService extends Service {
 
   editWailist({ waitListId, partySize, ...user }: Party & { waitListId: string }) {
     return this.call("PUT WAITLIST", {
-      harmsTwice: true,
+      notIdempotent: true,
       locale: true,
       body: { waitlistId: waitListId, partySize, userDetail: userDetail(user) },
       read: waitlistEntry,
@@ -61,7 +61,7 @@ export class WaitlistService extends Service {
   /** Resolves with whether the guest has left the line. */
   deleteWaitlistDetails({ waitListId }: { waitListId: string }) {
     return this.call("DELETE GET_WAITLIST", {
-      harmsTwice: true,
+      notIdempotent: true,
       address: (path) => fillPath(path, { waitListId }),
       locale: true,
       read: (answer: WaitlistAnswer) => {
@@ -102,7 +102,7 @@ export class WaitlistService extends Service {
 
   checkInVisit(visit: VisitKey) {
     return this.call<{ responseStatus?: { status?: string } }>("POST CHECK_IN_VISIT", {
-      harmsTwice: true,
+      notIdempotent: true,
       headers: restaurantHeaders(visit),
       body: visitBody(visit),
       failure: unchanged,
@@ -114,7 +114,7 @@ export class WaitlistService extends Service {
     ...visit
   }: VisitKey & { checkVisitArrivalStatus?: unknown }) {
     return this.call("POST CANCEL_VISIT", {
-      harmsTwice: true,
+      notIdempotent: true,
       headers: restaurantHeaders(visit),
       body: { ...visitBody(visit), checkVisitArrivalStatus },
       failure: unchanged,

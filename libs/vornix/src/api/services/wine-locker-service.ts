@@ -61,7 +61,7 @@ export class WineLockerService extends Service {
 
   addWineToLocker(wine: { venueWineID?: string | number }, userToken: Token) {
     return this.ask("POST ADD_WINE_TO_LOCKER", {
-      harmsTwice: true,
+      notIdempotent: true,
       userToken,
       query: { ...fixed, lockerWineID: wine.venueWineID },
       body: wine,
@@ -70,7 +70,7 @@ export class WineLockerService extends Service {
 
   addKeyholder(invitation: object, userToken: Token) {
     return this.ask("PUT ADD_KEYHOLDER", {
-      harmsTwice: true,
+      notIdempotent: true,
       userToken,
       query: fixed,
       body: invitation,
@@ -79,7 +79,7 @@ export class WineLockerService extends Service {
 
   removeKeyholder(keyholder: object, userToken: Token) {
     return this.ask("PUT REMOVE_KEYHOLDER", {
-      harmsTwice: true,
+      notIdempotent: true,
       userToken,
       query: fixed,
       body: keyholder,
@@ -88,7 +88,7 @@ export class WineLockerService extends Service {
 
   changeLockerVisibility(lockerID: number | string, visibility: string, userToken: Token) {
     return this.ask("PUT WINE_LOCKER_CHANGE_VISIBILITY", {
-      harmsTwice: true,
+      notIdempotent: true,
       userToken,
       query: fixed,
       body: { lockerID, visibility },
@@ -98,7 +98,7 @@ export class WineLockerService extends Service {
   createGift(gift: object, userToken: Token) {
     const { conceptCode, enviroment } = fixed;
     return this.ask("POST WINE_LOCKERS_CREATE_GIFT", {
-      harmsTwice: true,
+      notIdempotent: true,
       userToken,
       query: { conceptCode, enviroment },
       body: { ...gift },
@@ -107,7 +107,7 @@ export class WineLockerService extends Service {
 
   acceptGift(giftID: number | string, isAccepted: string, userToken: Token) {
     return this.ask("PUT ACCEPT_GIFT", {
-      harmsTwice: true,
+      notIdempotent: true,
       userToken,
       locale: undefined,
       query: { conceptCode: this.client.config.getConceptCode(), ...certificate },

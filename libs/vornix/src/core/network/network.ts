@@ -126,7 +126,7 @@ export class Network extends Base implements Store, NetworkInterface {
   }
 
   canTrackRequest(request: Request) {
-    return !request.isUnseen && !isBackgroundRequest(request);
+    return !request.noSpinner && !isBackgroundRequest(request);
   }
 
   isRequestEligibleForRetryOnTimeout(request: Request) {
@@ -201,7 +201,7 @@ export class Network extends Base implements Store, NetworkInterface {
     } else if (this.canRetryRequest(request, failure)) {
       this.retryFailedRequest(request, resolve, reject);
     } else if (
-      request.isUnasked ||
+      request.failsFast ||
       isOutsideLookup(request) ||
       isLateRecommendation(request, code)
     ) {

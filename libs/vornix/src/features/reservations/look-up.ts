@@ -12,7 +12,7 @@ interface Numbered {
 const notFound = "Unable to fetch your reservation.";
 
 /** The guest's reservations, or the one of the confirmation number; nothing when that fails. */
-export async function lookUp(store: Reservation, byNumber: boolean, isUnseen = false) {
+export async function lookUp(store: Reservation, byNumber: boolean, noSpinner = false) {
   const { reservationModel: model, rootStore } = store;
   const isNewest = store.lookUps.start();
   const guest = byNumber
@@ -21,7 +21,7 @@ export async function lookUp(store: Reservation, byNumber: boolean, isUnseen = f
   const [failure, found] = await handle(ApiServices.Reservation.getReservations(guest));
   if (failure) {
     const reason = store.explain(failure, "Unable to fetch your reservation at the moment");
-    if (!isUnseen) rootStore.appMessages.showError("", reason);
+    if (!noSpinner) rootStore.appMessages.showError("", reason);
     return null;
   }
   if (isNewest()) {

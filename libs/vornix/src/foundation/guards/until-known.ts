@@ -9,7 +9,7 @@ export class UnknownOutcome extends Error {
  * What RETRY has sent again is refused, perhaps because the first try has gone through. The cause is
  * the refusal, which holds once a look has found nothing.
  */
-export class RefusedCopy extends UnknownOutcome {}
+export class RetryRejected extends UnknownOutcome {}
 
 /** Half a minute in all: before each question, so many seconds. */
 const patiently = [0, 1, 2, 3, 4, 5, 5, 5, 5];
@@ -49,7 +49,7 @@ export async function orFindOut<Outcome>(
   if (!(failure instanceof UnknownOutcome)) throw failure;
   return untilKnown(async () => {
     const [silence, found] = await handle(look());
-    if (failure instanceof RefusedCopy && !silence && found === undefined) throw failure.cause;
+    if (failure instanceof RetryRejected && !silence && found === undefined) throw failure.cause;
     return found;
   }, pauses);
 }

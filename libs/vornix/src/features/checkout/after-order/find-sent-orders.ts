@@ -109,7 +109,7 @@ async function lookOnce(rootStore: Root) {
   for (const sent of own) {
     const { orderId, emailId, sentAt, isRefused } = sent;
     // The guest goes on meanwhile, with another card say.
-    const order = await lookUpOrder(orderId, token, { isUnseen: true, isUnasked: isRefused });
+    const order = await lookUpOrder(orderId, token, { noSpinner: true, failsFast: isRefused });
     if (order?.submittedDate) {
       // The app may end before the confirmation opens.
       if (isRefused) await sentOrders.setRefused(orderId, false);

@@ -1,4 +1,4 @@
-import { answerIn, isOfCopy } from "vornix/api/errors/answer-in";
+import { classifyFailure, isOfCopy } from "vornix/api/errors/classify-failure";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
@@ -30,7 +30,7 @@ export async function sendOrder(
   await sentOrdersOf(root).remember(order);
   const [refusal, placed] = await handle(send());
   if (placed?.orderId) return placed;
-  const answer = answerIn(refusal);
+  const answer = classifyFailure(refusal);
   // A declined card waits for no look-up.
   const isToldAtOnce = answer === "refused" || firstErrorOf(refusal).code === unpaidCode;
   const isServiceDone = answer === "failed";

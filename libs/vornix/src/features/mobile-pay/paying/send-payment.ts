@@ -1,5 +1,5 @@
 import ApiServices from "vornix/api/api-services";
-import { answerIn, isOfCopy } from "vornix/api/errors/answer-in";
+import { classifyFailure, isOfCopy } from "vornix/api/errors/classify-failure";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { Token } from "vornix/api/services/service";
 import type { TableCheck } from "vornix/api/types/check-types";
@@ -36,7 +36,7 @@ export async function sendPayment(
 ): Promise<PaymentAnswer> {
   const [refusal, answer] = await handle(ApiServices.Check.payCheck(request, token));
   if (answer?.order) return answer;
-  const said = answerIn(refusal);
+  const said = classifyFailure(refusal);
   const { code } = firstErrorOf(refusal);
   if (isOfCopy(refusal) && changedCheckCodes.includes(code)) {
     // A part that is paid by now may be somebody else's.

@@ -5,7 +5,7 @@ import type { CartItemInput } from "vornix/api/types/cart-types";
 import type { CartAnswer } from "vornix/api/types/order-types";
 import {
   briefly,
-  RefusedCopy,
+  RetryRejected,
   UnknownOutcome,
   untilKnown,
 } from "vornix/foundation/guards/until-known";
@@ -49,7 +49,7 @@ export async function addOnce(
   if (isRefusal(failure)) throw failure;
 
   const added = { productId, dish, before };
-  const reason = failure instanceof RefusedCopy ? failure.cause : failure;
+  const reason = failure instanceof RetryRejected ? failure.cause : failure;
   // A service that has answered has done all that it will do.
   const found = await search(store, added, reason instanceof UnknownOutcome ? briefly : [0]);
   if (found) return found;

@@ -55,11 +55,11 @@ export async function loadPageData(store: MenuList) {
 }
 
 async function findMenu(store: MenuList, restaurantNumber: string) {
-  const { currentChannel: channel, opensBeforeMenu: isUnseen, rootStore } = store;
+  const { currentChannel: channel, opensBeforeMenu: noSpinner, rootStore } = store;
   const text = await rootStore.platformUtil.getFromSessionStorage(menuKey);
   const kept = readJson(text, isKeptMenu);
   if (kept?.restaurantNumber === restaurantNumber) return { menu: kept.menu, isFresh: false };
-  const request = { restaurantNum: restaurantNumber, channel, isUnseen };
+  const request = { restaurantNum: restaurantNumber, channel, noSpinner };
   return { menu: await ApiServices.Menu.getMenu(request), isFresh: true };
 }
 

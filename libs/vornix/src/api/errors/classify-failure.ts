@@ -15,7 +15,7 @@ export const isOfCopy = (failure: unknown) =>
  * try can be told as it comes: a service that has failed itself may have done it all the same, and one
  * without an answer may still do it.
  */
-export function answerIn(failure: unknown): "refused" | "failed" | "nothing" {
+export function classifyFailure(failure: unknown): "refused" | "failed" | "nothing" {
   const { code, statusCode } = firstErrorOf(failure);
   const status = (failure instanceof UIError && failure.status) || 0;
   if (gatewayStatuses.includes(status)) return "nothing";
