@@ -1,11 +1,11 @@
 import type { ShownGiftCard } from "vornix/features/account/payment/gift-card-large";
 import { ShowGiftCardBottomSheet } from "vornix/features/account/payment/show-gift-card-bottom-sheet";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { readParam } from "../../navigation/route-params";
 
 /** One of the account's gift cards, for openers other than its list. */
 export function ShowGiftCard({ route }: { route: { params?: object } }) {
-  const { goBack } = useScreenLock();
+  const { goBack } = useSubmitLock();
   const card = readParam(route.params, "cardDetails", 0) as ShownGiftCard | undefined;
   return <ShowGiftCardBottomSheet cardDetails={card} isOpen onClose={goBack} />;
 }

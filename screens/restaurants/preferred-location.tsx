@@ -13,7 +13,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { ModalHeader } from "vornix/widgets/dialogs/modal-header";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { MapWithList } from "./map-with-list";
@@ -43,7 +43,7 @@ export const PreferredLocation = observer(function PreferredLocation(
   const wanted = route.params ?? {};
   const { menuListModel, orderSettingsModel: settings } = useMenuList();
   const { isPreferredLocationScreen } = wanted;
-  const { once, goBack } = useScreenLock();
+  const { once, goBack } = useSubmitLock();
   const choice = { ...wanted, navigateBack: goBack };
 
   function close() {

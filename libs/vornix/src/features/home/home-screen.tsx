@@ -7,7 +7,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { useIsCalm } from "vornix/widgets/hooks/use-is-calm";
+import { useIsIdle } from "vornix/widgets/hooks/use-is-idle";
 import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { ActionsSection } from "./actions/actions-section";
 import { OrderOnlineCta } from "./actions/order-online-cta";
@@ -37,7 +37,7 @@ const peek = 30;
  */
 export const HomeScreen = observer(function HomeScreen({ Film, height }: HomeScreenProps) {
   const root = useStore();
-  const isCalm = useIsCalm();
+  const isCalm = useIsIdle();
   const [isFilmShown, setIsFilmShown] = useState(false);
   const isClear = isFilmShown && root.common.appAttributes?.currentConceptCode === "A38";
   const hasEvents = announcedEvents(root).length > 0;

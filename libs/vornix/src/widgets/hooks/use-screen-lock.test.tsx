@@ -5,12 +5,12 @@ import type { ComponentProps } from "react";
 import { expect, test, vi } from "vitest";
 import { Button } from "vornix/ui/elements/button";
 import { renderWidget } from "../testing/render-widget";
-import { useScreenLock } from "./use-screen-lock";
+import { useSubmitLock } from "./use-submit-lock";
 
 type Navigation = ComponentProps<typeof NavigationContext>["value"];
 
 function Form({ save }: { save: () => Promise<void> }) {
-  const { isBusy, once, goBack } = useScreenLock();
+  const { isBusy, once, goBack } = useSubmitLock();
   const saveAndLeave = async () => {
     await save();
     goBack();

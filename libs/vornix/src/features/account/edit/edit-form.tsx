@@ -6,7 +6,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { KeyboardHidingArea } from "vornix/widgets/inputs/keyboard-hiding-area";
 import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
 import { ClosableHeader, type ClosableHeaderProps } from "../closable-header";
@@ -28,7 +28,7 @@ interface EditFormProps extends Omit<ClosableHeaderProps, "onClose"> {
 export const EditForm = observer(function EditForm(props: EditFormProps) {
   const { canSave, children, ...header } = props;
   const { userProfileModel: model } = useStore().user;
-  const { once, goBack } = useScreenLock();
+  const { once, goBack } = useSubmitLock();
   const confirm = useConfirmStep();
   useLayoutEffect(() => model.resetValues(), [model]);
   const isPhoneApp = useIsPhoneApp();

@@ -3,7 +3,7 @@ import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 
 const CONSENT = storageKeys.FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED;
 
@@ -35,7 +35,7 @@ export function useBiometricsSetting() {
     setIsOffered(Boolean(wasPrompted));
   });
 
-  const { once } = useScreenLock();
+  const { once } = useSubmitLock();
   /** Whoever changes it proves first to be the phone's owner. */
   const toggle = () =>
     once(async () => {

@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { useStore } from "vornix/core/use-store";
 import type { User } from "vornix/core/user/user";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 
 /** What the guest has chosen, and how each part of it is saved. */
 function choices(user: User) {
@@ -21,7 +21,7 @@ function choices(user: User) {
 /** The ways out of the page. A save that was refused keeps the guest here. */
 export function useNewAccount() {
   const { user } = useStore();
-  const { isBusy, once, goBack } = useScreenLock();
+  const { isBusy, once, goBack } = useSubmitLock();
   const isPhoneApp = useIsPhoneApp();
   const saved = useRef<string[]>([]);
   const { userProfileModel, signUpModel } = user;

@@ -6,7 +6,7 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
 
 export interface OrderMoves {
@@ -25,7 +25,7 @@ export const OrderButton = observer(function OrderButton(props: OrderButtonProps
   const { order, isCurbside, onReorder, onTrackOrder } = props;
   const { curbside } = useStore();
   const { orderHistoryModel } = useMenuList();
-  const { once } = useScreenLock();
+  const { once } = useSubmitLock();
   const { bottom } = useInsets();
   const slot = "orderHistoryReorderFullBottomButton";
   const look = useToken<StyleRecord>("components.Button.variants", slot);

@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { AboveKeyboard } from "vornix/widgets/scrollers/above-keyboard";
 import { ClosableHeader } from "../closable-header";
 
 /** The screen around the form for a card, which brings its own buttons. */
 export function CardFormScreen({ title, children }: { title: string; children: ReactNode }) {
-  const { once, goBack } = useScreenLock();
+  const { once, goBack } = useSubmitLock();
   return (
     <Box bg="addEditCreditCard_scrollView_backgroundColor" flex={1}>
       <ClosableHeader onClose={() => once(goBack)} title={title} />

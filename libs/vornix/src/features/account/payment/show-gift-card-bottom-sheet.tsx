@@ -10,7 +10,7 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { GiftCardLarge, type ShownGiftCard } from "./gift-card-large";
@@ -97,7 +97,7 @@ export const ShowGiftCardBottomSheet = observer(function ShowGiftCardBottomSheet
 /** Asks first. The sheet then closes however it went, unless another card is in it by then. */
 function useDeletion({ cardDetails, onClose }: ShowGiftCardBottomSheetProps) {
   const payment = usePayment();
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const [isAsking, setIsAsking] = useState(false);
   const id = cardDetails?.id;
   const shownId = useLatest(id);

@@ -6,7 +6,7 @@ import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { AuthFooterText } from "vornix/widgets/small/auth-footer-text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { AuthButton } from "./auth-button";
@@ -15,7 +15,7 @@ import { FailureBox } from "./auth-page";
 /** Tells the guest to look for the link to a new password. */
 export const CheckYourMail = observer(function CheckYourMail() {
   const { platformUtil, user } = useStore();
-  const { once } = useScreenLock();
+  const { once } = useSubmitLock();
   const [result, setResult] = useState<{ failure?: string }>();
 
   async function resend() {

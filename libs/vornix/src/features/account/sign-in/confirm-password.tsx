@@ -6,7 +6,7 @@ import { handle } from "vornix/foundation/handle";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
 import { SuccessConfirmationModal } from "vornix/widgets/dialogs/success-confirmation-modal";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { EditField } from "../edit/edit-field";
 import { FieldButton } from "../field-button";
@@ -20,7 +20,7 @@ import { AuthPage } from "./auth-page";
 /** Changes the password of a signed-in guest who knows the present one. */
 export const ConfirmPassword = observer(function ConfirmPassword() {
   const { user } = useStore();
-  const { isBusy, once, goBack } = useScreenLock();
+  const { isBusy, once, goBack } = useSubmitLock();
   const [current, setCurrent] = useState("");
   const [password, setPassword] = useState("");
   const [isStrong, setIsStrong] = useState(false);

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { Box } from "vornix/ui/elements/box";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { AuthButton } from "./auth-button";
 import { AuthPage } from "./auth-page";
 import { EmailField } from "./email-field";
@@ -13,7 +13,7 @@ export const ForgotPassword = observer(function ForgotPassword({ onSent }: { onS
   const { user } = useStore();
   const { userProfileModel: model } = user;
   const error = model.errors.resetPasswordEmailAddress;
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const [isTouched, setIsTouched] = useState(false);
   const [wasSent, setWasSent] = useState(false);
   const [failure, setFailure] = useState("");

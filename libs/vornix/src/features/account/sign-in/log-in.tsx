@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { whenIdle } from "vornix/foundation/timing";
 import { useLatest } from "vornix/ui/elements/use-latest";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { AuthPage } from "./auth-page";
 import { LoginPopupForm } from "./login-popup-form";
 import type { SignInMoves } from "./sign-in-moves";
@@ -19,7 +19,7 @@ interface LoginProps extends SignInMoves {
 
 export const Login = observer(function Login(props: LoginProps) {
   const { social, replace, onForgotPassword } = props;
-  const lock = useScreenLock();
+  const lock = useSubmitLock();
   useBiometricAuth(props.onBiometricAuth);
   return (
     <AuthPage title={t("text.login.login_screen_header_text", "Log In")}>

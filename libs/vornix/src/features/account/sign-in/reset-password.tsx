@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { VStack } from "vornix/ui/elements/stack";
 import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-control";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { SaveButton } from "../edit/save-button";
 import { newPasswordField, newPasswordRules } from "../password/password-rules";
 import { PasswordValidation } from "../password/password-validation";
@@ -23,7 +23,7 @@ export const ResetPassword = observer(function ResetPassword(props: ResetPasswor
   const { platformUtil, user } = useStore();
   const { userProfileModel: model } = user;
   const confirmationError = model.errors.resetPasswordConfirmNewPassword;
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const [isShown, setIsShown] = useState(false);
   const [isConfirmationShown, setIsConfirmationShown] = useState(false);
   const [isConfirmationTouched, setIsConfirmationTouched] = useState(false);

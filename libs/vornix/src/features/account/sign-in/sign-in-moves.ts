@@ -1,4 +1,4 @@
-import type { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import type { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 
 /** The screens that the forms of the sign-in put in their own place. */
 export interface SignInMoves {
@@ -9,4 +9,4 @@ export interface SignInMoves {
 }
 
 /** Shared by all that submits or leaves a screen. */
-export type ScreenLock = ReturnType<typeof useScreenLock>;
+export type ScreenLock = ReturnType<typeof useSubmitLock>;

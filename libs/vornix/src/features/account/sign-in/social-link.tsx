@@ -1,5 +1,5 @@
 import { t } from "vornix/foundation/texts";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { AuthPage } from "./auth-page";
 import { LoginMode, LoginPopupForm } from "./login-popup-form";
 
@@ -21,7 +21,7 @@ export function SocialLink({ socialAccountType, onForgotPassword }: SocialLinkPr
       title="Link Account"
     >
       <LoginPopupForm
-        lock={useScreenLock()}
+        lock={useSubmitLock()}
         mode={LoginMode.SOCIAL_LINK}
         onForgotPassword={onForgotPassword}
         socialAccountType={socialAccountType}

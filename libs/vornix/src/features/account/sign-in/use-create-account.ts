@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { randomPaswwordGenerator } from "vornix/foundation/random-text";
 import { useAskForBiometrics } from "vornix/widgets/hooks/use-ask-for-biometrics";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { useScrollTargets } from "vornix/widgets/scrollers/scroll-targets";
 import { accountFields } from "./new-account-fields";
 
@@ -17,7 +17,7 @@ interface CreateAccountOptions {
 /** Creates the account that the form describes, or shows the guest what is missing. */
 export function useCreateAccount({ isPasswordValid, fromAppleSignIn }: CreateAccountOptions) {
   const { user } = useStore();
-  const lock = useScreenLock();
+  const lock = useSubmitLock();
   const askForBiometrics = useAskForBiometrics();
   const scroller = useRef<ScrollView>(null);
   const targets = useScrollTargets(scroller);

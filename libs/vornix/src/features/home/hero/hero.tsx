@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { getEnvProps } from "vornix/foundation/environment";
 import { Box } from "vornix/ui/elements/box";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
-import { useIsCalm } from "vornix/widgets/hooks/use-is-calm";
+import { useIsIdle } from "vornix/widgets/hooks/use-is-idle";
 import { LocationName } from "./location-name";
 
 const fill = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;
@@ -37,7 +37,7 @@ interface HeroProps {
 export const Hero = observer(function Hero({ Film, isFilmShown, onFilmShown }: HeroProps) {
   const { configs } = useStore().common.appAttributes ?? {};
   const film = configs?.homescreenVideoURL || getEnvProps().HOME_SCREEN_VIDEO_URL;
-  const isCalm = useIsCalm();
+  const isCalm = useIsIdle();
   const [height, setHeight] = useState(0);
   return (
     <Box

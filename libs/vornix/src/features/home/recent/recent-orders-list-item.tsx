@@ -12,7 +12,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import type { KitProps } from "vornix/ui/style/style-types";
-import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
+import { useIsMounted } from "vornix/widgets/hooks/use-is-mounted";
 import { ImagesStack } from "vornix/widgets/media/images-stack";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import type { ReorderRecord } from "../../orders/history/reorder-items";
@@ -107,7 +107,7 @@ export const RecentOrdersListItem = observer(function RecentOrdersListItem(
 function AddAgain({ addToCartAction, isLocationSelected }: RecentOrdersListItemProps) {
   const { platformUtil } = useStore();
   const [isAdding, setIsAdding] = useState(false);
-  const isShown = useIsShown();
+  const isShown = useIsMounted();
   async function add() {
     if (isAdding) return;
     setIsAdding(true);

@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { Box } from "vornix/ui/elements/box";
+import { useDeferredLoading } from "vornix/widgets/hooks/use-deferred-loading";
 import { useOpeningQuery } from "vornix/widgets/hooks/use-router";
-import { useStillWaiting } from "vornix/widgets/hooks/use-still-waiting";
 import { useScrollToMissingChoice } from "../item-page/choices/use-scroll-to-missing-choice";
 import { MenuSummary } from "../item-page/menu-summary";
 import { OrderInfo } from "../item-page/order-info";
@@ -29,7 +29,7 @@ export const DishPage = observer(function DishPage({ menuId, waiting }: DishPage
   const isLoading = useDish(menuId, fromRecomm?.toLowerCase() === "true");
   const isDishOfPage = useIsDishOf(menuId);
   const isOnMenu = useMenuList().menuListModel.menulistItems.some(({ id }) => id === menuId);
-  const isUnknown = useStillWaiting(isLoading && !isDishOfPage && !isOnMenu);
+  const isUnknown = useDeferredLoading(isLoading && !isDishOfPage && !isOnMenu);
   useWantedTime(pickupTime);
   useScrollToMissingChoice("menu-details");
   if (isUnknown && waiting) return waiting;

@@ -1,5 +1,5 @@
 import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { useReservation } from "../use-reservation";
 
 interface LinkedCancellationProps {
@@ -15,7 +15,7 @@ interface LinkedCancellationProps {
 export function LinkedCancellation({ confirmationNumber, onEnd, onKeep }: LinkedCancellationProps) {
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const cancel = async () => {
     model.confirmationNumber = confirmationNumber;
     const isCancelled = await reservation.cancelReservation(false, true);

@@ -5,7 +5,7 @@ import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { useReservation } from "../use-reservation";
 import { ConfirmationActions } from "../view/confirmation/confirmation-actions";
@@ -25,7 +25,7 @@ export const ReservationConfirmation = observer(function ReservationConfirmation
   const { platformUtil } = useStore();
   const reservation = useReservation();
   const { restDetails } = reservation.reservationModel;
-  const lock = useScreenLock();
+  const lock = useSubmitLock();
   const isNarrow = useIsNarrow();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {

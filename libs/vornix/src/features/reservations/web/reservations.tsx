@@ -5,8 +5,8 @@ import { Cover } from "vornix/features/private-dining/web/page-background";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { useReturn } from "vornix/widgets/hooks/use-return";
 import { useRouter } from "vornix/widgets/hooks/use-router";
+import { useTabFocus } from "vornix/widgets/hooks/use-tab-focus";
 import { useReservation } from "../use-reservation";
 import { CancelledDialog } from "../view/cancelled-dialog";
 import { ImageCarousel } from "../view/form/image-carousel";
@@ -43,7 +43,7 @@ export const Reservations = observer(function Reservations(props: ReservationsPr
   );
   useOpening(props);
   useReport(props);
-  useReturn(() => inBackground(reservation.tables.leavePast()));
+  useTabFocus(() => inBackground(reservation.tables.leavePast()));
   const isFormOpen = model.tabReserveTable;
   return (
     <Box bg="reservationBg" flex={1}>

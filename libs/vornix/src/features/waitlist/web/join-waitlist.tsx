@@ -4,8 +4,8 @@ import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { useReturn } from "vornix/widgets/hooks/use-return";
 import { useRouter } from "vornix/widgets/hooks/use-router";
+import { useTabFocus } from "vornix/widgets/hooks/use-tab-focus";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { useWaitlist } from "../use-waitlist";
 import { EstimatedWaitTime } from "../view/form/estimated-wait-time";
@@ -28,7 +28,7 @@ export const JoinWaitlist = observer(function JoinWaitlist() {
   const { isKnown, isLoading, load } = useWaitTimes();
   useGuest(() => replace("/wait-list/confirmation"));
   // Waits have changed by then.
-  useReturn(load);
+  useTabFocus(load);
   usePartyInAddress();
   if (!isKnown) {
     return isLoading ? (

@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { AuthFooterText } from "vornix/widgets/small/auth-footer-text";
 import { LoginPopupForm } from "../../sign-in/login-popup-form";
 
@@ -10,7 +10,7 @@ type LoginFormProps = Pick<ComponentProps<typeof LoginPopupForm>, "mode" | "soci
 /** Signs in by e-mail and password on the group's own pages, which look after all else themselves. */
 export function LoginForm(props: LoginFormProps) {
   const { platformUtil } = useStore();
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const open = (page: string) => platformUtil.navigateToRoute(`/customer-service/${page}`);
   return (
     <LoginPopupForm

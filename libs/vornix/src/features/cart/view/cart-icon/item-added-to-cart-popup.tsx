@@ -4,9 +4,9 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Popover } from "vornix/ui/overlay/popover";
 import { useToken } from "vornix/ui/style/use-token";
+import { useDelayedFlag } from "vornix/widgets/hooks/use-delayed-flag";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { useSettled } from "vornix/widgets/hooks/use-settled";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { AddedItems } from "./added-items";
 import { CartIcon } from "./cart-icon";
@@ -35,7 +35,7 @@ export const ItemAddedToCartPopup = observer(function ItemAddedToCartPopup(
   const headColor = useToken("colors", "itemAddToCartPopupBackground");
   const isAtOnce = !isApp || removeInteractions;
   const isAdded = isFocused && Boolean(cartModel?.isItemAddedToCartMessageVisible);
-  const isSettled = useSettled(isAdded);
+  const isSettled = useDelayedFlag(isAdded);
   const label =
     name || t("accessibility.button.item_added_to_cart_popup_trigger_cart_button", "cart");
   const count = cartModel?.noOfCartItems;

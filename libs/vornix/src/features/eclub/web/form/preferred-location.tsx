@@ -9,7 +9,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
@@ -72,7 +72,7 @@ export const PreferredLocation = observer(function PreferredLocation() {
 function useOpenPicker() {
   const { user } = useStore();
   const menuList = useMenuList();
-  const { once } = useScreenLock();
+  const { once } = useSubmitLock();
   const { zipCode } = user.joinEclubModel;
   return () =>
     once(async () => {

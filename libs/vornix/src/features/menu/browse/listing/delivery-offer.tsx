@@ -3,8 +3,8 @@ import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import type { MenuList } from "vornix/features/ordering/menu-list";
+import { useDelayedFlag } from "vornix/widgets/hooks/use-delayed-flag";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
-import { useSettled } from "vornix/widgets/hooks/use-settled";
 import { PickupDeliveryMessageModal } from "./pickup-delivery-message-modal";
 
 /** The guest looks into the cart, adds or changes a dish, or is told that it has been added. */
@@ -27,7 +27,7 @@ export const DeliveryOffer = observer(function DeliveryOffer() {
   const isFocused = useIsFocusedHook();
   const [isThere, setIsThere] = useState(false);
   const isFree = isFocused && !isOrdering(menuList);
-  const isSettled = useSettled(isFree);
+  const isSettled = useDelayedFlag(isFree);
   const isQuiet = !loading.menuList && !network.isBusy && network.pendingRequests === 0;
   const isOpen = menuList.showTogoDeliveryModal && isFree && (isThere || (isSettled && isQuiet));
   if (isOpen !== isThere) setIsThere(isOpen);

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
-import { useIsCalm } from "vornix/widgets/hooks/use-is-calm";
+import { useIsIdle } from "vornix/widgets/hooks/use-is-idle";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { IconButton } from "vornix/widgets/small/icon-button";
@@ -21,7 +21,7 @@ export interface MenuSearchProps extends CategoryBarProps {
 export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
   const { searchModel } = useMenuList();
   const isPhoneApp = useIsPhoneApp();
-  const isCalm = useIsCalm();
+  const isCalm = useIsIdle();
   const open = () => {
     searchModel.showSearchModal = true;
     if (!isPhoneApp) searchModel.menuSearchIconClickedAnalytics();

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
-import { useStillWaiting } from "vornix/widgets/hooks/use-still-waiting";
+import { useDeferredLoading } from "vornix/widgets/hooks/use-deferred-loading";
 import { MenuIsMissing } from "../../browse/waiting/menu-is-missing";
 import { MenuInWaiting } from "../menu-in-waiting";
 import { MenuPageBody, type MenuPageBodyProps } from "./menu-page-body";
@@ -22,7 +22,7 @@ export const MenuListingPage = observer(function MenuListingPage(props: MenuList
   }, [seoRendering, user]);
   const isThere = menuList?.menuListModel.menuListData?.categories.length;
   const isLoading = initInProgress || !menuList || menuList.loading.menuList;
-  const isWaiting = useStillWaiting(!isThere || isLoading);
+  const isWaiting = useDeferredLoading(!isThere || isLoading);
   if (isWaiting && !(seoRendering && menuList)) {
     const waiting = (
       <MenuInWaiting

@@ -6,8 +6,8 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { getGUID } from "vornix/foundation/identifiers";
 import { withinTime } from "vornix/foundation/timing";
-import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useIsMounted } from "vornix/widgets/hooks/use-is-mounted";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { bookedDay } from "../../booking/table-times";
 import type { ReservationForm } from "../../form/reservation-form";
 import { useReservation } from "../../use-reservation";
@@ -38,8 +38,8 @@ function callParameters(restaurantPhone: string, table: Table) {
 export function usePriorityCall() {
   const { appMessages, platformUtil, user } = useStore();
   const { reservationModel: form } = useReservation();
-  const { isBusy, once } = useScreenLock();
-  const isShown = useIsShown();
+  const { isBusy, once } = useSubmitLock();
+  const isShown = useIsMounted();
 
   function explainPermission() {
     appMessages.showError(

@@ -8,7 +8,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import type { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import type { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useReservation } from "../../use-reservation";
 import { ReservationConfirmationModals } from "./reservation-confirmation-modals";
@@ -16,7 +16,7 @@ import { ReservationConfirmationModals } from "./reservation-confirmation-modals
 interface ConfirmationActionsProps {
   /** Of the screen's table. Without it, it is the one in the model. */
   confirmationNumber?: string | null;
-  lock: ReturnType<typeof useScreenLock>;
+  lock: ReturnType<typeof useSubmitLock>;
 }
 
 /** What the guest may want to do next about their table. */

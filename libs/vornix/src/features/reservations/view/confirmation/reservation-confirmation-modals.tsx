@@ -1,5 +1,5 @@
 import { inBackground } from "vornix/foundation/guards/in-background";
-import type { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import type { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { useReservation } from "../../use-reservation";
 import { beginChange } from "../begin-change";
 import { CancelledDialog } from "../cancelled-dialog";
@@ -12,7 +12,7 @@ interface ReservationConfirmationModalsProps {
   /** Close the one or the other. */
   handleShowConfirmationModal: () => void;
   handleShowEditConfirmationModal: () => void;
-  lock: ReturnType<typeof useScreenLock>;
+  lock: ReturnType<typeof useSubmitLock>;
 }
 
 /** What is asked before the reservation on the screen is changed or cancelled. */

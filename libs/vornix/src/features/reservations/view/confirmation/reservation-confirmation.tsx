@@ -6,7 +6,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -18,7 +18,7 @@ import { useBookedTable } from "./use-booked-table";
 
 /** The table that the guest has just booked or changed, as the restaurant has it. */
 export const ReservationConfirmation = observer(function ReservationConfirmation() {
-  const lock = useScreenLock();
+  const lock = useSubmitLock();
   const { number, isShown, hasFailed, load } = useBookedTable();
   return (
     <Box bg="mobileAppAuthBg" flex={1}>
@@ -59,7 +59,7 @@ export const ReservationConfirmation = observer(function ReservationConfirmation
 });
 
 interface BackToHomeButtonProps {
-  lock: ReturnType<typeof useScreenLock>;
+  lock: ReturnType<typeof useSubmitLock>;
 }
 
 export function BackToHomeButton({ lock }: BackToHomeButtonProps) {

@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { useReservation } from "../../use-reservation";
 import { beginChange } from "../begin-change";
@@ -92,7 +92,7 @@ function Cards({ title, reservations, ask }: CardsProps) {
 
 function Questions({ question, close }: { question?: Question; close: () => void }) {
   const store = useReservation();
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const cancel = async ({ confirmationNumber, userDetail }: ReservationRecord) => {
     store.reservationModel.confirmationNumber = confirmationNumber;
     store.reservationModel.email = userDetail?.email ?? "";

@@ -7,7 +7,7 @@ import { Center } from "vornix/ui/elements/center";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-control";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useReservation } from "../../use-reservation";
@@ -18,7 +18,7 @@ const wrongAddress = "Please enter a valid email";
 export const ReviewReservations = observer(function ReviewReservations() {
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const [isTouched, setIsTouched] = useState(false);
   const [hasResult, setHasResult] = useState(false);
   const address = model.reviewReservationsEmail;

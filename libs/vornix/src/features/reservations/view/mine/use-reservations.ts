@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
-import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
+import { useIsMounted } from "vornix/widgets/hooks/use-is-mounted";
 import { useReservation } from "../../use-reservation";
 
 /** What the guest has booked. The component around it must be an observer. */
@@ -7,7 +7,7 @@ export function useReservations() {
   const store = useReservation();
   const { activeReservations: upcoming = [], pastReservations: previous = [] } =
     store.reservationModel;
-  const isShown = useIsShown();
+  const isShown = useIsMounted();
   const [state, setState] = useState<"loading" | "failed" | "done">("loading");
   const load = useCallback(async () => {
     setState("loading");

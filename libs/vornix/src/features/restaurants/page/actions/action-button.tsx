@@ -4,7 +4,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
 import type { VariantName } from "vornix/ui/style/style-types";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useFollow } from "vornix/widgets/tracking/use-follow-link";
 
@@ -30,7 +30,7 @@ function useWidth(isWide?: boolean) {
 /** One of the things that a guest can do at the restaurant. */
 export function ActionButton(props: ActionButtonProps) {
   const { children, disabled, isWide, trackedAs } = props;
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const follow = useFollow();
   const href = useIsPhoneApp() ? undefined : props.href;
   const [button, label]: VariantName[] = isWide

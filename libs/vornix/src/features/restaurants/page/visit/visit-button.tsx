@@ -1,7 +1,7 @@
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface VisitButtonProps {
@@ -14,7 +14,7 @@ interface VisitButtonProps {
 
 /** Leads to the line or to a table. While it is on the way there, further presses do nothing. */
 export function VisitButton({ children, onPress, disabled, trackedAs }: VisitButtonProps) {
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const button = (
     <Pressable
       _pressed={{ opacity: 0.8 }}

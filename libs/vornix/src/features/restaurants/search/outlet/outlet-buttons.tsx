@@ -5,7 +5,7 @@ import { askBeforePreOrder, beginPreOrder } from "vornix/features/orders/begin-p
 import { appendProtocolToLink } from "vornix/foundation/links";
 import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { LocationListItemButton } from "../card/location-list-item-button";
 
 export interface OutletButtonsProps {
@@ -64,7 +64,7 @@ const look = { minWidth: 24, px: 3, width: "auto" } as const;
 export function OutletButtons(props: OutletButtonsProps) {
   const { item, isSelectable } = props;
   const root = useStore();
-  const { once, goBack } = useScreenLock();
+  const { once, goBack } = useSubmitLock();
   function enterDeliveryAddress() {
     goBack();
     root.platformUtil.navigateToRoute("/delivery/togo-delivery-address");

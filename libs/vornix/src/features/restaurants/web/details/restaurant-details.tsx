@@ -5,8 +5,8 @@ import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
+import { useDeferredLoading } from "vornix/widgets/hooks/use-deferred-loading";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { useStillWaiting } from "vornix/widgets/hooks/use-still-waiting";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { ResataurantDetailsSkeleton } from "../../page/frame/resataurant-details-skeleton";
 import { StickyBtn } from "../../page/frame/sticky-btn";
@@ -33,7 +33,7 @@ export const RestaurantDetails = observer(function RestaurantDetails({
   usePageName();
   const restaurant = model.selectedRestaurantInLocation;
   const isLoading = root.restaurant?.loading ?? true;
-  if (useStillWaiting(isLoading || model.areTargetersAwaited)) return waiting;
+  if (useDeferredLoading(isLoading || model.areTargetersAwaited)) return waiting;
   if (!restaurant) return <NoRestaurant />;
   if (restaurant.features?.isPermanentlyClosed) {
     return (

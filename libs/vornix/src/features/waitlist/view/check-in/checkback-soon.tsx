@@ -7,7 +7,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { refreshLabel } from "./refresh-btn";
@@ -85,7 +85,7 @@ export const RefreshBtnVertical = observer(function RefreshBtnVertical({
   onRefreshBtnPress: () => unknown;
 }) {
   const visit = useVisit();
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   return (
     <TrackComp dataLinkInfo={refreshLabel(visit)}>
       <Pressable

@@ -5,7 +5,7 @@ import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useMiddleOfWindow } from "./use-middle-of-window";
 import { useVisit } from "./use-visit";
@@ -38,7 +38,7 @@ export const WCACBody = observer(function WCACBody({
 const CheckIn = observer(function CheckIn() {
   const visit = useVisit();
   // Finding the guest takes a while, too.
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const label = t("button.rc.check_in", "CHECK IN");
   const isRunning = isBusy || visit.waitListVisibilityModel.isCheckinLoading;
   return (

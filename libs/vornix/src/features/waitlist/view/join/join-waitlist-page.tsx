@@ -5,7 +5,7 @@ import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
-import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
+import { useIsMounted } from "vornix/widgets/hooks/use-is-mounted";
 import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { useWaitlist } from "../../use-waitlist";
@@ -106,7 +106,7 @@ const Form = observer(function Form() {
 function useJoin(showEntry: JoinWaitlistPageProps["showEntry"]) {
   const { menuList } = useStore();
   const waitlist = useWaitlist();
-  const isShown = useIsShown();
+  const isShown = useIsMounted();
   return async () => {
     const { joinWaitlistModel: model } = waitlist;
     const [refusal] = await handle(waitlist.createWaitlist());

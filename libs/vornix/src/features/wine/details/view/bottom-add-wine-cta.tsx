@@ -7,7 +7,7 @@ import { handle } from "vornix/foundation/handle";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import type { BottomCTA } from "../../list/view/wine-list-item";
 import { refreshLocker } from "../../locker/refresh-locker";
 import { WineButton } from "../../parts/wine-button";
@@ -56,7 +56,7 @@ function GiftThisWine({ wine }: { wine: ShownWine }) {
 const AskForWine = observer(({ wine }: { wine: ShownWine }) => {
   const { platformUtil } = useStore();
   const store = useWineLocker();
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const [isOpen, setIsOpen] = useState(false);
   const [quantity, setQuantity] = useState(1);
 

@@ -5,7 +5,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { FilterControls } from "../../list/view/browse/filter-controls";
 import { BottomBar } from "../../parts/bottom-bar";
 import { WineButton } from "../../parts/wine-button";
@@ -91,7 +91,7 @@ const FilterCategories = observer(function FilterCategories() {
 
 function FilterBottomCTAs() {
   const { wineListModel: model } = useWineList();
-  const { once, goBack } = useScreenLock();
+  const { once, goBack } = useSubmitLock();
   const cancel = () => {
     model.currentFilters = model.filters;
     goBack();

@@ -6,7 +6,7 @@ import { Collapse } from "vornix/ui/elements/collapse";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { TextArea } from "vornix/ui/form/text-area";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { refreshLocker } from "../../locker/refresh-locker";
@@ -23,7 +23,7 @@ import { StepTitle } from "./step-title";
 export const AddMessage = observer(function AddMessage({ onSent }: { onSent: () => void }) {
   const store = useWineLocker();
   const { wineLockerModel: model } = store;
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const { errors } = model;
   async function send() {
     await store.createGift();

@@ -8,7 +8,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { refreshLocker } from "../../locker/refresh-locker";
 import { BackToLocker } from "../../parts/back-to-locker";
@@ -137,7 +137,7 @@ const WineDetailsSection = observer(({ giftWines }: Pick<WineGift, "giftWines">)
 function AcceptFooter({ gift }: { gift: WineGift }) {
   const { platformUtil } = useStore();
   const store = useWineLocker();
-  const { isBusy, once, goBack } = useScreenLock();
+  const { isBusy, once, goBack } = useSubmitLock();
   async function accept() {
     await store.acceptGift(String(gift.giftID));
     refreshLocker(store);

@@ -5,7 +5,7 @@ import { removeSpecialCharactersFormName } from "vornix/foundation/names";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
 import { BottomBar } from "../../parts/bottom-bar";
 import { FormField, nameField } from "../../parts/form-field";
@@ -83,7 +83,7 @@ function useDone() {
 const AddButton = observer(function AddButton() {
   const store = useWineLocker();
   const { updatingKeyHolder, errors } = store.wineLockerModel;
-  const { once } = useScreenLock();
+  const { once } = useSubmitLock();
   const showDone = useDone();
   async function add() {
     await store.addKeyholder({ message: "" });
@@ -105,7 +105,7 @@ const AddButton = observer(function AddButton() {
 const ChangeButtons = observer(function ChangeButtons({ userID }: { userID: string }) {
   const store = useWineLocker();
   const { updatingKeyHolder: isDisabled } = store.wineLockerModel;
-  const { once } = useScreenLock();
+  const { once } = useSubmitLock();
   const showDone = useDone();
   async function remove() {
     await store.removeKeyholder({ userID });

@@ -4,7 +4,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import type { LockerDetails } from "../../locker/wine-locker-model";
 import { useWineLocker } from "../../use-wine";
 
@@ -40,7 +40,7 @@ export function KeyholderCard({ keyHolder, canBeDeleted }: KeyholderCardProps) {
 function DeleteButton({ name, userID }: { name: string; userID: string }) {
   const { platformUtil } = useStore();
   const store = useWineLocker();
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const [isAsking, setIsAsking] = useState(false);
   async function remove() {
     await store.removeKeyholder({ userID });

@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useWineLocker } from "../../use-wine";
 import { DialButton } from "./dial-button";
@@ -46,7 +46,7 @@ export const LockerSummary = observer(function LockerSummary() {
 
 function VisibilityLine({ visibility }: { visibility?: string }) {
   const store = useWineLocker();
-  const { once } = useScreenLock();
+  const { once } = useSubmitLock();
   const [isExplained, setIsExplained] = useState(false);
   const [isChanging, setIsChanging] = useState(false);
   const [isRequested, setIsRequested] = useState(false);

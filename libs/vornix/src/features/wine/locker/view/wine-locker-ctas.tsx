@@ -5,7 +5,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { loadWinesHere } from "../../load-wines-here";
 import { RowArrow } from "../../parts/row-arrow";
 import { useWineLocker } from "../../use-wine";
@@ -14,7 +14,7 @@ import { useWineLocker } from "../../use-wine";
 export function WineLockerCTAs() {
   const store = useStore();
   const locker = useWineLocker();
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const [pressed, setPressed] = useState("");
   const open = (route: string) => () => store.platformUtil.navigateToRoute(route);
   const withHistory = (route: string) => async () => {

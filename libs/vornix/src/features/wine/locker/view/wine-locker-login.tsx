@@ -8,12 +8,12 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import type { KitProps } from "vornix/ui/style/style-types";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 
 /** Asks a guest to sign in to their locker. */
 export function WineLockerLogin() {
   const { user } = useStore();
-  const { once } = useScreenLock();
+  const { once } = useSubmitLock();
   const { bottom } = useInsets();
   const logIn = useLogIn();
   return (

@@ -5,7 +5,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { ScreenSwiper } from "vornix/widgets/scrollers/screen-swiper";
 import { IconButton } from "vornix/widgets/small/icon-button";
 
@@ -31,7 +31,7 @@ const slides = [
 /** What a wine locker is, for a guest who opens it for the first time. */
 export function WineLockerOnboarding() {
   const { platformUtil, wineLocker } = useStore();
-  const { once, goBack } = useScreenLock();
+  const { once, goBack } = useSubmitLock();
   async function start() {
     await wineLocker?.setWineLockerFirstVisit(false);
     platformUtil.navigateToRoute("WineLockerLanding");

@@ -10,8 +10,8 @@ import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import type { StyleRecord } from "vornix/ui/style/style-types";
+import { useIsMounted } from "vornix/widgets/hooks/use-is-mounted";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
 import { ScrollTargets, useScrollTargets } from "vornix/widgets/scrollers/scroll-targets";
 import { AddEditCreditCardButton } from "../card-buttons/add-edit-credit-card-button";
 import { firstInvalidField } from "../payment-problem";
@@ -49,7 +49,7 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
   }, [payment, presses, targets]);
   useShowDefaultBox(source, scrollRef);
 
-  const isShown = useIsShown();
+  const isShown = useIsMounted();
   const navigation = use(NavigationContext);
   const leave = () => {
     // The card may be saved after the guest has left; nothing more must be left then.

@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
-import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
+import { useIsMounted } from "vornix/widgets/hooks/use-is-mounted";
 import type { Payment } from "../../payment";
 
 /** What the guest wants to know or do with the entered card. */
@@ -39,7 +39,7 @@ function isCardComplete(payment: Payment): boolean {
 export function useGiftCardEntry(fromCheckout: boolean, onAdded: () => void) {
   const payment = usePayment();
   const { appMessages, user } = useStore();
-  const isShown = useIsShown();
+  const isShown = useIsMounted();
   const [step, setStep] = useState<GiftCardStep>("check");
   const [isChallenged, setIsChallenged] = useState(false);
   const [isWorking, setIsWorking] = useState(false);

@@ -5,7 +5,7 @@ import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { usePrivateDining } from "../../use-private-dining";
 import { advance } from "./advance";
 import { FooterBar } from "./footer-bar";
@@ -17,7 +17,7 @@ export const PrivateDiningFooter = observer(function PrivateDiningFooter() {
   const store = usePrivateDining();
   const { privateDiningModel: model } = store;
   const isNarrow = useIsNarrow();
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const label = model.requestFormActiveTab === Step.ReviewDetails ? "SUBMIT" : "CONTINUE";
   return (
     <FooterBar>

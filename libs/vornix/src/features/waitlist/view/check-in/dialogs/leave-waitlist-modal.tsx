@@ -3,7 +3,7 @@ import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { VisitDialog } from "./visit-dialog";
 
 interface LeaveWaitlistModalProps {
@@ -16,7 +16,7 @@ interface LeaveWaitlistModalProps {
 /** Asks before the party leaves the line, and waits until it has. */
 export function LeaveWaitlistModal(props: LeaveWaitlistModalProps) {
   const { isOpen, onCancelPress, onContinuePress } = props;
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   const text = t(
     "text.rc.leave_waitlist_modal_title",
     "Leaving the line will remove you from the Waitlist and you will lose your position in line.",

@@ -8,7 +8,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -25,7 +25,7 @@ export const WaitlistFooter = observer(function WaitlistFooter(props: FullVisibi
   const root = useStore();
   const visit = useVisit();
   const { waitListVisibilityModel: model } = visit;
-  const { isBusy, once } = useScreenLock();
+  const { isBusy, once } = useSubmitLock();
   async function leave() {
     const tellLeft = tellAboutVisit(root, () =>
       root.restaurant?.showCancelWaitlistSuccessMessage(),

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { whenIdle } from "vornix/foundation/timing";
 
 /** Turns true when the screen stands and the guest can use it: what is only nice to have can load now. */
-export function useIsCalm(): boolean {
+export function useIsIdle(): boolean {
   const [isCalm, setIsCalm] = useState(false);
   useEffect(() => whenIdle(() => setIsCalm(true)), []);
   return isCalm;

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from "react";
 
 /** Whether a widget is still on the screen, for work that ends after the guest may have left it. */
-export function useIsShown(): RefObject<boolean> {
+export function useIsMounted(): RefObject<boolean> {
   const isShown = useRef(true);
   useEffect(() => {
     isShown.current = true;

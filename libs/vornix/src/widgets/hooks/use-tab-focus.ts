@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
 /** Runs when the guest comes back to the browser's tab. */
-export function useReturn(refresh: () => void) {
+export function useTabFocus(refresh: () => void) {
   const latest = useLatest(refresh);
   useEffect(() => {
     const comeBack = () => document.visibilityState === "visible" && latest.current();

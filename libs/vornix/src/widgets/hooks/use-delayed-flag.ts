@@ -5,7 +5,7 @@ import { whenIdle } from "vornix/foundation/timing";
 const moment = 250;
 
 /** The flag, as late as the screen has come to rest after a change. */
-export function useSettled(flag: boolean): boolean {
+export function useDelayedFlag(flag: boolean): boolean {
   const [settled, setSettled] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;

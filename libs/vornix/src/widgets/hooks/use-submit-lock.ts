@@ -8,14 +8,14 @@ import { Logger } from "vornix/foundation/logger";
  * key, its cross. While one of them is at work the others do nothing, and none does anything once
  * another screen is in front.
  *
- *     const { isBusy, once, goBack } = useScreenLock();
+ *     const { isBusy, once, goBack } = useSubmitLock();
  *     const save = () => once(async () => {
  *       await store.save();
  *       goBack();
  *     });
  *     <Cross onPress={() => once(goBack)} />
  */
-export function useScreenLock() {
+export function useSubmitLock() {
   const navigation = use(NavigationContext);
   const { platformUtil } = useStore();
   const isTaken = useRef(false);
