@@ -15,7 +15,7 @@ import {
   AddKeyHolderSkeleton,
   KeyHoldersLandingSkeleton,
 } from "vornix/features/wine/keyholders/view/keyholder-skeletons";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
@@ -24,7 +24,7 @@ import { MenuStackSkeleton } from "../screens/frame/skeletons/menu-stack-skeleto
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen says itself what it takes of its route
-const loadScreen = loadLater<any>;
+const loadScreen = lazyComponent<any>;
 
 const loadMoreStack = async () => (await import("./more-stack")).MoreStack;
 const loadDeliveryAddress = async () =>

@@ -1,15 +1,15 @@
-import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
-import { laterStores } from "vornix/features/later-stores";
+import { lazyStore, type StoreFactories } from "vornix/core/page-stores";
+import { lazyStores } from "vornix/features/lazy-stores";
 import { siteStores } from "vornix/features/site-stores";
 
 /** How the site's stores are made: each page loads the code of its own. */
 export const stores: StoreFactories = {
-  ...laterStores,
-  restaurant: loadedLater(
+  ...lazyStores,
+  restaurant: lazyStore(
     () => import("vornix/features/restaurants/restaurant"),
     ({ Restaurant }, root) => new Restaurant(root),
   ),
-  menuList: loadedLater(
+  menuList: lazyStore(
     () => {
       // By itself, so that the browser reads its code in two steps.
       import("vornix/features/ordering/menu-list-state").catch(() => {});
@@ -17,23 +17,23 @@ export const stores: StoreFactories = {
     },
     ({ MenuList }, root, flags) => new MenuList(root, { ...flags, opensBeforeMenu: true }),
   ),
-  delivery: loadedLater(
+  delivery: lazyStore(
     () => import("vornix/features/delivery/delivery"),
     ({ Delivery }, root, { isTogo }) => new Delivery(root, isTogo),
   ),
-  orderPayment: loadedLater(
+  orderPayment: lazyStore(
     () => import("vornix/features/checkout/payment/payment"),
     ({ Payment }, root) => new Payment(root),
   ),
-  reservation: loadedLater(
+  reservation: lazyStore(
     () => import("vornix/features/reservations/reservation"),
     ({ Reservation }, root) => new Reservation(root),
   ),
-  curbside: loadedLater(
+  curbside: lazyStore(
     () => import("vornix/features/orders/curbside/curbside"),
     ({ Curbside }, root) => new Curbside(root),
   ),
-  joinWaitlist: loadedLater(
+  joinWaitlist: lazyStore(
     () => import("vornix/features/waitlist/join-waitlist"),
     ({ JoinWaitlist }, root, flags) => new JoinWaitlist(root, flags.fromLocationSearch),
   ),

@@ -9,7 +9,7 @@ import { quickStart } from "../preview/quick-start";
 import { sharedHelpers } from "../preview/shared-helpers";
 import { sandboxServices, shared } from "../preview/vite.config";
 import { siteFaces } from "./faces";
-import { lateCode } from "./late-code";
+import { slowLoadPlugin } from "./slow-load-plugin";
 
 const { output, ...rollupOptions } = shared.build.rollupOptions;
 
@@ -118,7 +118,7 @@ export default defineConfig(() => ({
     sharedHelpers,
     mapWorker,
     siteFaces,
-    lateCode,
+    slowLoadPlugin,
     quickStart([], start),
   ],
   build: { ...shared.build, outDir: "../dist/site", rollupOptions: bundles },

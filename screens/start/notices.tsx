@@ -3,13 +3,13 @@ import { AccountNotices, StoreNotices } from "vornix/features/store-notices";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 import { useIsAtRoute } from "../../navigation/use-is-at-route";
 import { DropDownAlert } from "./drop-down-alert";
 import { GeoFenceAlert } from "./geo-fence-alert";
 
 /** Few errors ask for another time, so this doesn't load with the dialog. */
-const ScheduledOrderForm = loadLater(async () => {
+const ScheduledOrderForm = lazyComponent(async () => {
   const { ScheduledOrderForm } = await import(
     "vornix/features/restaurants/order-settings/view/scheduled-order-form"
   );

@@ -3,9 +3,9 @@ import { useStore } from "vornix/core/use-store";
 import { SiteErrorDialog } from "vornix/features/web/site-error-dialog";
 import { SiteNotices } from "vornix/features/web/site-notices";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
-import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
+import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 
-const SignIn = loadDialogLater(async () => (await import("./sign-in")).SignIn);
+const SignIn = lazyDialog(async () => (await import("./sign-in")).SignIn);
 
 /** What the site may have to tell or ask the guest, whatever page they are on. */
 export const Notices = observer(function Notices() {

@@ -1,5 +1,5 @@
 import { afterDrawing } from "vornix/foundation/timing";
-import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
+import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { DataLayer } from "../../screens/start/data-layer";
 import { BackCloses } from "./back-closes";
 
@@ -8,7 +8,7 @@ export { HeaderControls } from "vornix/features/header/web/header-controls";
 export { Connection } from "vornix/features/web/connection";
 
 /** Most pages open with nothing to tell, so this comes after them. */
-const Notices = loadDialogLater(async () => {
+const Notices = lazyDialog(async () => {
   await afterDrawing();
   return (await import("./notices")).Notices;
 });

@@ -79,12 +79,12 @@ export type StoreFactories = {
 /**
  * For stores that no screen needs at the start: their code loads when their key is first asked for.
  *
- *     checkout: loadedLater(
+ *     checkout: lazyStore(
  *       () => import("./checkout/checkout"),
  *       ({ Checkout }, root) => new Checkout(root),
  *     ),
  */
-export function loadedLater<Module, Created>(
+export function lazyStore<Module, Created>(
   importModule: () => Promise<Module>,
   create: (module: Module, root: Root, flags: StoreFlags) => Created,
 ): StoreFactory<Created> {

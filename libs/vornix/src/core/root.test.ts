@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { Base, type Store } from "./base";
-import { loadedLater, type StoreFactories } from "./page-stores";
+import { lazyStore, type StoreFactories } from "./page-stores";
 import { openTestApp, type TestAppOptions } from "./testing/test-app";
 
 /** Notes what the root store does with the stores of features. */
@@ -181,7 +181,7 @@ describe("the stores of a screen", () => {
   });
 
   it("whose code was still loading don't slip into a fresh start", async () => {
-    const checkout = loadedLater(
+    const checkout = lazyStore(
       () => new Promise((resolve) => setTimeout(() => resolve({}), 10)),
       () => new PageStore("checkout"),
     );

@@ -2,7 +2,7 @@ import type { StoreFactories } from "vornix/core/page-stores";
 import { MenuList } from "vornix/features/ordering/menu-list";
 import { Payment } from "./checkout/payment/payment";
 import { Delivery } from "./delivery/delivery";
-import { laterStores } from "./later-stores";
+import { lazyStores } from "./lazy-stores";
 import { Curbside } from "./orders/curbside/curbside";
 import { Reservation } from "./reservations/reservation";
 import { Restaurant } from "./restaurants/restaurant";
@@ -18,5 +18,5 @@ export const pageStores: Required<Omit<StoreFactories, keyof typeof siteStores>>
   reservation: (root) => new Reservation(root),
   curbside: (root) => new Curbside(root),
   joinWaitlist: (root, flags) => new JoinWaitlist(root, flags.fromLocationSearch),
-  ...laterStores,
+  ...lazyStores,
 };

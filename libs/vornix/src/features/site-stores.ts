@@ -1,32 +1,32 @@
-import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
+import { lazyStore, type StoreFactories } from "vornix/core/page-stores";
 
 /** The stores of pages that only web sites have. In the phone app their slots stay empty. */
 export const siteStores = {
-  gcCheckout: loadedLater(
+  gcCheckout: lazyStore(
     () => import("./checkout/web/gift-cards/gc-checkout"),
     ({ GCCheckout }, root) => new GCCheckout(root),
   ),
-  payNow: loadedLater(
+  payNow: lazyStore(
     () => import("./mobile-pay/web/pay-now"),
     ({ PayNow }, root) => new PayNow(root),
   ),
-  privateDining: loadedLater(
+  privateDining: lazyStore(
     () => import("./private-dining/web/private-dining"),
     ({ PrivateDining }, root) => new PrivateDining(root),
   ),
-  contactUs: loadedLater(
+  contactUs: lazyStore(
     () => import("./help/web/contact-us"),
     ({ ContactUs }, root) => new ContactUs(root),
   ),
-  receiptPortal: loadedLater(
+  receiptPortal: lazyStore(
     () => import("./receipt/web/receipt-portal"),
     ({ ReceiptPortal }, root) => new ReceiptPortal(root),
   ),
-  liveMusic: loadedLater(
+  liveMusic: lazyStore(
     () => import("./live-music/web/live-music"),
     ({ LiveMusic }, root) => new LiveMusic(root),
   ),
-  happyHour: loadedLater(
+  happyHour: lazyStore(
     () => import("./happy-hour/web/happy-hour"),
     ({ HappyHour }, root) => new HappyHour(root),
   ),

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentType, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
-import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
+import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { closeRefusal, isDeliveryRefused } from "./delivery/view/refusals/current-refusal";
 
 interface StoreNotice {
@@ -25,7 +25,7 @@ const storeNotices: StoreNotice[] = [
       Boolean(menuList?.isApp && menuList.menuListModel.showQuickAddMenuCustomizationModal),
     close: ({ menuList }) =>
       menuList?.menuListModel.toggleShowQuickAddMenuCustomizationModal(false),
-    Dialog: loadDialogLater(async () => {
+    Dialog: lazyDialog(async () => {
       const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
       return () => <QuickAddModal type="quick-add" />;
     }),
@@ -34,7 +34,7 @@ const storeNotices: StoreNotice[] = [
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.cartModel.showEditMenuCustomizationModal),
     close: ({ menuList }) => menuList?.cartModel.toggleEditMenuCustomizationModal(false),
-    Dialog: loadDialogLater(async () => {
+    Dialog: lazyDialog(async () => {
       const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
       return () => <QuickAddModal type="edit-cart" />;
     }),
@@ -46,7 +46,7 @@ const storeNotices: StoreNotice[] = [
     close: ({ menuList }) => {
       if (menuList) menuList.orderSettingsModel.showOrderSettingsConfirmationModal = false;
     },
-    Dialog: loadDialogLater(async () => {
+    Dialog: lazyDialog(async () => {
       const { ConfirmationSheet } = await import(
         "./restaurants/order-settings/view/confirmation-sheet"
       );
@@ -58,7 +58,7 @@ const storeNotices: StoreNotice[] = [
       Boolean(dineInOrder?.dineInOrderModel.isSwitchFromDineInMessageVisible),
     close: ({ dineInOrder }) =>
       dineInOrder?.dineInOrderModel.setSwitchFromDineInMessageVisibility(false),
-    Dialog: loadDialogLater(async () => {
+    Dialog: lazyDialog(async () => {
       const { DineInToPickUpSwitch } = await import(
         "./restaurants/order-settings/view/dine-in-to-pickup-switch"
       );
@@ -77,7 +77,7 @@ const storeNotices: StoreNotice[] = [
       menuList?.cartModel.setOrderLimitReachedMessageVisibility(false);
       menuList?.cartModel.setNotQualifiedDeliveryMessageVisibility(false);
     },
-    Dialog: loadDialogLater(async () => {
+    Dialog: lazyDialog(async () => {
       const { OrderLimits } = await import("./cart/view/dialogs/order-limits");
       return OrderLimits;
     }),
@@ -85,7 +85,7 @@ const storeNotices: StoreNotice[] = [
   {
     isOpen: ({ menuList }) => Boolean(menuList?.cartModel.isGiftCardPresentMessageVisible),
     close: ({ menuList }) => menuList?.cartModel.setGiftCardPresentMessageVisibility(false),
-    Dialog: loadDialogLater(async () => {
+    Dialog: lazyDialog(async () => {
       const { GiftCardPresentMessage } = await import(
         "./cart/view/dialogs/gift-card-present-message"
       );
@@ -95,7 +95,7 @@ const storeNotices: StoreNotice[] = [
   {
     isOpen: ({ menuList }) => Boolean(menuList?.cartModel.showSmartRecommendationMenuListModal),
     close: ({ menuList }) => menuList?.cartModel.toggleSmartRecommendationMenuListModal(false),
-    Dialog: loadDialogLater(async () => {
+    Dialog: lazyDialog(async () => {
       const { RecommendationModal } = await import("./cart/view/dialogs/recommendation-modal");
       return RecommendationModal;
     }),
@@ -106,7 +106,7 @@ const storeNotices: StoreNotice[] = [
       closeRefusal(root);
       if (root.delivery) root.delivery.deliveryModel.isUnableDeliveryModelOpen = false;
     },
-    Dialog: loadDialogLater(async () => {
+    Dialog: lazyDialog(async () => {
       const { DeliveryRefusals } = await import("./delivery/view/refusals/delivery-refusals");
       return DeliveryRefusals;
     }),
@@ -121,7 +121,7 @@ const storeNotices: StoreNotice[] = [
       if (joinWaitlist) joinWaitlist.joinWaitlistModel.isHowItWoksModalOpen = false;
       if (waitListVisibility) waitListVisibility.waitListVisibilityModel.showHelpModal = false;
     },
-    Dialog: loadDialogLater(async () => {
+    Dialog: lazyDialog(async () => {
       const { HowItWorksHelp } = await import("./restaurants/page/how-it-works/how-it-works-help");
       return HowItWorksHelp;
     }),
@@ -135,7 +135,7 @@ const accountNotice: StoreNotice = {
     return isConfirming || isCompleted;
   },
   close: ({ user }) => user.userProfileModel.resetModals(),
-  Dialog: loadDialogLater(async () => {
+  Dialog: lazyDialog(async () => {
     const { EditFieldsDialogs } = await import("./account/edit/edit-fields-dialogs");
     return EditFieldsDialogs;
   }),

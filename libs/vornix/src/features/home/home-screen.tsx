@@ -8,7 +8,7 @@ import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsIdle } from "vornix/widgets/hooks/use-is-idle";
-import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
+import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { ActionsSection } from "./actions/actions-section";
 import { OrderOnlineCta } from "./actions/order-online-cta";
 import { CurbsideHomeBanner } from "./banners/curbside-home-banner";
@@ -26,7 +26,7 @@ interface HomeScreenProps {
   Film: ComponentType<FilmProps>;
 }
 
-const Notices = loadDialogLater(async () => (await import("./home-notices")).HomeNotices);
+const Notices = lazyDialog(async () => (await import("./home-notices")).HomeNotices);
 
 /** So much of the events shows below the rest, to say that they are there. */
 const peek = 30;

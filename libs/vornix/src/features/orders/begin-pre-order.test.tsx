@@ -4,7 +4,7 @@ import { expect, test } from "vitest";
 import { useStore } from "vornix/core/use-store";
 import { putTogether, until } from "vornix/features/ordering/testing/open-menu-list";
 import { Button } from "vornix/ui/elements/button";
-import { laterStores } from "../later-stores";
+import { lazyStores } from "../lazy-stores";
 import { renderInMenu } from "../menu/testing/render-in-menu";
 import { OutletButtons } from "../restaurants/search/outlet/outlet-buttons";
 import { listedRestaurants } from "../restaurants/search/testing/listed-restaurants";
@@ -26,7 +26,7 @@ test.each([
   ],
   ["a link of the site", <Link key={2} />],
 ])("a guest with dishes to go is asked before they order ahead from %s", async (_, page) => {
-  const { dineInOrder } = laterStores;
+  const { dineInOrder } = lazyStores;
   const { store, dialog, sandbox } = await renderInMenu(page, { factories: { dineInOrder } });
   await act(async () => {
     await putTogether(store, "minestrone", "bowl");

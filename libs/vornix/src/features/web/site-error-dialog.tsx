@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 
 /** Few errors ask for another time, so this doesn't load with the dialog. */
-const ScheduledOrderForm = loadLater(
+const ScheduledOrderForm = lazyComponent(
   async () =>
     (await import("../restaurants/order-settings/web/site-scheduled-order-form"))
       .SiteScheduledOrderForm,

@@ -3,14 +3,12 @@ import { useStore } from "vornix/core/use-store";
 import { AtCheckout } from "vornix/features/delivery/view/refusals/at-checkout";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
-import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
+import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { StoreNotices } from "../store-notices";
 
-const QuickAdd = loadDialogLater(async () => (await import("../menu/web/quick-add")).QuickAdd);
-const TimeSidebar = loadDialogLater(
-  async () => (await import("../cart/web/time-sidebar")).TimeSidebar,
-);
-const Confirmation = loadDialogLater(
+const QuickAdd = lazyDialog(async () => (await import("../menu/web/quick-add")).QuickAdd);
+const TimeSidebar = lazyDialog(async () => (await import("../cart/web/time-sidebar")).TimeSidebar);
+const Confirmation = lazyDialog(
   async () => (await import("../restaurants/order-settings/web/confirmation")).Confirmation,
 );
 

@@ -4,7 +4,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
-import { loadDialogLater } from "./load-dialog-later";
+import { lazyDialog } from "./lazy-dialog";
 
 afterEach(() => {
   cleanup();
@@ -24,7 +24,7 @@ const Cart = ({ isOpen }: CartProps) => (
 test("a dialog whose code didn't come can be closed, and comes when it is opened again", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   const load = vi.fn(async () => Cart).mockRejectedValueOnce(new Error("Offline"));
-  const LateCart = loadDialogLater(load);
+  const LateCart = lazyDialog(load);
   const close = vi.fn();
   const draw = (isOpen: boolean) => (
     <OverlayHost>

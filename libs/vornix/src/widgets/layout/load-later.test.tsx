@@ -2,7 +2,7 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { Component, type ReactNode, useState } from "react";
 import { afterEach, expect, test, vi } from "vitest";
-import { loadLater } from "./load-later";
+import { lazyComponent } from "./lazy-component";
 
 afterEach(() => {
   cleanup();
@@ -26,7 +26,7 @@ test.each([
 ])(
   "with other parameters a screen that starts anew (%s) forgets its state",
   async (startsAnew, left) => {
-    const Screen = loadLater(async () => Presses, { Skeleton, startsAnew });
+    const Screen = lazyComponent(async () => Presses, { Skeleton, startsAnew });
     const params = { restaurantNumber: 1 };
     const { rerender } = render(<Screen route={{ params }} />);
     expect(screen.getByRole("progressbar")).toBeTruthy();
@@ -47,7 +47,7 @@ class Boundary extends Component<{ children: ReactNode }> {
 test("a screen whose code didn't come is asked for anew when it is opened again", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   const load = vi.fn(async () => Presses).mockRejectedValueOnce(new Error("Offline"));
-  const Screen = loadLater(load);
+  const Screen = lazyComponent(load);
   const open = () =>
     render(
       <Boundary>

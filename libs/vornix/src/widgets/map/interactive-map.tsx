@@ -1,13 +1,13 @@
 import { useEffect, useState } from "react";
 import { Logger } from "vornix/foundation/logger";
 import { Box } from "vornix/ui/elements/box";
-import { loadLater } from "../layout/load-later";
+import { lazyComponent } from "../layout/lazy-component";
 import { SilentErrorBoundary } from "../layout/silent-error-boundary";
 import type { MapProps } from "./map-props";
 import { loadMapStyle } from "./map-style";
 
 /** The map's own code is large, so it comes with the first map. */
-const MapView = loadLater(async () => (await import("./map-view")).MapView);
+const MapView = lazyComponent(async () => (await import("./map-view")).MapView);
 
 const BETWEEN_TRIES = 5000;
 

@@ -5,13 +5,13 @@ import { useOptionalStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { LogoBar } from "vornix/widgets/headers/web/logo-bar";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
+import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { CommonHeader } from "./common-header";
 import type { HeaderProps } from "./header-props";
 import { specialHeader } from "./special-header";
 
 /** Its code loads when the guest first looks for a restaurant. */
-const LocationSelection = loadDialogLater(
+const LocationSelection = lazyDialog(
   async () =>
     (await import("vornix/features/restaurants/web/panel/location-selection")).LocationSelection,
 );

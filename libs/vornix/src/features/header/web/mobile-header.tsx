@@ -3,7 +3,7 @@ import { useOptionalStore } from "vornix/core/use-store";
 import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { BrandBar } from "./brand-bar";
@@ -21,7 +21,9 @@ interface MobileHeaderProps extends HeaderProps {
 }
 
 /** Its code comes with the stores. */
-const HeaderControls = loadLater(async () => (await import("./header-controls")).HeaderControls);
+const HeaderControls = lazyComponent(
+  async () => (await import("./header-controls")).HeaderControls,
+);
 
 /** The site's menu at the left, the restaurant and the cart at the right. */
 export const MobileHeader = observer(function MobileHeader(props: MobileHeaderProps) {

@@ -1,12 +1,12 @@
 import type { ComponentType } from "react";
 import { LogoBar } from "vornix/widgets/headers/web/logo-bar";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 import type { HeaderProps } from "./header-props";
 
 type SpecialHeader = ComponentType<Pick<HeaderProps, "isPrivateDiningPage">>;
 
 const load = (importHeader: () => Promise<SpecialHeader>) =>
-  loadLater(importHeader, { Skeleton: LogoBar });
+  lazyComponent(importHeader, { Skeleton: LogoBar });
 
 const JoinWaitlistHeader = load(
   async () => (await import("vornix/widgets/headers/web/join-waitlist-header")).JoinWaitlistHeader,

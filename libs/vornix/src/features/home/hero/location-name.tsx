@@ -4,11 +4,11 @@ import { useStore } from "vornix/core/use-store";
 import { Center } from "vornix/ui/elements/center";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
+import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
-const Sheet = loadDialogLater(async () => (await import("./restaurant-sheet")).RestaurantSheet);
+const Sheet = lazyDialog(async () => (await import("./restaurant-sheet")).RestaurantSheet);
 
 /** The restaurant that the guest orders from, and the sheet with its map, hours and address. */
 export const LocationName = observer(function LocationName() {

@@ -4,7 +4,7 @@ import { expect, test, vi } from "vitest";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { locationGranted } from "vornix/core/testing/memory-platform";
 import { StoreProvider } from "vornix/core/use-store";
-import { laterStores } from "vornix/features/later-stores";
+import { lazyStores } from "vornix/features/lazy-stores";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { openMenuList, until } from "vornix/features/ordering/testing/open-menu-list";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -250,7 +250,7 @@ test("an order ahead begins at the restaurant, and the list closes once", async 
       item={{ ...restaurant, features: { ...restaurant.features, orderAheadEnabled: true } }}
       onRestaurantSelect={() => {}}
     />,
-    { factories: { dineInOrder: laterStores.dineInOrder } },
+    { factories: { dineInOrder: lazyStores.dineInOrder } },
   );
   const goBack = vi.spyOn(root.platformUtil, "goBack");
   const button = screen.getByRole("button", { name: "Order Ahead" });

@@ -6,11 +6,11 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { Box } from "vornix/ui/elements/box";
 import { useRouter } from "vornix/widgets/hooks/use-router";
-import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
+import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import type { CartMessages } from "./cart-body";
 
-const CartPanel = loadDialogLater(async () => (await import("./cart-panel")).CartPanel);
-const CartMessageModals = loadDialogLater(
+const CartPanel = lazyDialog(async () => (await import("./cart-panel")).CartPanel);
+const CartMessageModals = lazyDialog(
   async () => (await import("./cart-message-modals")).CartMessageModals,
 );
 

@@ -1,17 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { useLiveMusic } from "../use-live-music";
 import { ListMissing } from "./list-missing";
 import { RestaurantPicker } from "./restaurant-picker";
 
-const LiveMusicMobile = loadLater(
+const LiveMusicMobile = lazyComponent(
   async () => (await import("./live-music-mobile")).LiveMusicMobile,
   { Skeleton: LoadingSpinner },
 );
-const LiveMusicDesktop = loadLater(
+const LiveMusicDesktop = lazyComponent(
   async () => (await import("./live-music-desktop")).LiveMusicDesktop,
   { Skeleton: LoadingSpinner },
 );

@@ -4,12 +4,12 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { useIsIdle } from "vornix/widgets/hooks/use-is-idle";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
+import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import type { CategoryBarProps } from "../category-bar/category-bar-props";
 
 /** It comes once the menu stands, so that it is there when the guest wants it. */
-const MenuSearchModal = loadDialogLater(
+const MenuSearchModal = lazyDialog(
   async () => (await import("./menu-search-modal")).MenuSearchModal,
 );
 

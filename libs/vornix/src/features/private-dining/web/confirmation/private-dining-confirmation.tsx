@@ -3,15 +3,15 @@ import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useRouter } from "vornix/widgets/hooks/use-router";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { usePrivateDining } from "../use-private-dining";
 
-const ConfirmationMobile = loadLater(
+const ConfirmationMobile = lazyComponent(
   async () => (await import("./confirmation-mobile")).ConfirmationMobile,
   { Skeleton: LoadingSpinner },
 );
-const ConfirmationDesktop = loadLater(
+const ConfirmationDesktop = lazyComponent(
   async () => (await import("./confirmation-desktop")).ConfirmationDesktop,
   { Skeleton: LoadingSpinner },
 );

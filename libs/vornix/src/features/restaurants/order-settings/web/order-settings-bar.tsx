@@ -3,13 +3,13 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 import { OrderSettingsSkeleton } from "./order-settings-skeleton";
 
-const Mobile = loadLater(async () => (await import("./order-settings-mobile")).default, {
+const Mobile = lazyComponent(async () => (await import("./order-settings-mobile")).default, {
   Skeleton: OrderSettingsSkeleton,
 });
-const Desktop = loadLater(async () => (await import("./order-settings-desktop")).default);
+const Desktop = lazyComponent(async () => (await import("./order-settings-desktop")).default);
 
 /** Where, how and when the order is handed over. In narrow windows, a delivery has a line of its own. */
 export const OrderSettingsBar = observer(function OrderSettingsBar() {

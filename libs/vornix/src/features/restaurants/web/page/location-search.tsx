@@ -8,16 +8,16 @@ import { Box } from "vornix/ui/elements/box";
 import { Reachable } from "vornix/ui/overlay/reachable";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 import { useIsByState } from "../../search/use-is-by-state";
 
-const LocationSearchByState = loadLater(
+const LocationSearchByState = lazyComponent(
   async () => (await import("./location-search-by-state")).LocationSearchByState,
 );
-const LocationSearchMobile = loadLater(
+const LocationSearchMobile = lazyComponent(
   async () => (await import("./location-search-mobile")).LocationSearchMobile,
 );
-const LocationSearchDesktop = loadLater(
+const LocationSearchDesktop = lazyComponent(
   async () => (await import("./location-search-desktop")).LocationSearchDesktop,
 );
 

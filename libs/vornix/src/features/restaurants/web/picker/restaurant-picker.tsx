@@ -1,11 +1,11 @@
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 import {
   PreferredLocationWeb,
   type PreferredLocationWebProps,
 } from "../../search/picker/preferred-location-web";
 import { PickerOutline } from "./picker-outline";
 
-const PreferredLocationMap = loadLater(
+const PreferredLocationMap = lazyComponent(
   async () => (await import("./preferred-location-map")).PreferredLocationMap,
   { Skeleton: PickerOutline },
 );

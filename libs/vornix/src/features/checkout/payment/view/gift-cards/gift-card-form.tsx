@@ -13,12 +13,12 @@ import {
   type FloatingLabelInputProps,
 } from "vornix/widgets/inputs/floating-label-input";
 import { KeyboardHidingArea } from "vornix/widgets/inputs/keyboard-hiding-area";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 import { GiftCardButtons } from "./gift-card-buttons";
 import { GiftCardPinInputRightElement } from "./gift-card-pin-input-right-element";
 import { useGiftCardEntry } from "./use-gift-card-entry";
 
-const ReCaptcha = loadLater(
+const ReCaptcha = lazyComponent(
   async () => (await import("vornix/widgets/re-captcha/re-captcha")).default,
 );
 

@@ -3,16 +3,16 @@ import {
   OverlayErrorBoundary,
   type OverlayErrorBoundaryProps,
 } from "vornix/ui/overlay/overlay-error-boundary";
-import { loadLater } from "./load-later";
+import { lazyComponent } from "./lazy-component";
 
 /**
  * A sheet or dialog whose code loads when it first opens. Should that fail, or what it draws, the
  * screen beneath stays. `onClose` must then take back what has opened it.
  */
-export function loadDialogLater<Props extends object>(
+export function lazyDialog<Props extends object>(
   importDialog: () => Promise<ComponentType<Props>>,
 ): ComponentType<Props & Omit<OverlayErrorBoundaryProps, "children">> {
-  const Dialog = loadLater(importDialog);
+  const Dialog = lazyComponent(importDialog);
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each dialog, at the start
   return function LoadedDialog(props) {
     return (

@@ -1,36 +1,36 @@
-import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
+import { lazyStore, type StoreFactories } from "vornix/core/page-stores";
 
 /** The stores whose code neither the app nor the web site needs at its start. */
-export const laterStores = {
-  orderStatus: loadedLater(
+export const lazyStores = {
+  orderStatus: lazyStore(
     () => import("./orders/tracking/order-status"),
     ({ OrderStatus }, root) => new OrderStatus(root),
   ),
-  dineInOrder: loadedLater(
+  dineInOrder: lazyStore(
     () => import("./orders/dine-in/dine-in-order"),
     ({ DineInOrder }, root) => new DineInOrder(root),
   ),
-  orderConfirmation: loadedLater(
+  orderConfirmation: lazyStore(
     () => import("./orders/confirmation/order-confirmation"),
     ({ OrderConfirmation }, root) => new OrderConfirmation(root),
   ),
-  checkout: loadedLater(
+  checkout: lazyStore(
     () => import("./checkout/checkout"),
     ({ Checkout }, root) => new Checkout(root),
   ),
-  mobilePay: loadedLater(
+  mobilePay: lazyStore(
     () => import("./mobile-pay/mobile-pay"),
     ({ MobilePay }, root) => new MobilePay(root),
   ),
-  wineList: loadedLater(
+  wineList: lazyStore(
     () => import("./wine/list/wine-list"),
     ({ WineList }, root) => new WineList(root),
   ),
-  wineLocker: loadedLater(
+  wineLocker: lazyStore(
     () => import("./wine/locker/wine-locker"),
     ({ WineLocker }, root) => new WineLocker(root),
   ),
-  waitListVisibility: loadedLater(
+  waitListVisibility: lazyStore(
     () => import("./waitlist/check-in/wait-list-visibility"),
     ({ WaitListVisibility }, root) => new WaitListVisibility(root),
   ),

@@ -13,7 +13,7 @@ interface Loading {
  * its skeleton's place at once. React would keep the fallback of a suspended component for 300 ms and
  * then, in a very busy browser, sometimes for ever.
  */
-export function loadLater<Props extends object>(
+export function lazyComponent<Props extends object>(
   importPart: () => Promise<ComponentType<Props>>,
   { Skeleton, startsAnew }: Loading = {},
 ): ComponentType<Props> {

@@ -5,7 +5,7 @@ const helper = "\0vite/preload-helper.js";
 const load = "export const __vitePreload =";
 
 /** Has guests told when the code of a page, of a store or of a dialog is late, whoever asks for it. */
-export const lateCode: Plugin = {
+export const slowLoadPlugin: Plugin = {
   name: "late-code",
   apply: "build",
   transform(code, id) {
