@@ -90,7 +90,7 @@ export class IdentityClient {
       headers: { "Content-Type": "application/x-www-form-urlencoded" },
       body: new URLSearchParams({ client_id: clientId, scope, ...grant }).toString(),
     });
-    const read = request.then((it): Promise<TokenAnswer> => it.json());
+    const read = request.then((it): Promise<TokenResponse> => it.json());
     const [isUnreachable, answer] = await handle(withinTime(read, longestSilence));
     if (isUnreachable) throw new IdentityError("network_error");
     if (!answer.access_token) {
@@ -121,7 +121,7 @@ function readCode(address: string | null, state: string): string {
   return code;
 }
 
-interface TokenAnswer {
+interface TokenResponse {
   access_token?: string;
   id_token?: string;
   refresh_token?: string;
@@ -132,7 +132,7 @@ interface TokenAnswer {
 }
 
 /** A renewal may leave out what hasn't changed. */
-function toTokens(answer: TokenAnswer, known?: Tokens): Tokens {
+function toTokens(answer: TokenResponse, known?: Tokens): Tokens {
   const idToken = answer.id_token ?? known?.idToken;
   const claims = idToken ? readClaims(idToken) : undefined;
   const aMinute = 60_000;

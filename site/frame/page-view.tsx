@@ -3,8 +3,8 @@ import { useOptionalStore } from "vornix/core/use-store";
 import type { Found } from "../router/find-page";
 import type { Page } from "../routes/route";
 import { router } from "../start/current-router";
-import type { Known } from "../start/early-answers";
 import { loadPart } from "../start/load-part";
+import type { Known } from "../start/prefetch";
 
 export const loadPage = (page: Page) => loadPart(page.load);
 

@@ -1,10 +1,10 @@
 import { startTransition, useEffect, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { router } from "../start/current-router";
-import { askForMenu } from "../start/early-answers";
 import { fetchCode } from "../start/fetch-code";
 import { nextPaint } from "../start/next-paint";
 import { pause } from "../start/pause";
+import { askForMenu } from "../start/prefetch";
 
 export interface Stores {
   /** Null while its code is on the way. */

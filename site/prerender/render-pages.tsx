@@ -10,9 +10,9 @@ import { findPage } from "../router/find-page";
 import { pages } from "../router/site-router";
 import type { Page, Redirect } from "../routes/route";
 import { router } from "../start/current-router";
-import { earlyAnswers, type Known, questionsOfPage } from "../start/early-answers";
 import { loadLook } from "../start/load-look";
 import { loadPart } from "../start/load-part";
+import { earlyAnswers, type Known, questionsOfPage } from "../start/prefetch";
 
 /** What React Native for the web has beside what its types tell. */
 const web = { AppRegistry, StyleSheet } as unknown as {

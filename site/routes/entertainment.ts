@@ -1,6 +1,6 @@
 import { endpoints } from "vornix/api/endpoints";
 import { isSwitchedOn } from "vornix/foundation/switches";
-import { askForChoices, earlyAnswers } from "../start/early-answers";
+import { askForChoices, earlyAnswers } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
 /** Guests without a restaurant choose one at first, unless their link names it. */

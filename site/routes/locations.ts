@@ -3,7 +3,7 @@ import { handle } from "vornix/foundation/handle";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { t } from "vornix/foundation/texts";
-import { askForChoices, askForRestaurant, earlyAnswers } from "../start/early-answers";
+import { askForChoices, askForRestaurant, earlyAnswers } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
 /** The form of the search that the window and the brand have. It comes beside the page's own code. */

@@ -1,5 +1,5 @@
 import { inTitleCase } from "vornix/foundation/in-title-case";
-import { askForDish } from "../start/early-answers";
+import { askForDish } from "../start/prefetch";
 import { type Place, page, type Routes } from "./route";
 
 /** All dishes, at the category that the address names. */

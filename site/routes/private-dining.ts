@@ -2,7 +2,7 @@ import { endpoints } from "vornix/api/endpoints";
 import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { conceptCode } from "../environment";
-import { askForRestaurants } from "../start/early-answers";
+import { askForRestaurants } from "../start/prefetch";
 import { page, type Redirect, type Routes } from "./route";
 
 /** Some brands have a name of their own for private dinners, and so for the path of their pages. */

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import type { Root } from "vornix/core/root";
 import type { HeaderProps } from "vornix/features/header/web/header-props";
-import type { Known } from "../start/early-answers";
+import type { Known } from "../start/prefetch";
 
 /** Where in the site the guest is, as its address says. */
 export interface Place {

@@ -1,5 +1,5 @@
 import { storageKeys } from "vornix/core/persistence/storage-keys";
-import { leadOn } from "../start/early-answers";
+import { leadOn } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
 const checkIn = (token: string) => `/wait-list/check-in?tkn=${encodeURIComponent(token)}`;

@@ -1,4 +1,4 @@
-import { leadOn } from "../start/early-answers";
+import { leadOn } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
 const pathToOrder = (hasRestaurant: boolean) =>

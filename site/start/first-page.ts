@@ -1,6 +1,6 @@
 import { router } from "./current-router";
-import { earlyAnswers, type Known } from "./early-answers";
 import { loadPart } from "./load-part";
+import { earlyAnswers, type Known } from "./prefetch";
 
 /*
  * What the page of the browser's address shows until the stores have come. It is asked for and

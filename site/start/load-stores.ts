@@ -7,7 +7,7 @@ import type { Device } from "../../platform/device/device";
 import { connectServices, setEndpointsOverride } from "../../platform/start/connect-services";
 import { registerRequestSteps } from "../../platform/start/request-steps";
 import { tellTabs } from "./follow-tabs";
-import { takeEarlyAnswer } from "./take-early-answer";
+import { takeEarlyAnswer } from "./prefetch-interceptor";
 
 /** Reaches the services, and loads the stores that every page needs, then those of its key. */
 export async function loadStores(root: Root, device: Device, screenKey?: string) {

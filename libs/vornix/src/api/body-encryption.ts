@@ -1,6 +1,6 @@
 import type { AxiosResponse, InternalAxiosRequestConfig } from "axios";
-import { parseBody, withBody } from "./answer";
 import type { Config } from "./config";
+import { parseBody, withBody } from "./response";
 
 /**
  * Encrypts the body of a request that asks for it with the header `enc`. A body that can't be

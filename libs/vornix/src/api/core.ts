@@ -1,7 +1,6 @@
 import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from "axios";
 import { hashCode } from "vornix/foundation/hash-code";
 import { fillPath, resolveAddress, withoutEmptyParams } from "./address";
-import { isJSON, parseBody, withBody } from "./answer";
 import {
   base64Encode,
   decodeBase64,
@@ -11,6 +10,7 @@ import {
 } from "./body-encryption";
 import type { Config } from "./config";
 import { getUrlParams, serializeQuery } from "./query";
+import { isJSON, parseBody, withBody } from "./response";
 
 type RequestStep = (
   request: InternalAxiosRequestConfig,

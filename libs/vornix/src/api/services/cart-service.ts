@@ -7,7 +7,7 @@ import type {
   GiftCardOrderPayment,
   GiftCardOrderRequest,
 } from "../types/cart-types";
-import type { CartAnswer, CommerceOrder } from "../types/order-types";
+import type { CartResponse, CommerceOrder } from "../types/order-types";
 import { getFaultCodes, parseErrors } from "./cart/commerce-errors";
 import { type FraudFields, giftCardOrderBody, transactionalDetail } from "./cart/gift-card-order";
 import { anyBody, content, type Envelope, Service, type Token, unchanged } from "./service";
@@ -20,14 +20,14 @@ export class CartService extends Service {
       locale: true,
       token,
       body,
-      read: content<CartAnswer>,
+      read: content<CartResponse>,
       notIdempotent: true,
     });
   }
 
   updateItem(token: Token, item: CartItemInput) {
     const body = itemBody(item);
-    return this.call("PUT CART", { locale: true, token, body, read: content<CartAnswer> });
+    return this.call("PUT CART", { locale: true, token, body, read: content<CartResponse> });
   }
 
   deleteItem(token: Token, line: { orderId?: string | null; commerceId: string }) {
@@ -35,7 +35,7 @@ export class CartService extends Service {
       locale: true,
       query: line,
       token,
-      read: content<CartAnswer>,
+      read: content<CartResponse>,
     });
   }
 
@@ -47,7 +47,7 @@ export class CartService extends Service {
     return this.call("GET CART_ORDER_DETAILS", {
       query: { orderId },
       token,
-      read: content<OrderAnswer>,
+      read: content<OrderResponse>,
     });
   }
 
@@ -56,7 +56,7 @@ export class CartService extends Service {
       locale: true,
       token,
       body: { orderId, couponCode },
-      read: content<OrderAnswer>,
+      read: content<OrderResponse>,
     });
   }
 
@@ -65,12 +65,12 @@ export class CartService extends Service {
       locale: true,
       token,
       body: { orderId, couponCode },
-      read: content<OrderAnswer>,
+      read: content<OrderResponse>,
     });
   }
 
   applyBagFee(order: { orderId: string }, token?: Token) {
-    return this.call<Envelope<OrderAnswer>>("POST APPLY_BAG_FEE", {
+    return this.call<Envelope<OrderResponse>>("POST APPLY_BAG_FEE", {
       locale: true,
       token,
       body: order,
@@ -78,7 +78,7 @@ export class CartService extends Service {
   }
 
   removeBagFee(orderId: string, token?: Token) {
-    return this.call<Envelope<OrderAnswer>>("DELETE REMOVE_BAG_FEE", {
+    return this.call<Envelope<OrderResponse>>("DELETE REMOVE_BAG_FEE", {
       locale: true,
       query: { orderId },
       token,
@@ -151,7 +151,7 @@ export class CartService extends Service {
   getFaultCodes = getFaultCodes;
 }
 
-interface OrderAnswer {
+interface OrderResponse {
   order: CommerceOrder;
 }
 

@@ -1,5 +1,5 @@
 import { parseAndConvertDates } from "vornix/foundation/dates";
-import type { ReceiptAnswer, TableCheck } from "../types/check-types";
+import type { ReceiptResponse, TableCheck } from "../types/check-types";
 import { sumOfAmounts } from "./payment-details";
 import { content, type Envelope, Service, type Token, unchanged } from "./service";
 
@@ -68,7 +68,7 @@ export class CheckService extends Service {
       locale: true,
       token,
       body: lookup,
-      read: ({ response }: Envelope<ReceiptAnswer | null>) => {
+      read: ({ response }: Envelope<ReceiptResponse | null>) => {
         readValues(response);
         return response;
       },

@@ -20,7 +20,7 @@ interface FaultOverride {
   faultCodeDescriptionOverride: string;
 }
 
-interface AppInitAnswer {
+interface AppInitResponse {
   appConfigData: Omit<AppAttributes, "indicatorsMap">;
   indicatorsMasterList?: IndicatorRecord[];
 }
@@ -45,7 +45,7 @@ export class CommonService extends Service {
 
   getAppAttributes() {
     return this.call("GET APP_INIT", {
-      read: ({ appConfigData, indicatorsMasterList }: AppInitAnswer): AppAttributes => {
+      read: ({ appConfigData, indicatorsMasterList }: AppInitResponse): AppAttributes => {
         if (!appConfigData.configs) throw unreadable();
         const indicators = appConfigData.indicatorsMasterList ?? indicatorsMasterList;
         return { ...appConfigData, indicatorsMap: this.createIndicatorsMap(indicators) };

@@ -1,6 +1,6 @@
 import type { Place } from "vornix/foundation/location";
 import { fillPath } from "../address";
-import { type GeocodingAnswer, placeRecords } from "./location/places";
+import { type GeocodingResponse, placeRecords } from "./location/places";
 import { askDistanceMatrix, mapServiceToken } from "./restaurant/distance-matrix";
 import { Service, unchanged } from "./service";
 
@@ -62,7 +62,7 @@ export class LocationService extends Service {
   searchByZip(key: string, address: string) {
     return this.call("GET SEARCH_BY_ADDRESS", {
       query: { address, key },
-      read: (answer: GeocodingAnswer) => placeRecords(answer),
+      read: (answer: GeocodingResponse) => placeRecords(answer),
       failure: unchanged,
     });
   }

@@ -25,7 +25,7 @@ interface MenuRequest {
   noSpinner?: boolean;
 }
 
-interface FavoriteAnswer {
+interface FavoriteResponse {
   successResponse?: { status?: unknown; giftListId?: string; giftListItemId?: string };
 }
 
@@ -103,7 +103,7 @@ export class MenuService extends Service {
   saveToFavorites(productId: string) {
     return this.call("POST SAVE_FAVORITES", {
       body: { productId, categoryId: "cat3920003", togoNewFlow: true, locale: "en_US" },
-      read: (answer: FavoriteAnswer) => answer.successResponse ?? null,
+      read: (answer: FavoriteResponse) => answer.successResponse ?? null,
       failure: unchanged,
     });
   }

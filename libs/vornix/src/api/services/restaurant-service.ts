@@ -42,7 +42,7 @@ interface SearchQuery {
   radius?: number;
 }
 
-interface RestaurantsAnswer {
+interface RestaurantsResponse {
   restaurants?: RestaurantRecord[];
 }
 
@@ -62,7 +62,7 @@ export class RestaurantService extends DistanceService {
   getAllRestaurants() {
     return this.call("GET SEARCH_RESTAURANT", {
       address: (path) => `${path}?locale=${encodeURIComponent(this.client.locale)}`,
-      read: ({ restaurants }: RestaurantsAnswer, { status }) => {
+      read: ({ restaurants }: RestaurantsResponse, { status }) => {
         if (!restaurants) return null;
         return status === 200 ? restaurantList(restaurants) : restaurants;
       },
@@ -139,7 +139,7 @@ export class RestaurantService extends DistanceService {
       headers: retryOnTimeout,
       token,
       body: address,
-      read: anyBody<DeliveryAddressAnswer | null>,
+      read: anyBody<DeliveryAddressResponse | null>,
       failure: unchanged,
     });
   }
@@ -177,7 +177,7 @@ export class RestaurantService extends DistanceService {
   ): Promise<DeliveryRestaurants> {
     const { latitude, longitude } = query;
     const headers = retryOnTimeout;
-    const read = ({ restaurants }: RestaurantsAnswer) => {
+    const read = ({ restaurants }: RestaurantsResponse) => {
       const found = restaurants ?? [];
       const estimates = localEstimates({ latitude, longitude }, found);
       return found.map((restaurant): ListedRestaurant => {
@@ -199,7 +199,7 @@ export class RestaurantService extends DistanceService {
             this.call("GET GET_DELIVERY_RESTAURANTS", { query: { ...query }, headers, read }),
             this.call("GET SEARCH_RESTAURANT", {
               query: { ...search },
-              read: ({ restaurants }: RestaurantsAnswer) =>
+              read: ({ restaurants }: RestaurantsResponse) =>
                 (restaurants ?? []) as ListedRestaurant[],
             }),
           ],
@@ -213,14 +213,14 @@ export class RestaurantService extends DistanceService {
   }
 }
 
-const foundRestaurants = (answer: RestaurantsAnswer, { status }: AxiosResponse) => {
+const foundRestaurants = (answer: RestaurantsResponse, { status }: AxiosResponse) => {
   const restaurants = answer.restaurants ?? [];
   const timeAtResponse = Date.now();
   const found = status === 200 ? restaurantList(restaurants) : restaurants;
   return found.map((restaurant) => ({ ...restaurant, timeAtResponse }) as ListedRestaurant);
 };
 
-export interface DeliveryAddressAnswer {
+export interface DeliveryAddressResponse {
   status?: string;
   orderId?: string;
   errorResponse?: unknown;

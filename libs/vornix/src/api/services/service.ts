@@ -93,7 +93,7 @@ export abstract class Service {
 
 /** A gateway has answered for the service, which may be at work on it still. */
 const isUnanswered = (error: unknown) =>
-  error instanceof UnreadableAnswer ||
+  error instanceof UnreadableResponse ||
   (isAxiosError(error) && [502, 504].includes(error.response?.status ?? 0));
 
 /** The connection broke, and the guest didn't want to try again. */
@@ -116,7 +116,7 @@ async function readSafely<Answer, Result>(
     return await read((typeof data === "object" ? data : null) as Answer, response);
   } catch (error) {
     const failure = error instanceof TypeError ? unreadable(error) : error;
-    if (!(failure instanceof UnreadableAnswer)) throw failure;
+    if (!(failure instanceof UnreadableResponse)) throw failure;
     const { stack } = (failure.cause as Error | undefined) ?? failure;
     const summary = `The answer can't be read. ${stack}`;
     logInDevelopment(new AxiosError(summary, undefined, config, request, response));
@@ -124,10 +124,10 @@ async function readSafely<Answer, Result>(
   }
 }
 
-class UnreadableAnswer extends Error {}
+class UnreadableResponse extends Error {}
 
 /** For `read`, where an answer lacks what was asked for. */
-export const unreadable = (cause?: unknown): Error => new UnreadableAnswer("", { cause });
+export const unreadable = (cause?: unknown): Error => new UnreadableResponse("", { cause });
 
 function filledBody<Result>(body: unknown) {
   if (!body) throw unreadable();

@@ -30,8 +30,8 @@ interface Reply<Body> {
   data: Body;
 }
 
-type SessionAnswer = Envelope<SessionRecord | undefined>;
-type OrdersAnswer = Envelope<ProfileOrders | undefined> & { statusCode?: number };
+type SessionResponse = Envelope<SessionRecord | undefined>;
+type OrdersResponse = Envelope<ProfileOrders | undefined> & { statusCode?: number };
 
 /** A change of the account: who makes it, and the new fields. */
 interface ProfileEdit {
@@ -57,14 +57,14 @@ export class UserService extends SignInService {
   getSessionDetails({ jwtToken }: { jwtToken?: Token }) {
     return this.call("GET INIT_DETAILS", {
       token: jwtToken,
-      read: (data: SessionAnswer, { headers }) => {
+      read: (data: SessionResponse, { headers }) => {
         readServicesClock(headers.date);
         return this._processInitDetails({ data });
       },
     });
   }
 
-  _processInitDetails({ data }: Reply<SessionAnswer>) {
+  _processInitDetails({ data }: Reply<SessionResponse>) {
     this._lastSessionDetailTimeStamp = Date.now();
     return sessionDetails(data.response);
   }
@@ -125,7 +125,7 @@ export class UserService extends SignInService {
     return this.call("GET USER_PROFILE_ORDERS", { token, read: profileOrders });
   }
 
-  _processProfileOrders({ data }: Reply<OrdersAnswer>) {
+  _processProfileOrders({ data }: Reply<OrdersResponse>) {
     return profileOrders(data);
   }
 
@@ -230,7 +230,7 @@ export class UserService extends SignInService {
 /** The phone's id travels in the body. */
 const withoutPhoneId = (path: string) => path.replace("/{phoneId}", "");
 
-function profileOrders(answer: OrdersAnswer) {
+function profileOrders(answer: OrdersResponse) {
   if (Number(answer.statusCode) === 500) throw new Error("Unable to load order history");
   return answer.response ?? { totalordercount: 0, orderSummary: [] };
 }

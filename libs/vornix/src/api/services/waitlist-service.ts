@@ -1,7 +1,12 @@
 import { getGUID, getTimeInUTC } from "vornix/foundation/identifiers";
 import { t } from "vornix/foundation/texts";
 import { fillPath } from "../address";
-import type { VisitAnswer, WaitlistEntry, WaitlistUser, WaitTimes } from "../types/waitlist-types";
+import type {
+  VisitResponse,
+  WaitlistEntry,
+  WaitlistUser,
+  WaitTimes,
+} from "../types/waitlist-types";
 import { refuseErrors, Service, unchanged } from "./service";
 
 interface Party extends WaitlistUser {
@@ -64,7 +69,7 @@ export class WaitlistService extends Service {
       notIdempotent: true,
       address: (path) => fillPath(path, { waitListId }),
       locale: true,
-      read: (answer: WaitlistAnswer) => {
+      read: (answer: WaitlistResponse) => {
         refuseErrors(answer);
         return answer.waitListInfo?.status === "cancelled";
       },
@@ -85,7 +90,7 @@ export class WaitlistService extends Service {
   // Visits. Their failures reach the caller unchanged, with the server's list of faults.
 
   getVisitByVisitID({ visitId, ...visit }: VisitKey) {
-    return this.call<VisitAnswer>("GET GET_VISIT_BY_VISIT_ID", {
+    return this.call<VisitResponse>("GET GET_VISIT_BY_VISIT_ID", {
       query: { corpCode: visit.corporationId, locNumber: visit.locationNumber, visitID: visitId },
       headers: { ...restaurantHeaders(visit), ...requestHeaders() },
       failure: unchanged,
@@ -93,7 +98,7 @@ export class WaitlistService extends Service {
   }
 
   getVisitByToken({ tokenId, concept }: { tokenId: string; concept: string }) {
-    return this.call<VisitAnswer>("GET GET_VISIT_BY_TOKEN", {
+    return this.call<VisitResponse>("GET GET_VISIT_BY_TOKEN", {
       query: { tokenID: tokenId },
       headers: { Concept: concept, ...requestHeaders() },
       failure: unchanged,
@@ -122,13 +127,13 @@ export class WaitlistService extends Service {
   }
 }
 
-interface WaitlistAnswer {
+interface WaitlistResponse {
   errors?: unknown;
   statusCode?: number | string;
   waitListInfo?: WaitlistEntry;
 }
 
-function waitlistEntry(answer: WaitlistAnswer) {
+function waitlistEntry(answer: WaitlistResponse) {
   refuseErrors(answer);
   if (Number(answer.statusCode) === 204) {
     throw new Error(t("errors.waitlist.expired", "This Waitlist has expired."));

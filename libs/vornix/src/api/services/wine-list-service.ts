@@ -1,4 +1,4 @@
-import type { WineListAnswer } from "../types/wine-list-types";
+import type { WineListResponse } from "../types/wine-list-types";
 import { anyBody, Service, unchanged } from "./service";
 
 /** A restaurant's wine list. */
@@ -8,7 +8,7 @@ export class WineListService extends Service {
       locale: true,
       query: { locationID, conceptCode: this.client.config.getConceptCode() },
       headers: { customTimeout: "20000" },
-      read: anyBody<WineListAnswer | null>,
+      read: anyBody<WineListResponse | null>,
       failure: unchanged,
     });
   }

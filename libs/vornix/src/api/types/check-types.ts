@@ -95,6 +95,6 @@ export interface Receipt extends Omit<NonNullable<TableCheck["order"]>, "createD
   deliveryFee?: Amount;
 }
 
-export interface ReceiptAnswer {
+export interface ReceiptResponse {
   receipt?: Receipt | null;
 }

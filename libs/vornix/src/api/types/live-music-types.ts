@@ -6,7 +6,7 @@ export interface LiveMusicRestaurant extends ListedRestaurant {
   liveMusics?: { name?: string; title?: string; description?: string; pdfURL?: string }[];
 }
 
-export interface LiveMusicAnswer {
+export interface LiveMusicResponse {
   restaurants?: LiveMusicRestaurant[];
   /** For wide and for narrow windows. */
   liveMusicHeroImgURL?: string;

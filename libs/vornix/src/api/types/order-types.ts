@@ -147,7 +147,7 @@ export interface PaymentGroup {
 export type PaymentDetail = PaymentGroup & { amount: number };
 
 /** What a change of the cart answers; the line added last stands last. */
-export interface CartAnswer {
+export interface CartResponse {
   order: CommerceOrder;
   leadTime?: number;
   isAsapSelected?: boolean;

@@ -31,7 +31,7 @@ interface GatewayToken {
 }
 
 /** What the gateway answers for a card, a card's nonce or a PayPal account. */
-export interface GatewayAnswer {
+export interface GatewayResponse {
   type?: string;
   credit?: { cardType?: string; token?: GatewayToken };
   token?: GatewayToken;

@@ -75,7 +75,7 @@ export interface Visit {
   kind?: string;
 }
 
-export interface VisitAnswer {
+export interface VisitResponse {
   visit?: Visit;
   waitlist?: { visits?: { visit?: Visit[] } };
 }

@@ -56,6 +56,6 @@ export interface Wine {
   winePairingCodes?: { winePairingCode: string; name: string }[];
 }
 
-export interface WineListAnswer {
+export interface WineListResponse {
   wines?: Wine[];
 }

@@ -3,12 +3,12 @@ import ApiServices from "vornix/api/api-services";
 import { dateOf } from "vornix/api/services/user/session-details";
 import type { CommerceOrder, PickupConfirmation } from "vornix/api/types/order-types";
 import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
-import { AnswersInOrder } from "vornix/foundation/guards/answers-in-order";
+import { ResponseOrder } from "vornix/foundation/guards/response-order";
 import { silentToken } from "./identity-sign-in";
 import type { User } from "./user";
 
 /** What the servers answer when an order, its restaurant or its time changes. */
-export interface OrderAnswer {
+export interface OrderResponse {
   order?: Partial<CommerceOrder>;
   pickupLocationTimeConfirmation?: PickupConfirmation;
   isAsapSelected?: boolean;
@@ -16,7 +16,7 @@ export interface OrderAnswer {
 
 /** Asks the server how it sees the session. Requests may overlap. */
 export class SessionLoader {
-  private readonly requests = new AnswersInOrder();
+  private readonly requests = new ResponseOrder();
   /** How often an order's own answer has changed the session. */
   private changes = 0;
 
@@ -59,7 +59,7 @@ export class SessionLoader {
     });
   }
 
-  keepOrder(answer: OrderAnswer) {
+  keepOrder(answer: OrderResponse) {
     this.changes += 1;
     this.user.sessionDetails = withOrder(this.user.sessionDetails, answer);
   }
@@ -84,7 +84,7 @@ export class SessionLoader {
 /** The session with what an order's answer says of it; what the answer leaves out stays. */
 export function withOrder(
   session: SessionDetails | null,
-  { order = {}, pickupLocationTimeConfirmation, isAsapSelected }: OrderAnswer,
+  { order = {}, pickupLocationTimeConfirmation, isAsapSelected }: OrderResponse,
 ): SessionDetails {
   const current = session?.orderContext;
   const pickup = dateOf(order.pickupDate, order.pickupTime);

@@ -15,7 +15,7 @@ import type { DeviceAuth, LocationPermissionState, Position, PushStatus } from "
 import type { AppleCredential } from "./apple-credential";
 import type { LoginModal } from "./login-modal";
 import type { SavedCredentials } from "./saved-credentials";
-import type { OrderAnswer } from "./session";
+import type { OrderResponse } from "./session";
 
 /** The group's own pages call these members. */
 export interface UserInterface {
@@ -61,7 +61,7 @@ export interface UserInterface {
   getAndSetSessionDetails: () => Promise<void>;
   refreshSessionDetails: () => Promise<void>;
   updateSession: () => Promise<void>;
-  updateSessionOrderContext: (answer: OrderAnswer) => void;
+  updateSessionOrderContext: (answer: OrderResponse) => void;
 
   // Profile
   getCurrentUserProfile: (

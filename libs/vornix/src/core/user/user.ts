@@ -39,7 +39,7 @@ import * as push from "./push-access";
 import { userReactions } from "./reactions";
 import { forgetUnlessRecognised } from "./recognition";
 import * as credentials from "./saved-credentials";
-import { type OrderAnswer, SessionLoader } from "./session";
+import { type OrderResponse, SessionLoader } from "./session";
 import { changeGuest, forgetGuest, signOut } from "./sign-out";
 import { signUp } from "./sign-up";
 import * as social from "./social-sign-in";
@@ -203,7 +203,7 @@ export class User extends Base implements Store, UserInterface {
   /** After a change of the order. */
   updateSession = () => this.session.refresh();
 
-  updateSessionOrderContext(answer: OrderAnswer) {
+  updateSessionOrderContext(answer: OrderResponse) {
     this.session.keepOrder(answer);
   }
 

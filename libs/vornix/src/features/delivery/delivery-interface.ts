@@ -1,4 +1,4 @@
-import type { DeliveryAddressAnswer } from "vornix/api/services/restaurant-service";
+import type { DeliveryAddressResponse } from "vornix/api/services/restaurant-service";
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Messages } from "vornix/core/messages/messages";
@@ -38,7 +38,9 @@ export interface DeliveryInterface {
   confirmTogoDelivery: (startTimeInMs?: number) => Promise<void>;
 
   // Catering
-  setDeliveryAddress: (restaurantNumber?: string | number) => Promise<DeliveryAddressAnswer | null>;
+  setDeliveryAddress: (
+    restaurantNumber?: string | number,
+  ) => Promise<DeliveryAddressResponse | null>;
   changeDeliveryRestaurant: (restaurant: ListedRestaurant) => Promise<void>;
   setDeliveryTime: () => Promise<void>;
   loadDeliveryDateAndTimePage: () => Promise<void>;

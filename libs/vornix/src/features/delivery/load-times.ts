@@ -4,8 +4,8 @@ import ApiServices from "vornix/api/api-services";
 import type { PickupTimes } from "vornix/api/types/times-types";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import { formatDate } from "vornix/foundation/dates";
-import { AnswersInOrder } from "vornix/foundation/guards/answers-in-order";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { ResponseOrder } from "vornix/foundation/guards/response-order";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
@@ -23,7 +23,7 @@ interface TimesRequest {
 
 /** Loads the times that a restaurant offers on a day into the time model. */
 export class TimesLoader {
-  private readonly answers = new AnswersInOrder();
+  private readonly answers = new ResponseOrder();
   private readonly detailLoads = new LatestRequest();
   /** What the time model's slots were asked for. */
   private held = "";

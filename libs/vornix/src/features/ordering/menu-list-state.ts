@@ -19,9 +19,9 @@ import { SearchModel } from "vornix/features/menu/listing/search-model";
 import { OrderFacts } from "vornix/features/menu/order-facts";
 import { OrderHistoryModel } from "vornix/features/orders/history/order-history-model";
 import { OrderSettingsModel } from "vornix/features/restaurants/order-settings/order-settings-model";
-import { AnswersInOrder } from "vornix/foundation/guards/answers-in-order";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
+import { ResponseOrder } from "vornix/foundation/guards/response-order";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { isSwitchedOn } from "vornix/foundation/switches";
@@ -108,10 +108,10 @@ export class MenuListState extends Base {
   readonly restaurantChanges = new OneAfterAnother();
   readonly arrivals = new OneAfterAnother();
   readonly sessions = new LatestRequest();
-  readonly searches = new AnswersInOrder();
+  readonly searches = new ResponseOrder();
   /** The last search wasn't for those around a place. */
   @observable accessor hasAllRestaurants = false;
-  readonly timeLoads = new AnswersInOrder();
+  readonly timeLoads = new ResponseOrder();
   readonly suggestions = new LatestRequest();
   readonly menuLoads = new LatestRequest();
   readonly dishLoads = new LatestRequest();

@@ -1,6 +1,6 @@
 /** What the geocoding of addresses answers, and the places that the app makes of it. */
 
-export interface GeocodingAnswer {
+export interface GeocodingResponse {
   status?: string;
   results?: {
     types?: string[];
@@ -11,7 +11,7 @@ export interface GeocodingAnswer {
   }[];
 }
 
-export function placeRecords({ status, results }: GeocodingAnswer) {
+export function placeRecords({ status, results }: GeocodingResponse) {
   if (status !== "OK") return [];
   return (results ?? []).map((result) => {
     const partOf = (type: string) =>

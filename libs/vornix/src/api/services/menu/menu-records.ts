@@ -78,13 +78,13 @@ function caloriesOf(text?: string) {
   return text.includes("cal") ? text.split("cal")[0] : "";
 }
 
-interface UnavailableItemsAnswer {
+interface UnavailableItemsResponse {
   "86editems"?: { skus?: string[]; products?: string[] };
   statusMessage?: string;
 }
 
 /** Null when the restaurant has everything. */
-export function process86edItem(answer: UnavailableItemsAnswer): UnavailableItemsData | null {
+export function process86edItem(answer: UnavailableItemsResponse): UnavailableItemsData | null {
   const items = answer["86editems"];
   if (!items || Object.keys(items).length === 0) return null;
   return {

@@ -1,6 +1,6 @@
 import { handle } from "vornix/foundation/handle";
 import { APIErrorResponse } from "../../errors/error-responses";
-import type { GatewayAnswer, OrderSession, RSATokenData } from "../../types/payment-types";
+import type { GatewayResponse, OrderSession, RSATokenData } from "../../types/payment-types";
 import { anyBody, Service, unchanged, wholeAnswer } from "../service";
 import {
   gatewayHeaders,
@@ -22,7 +22,7 @@ export abstract class GatewayService extends Service {
       query: { ...config.getCommonQueryParams(), noTag: true },
       headers: gatewayHeaders(rsaData, config.getDefaultAPIPrefix()),
       body: request,
-      read: (body: GatewayAnswer, response) => {
+      read: (body: GatewayResponse, response) => {
         if (!body) throw new Error("Empty Error Response");
         return response;
       },
@@ -71,7 +71,7 @@ export abstract class GatewayService extends Service {
     const [failure, answer] = await handle(
       this.call("POST SESSION_TOKEN", {
         body: { agentID, correlationID },
-        read: wholeAnswer<SessionAnswer>,
+        read: wholeAnswer<SessionResponse>,
         failure: unchanged,
       }),
     );
@@ -84,7 +84,7 @@ export abstract class GatewayService extends Service {
 
   /** Asks again, while tries last. */
   async handleOrderSessionTokenError(
-    answer: { data?: SessionAnswer } | null | undefined,
+    answer: { data?: SessionResponse } | null | undefined,
     failure: unknown,
     retryCount: number,
     agentID?: string,
@@ -132,7 +132,7 @@ export abstract class GatewayService extends Service {
   isBusinessFault = isBusinessFault;
 }
 
-interface SessionAnswer extends OrderSession {
+interface SessionResponse extends OrderSession {
   status?: string;
   responseCode?: string;
 }

@@ -1,5 +1,5 @@
 import type { Config } from "../../config";
-import type { GatewayAnswer, OrderSession, RSATokenData } from "../../types/payment-types";
+import type { GatewayResponse, OrderSession, RSATokenData } from "../../types/payment-types";
 
 /** What the payment gateway wants to be told, and what is read of its answers. */
 
@@ -25,7 +25,7 @@ export function sessionHeaders(session: OrderSession, config: Config) {
   };
 }
 
-export const tokensOf = ({ credit, token }: GatewayAnswer) => ({
+export const tokensOf = ({ credit, token }: GatewayResponse) => ({
   paymentToken: credit?.token?.tokenId,
   providerToken: credit?.token?.tokenProvider,
   cardType: credit?.cardType,
@@ -33,7 +33,7 @@ export const tokensOf = ({ credit, token }: GatewayAnswer) => ({
   providerNonce: token?.tokenProvider,
 });
 
-export function payPalAccount({ type, paypal }: GatewayAnswer) {
+export function payPalAccount({ type, paypal }: GatewayResponse) {
   const credit = paypal?.credit;
   return {
     type,

@@ -9,7 +9,7 @@ import { tellObstacle } from "./obstacles";
 import { type PaymentRequest, paymentRequest } from "./payment-request";
 import { receiveAnswer } from "./receive-answer";
 import { tellRefusal } from "./refusals";
-import { balanceOf, type PaymentAnswer, paymentsOn, sendPayment } from "./send-payment";
+import { balanceOf, type PaymentResponse, paymentsOn, sendPayment } from "./send-payment";
 import { tellUnknownOutcome } from "./unclear-outcomes";
 import { tellWhoLeft } from "./who-left";
 
@@ -104,6 +104,6 @@ function takenBy({ payment, checkModel }: MobilePay) {
     paymentsOn(check).filter(({ paymentClassification }) => paymentClassification === wanted)
       .length;
   const before = countIn(checkModel.order);
-  return (answer: PaymentAnswer) =>
+  return (answer: PaymentResponse) =>
     answer === "settled" || (balanceOf(answer) ?? 1) <= 0 || countIn(answer) > before;
 }

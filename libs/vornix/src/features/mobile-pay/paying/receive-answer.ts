@@ -10,14 +10,14 @@ import { receiveCheck } from "../lookup/receive-check";
 import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep, reportStep, sumsOf } from "../reports";
 import { Route } from "../route";
-import { balanceOf, type PaymentAnswer, paymentsOn } from "./send-payment";
+import { balanceOf, type PaymentResponse, paymentsOn } from "./send-payment";
 import { tellSettled } from "./unclear-outcomes";
 import { tellWhoLeft } from "./who-left";
 
 /** Shows what a payment has come to. Should that fail, the check is looked up again. */
 export async function receiveAnswer(
   store: MobilePay,
-  answer: PaymentAnswer,
+  answer: PaymentResponse,
   isHere: () => boolean,
 ) {
   if (answer === "settled") return tellSettled(store);

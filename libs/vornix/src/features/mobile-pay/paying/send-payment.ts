@@ -10,7 +10,7 @@ import { isSettled } from "../lookup/load-failures";
 import type { PaymentRequest } from "./payment-request";
 
 /** Its payments are all of the check, or there is nothing more to pay, whoever has paid it. */
-export type PaymentAnswer = TableCheck | "settled";
+export type PaymentResponse = TableCheck | "settled";
 
 export const balanceOf = (check: TableCheck) => check.order?.balance?.value;
 export const paymentsOn = (check: TableCheck | null | undefined) =>
@@ -33,7 +33,7 @@ export async function sendPayment(
   request: PaymentRequest,
   token: Token,
   before: TableCheck | null | undefined,
-): Promise<PaymentAnswer> {
+): Promise<PaymentResponse> {
   const [refusal, answer] = await handle(ApiServices.Check.payCheck(request, token));
   if (answer?.order) return answer;
   const said = classifyFailure(refusal);
@@ -59,17 +59,20 @@ const findPayment = (
   before: TableCheck | null | undefined,
   isServiceDone: boolean,
 ) =>
-  untilKnown<PaymentAnswer | null>(async () => {
+  untilKnown<PaymentResponse | null>(async () => {
     const check = await lookUpCheck(paymentCode, token);
     if (!check || check === "settled") return check;
     if (isPaidOff(check) || paymentsOn(check).length > paymentsOn(before).length) return check;
     return isServiceDone ? null : undefined;
   });
 
-const isPaidOff = (check: PaymentAnswer) => check === "settled" || (balanceOf(check) ?? 1) <= 0;
+const isPaidOff = (check: PaymentResponse) => check === "settled" || (balanceOf(check) ?? 1) <= 0;
 
 /** Nothing when nobody answers. */
-async function lookUpCheck(paymentCode: string, token: Token): Promise<PaymentAnswer | undefined> {
+async function lookUpCheck(
+  paymentCode: string,
+  token: Token,
+): Promise<PaymentResponse | undefined> {
   const [failure, check] = await handle(ApiServices.Check.getCheckDetails(token, { paymentCode }));
   if (isSettled(firstErrorOf(failure).code)) return "settled";
   return check?.order ? check : undefined;

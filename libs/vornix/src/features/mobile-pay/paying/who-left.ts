@@ -2,7 +2,7 @@ import type { TableCheck } from "vornix/api/types/check-types";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { t } from "vornix/foundation/texts";
 import type { MobilePay } from "../mobile-pay";
-import { balanceOf, type PaymentAnswer, paymentsOn } from "./send-payment";
+import { balanceOf, type PaymentResponse, paymentsOn } from "./send-payment";
 import { settledDialog, unknownDialog } from "./unclear-outcomes";
 
 export const partlyPaidTexts = () =>
@@ -21,7 +21,7 @@ export const partlyPaidTexts = () =>
 export function tellWhoLeft(
   { rootStore }: MobilePay,
   check: TableCheck | null | undefined,
-  answer?: PaymentAnswer,
+  answer?: PaymentResponse,
   refusal?: unknown,
 ) {
   const { appMessages } = rootStore;

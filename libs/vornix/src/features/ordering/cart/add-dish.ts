@@ -1,4 +1,4 @@
-import type { CartAnswer } from "vornix/api/types/order-types";
+import type { CartResponse } from "vornix/api/types/order-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
@@ -29,7 +29,7 @@ export async function addDish(store: MenuList, dish: DishToAdd, after: AfterAdd 
   if (failure instanceof UnknownOutcome) inBackground(tellWhenItComes(store, dish, after));
 }
 
-async function goOn(store: MenuList, dish: DishToAdd, after: AfterAdd, answer: CartAnswer) {
+async function goOn(store: MenuList, dish: DishToAdd, after: AfterAdd, answer: CartResponse) {
   const { cartModel, menuListModel, menuDetailModel, timeModel, rootStore } = store;
   cartModel.toggleEditMenuCustomizationModal(false);
   menuListModel.toggleShowQuickAddMenuCustomizationModal(false);
@@ -49,7 +49,7 @@ async function goOn(store: MenuList, dish: DishToAdd, after: AfterAdd, answer: C
   if (dish.fromPage === "menu-detail") rootStore.platformUtil.navigateToRoute("/menu");
 }
 
-function takeLine(store: MenuList, dish: DishToAdd, { order }: CartAnswer) {
+function takeLine(store: MenuList, dish: DishToAdd, { order }: CartResponse) {
   const line = order.commerceItems?.at(-1);
   if (!line) return;
   store.cartModel.setCurrentItemAddedToCart([line]);
@@ -71,7 +71,7 @@ async function tellWhenItComes(store: MenuList, dish: DishToAdd, after: AfterAdd
 }
 
 /** Sends a dish to the order, or begins one with it. */
-export async function sendDish(store: MenuList, dish: DishToAdd): Promise<CartAnswer> {
+export async function sendDish(store: MenuList, dish: DishToAdd): Promise<CartResponse> {
   const { common, user } = store.rootStore;
   const token = await tokenOf(store);
   return store.orderChanges.next(async () => {

@@ -2,7 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { Token } from "vornix/api/services/service";
 import type { CartItemInput } from "vornix/api/types/cart-types";
-import type { CartAnswer } from "vornix/api/types/order-types";
+import type { CartResponse } from "vornix/api/types/order-types";
 import {
   briefly,
   RetryRejected,
@@ -31,7 +31,7 @@ export async function addOnce(
   store: MenuList,
   request: CartItemInput,
   token: Token,
-): Promise<CartAnswer> {
+): Promise<CartResponse> {
   const { productId, skuId, selectedIds, quantity, itemInstructions, guestName } = request;
   const dish = [productId, skuId, selectedIds, quantity, itemInstructions, guestName].join();
   const { addInDoubt } = store;
@@ -70,7 +70,7 @@ async function search(store: MenuList, added: AddInDoubt, pauses: number[]) {
  * Looks on for a dish that may still come, while its guest does something else. Whoever orders
  * anything meanwhile learns of it that way.
  */
-export async function untilItComes(store: MenuList): Promise<CartAnswer | null> {
+export async function untilItComes(store: MenuList): Promise<CartResponse | null> {
   const { addInDoubt: added } = store;
   const look = async () => {
     if (!added || store.addInDoubt !== added) return null;

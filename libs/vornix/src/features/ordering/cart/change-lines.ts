@@ -1,6 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
-import type { CartAnswer } from "vornix/api/types/order-types";
+import type { CartResponse } from "vornix/api/types/order-types";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -26,7 +26,7 @@ const dishOf = (row: CartItemRow) => ({
 });
 
 /** Sends a change of the order, and shows what has become of it. */
-async function change(store: MenuList, send: (token: string | null) => Promise<CartAnswer>) {
+async function change(store: MenuList, send: (token: string | null) => Promise<CartResponse>) {
   const token = await tokenOf(store);
   return store.orderChanges.next(async () => {
     const [failure, answer] = await handle(send(token));

@@ -1,4 +1,4 @@
-import type { CheckLine, ReceiptAnswer } from "vornix/api/types/check-types";
+import type { CheckLine, ReceiptResponse } from "vornix/api/types/check-types";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { FieldErrors } from "vornix/core/forms/field-errors";
 import type { creditCardProviders, PaymentOption } from "./payment-options";
@@ -29,8 +29,8 @@ export interface ReceiptPortalModelInterface {
       }
     | undefined;
   readonly showInfoToolTip: boolean;
-  readonly receiptData: ReceiptAnswer | null | undefined;
-  setReceiptData: (answer: ReceiptAnswer | null | undefined) => void;
+  readonly receiptData: ReceiptResponse | null | undefined;
+  setReceiptData: (answer: ReceiptResponse | null | undefined) => void;
   readonly receiptDetails: {
     managingPartnerName?: string;
     serverName?: string;

@@ -1,6 +1,6 @@
 import { action, computed, observableRef } from "mobx";
 import moment from "moment";
-import type { CheckLine, ReceiptAnswer } from "vornix/api/types/check-types";
+import type { CheckLine, ReceiptResponse } from "vornix/api/types/check-types";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { inDollars } from "./in-dollars";
 import { LookUpForm } from "./look-up-form";
@@ -13,14 +13,14 @@ const unlessZero = (amount: number) => (amount ? inDollars(amount) : "");
 
 /** The form that looks for a guest's receipt, and the receipt that was found last. */
 export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModelInterface {
-  @observableRef accessor _receiptData: ReceiptAnswer | null | undefined;
+  @observableRef accessor _receiptData: ReceiptResponse | null | undefined;
   /** Where the receipt is from. The guest may choose another restaurant for the next look-up. */
   receiptRestaurant: RestaurantRecord | null | undefined;
 
   get receiptData() {
     return this._receiptData;
   }
-  @action setReceiptData(answer: ReceiptAnswer | null | undefined) {
+  @action setReceiptData(answer: ReceiptResponse | null | undefined) {
     this._receiptData = answer;
     this.receiptRestaurant = this.location;
   }

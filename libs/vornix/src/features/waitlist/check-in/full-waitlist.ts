@@ -1,4 +1,4 @@
-import type { Visit, VisitAnswer } from "vornix/api/types/waitlist-types";
+import type { Visit, VisitResponse } from "vornix/api/types/waitlist-types";
 import { ordinalSuffixOf } from "vornix/foundation/dates";
 import { WaitListUserStatus } from "./visit-status";
 
@@ -16,7 +16,7 @@ export interface WaitlistRow {
 
 /** Nothing while no line is known. */
 export function waitlistRows(
-  waitlist: VisitAnswer["waitlist"],
+  waitlist: VisitResponse["waitlist"],
   own: Visit | null,
 ): WaitlistRow[] | undefined {
   const ownId = own?.guest?.guestID;

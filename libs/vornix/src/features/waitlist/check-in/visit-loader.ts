@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
-import type { Visit, VisitAnswer } from "vornix/api/types/waitlist-types";
+import type { Visit, VisitResponse } from "vornix/api/types/waitlist-types";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import { placeOfGuest } from "./full-waitlist";
@@ -58,7 +58,7 @@ export class VisitLoader {
     this.restaurants.start();
   }
 
-  private async load(request: Promise<VisitAnswer>, keysOf: (visit: Visit) => VisitKeys) {
+  private async load(request: Promise<VisitResponse>, keysOf: (visit: Visit) => VisitKeys) {
     const { store } = this;
     const isNewest = this.visits.start();
     const [failure, answer] = await handle(request);
@@ -71,7 +71,7 @@ export class VisitLoader {
     }
   }
 
-  private show(visit: Visit, waitlist: VisitAnswer["waitlist"], keys: VisitKeys) {
+  private show(visit: Visit, waitlist: VisitResponse["waitlist"], keys: VisitKeys) {
     const model = this.store.waitListVisibilityModel;
     runInAction(() => {
       Object.assign(model, keys);

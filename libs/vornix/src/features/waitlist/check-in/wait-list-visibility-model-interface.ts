@@ -1,6 +1,6 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
-import type { Visit, VisitAnswer } from "vornix/api/types/waitlist-types";
+import type { Visit, VisitResponse } from "vornix/api/types/waitlist-types";
 import type { WaitlistRow } from "./full-waitlist";
 import type { LocalVisitStatus } from "./visit-status";
 
@@ -34,7 +34,7 @@ export interface WaitListVisibilityModelInterface {
   showHelpModal: boolean;
 
   setVisitData: (visit: Visit | null) => void;
-  setFullWaitlist: (waitlist: VisitAnswer["waitlist"]) => void;
+  setFullWaitlist: (waitlist: VisitResponse["waitlist"]) => void;
   setRestaurantDetails: (restaurant?: RestaurantDetails) => void;
   setAppAttributes: (attributes?: AppAttributes | null) => void;
   readonly fullWaitlist: WaitlistRow[] | undefined;

@@ -1,7 +1,7 @@
 import { action, computed, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
-import type { Visit, VisitAnswer } from "vornix/api/types/waitlist-types";
+import type { Visit, VisitResponse } from "vornix/api/types/waitlist-types";
 import { persisted } from "vornix/core/persistence/persisted";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -34,7 +34,7 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
   // What they tell
 
   @observableRef accessor visitData: Visit | null = null;
-  @observableRef accessor _fullWailist: VisitAnswer["waitlist"];
+  @observableRef accessor _fullWailist: VisitResponse["waitlist"];
   @observableRef accessor restaurantDetails: RestaurantDetails | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   @observable accessor pdfMenuUrl: string | null | undefined = "";
@@ -58,7 +58,7 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
   @action setVisitData(visit: Visit | null) {
     this.visitData = visit;
   }
-  @action setFullWaitlist(waitlist: VisitAnswer["waitlist"]) {
+  @action setFullWaitlist(waitlist: VisitResponse["waitlist"]) {
     this._fullWailist = waitlist;
   }
   @action setRestaurantDetails(restaurant?: RestaurantDetails) {

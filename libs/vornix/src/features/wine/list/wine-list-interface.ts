@@ -1,4 +1,4 @@
-import type { Wine, WineListAnswer } from "vornix/api/types/wine-list-types";
+import type { Wine, WineListResponse } from "vornix/api/types/wine-list-types";
 import type { FilterChip } from "./wine-filters";
 import type { WineListModel } from "./wine-list-model";
 
@@ -7,7 +7,7 @@ export interface WineListInterface {
   readonly wineListModel: WineListModel;
   wineListSelectLocation: (restaurantNumber: string | number) => Promise<void>;
   getWineList: (restaurantNumber: string | number) => Promise<void>;
-  _processWineListResponse: (answer: WineListAnswer, restaurantNumber?: string | number) => void;
+  _processWineListResponse: (answer: WineListResponse, restaurantNumber?: string | number) => void;
   isWinePartOfNinetyPointClub: (wine: Wine) => boolean;
   isWinePairingAvailable: (wine: Wine) => boolean;
   getRelatedWineCategory: (

@@ -1,4 +1,4 @@
-import type { Wine, WineListAnswer } from "vornix/api/types/wine-list-types";
+import type { Wine, WineListResponse } from "vornix/api/types/wine-list-types";
 import type { Category, GroupedWines, SubCategory } from "./group-wines";
 import type { ActiveFilters, FilterName, PriceRange, WineFilters } from "./wine-filters";
 
@@ -6,7 +6,7 @@ import type { ActiveFilters, FilterName, PriceRange, WineFilters } from "./wine-
 export interface WineListModelInterface {
   // The restaurant's wines
   restaurantNumber: string | number | undefined;
-  winesList: WineListAnswer | undefined;
+  winesList: WineListResponse | undefined;
   winesObjectForUI: GroupedWines | undefined;
   winePairingCodesAndNames: Record<string, string>;
 

@@ -1,5 +1,5 @@
 import { action, computed, observable, observableRef } from "mobx";
-import { FilterNames, type Wine, type WineListAnswer } from "vornix/api/types/wine-list-types";
+import { FilterNames, type Wine, type WineListResponse } from "vornix/api/types/wine-list-types";
 import { actionWrite } from "vornix/core/action-write";
 import { withoutAccents } from "../plain-text";
 import { sortByField } from "../sort-by-field";
@@ -50,7 +50,7 @@ export class WineListModel implements WineListModelInterface {
   // The restaurant's wines
 
   @observable accessor restaurantNumber: string | number | undefined;
-  @observableRef accessor winesList: WineListAnswer | undefined;
+  @observableRef accessor winesList: WineListResponse | undefined;
   @observableRef accessor winesObjectForUI: GroupedWines | undefined;
   @observableRef accessor winePairingCodesAndNames: Record<string, string> = {};
 

@@ -1,6 +1,6 @@
 import { action, computed, reaction } from "mobx";
 import ApiServices from "vornix/api/api-services";
-import type { Wine, WineListAnswer } from "vornix/api/types/wine-list-types";
+import type { Wine, WineListResponse } from "vornix/api/types/wine-list-types";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { Errors } from "vornix/foundation/error-texts";
@@ -59,7 +59,7 @@ export class WineList extends Base implements Store, WineListInterface {
   }
 
   @action _processWineListResponse(
-    answer: WineListAnswer,
+    answer: WineListResponse,
     restaurantNumber = this.wineListModel.restaurantNumber,
   ) {
     const model = this.wineListModel;

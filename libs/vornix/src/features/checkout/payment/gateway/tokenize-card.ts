@@ -33,7 +33,7 @@ export async function tokenizeCard(
   const typed = typedTexts(card);
   const key = await requestCardKey(store, paymentCorrelationId, purpose);
   const request = await tokenRequest(store, card, merchantId, key.publicKey);
-  const [failure, token] = await handle<CardAnswer, GatewayFailure>(
+  const [failure, token] = await handle<CardResponse, GatewayFailure>(
     ApiServices.Payment.getPaymentTokenRSA(key, request),
   );
   // The token is that of the card before.
@@ -51,7 +51,7 @@ export async function tokenizeCard(
 
 const typedTexts = ({ cNumber, expiry, cvv }: CreditCardModel) => [cNumber, expiry, cvv].join();
 
-type CardAnswer = Awaited<ReturnType<typeof ApiServices.Payment.getPaymentTokenRSA>>;
+type CardResponse = Awaited<ReturnType<typeof ApiServices.Payment.getPaymentTokenRSA>>;
 
 async function tokenRequest(
   store: Payment,

@@ -7,7 +7,7 @@
  *     const found = await search();
  *     if (request.mayStore()) this.results = found;
  */
-export class AnswersInOrder {
+export class ResponseOrder {
   private asked = 0;
   private stored = 0;
 

@@ -1,5 +1,5 @@
 import { AxiosHeaders, type InternalAxiosRequestConfig } from "axios";
-import { takeAnswer } from "./early-answers";
+import { takeAnswer } from "./prefetch";
 
 /** A step of the client's requests: what has been asked already isn't asked again. */
 export async function takeEarlyAnswer(request: InternalAxiosRequestConfig) {
