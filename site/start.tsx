@@ -17,12 +17,12 @@ const patience = 2000;
 /** Draws at once what the page of the browser's address shows without the stores; these follow. */
 export async function openPage(look: Look) {
   const page = router.visit.found?.page;
-  const { loadWaiting, needsNoStores } = page?.options ?? {};
+  const { loadShell, needsNoStores } = page?.options ?? {};
   const [answers] = await Promise.all([
     withinTime(known, patience).catch(() => null),
     // The page itself says so when its code doesn't come.
     page && needsNoStores && loadPage(page).catch(() => {}),
-    loadWaiting && loadPart(loadWaiting).catch(() => {}),
+    loadShell && loadPart(loadShell).catch(() => {}),
   ]);
   drawSite(() => <Site known={answers} look={look} />);
 }

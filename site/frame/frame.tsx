@@ -20,15 +20,15 @@ interface FrameProps extends Stores {
 /** The banner, the header and the page of the guest's address. */
 export function Frame({ root, parts, areReady = false, failure, known }: FrameProps) {
   const { found, move } = useVisit(router);
-  const { header, loadWaiting, needsNoStores, waitsUnless } = found?.page.options ?? {
+  const { header, loadShell, needsNoStores, skipShellFor } = found?.page.options ?? {
     needsNoStores: true,
   };
   useEffect(() => {
     if (areReady) letGoOfFocus();
   }, [areReady]);
   if (failure && !needsNoStores) throw failure;
-  const isOther = waitsUnless !== undefined && waitsUnless in (found?.query ?? {});
-  const waiting = loadWaiting && known && !isOther && <Waiting known={known} load={loadWaiting} />;
+  const isOther = skipShellFor !== undefined && skipShellFor in (found?.query ?? {});
+  const waiting = loadShell && known && !isOther && <Waiting known={known} load={loadShell} />;
   return (
     <>
       <header ref={useClearance()}>

@@ -55,22 +55,22 @@ const nameless = (page: Page): Page => ({ ...page, options: { ...page.options, t
 
 async function drawPage(path: string, page: Page | null) {
   location.pathname = path;
-  const { ask, loadWaiting, needsNoStores, waitsUnless } = page?.options ?? {};
+  const { ask, loadShell, needsNoStores, skipShellFor } = page?.options ?? {};
   const shown = page && !needsNoStores ? nameless(page) : page;
   router.visit = { found: shown && { page: shown, params: {}, query: {} }, move: 0 };
   if (page && needsNoStores) {
     await loadPage(page);
     return drawAll(await earlyAnswers);
   }
-  if (!loadWaiting) return drawAll(null);
-  await loadPart(loadWaiting);
+  if (!loadShell) return drawAll(null);
+  await loadPart(loadShell);
   // What else a page asks can go by its address, which only the browser has.
   const own = path.includes("{") ? undefined : await ask?.({ params: {}, query: {} });
   const known = await earlyAnswers;
   const pictures =
     (await drawAll({ ...known, hasRestaurant: true })) +
     (await drawAll({ ...known, ...own }, "new-"));
-  return waitsUnless ? pictures + (await drawAll(null, "other-", waitsUnless)) : pictures;
+  return skipShellFor ? pictures + (await drawAll(null, "other-", skipShellFor)) : pictures;
 }
 
 /** What stands there of a page that only the guest's own address tells. */

@@ -1,14 +1,14 @@
 import { page, type Routes } from "./route";
 
-const loadWaiting = async () =>
-  (await import("vornix/features/account/web/sign-in-first")).AccountInWaiting;
+const loadShell = async () =>
+  (await import("vornix/features/account/web/sign-in-first")).AccountShell;
 
 /** The page finds the section by the address. */
 const section = (title: string) =>
   page(
     "MyAccount",
     async () => (await import("vornix/features/account/web/my-account")).MyAccount,
-    { title, loadWaiting },
+    { title, loadShell },
   );
 
 export const routes: Routes = {

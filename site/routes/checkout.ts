@@ -12,9 +12,8 @@ export const routes: Routes = {
     {
       title: "Pay Your Check",
       header: { showMobilePayHeader: true },
-      loadWaiting: async () =>
-        (await import("vornix/features/mobile-pay/web/code-picture")).PayInWaiting,
-      waitsUnless: "paymentCode",
+      loadShell: async () => (await import("vornix/features/mobile-pay/web/code-picture")).PayShell,
+      skipShellFor: "paymentCode",
     },
   ),
   "/pay-now": page(

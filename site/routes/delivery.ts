@@ -12,8 +12,8 @@ export const routes: Routes = {
     async () => (await import("vornix/features/delivery/web/catering-address")).CateringAddress,
     {
       title: "Catering Delivery",
-      loadWaiting: async () =>
-        (await import("vornix/features/delivery/web/address-in-waiting")).CateringInWaiting,
+      loadShell: async () =>
+        (await import("vornix/features/delivery/web/address-shell")).CateringShell,
       begin({ user }, { query }) {
         if (query.edit === "true") user.analyticsModel.isEditDelivery = true;
       },
@@ -26,8 +26,7 @@ export const routes: Routes = {
       (await import("vornix/features/delivery/view/address/delivery-address")).DeliveryAddress,
     {
       title: "Delivery",
-      loadWaiting: async () =>
-        (await import("vornix/features/delivery/web/address-in-waiting")).TogoInWaiting,
+      loadShell: async () => (await import("vornix/features/delivery/web/address-shell")).TogoShell,
     },
   ),
   "/delivery/togo-date-and-time": page(

@@ -10,8 +10,8 @@ export const routes: Routes = {
     async () => (await import("vornix/features/eclub/web/join-eclub")).JoinEClub,
     {
       title: "Join Our eClub",
-      loadWaiting: async () =>
-        (await import("vornix/features/eclub/web/join-eclub-in-waiting")).JoinEclubInWaiting,
+      loadShell: async () =>
+        (await import("vornix/features/eclub/web/join-eclub-shell")).JoinEclubShell,
       begin: ({ user }, { query }) => {
         user.joinEclubModel.isFromAppPunchout = query.eclubsource === "app";
       },
@@ -20,7 +20,6 @@ export const routes: Routes = {
   "/customer-service/join-eclub/confirmation": page("Eclub", confirmation, { title: "Welcome" }),
   "/customer-service/unsubscribe": page("Eclub", unsubscribe, {
     title: "Unsubscribe",
-    loadWaiting: async () =>
-      (await import("vornix/features/eclub/web/unsub-eclub")).UnsubscribeInWaiting,
+    loadShell: async () => (await import("vornix/features/eclub/web/unsub-eclub")).UnsubscribeShell,
   }),
 };

@@ -5,9 +5,9 @@ import { page, type Routes } from "./route";
 
 /** Guests without a restaurant choose one at first, unless their link names it. */
 const choosesRestaurant = {
-  loadWaiting: async () =>
-    (await import("vornix/features/restaurants/web/picker/picker-in-waiting")).PickerInWaiting,
-  waitsUnless: "setRestaurant",
+  loadShell: async () =>
+    (await import("vornix/features/restaurants/web/picker/picker-shell")).PickerShell,
+  skipShellFor: "setRestaurant",
 };
 
 /** The form for it comes beside the page's own code. */

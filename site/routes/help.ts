@@ -3,14 +3,14 @@ import { page, type Routes } from "./route";
 export const routes: Routes = {
   "/help": page("ContactUs", async () => (await import("vornix/features/help/web/help")).Help, {
     title: "Help",
-    loadWaiting: async () => (await import("vornix/features/help/web/help")).HelpInWaiting,
+    loadShell: async () => (await import("vornix/features/help/web/help")).HelpShell,
   }),
   "/help/faqs": page(
     "ContactUs",
     async () => (await import("vornix/features/help/web/faqs")).Faqs,
     {
       title: "FAQs",
-      loadWaiting: async () => (await import("vornix/features/help/web/page-heads")).FaqsInWaiting,
+      loadShell: async () => (await import("vornix/features/help/web/page-heads")).FaqsShell,
     },
   ),
   "/help/contact-us": page(
@@ -18,8 +18,7 @@ export const routes: Routes = {
     async () => (await import("vornix/features/help/web/contact-us-page")).ContactUs,
     {
       title: "Contact Us",
-      loadWaiting: async () =>
-        (await import("vornix/features/help/web/page-heads")).ContactUsInWaiting,
+      loadShell: async () => (await import("vornix/features/help/web/page-heads")).ContactUsShell,
     },
   ),
   "/help/contact-us/confirmation": page(
@@ -35,8 +34,8 @@ export const routes: Routes = {
     async () => (await import("vornix/features/receipt/web/receipt-portal-page")).ReceiptPortal,
     {
       title: "Find Your Receipt",
-      loadWaiting: async () =>
-        (await import("vornix/features/receipt/web/receipt-head")).ReceiptInWaiting,
+      loadShell: async () =>
+        (await import("vornix/features/receipt/web/receipt-head")).ReceiptShell,
     },
   ),
   "/receipt/check": page(
@@ -44,7 +43,7 @@ export const routes: Routes = {
     async () => (await import("vornix/features/receipt/web/receipt-page")).Receipt,
     {
       title: "Your Receipt",
-      loadWaiting: async () => (await import("vornix/features/receipt/web/no-receipt")).NoReceipt,
+      loadShell: async () => (await import("vornix/features/receipt/web/no-receipt")).NoReceipt,
     },
   ),
 };

@@ -25,8 +25,8 @@ const search = page(
   {
     title: "Find a Restaurant",
     ask: () => askForChoices(endpoints.SEARCH_RESTAURANT),
-    loadWaiting: async () =>
-      (await import("vornix/features/restaurants/web/search/search-in-waiting")).SearchInWaiting,
+    loadShell: async () =>
+      (await import("vornix/features/restaurants/web/search/search-shell")).SearchShell,
     // Links to a restaurant that can't be shown lead here, where guests are told once.
     begin({ appMessages, platformUtil }, { query }) {
       if (query.invalidRest !== "true") return;
@@ -53,9 +53,8 @@ export const routes: Routes = {
     {
       title: ({ params }) => inTitleCase(params.name),
       ask: ({ params }) => askForRestaurant(params.number),
-      loadWaiting: async () =>
-        (await import("vornix/features/restaurants/web/details/details-in-waiting"))
-          .DetailsInWaiting,
+      loadShell: async () =>
+        (await import("vornix/features/restaurants/web/details/details-shell")).DetailsShell,
       begin({ platformUtil, restaurant, user }, { params: { number }, query }) {
         void handle(restaurant?.fetchLocationRestaurant(user.currentUserLocation, number));
         // Guests who leave the line come here, where they are told once.

@@ -8,8 +8,7 @@ const menu = page(
   async () => (await import("vornix/features/menu/web/listing/menu-listing-page")).MenuListingPage,
   {
     title: ({ params }) => inTitleCase(params.sub ?? params.category ?? "menu"),
-    loadWaiting: async () =>
-      (await import("vornix/features/menu/web/menu-in-waiting")).MenuInWaiting,
+    loadShell: async () => (await import("vornix/features/menu/web/menu-shell")).MenuShell,
     props: ({ params, query }: Place) => ({
       anchorSlug: [params.category, params.sub].filter(Boolean).join("/"),
       queryParmas: queryText(query),
@@ -43,8 +42,7 @@ export const routes: Routes = {
     {
       title: ({ params }) => inTitleCase(params.place.replace(/.*\//, "")),
       ask: ({ params }) => askForDish(`prod${params.number}`),
-      loadWaiting: async () =>
-        (await import("vornix/features/menu/web/dish-in-waiting")).DishInWaiting,
+      loadShell: async () => (await import("vornix/features/menu/web/dish-shell")).DishShell,
       props: ({ params }) => ({ menuId: `prod${params.number}` }),
     },
   ),
@@ -53,8 +51,7 @@ export const routes: Routes = {
     async () => (await import("vornix/features/menu/web/picks-page")).PicksPage,
     {
       title: "Guest Picks",
-      loadWaiting: async () =>
-        (await import("vornix/features/menu/web/pages-in-waiting")).PicksInWaiting,
+      loadShell: async () => (await import("vornix/features/menu/web/pages-shell")).PicksShell,
     },
   ),
   "/reorder": page(
@@ -62,8 +59,7 @@ export const routes: Routes = {
     async () => (await import("vornix/features/menu/web/reorder-page")).ReorderPage,
     {
       title: "Order Again",
-      loadWaiting: async () =>
-        (await import("vornix/features/menu/web/pages-in-waiting")).ReorderInWaiting,
+      loadShell: async () => (await import("vornix/features/menu/web/pages-shell")).ReorderShell,
       begin({ menuList }, { query }) {
         // The one that the guest chose on the account's page starts open.
         if (menuList && query.order) menuList.orderHistoryModel.selectedOrderId = query.order;

@@ -25,9 +25,8 @@ const landing = (name: string, pageName: keyof LandingPages): Routes => {
       {
         title: name === "home" ? eventName : inTitleCase(name),
         header: { isPrivateDiningPage: true },
-        loadWaiting: async () =>
-          (await import("vornix/features/private-dining/web/landing/landing-in-waiting"))
-            .LandingInWaiting,
+        loadShell: async () =>
+          (await import("vornix/features/private-dining/web/landing/landing-shell")).LandingShell,
         props: () => ({ route }),
       },
     ),
@@ -61,10 +60,9 @@ export const routes: Routes = {
       title: "Make a Request",
       hasSteps: true,
       header: { isPrivateDiningPage: true },
-      loadWaiting: async () =>
-        (await import("vornix/features/private-dining/web/request/request-in-waiting"))
-          .RequestInWaiting,
-      waitsUnless: "step",
+      loadShell: async () =>
+        (await import("vornix/features/private-dining/web/request/request-shell")).RequestShell,
+      skipShellFor: "step",
       ask: () => askForRestaurants(endpoints.SEARCH_RESTAURANTS_FOR_PRIVATE_DINING),
     },
   ),

@@ -6,9 +6,8 @@ const reservations = page(
   async () => (await import("vornix/features/reservations/web/reservations")).Reservations,
   {
     title: "Reservations",
-    loadWaiting: async () =>
-      (await import("vornix/features/reservations/web/reservations-in-waiting"))
-        .ReservationsInWaiting,
+    loadShell: async () =>
+      (await import("vornix/features/reservations/web/reservations-shell")).ReservationsShell,
     props: ({ query }) => query,
     begin({ reservation }, { query }) {
       if (reservation && query.tab === myReservations) {

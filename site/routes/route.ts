@@ -25,9 +25,9 @@ interface Options<Props> {
    * Stands there until the stores have come, and goes by what the services have told already. The
    * page gets it as `waiting`, for as long as it loads what it is about.
    */
-  loadWaiting?: () => Promise<ComponentType<Known>>;
+  loadShell?: () => Promise<ComponentType<Known>>;
   /** A query with this name means something else than what stands there meanwhile for others. */
-  waitsUnless?: string;
+  skipShellFor?: string;
   /**
    * Asks the services for what it shows beyond what every page asks, and shows the largest picture.
    * The site's other code leaves the way to it.

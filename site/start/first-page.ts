@@ -7,11 +7,11 @@ import { earlyAnswers, type Known } from "./prefetch";
  * loaded beside the code that draws it, not after it.
  */
 const { found } = router.visit;
-const { ask, loadWaiting } = found?.page.options ?? {};
+const { ask, loadShell } = found?.page.options ?? {};
 export const ownAnswers = found && ask?.(found);
 
 /** Brings the code of what stands there meanwhile. */
-export const loadFirstPart = () => loadWaiting && loadPart(loadWaiting).catch(() => {});
+export const loadFirstPart = () => loadShell && loadPart(loadShell).catch(() => {});
 
 /** What the services have told: to every page, and to this one. Null if they haven't. */
 export const known = earlyAnswers.then(

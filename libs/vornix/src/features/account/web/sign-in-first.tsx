@@ -16,7 +16,7 @@ export function SignInFirst() {
 }
 
 /** The page before the stores are there. Who may be signed in sees nothing of that meanwhile. */
-export const AccountInWaiting = ({ hasRestaurant }: { hasRestaurant: boolean }) =>
+export const AccountShell = ({ hasRestaurant }: { hasRestaurant: boolean }) =>
   hasRestaurant ? <LoadingSpinner /> : <Invitation />;
 
 interface InvitationProps {

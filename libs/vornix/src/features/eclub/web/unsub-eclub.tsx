@@ -24,7 +24,7 @@ export const UnsubElub = observer(function UnsubElub() {
 });
 
 /** The page before the stores are there: its form has only its room. */
-export const UnsubscribeInWaiting = () => (
+export const UnsubscribeShell = () => (
   <UnsubscribeOutline>
     <Box style={unseen}>
       <UnsubscribeFields email="" onChange={() => {}} onSubmit={() => {}} />

@@ -10,7 +10,7 @@ import { useHelpPage } from "./use-help-page";
 export const Help = () => <HelpOutline sections={useHelpPage("help")} />;
 
 /** The page before the stores are there: it is whole already. */
-export function HelpInWaiting({ attributes }: { attributes?: Partial<AppAttributes> | null }) {
+export function HelpShell({ attributes }: { attributes?: Partial<AppAttributes> | null }) {
   const isOn = (setting: string) => attributes?.configs?.[setting]?.toLowerCase() === "true";
   const sections = {
     isContactusEnable: isOn("contactusEnableContactus"),

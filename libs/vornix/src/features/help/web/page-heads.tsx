@@ -24,13 +24,13 @@ export const ContactUsHead = () => (
 );
 
 /** These pages before the stores are there. */
-export const FaqsInWaiting = () => (
+export const FaqsShell = () => (
   <>
     <FaqsHead />
     <LoadingSpinner />
   </>
 );
-export const ContactUsInWaiting = () => (
+export const ContactUsShell = () => (
   <>
     <ContactUsHead />
     <LoadingSpinner />

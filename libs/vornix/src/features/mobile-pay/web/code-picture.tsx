@@ -19,7 +19,7 @@ export const CodePicture = () => (
 );
 
 /** The page that asks for the code, before the stores are there. */
-export const PayInWaiting = () => (
+export const PayShell = () => (
   <BelowHeader>
     <CodePicture />
     <LoadingSpinner />

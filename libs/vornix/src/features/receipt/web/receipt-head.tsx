@@ -25,7 +25,7 @@ export const ReceiptHead = () => (
 );
 
 /** The page before the stores are there. */
-export const ReceiptInWaiting = () => (
+export const ReceiptShell = () => (
   <>
     <ReceiptHead />
     <LoadingSpinner />

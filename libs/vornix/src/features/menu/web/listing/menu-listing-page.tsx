@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { useDeferredLoading } from "vornix/widgets/hooks/use-deferred-loading";
 import { MenuIsMissing } from "../../browse/waiting/menu-is-missing";
-import { MenuInWaiting } from "../menu-in-waiting";
+import { MenuShell } from "../menu-shell";
 import { MenuPageBody, type MenuPageBodyProps } from "./menu-page-body";
 
 export interface MenuListingPageProps extends Pick<MenuPageBodyProps, "anchorSlug"> {
@@ -25,7 +25,7 @@ export const MenuListingPage = observer(function MenuListingPage(props: MenuList
   const isWaiting = useDeferredLoading(!isThere || isLoading);
   if (isWaiting && !(seoRendering && menuList)) {
     const waiting = (
-      <MenuInWaiting
+      <MenuShell
         attributes={common.appAttributes}
         hasRestaurant={menuList?.hasRestaurant ?? false}
       />

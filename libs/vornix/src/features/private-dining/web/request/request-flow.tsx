@@ -4,7 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
 import { usePreventiOSSafariBounce } from "vornix/widgets/hooks/page-scroll";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { ChoiceInWaiting } from "../location/choice-in-waiting";
+import { ChoiceShell } from "../location/choice-shell";
 import { PDLocationsModal } from "../location/pd-locations-modal";
 import { PageBackground } from "../page-background";
 import { usePrivateDining } from "../use-private-dining";
@@ -44,9 +44,7 @@ export const RequestFlow = observer(function RequestFlow() {
       </VStack>
       {/* The page began with the choice: it goes on standing while the modal comes in over it. */}
       {isNarrow && isChoosing ? (
-        <ChoiceInWaiting
-          restaurants={model.isLocationsListLoading ? undefined : model.locationsList}
-        />
+        <ChoiceShell restaurants={model.isLocationsListLoading ? undefined : model.locationsList} />
       ) : null}
     </>
   );

@@ -4,7 +4,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { SearchInWaiting } from "../search/search-in-waiting";
+import { SearchShell } from "../search/search-shell";
 
 /** Above the search of a picker, in narrow windows. */
 export const PickerHeading = observer(function PickerHeading() {
@@ -23,7 +23,7 @@ export const PickerOutline = observer(function PickerOutline() {
   return (
     <Box flex={1}>
       {isNarrow && <PickerHeading />}
-      <SearchInWaiting attributes={appAttributes} />
+      <SearchShell attributes={appAttributes} />
     </Box>
   );
 });

@@ -9,19 +9,19 @@ import { MenuBanner } from "../browse/header/menu-banner";
 import { defaultMenuNumber } from "../default-menu";
 import { PicksTab, TabLine } from "./top-tabs/tab-line";
 
-export interface InWaitingProps {
+export interface ShellProps {
   attributes?: Partial<AppAttributes> | null;
   /** Its details may still be on their way. */
   hasRestaurant: boolean;
 }
 
-interface HeadInWaitingProps extends InWaitingProps {
+interface HeadShellProps extends ShellProps {
   /** Narrow windows have none above a dish. */
   hasTabs?: boolean;
 }
 
 /** The strip above the menu's pages before the stores are there. Its links work already. */
-export function HeadInWaiting({ attributes, hasRestaurant, hasTabs = true }: HeadInWaitingProps) {
+export function HeadShell({ attributes, hasRestaurant, hasTabs = true }: HeadShellProps) {
   const { configs } = attributes ?? {};
   const isDefaultMenu = !hasRestaurant && Boolean(defaultMenuNumber(configs));
   const hasPicks = isSwitchedOn(configs?.enableMenuGridSmartRec);

@@ -2,19 +2,19 @@ import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { Skeleton } from "vornix/widgets/small/skeleton";
-import { HeadInWaiting, type InWaitingProps } from "./head-in-waiting";
+import { HeadShell, type ShellProps } from "./head-shell";
 import { PrerenderedHero } from "./listing/hero-picture";
 import { PdfMenuRow } from "./pdf-menu-row";
 
 /** The menu's page before its dishes and the stores are there. Its links work already. */
-export function MenuInWaiting({ attributes, hasRestaurant }: InWaitingProps) {
+export function MenuShell({ attributes, hasRestaurant }: ShellProps) {
   const isNarrow = useIsNarrow();
   const hasPdfMenu =
     hasRestaurant && BRAND_RULE_TABLE[attributes?.currentConceptCode ?? ""]?.showPDFMenu;
   return (
     <Box bg="menuListingContainerBG" flex={1}>
       {isNarrow && hasPdfMenu && <PdfMenuRow />}
-      <HeadInWaiting attributes={attributes} hasRestaurant={hasRestaurant} />
+      <HeadShell attributes={attributes} hasRestaurant={hasRestaurant} />
       <PrerenderedHero attributes={attributes} />
       <Box accessibilityLabel="The menu is loading" role="progressbar">
         <Box alignItems="center" pt={{ base: 24, md: 32 }}>

@@ -6,7 +6,7 @@ import { NoLocationText } from "./no-location-section";
 import { LocationLine } from "./pd-location-header";
 
 /** A page about private dining before the stores are there, for guests who have no restaurant yet. */
-export function LandingInWaiting({ hasRestaurant }: { hasRestaurant: boolean }) {
+export function LandingShell({ hasRestaurant }: { hasRestaurant: boolean }) {
   if (!useIsNarrow() || hasRestaurant) return <LoadingSpinner />;
   return (
     <Box flex={1}>

@@ -13,9 +13,9 @@ import { PlaceInput } from "../../search/box/place-input";
 import { mapOfCountry } from "../map/map-of-country";
 import { lowSheet } from "./low-sheet";
 import { PlaceFieldFrame, placeHint } from "./place-field-frame";
-import { StatesInWaiting } from "./states-in-waiting";
+import { StatesShell } from "./states-shell";
 
-interface SearchInWaitingProps {
+interface SearchShellProps {
   attributes?: Partial<AppAttributes> | null;
   /** All of them, in brands that list them by state. */
   restaurants?: readonly ListedRestaurant[];
@@ -24,12 +24,12 @@ interface SearchInWaitingProps {
 }
 
 /** The search for restaurants before the stores are there: phones see its field, and the map. */
-export function SearchInWaiting({ attributes, restaurants, top }: SearchInWaitingProps) {
+export function SearchShell({ attributes, restaurants, top }: SearchShellProps) {
   const header = useHeaderHeight();
   const isByState = isSwitchedOn(attributes?.configs?.locationSearchByState);
   const isNarrow = useIsNarrow();
   if (isNarrow && restaurants)
-    return <StatesInWaiting attributes={attributes} restaurants={restaurants} />;
+    return <StatesShell attributes={attributes} restaurants={restaurants} />;
   if (!isNarrow || isByState) return <LoadingSpinner />;
   const place = top ? { ...fixedAcross, top } : { flex: 1, maxHeight: `calc(100svh - ${header})` };
   return (

@@ -36,11 +36,11 @@ function Outline({ head, aside, hasTexture, children }: OutlineProps) {
   );
 }
 
-export const TogoInWaiting = ({ attributes }: { attributes?: Partial<AppAttributes> | null }) => (
+export const TogoShell = ({ attributes }: { attributes?: Partial<AppAttributes> | null }) => (
   <Outline aside={<DeliveryPromises brand={brandName(attributes)} />} head={<TogoHead />} />
 );
 
-export const CateringInWaiting = () => (
+export const CateringShell = () => (
   <Outline aside={<LatestTime />} hasTexture head={<CateringHead />}>
     <ChoiceField label="" onChoose={() => {}} options={[]} value="" />
   </Outline>

@@ -12,20 +12,20 @@ import { StateField } from "../../search/by-state/state-field";
 import { StateHeading } from "../../search/by-state/state-heading";
 import { NewLocationsLink } from "../../search/empty/new-locations-link";
 import { SearchTabs } from "../page/search-tabs";
-import { CardInWaiting } from "./card-in-waiting";
+import { CardShell } from "./card-shell";
 
 /** As many states as the highest phone shows. */
 const LONG = 8;
 
 const ignore = () => {};
 
-interface StatesInWaitingProps {
+interface StatesShellProps {
   attributes?: Partial<AppAttributes> | null;
   restaurants: readonly ListedRestaurant[];
 }
 
 /** The search by state before the stores are there. */
-export function StatesInWaiting({ attributes, restaurants }: StatesInWaitingProps) {
+export function StatesShell({ attributes, restaurants }: StatesShellProps) {
   const { push } = useRouter();
   const maxHeight = `calc(100svh - ${useHeaderHeight()})`;
   const hasCover = BRAND_RULE_TABLE[attributes?.currentConceptCode ?? ""]?.showBgCoverImage;
@@ -44,7 +44,7 @@ export function StatesInWaiting({ attributes, restaurants }: StatesInWaitingProp
           <Box key={state}>
             <StateHeading isAlone={false} isInSearch state={state} />
             {restaurants.map((restaurant) => (
-              <CardInWaiting
+              <CardShell
                 key={restaurant.restaurantNumber}
                 attributes={attributes}
                 restaurant={restaurant}

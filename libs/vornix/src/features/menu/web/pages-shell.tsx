@@ -4,16 +4,16 @@ import { Box } from "vornix/ui/elements/box";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { RecommendationsEmptyScreen } from "../browse/guest-picks/no-picks";
 import { SignInPrompt } from "../browse/reorder/sign-in-prompt";
-import { HeadInWaiting, type InWaitingProps } from "./head-in-waiting";
+import { HeadShell, type ShellProps } from "./head-shell";
 
 /** The pages beside the menu before the stores are there. New guests have neither picks nor orders. */
-const inWaiting = (prompt: ReactNode) => (props: InWaitingProps) => (
+const toShell = (prompt: ReactNode) => (props: ShellProps) => (
   <Box bg="guestPicksBgColor" flex={1}>
-    <HeadInWaiting {...props} />
+    <HeadShell {...props} />
     {props.hasRestaurant ? <LoadingSpinner /> : prompt}
     <BrandFooter />
   </Box>
 );
 
-export const PicksInWaiting = inWaiting(<RecommendationsEmptyScreen />);
-export const ReorderInWaiting = inWaiting(<SignInPrompt />);
+export const PicksShell = toShell(<RecommendationsEmptyScreen />);
+export const ReorderShell = toShell(<SignInPrompt />);

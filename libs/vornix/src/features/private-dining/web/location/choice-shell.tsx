@@ -13,7 +13,7 @@ const LONG = 10;
 const ignore = () => {};
 
 /** The choice of a restaurant before the stores are there. It fills the window, as it does later. */
-export const ChoiceInWaiting = ({ restaurants }: { restaurants?: readonly RestaurantRecord[] }) => (
+export const ChoiceShell = ({ restaurants }: { restaurants?: readonly RestaurantRecord[] }) => (
   <Box
     bg="preferredLocationModalContentColor"
     overflow="hidden"

@@ -14,7 +14,7 @@ const LONG = 10;
 const ignore = () => {};
 
 /** The picker by state before the stores are there, below its heading. Its buttons work already. */
-export function ChoicesInWaiting({ restaurants }: { restaurants: readonly ListedRestaurant[] }) {
+export function ChoicesShell({ restaurants }: { restaurants: readonly ListedRestaurant[] }) {
   const { pathname, push } = useRouter();
   return (
     <Box bg="preferredLocationModalContentColor" overflow="hidden" top="88px" {...fixedAcross}>

@@ -7,13 +7,13 @@ import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { RestaurantOutline } from "../../page/frame/restaurant-outline";
 import { firstMap, firstMapHeight, firstMapId } from "./first-map";
 
-export interface DetailsInWaitingProps {
+export interface DetailsShellProps {
   attributes?: Partial<AppAttributes> | null;
   coordinates?: Coordinates;
 }
 
 /** A restaurant's page before the stores are there: its outline, with the map. */
-export function DetailsInWaiting({ attributes, coordinates }: DetailsInWaitingProps) {
+export function DetailsShell({ attributes, coordinates }: DetailsShellProps) {
   if (!useIsNarrow()) return <LoadingSpinner />;
   const address = firstMap(coordinates, attributes);
   const map = address ? (

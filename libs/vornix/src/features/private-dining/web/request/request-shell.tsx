@@ -8,7 +8,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { unseen } from "vornix/widgets/layout/unseen";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
-import { ChoiceInWaiting } from "../location/choice-in-waiting";
+import { ChoiceShell } from "../location/choice-shell";
 import { CoverOf } from "../page-background";
 import { FooterBar } from "./footer/footer-bar";
 import { PrivacyText } from "./footer/privacy-text";
@@ -19,7 +19,7 @@ const tabs = Object.values(Step).map((step) => {
   return { enableForm: isFirst, isActive: isFirst, isCompleted: false, step };
 });
 
-interface RequestInWaitingProps {
+interface RequestShellProps {
   attributes?: Partial<AppAttributes> | null;
   hasRestaurant: boolean;
   /** Those with private rooms, for guests who have no restaurant yet. */
@@ -27,7 +27,7 @@ interface RequestInWaitingProps {
 }
 
 /** The request for a private dinner before the stores are there: on phones, its form has only its room. */
-export function RequestInWaiting(props: RequestInWaitingProps) {
+export function RequestShell(props: RequestShellProps) {
   const { attributes, hasRestaurant, restaurants } = props;
   if (!useIsNarrow()) return <LoadingSpinner />;
   return (
@@ -54,7 +54,7 @@ export function RequestInWaiting(props: RequestInWaitingProps) {
           </Button>
         </FooterBar>
       </VStack>
-      {hasRestaurant ? null : <ChoiceInWaiting restaurants={restaurants} />}
+      {hasRestaurant ? null : <ChoiceShell restaurants={restaurants} />}
     </>
   );
 }

@@ -4,18 +4,18 @@ import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { BackToMenu } from "./dish/back-to-menu";
 import { firstDishHeight, firstDishId } from "./dish/prerendered-image";
-import { HeadInWaiting, type InWaitingProps } from "./head-in-waiting";
+import { HeadShell, type ShellProps } from "./head-shell";
 
-interface DishInWaitingProps extends InWaitingProps {
+interface DishShellProps extends ShellProps {
   dishPicture?: string;
 }
 
 /** The page of a dish before the stores are there: phones see its picture. */
-export function DishInWaiting({ dishPicture, ...known }: DishInWaitingProps) {
+export function DishShell({ dishPicture, ...known }: DishShellProps) {
   const isNarrow = useIsNarrow();
   return (
     <Box flex={1}>
-      <HeadInWaiting {...known} hasTabs={false} />
+      <HeadShell {...known} hasTabs={false} />
       {isNarrow && <BackToMenu href="/menu" />}
       {isNarrow && (
         <Box bg="role.section" height={`${firstDishHeight}px`}>

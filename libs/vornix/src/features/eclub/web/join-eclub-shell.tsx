@@ -4,7 +4,7 @@ import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { Ground, Headings } from "./form/join-eclub-head";
 
 /** The head of the eClub's page, before the stores are there. */
-export const JoinEclubInWaiting = () => (
+export const JoinEclubShell = () => (
   <Box flex={1}>
     <Ground />
     <Headings />

@@ -10,13 +10,13 @@ import { PageLink } from "../../search/card/page-link";
 import { RestaurantAddress, RestaurantName } from "../../search/card/place-texts";
 import { addressLine } from "../../search/card/restaurant-address";
 
-interface CardInWaitingProps {
+interface CardShellProps {
   attributes?: Partial<AppAttributes> | null;
   restaurant: ListedRestaurant;
 }
 
 /** A restaurant of the list by state, with room for what comes with the stores: its hours and buttons. */
-export function CardInWaiting({ attributes, restaurant }: CardInWaitingProps) {
+export function CardShell({ attributes, restaurant }: CardShellProps) {
   const { push } = useRouter();
   const card = describe(restaurant);
   const { enableLocationDetail: hasPage = true, pagePath: path = "" } = card;
