@@ -1,7 +1,7 @@
 import { join } from "node:path";
 import { defineConfig, type Plugin, type Rollup, type UserConfig } from "vite";
 import { define, esbuild, resolve } from "../vite.shared";
-import { brandFaces } from "./brand-faces";
+import { brandFonts } from "./brand-fonts";
 import { chunksByLayer } from "./layers";
 import { mapWorker } from "./map-worker";
 import { pictures } from "./pictures";
@@ -106,7 +106,7 @@ export default defineConfig(({ command }) => ({
     pictures,
     sharedHelpers,
     mapWorker,
-    brandFaces,
+    brandFonts,
     quickStart(firstFiles, ["theme/pq/theme.ts", ...app]),
   ],
   build: {

@@ -8,7 +8,7 @@ import { pictures } from "../preview/pictures";
 import { quickStart } from "../preview/quick-start";
 import { sharedHelpers } from "../preview/shared-helpers";
 import { sandboxServices, shared } from "../preview/vite.config";
-import { siteFaces } from "./faces";
+import { siteFonts } from "./fonts";
 import { slowLoadPlugin } from "./slow-load-plugin";
 
 const { output, ...rollupOptions } = shared.build.rollupOptions;
@@ -117,7 +117,7 @@ export default defineConfig(() => ({
     pictures,
     sharedHelpers,
     mapWorker,
-    siteFaces,
+    siteFonts,
     slowLoadPlugin,
     quickStart([], start),
   ],

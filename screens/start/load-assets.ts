@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType } from "react-native";
 import { BRAND_ASSETS } from "vornix/assets/brand-assets";
 import { fontFilesOf } from "vornix/theme/fonts";
-import { loadFaces } from "./load-faces";
+import { loadFonts } from "./load-fonts";
 
 /**
  * Loads what the first screens of a brand are drawn with: its faces, and the textures that all
@@ -10,7 +10,7 @@ import { loadFaces } from "./load-faces";
 export async function loadAssets(conceptCode = ""): Promise<ReadonlySet<string>> {
   const faces = fontFilesOf(conceptCode);
   const pictures = Object.values(BRAND_ASSETS.Common?.images ?? {});
-  await Promise.all([loadFaces(faces), ...pictures.map(fetchAhead)]);
+  await Promise.all([loadFonts(faces), ...pictures.map(fetchAhead)]);
   return new Set(Object.keys(faces));
 }
 

@@ -40,7 +40,7 @@ async function start(guard: ServicesGuard, onReached?: () => Promise<void>): Pro
   root.styleCode = code;
 
   let faces: Look["faces"];
-  const loadFaces = async () => {
+  const loadFonts = async () => {
     faces = await loadAssets(code);
   };
   const reach = async () => {
@@ -49,7 +49,7 @@ async function start(guard: ServicesGuard, onReached?: () => Promise<void>): Pro
   };
   const [theme] = await Promise.all([
     getConceptTheme(code),
-    attempt("the brand's faces", loadFaces),
+    attempt("the brand's faces", loadFonts),
     reach(),
   ]);
   void handle(appUtil.stopTrace("app_bootstrap"));

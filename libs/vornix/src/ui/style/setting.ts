@@ -9,7 +9,7 @@ export interface Setting {
   platform: Platform;
   breakpoint: Breakpoint;
   /** Tells whether a face can be drawn. */
-  hasFace: (face: string) => boolean;
+  hasFontFace: (face: string) => boolean;
 }
 
 export const breakpoints: readonly Breakpoint[] = ["base", "sm", "md", "lg", "xl"];

@@ -29,7 +29,7 @@ export function ThemeProvider(props: ThemeProviderProps) {
   const kit = useMemo(
     () =>
       new Kit(
-        { theme: complete, platform, breakpoint, hasFace: (face) => faces?.has(face) ?? true },
+        { theme: complete, platform, breakpoint, hasFontFace: (face) => faces?.has(face) ?? true },
         gradientView,
       ),
     [complete, platform, breakpoint, gradientView, faces],

@@ -60,7 +60,7 @@ async function declare([name, file]: [name: string, file: string]) {
 }
 
 /** Brings the site's faces: small files, which the browser fetches when it first writes with one. */
-export const siteFaces: Plugin = {
+export const siteFonts: Plugin = {
   name: "site-faces",
   configureServer(server) {
     server.middlewares.use(async (request, response, next) => {

@@ -13,5 +13,5 @@ function load(name: string, file: string) {
 }
 
 /** Makes faces known under their names. The preview's server has their files. */
-export const loadFaces = (files: Record<string, string>) =>
+export const loadFonts = (files: Record<string, string>) =>
   Promise.all(Object.entries(files).map(([name, file]) => load(name, file)));

@@ -8,7 +8,7 @@ const brands = [fontFiles, siteFontFiles].flatMap((files) => Object.values(files
 const files = new Set(brands.flatMap((faces) => Object.values(faces)));
 
 /** Serves the font files of all brands under `/faces/`, where the app looks for the shown one's. */
-export const brandFaces: Plugin = {
+export const brandFonts: Plugin = {
   name: "brand-faces",
   configureServer(server) {
     server.middlewares.use("/faces", (request, response, next) => {
