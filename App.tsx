@@ -5,26 +5,26 @@ import { device } from "./platform/current-phone";
 import { receivePushMessages } from "./platform/push/push-messages";
 import { ServicesGuard } from "./platform/start/services-guard";
 import { AppError } from "./screens/start/app-error";
+import { AppProviders } from "./screens/start/app-providers";
+import { AppStateReporter } from "./screens/start/app-state-reporter";
 import { AppWrapper, loadScreens } from "./screens/start/app-wrapper";
 import { links, root } from "./screens/start/current-app";
 import { followArrival } from "./screens/start/follow-arrival";
 import { loadAssets } from "./screens/start/load-assets";
 import { NoNetwork } from "./screens/start/no-network";
 import { OfflineCover } from "./screens/start/offline-cover";
-import { Presence } from "./screens/start/presence";
 import { SecurityAlertScreen } from "./screens/start/security-alert-screen";
 import { hideSplash } from "./screens/start/splash";
 import { keepSplash } from "./screens/start/splash-view";
 import { type Look, startServices } from "./screens/start/start-services";
 import { Startup } from "./screens/start/startup";
-import { Surroundings } from "./screens/start/surroundings";
 import { usePhoneEvents } from "./screens/start/use-phone-events";
 
 LogBox.ignoreAllLogs();
 keepSplash();
 
 const guard = new ServicesGuard(device.pinnedRequests);
-const presence = new Presence(guard, root, links);
+const appState = new AppStateReporter(guard, root, links);
 const startup = new Startup(root, { loadAssets, loadScreens, hideSplash });
 
 /** Brings up services and stores, where no view has done so. */
@@ -50,14 +50,14 @@ export function MobileApp() {
   const [look, setLook] = useState<Look>();
   const start = useCallback(() => startServices(guard, beginEarly).then(setLook), []);
   useEffect(() => void start(), [start]);
-  usePhoneEvents(guard, presence);
+  usePhoneEvents(guard, appState);
 
   // The splash screen stays until there is something to see.
   if (!look) return null;
   return (
-    <Surroundings look={look}>
+    <AppProviders look={look}>
       {look.failure ? <AppError error={look.failure} onResetError={start} /> : <FirstView />}
-    </Surroundings>
+    </AppProviders>
   );
 }
 
@@ -70,7 +70,7 @@ const FirstView = observer(function FirstView() {
   return (
     <>
       <AppWrapper startup={startup} />
-      {isOffline && <OfflineCover presence={presence} />}
+      {isOffline && <OfflineCover appState={appState} />}
     </>
   );
 });

@@ -1,14 +1,14 @@
 import { useEffect } from "react";
 import { Overlay } from "vornix/ui/overlay/overlay";
+import type { AppStateReporter } from "./app-state-reporter";
 import { NoNetwork } from "./no-network";
-import type { Presence } from "./presence";
 
 /** Lies over the app and all its sheets while the phone has no connection. What was typed stays. */
-export function OfflineCover({ presence }: { presence: Presence }) {
+export function OfflineCover({ appState }: { appState: AppStateReporter }) {
   useEffect(() => {
-    presence.leave("offline");
-    return () => presence.comeBack("offline");
-  }, [presence]);
+    appState.leave("offline");
+    return () => appState.comeBack("offline");
+  }, [appState]);
   return (
     <Overlay isOpen layer="cover">
       <NoNetwork />

@@ -2,11 +2,11 @@ import { useEffect } from "react";
 import { AppState, Dimensions, Keyboard } from "react-native";
 import { device } from "../../platform/current-phone";
 import type { ServicesGuard } from "../../platform/start/services-guard";
+import type { AppStateReporter } from "./app-state-reporter";
 import { root } from "./current-app";
-import type { Presence } from "./presence";
 
 /** Keeps the stores informed of what happens to the phone while the app is drawn. */
-export function usePhoneEvents(guard: ServicesGuard, presence: Presence) {
+export function usePhoneEvents(guard: ServicesGuard, appState: AppStateReporter) {
   useEffect(() => {
     const readWindow = () => {
       const { height, width } = Dimensions.get("window");
@@ -24,7 +24,7 @@ export function usePhoneEvents(guard: ServicesGuard, presence: Presence) {
         root.onAppLayout({ ...readWindow(), keyboardShown: false }),
       ),
       AppState.addEventListener("change", (state) =>
-        state === "active" ? presence.comeBack("background") : presence.leave("background"),
+        state === "active" ? appState.comeBack("background") : appState.leave("background"),
       ),
     ];
     const stopWatching = device.connectivity.onChange(guard.noteConnection);
@@ -32,5 +32,5 @@ export function usePhoneEvents(guard: ServicesGuard, presence: Presence) {
       for (const subscription of subscriptions) subscription?.remove();
       stopWatching();
     };
-  }, [guard, presence]);
+  }, [guard, appState]);
 }

@@ -1,6 +1,6 @@
 import { PlatformType } from "vornix/foundation/platform-type";
+import { createPlatformBridge } from "../../platform/create-platform-bridge";
 import type { Device } from "../../platform/device/device";
-import { joinOperations } from "../../platform/join-operations";
 import type { SiteRouter } from "../router/site-router";
 import { describeSystem } from "./browser-system";
 import { dataLayer } from "./data-layer";
@@ -9,7 +9,7 @@ import { pageOperations } from "./page-operations";
 
 /** The platform bridge of the web site. */
 export function createSiteUtil(device: Device, router: SiteRouter) {
-  const util = joinOperations(device, {
+  const util = createPlatformBridge(device, {
     PLATFORM_TYPE: PlatformType.WEB,
     ...dataLayer,
     ...moves(router),

@@ -50,7 +50,7 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
           </Suspense>
         </PageErrorBoundary>
       </main>
-      {parts && areReady && <parts.Surroundings />}
+      {parts && areReady && <parts.PageExtras />}
       {parts && <parts.Connection isStarting={!areReady} />}
     </>
   );

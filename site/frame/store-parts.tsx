@@ -14,7 +14,7 @@ const Notices = lazyDialog(async () => {
 });
 
 /** What accompanies every page. */
-export const Surroundings = () => (
+export const PageExtras = () => (
   <>
     <BackCloses />
     <Notices />

@@ -27,9 +27,9 @@ import { readReason } from "./payment/wallets/read-reason";
 import type { WalletResult } from "./payment/wallets/wallet-results";
 import { changeBagFee } from "./start/bag-fee";
 import { isCheckExpired, showCheckExpired } from "./start/check-expiry";
-import * as feed from "./start/feed-models";
 import { checkoutReactions } from "./start/reactions";
 import { startCheckout } from "./start/start-checkout";
+import * as feed from "./start/sync-models";
 import * as fullSlot from "./submission/full-slot";
 import { showPaymentFailure } from "./submission/payment-failures";
 import { showRefusal } from "./submission/refusals";
@@ -96,12 +96,12 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
   // Following the app and the order
 
   _processAppAttributes = (attributes?: AppAttributes | null) =>
-    feed.feedAppAttributes(this, attributes);
-  _processSessionDetails = (session?: SessionDetails | null) => feed.feedSession(this, session);
+    feed.syncAppAttributes(this, attributes);
+  _processSessionDetails = (session?: SessionDetails | null) => feed.syncSession(this, session);
   _processUserProfile = (isLoggedIn: boolean, profile?: UserProfile | null) =>
-    feed.feedProfile(this, isLoggedIn, profile);
-  _processPickupMethod = (method?: PickupMethod) => feed.feedPickupMethod(this, method);
-  _processCartResponse = (order?: CommerceOrder | null) => feed.feedOrder(this, order);
+    feed.syncProfile(this, isLoggedIn, profile);
+  _processPickupMethod = (method?: PickupMethod) => feed.syncPickupMethod(this, method);
+  _processCartResponse = (order?: CommerceOrder | null) => feed.syncOrder(this, order);
 
   private readonly changeBagFee = oneAtATime(
     (wantsBag: boolean) => changeBagFee(this, wantsBag),

@@ -57,10 +57,10 @@ import * as saved from "./restaurant/saved-places";
 import * as places from "./restaurant/search-places";
 import { listAllRestaurants, searchAround, takesToGoOrders } from "./restaurant/search-restaurants";
 import { selectRestaurant } from "./restaurant/select-restaurant";
-import { feedAttributes } from "./session/feed-models";
 import { followRestaurant } from "./session/follow-restaurant";
 import { followConfirmation, followSession, keepTimeAhead } from "./session/follow-session";
 import { menuListReactions } from "./session/reactions";
+import { syncAttributes } from "./session/sync-models";
 import { describeLaterPickup, followLeadTime } from "./times/another-day";
 import * as confirmation from "./times/confirm";
 import { fetchNextDayIfNeeded, fetchTimes } from "./times/fetch-times";
@@ -145,7 +145,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
 
   // Following the app
 
-  _processAppAttributes = (attributes: AppAttributes | null) => feedAttributes(this, attributes);
+  _processAppAttributes = (attributes: AppAttributes | null) => syncAttributes(this, attributes);
   _processSessionDetails = (session: SessionDetails | null) => followSession(this, session);
   processSessionPickupDateTime({ orderContext }: SessionDetails) {
     const { actualPickupDate, actualPickupDateTime } = orderContext;

@@ -5,7 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
 import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
-import { feedOrder } from "../start/feed-models";
+import { syncOrder } from "../start/sync-models";
 
 export async function applyCoupon(store: Checkout) {
   if (isCheckExpired(store)) {
@@ -21,7 +21,7 @@ export async function applyCoupon(store: Checkout) {
   const [failure, answer] = await handle(
     store.orderChanges.next(async () => {
       const found = await ApiServices.Cart.applyCouponCode(cartOrder.orderId, typed.trim(), token);
-      if (found?.order) void feedOrder(store, found.order);
+      if (found?.order) void syncOrder(store, found.order);
       return found;
     }),
   );
@@ -59,7 +59,7 @@ export async function removeCoupon(store: Checkout) {
     store.orderChanges.next(async () => {
       const { Cart } = ApiServices;
       const answer = await Cart.removeCouponCode(cartOrder.orderId, couponCode.trim(), token);
-      if (answer?.order) void feedOrder(store, answer.order);
+      if (answer?.order) void syncOrder(store, answer.order);
     }),
   );
 }

@@ -4,7 +4,7 @@ import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
-import { feedOrder } from "./feed-models";
+import { syncOrder } from "./sync-models";
 
 /** Some states have restaurants charge for bags. */
 export async function changeBagFee(store: Checkout, wantsBag: boolean) {
@@ -22,7 +22,7 @@ export async function changeBagFee(store: Checkout, wantsBag: boolean) {
       if (!order) return;
       runInAction(() => {
         orderInstructionModel.isBagFeeSelected = wantsBag;
-        void feedOrder(store, order);
+        void syncOrder(store, order);
       });
     }),
   );

@@ -2,12 +2,12 @@ import { reaction, runInAction } from "mobx";
 import { OnlinePaymentTypes, PaymentMethods } from "vornix/foundation/payment-flow";
 import type { Checkout } from "../checkout";
 import {
-  feedAppAttributes,
-  feedPickupMethod,
-  feedProfile,
-  feedSession,
   markFirstStep,
-} from "./feed-models";
+  syncAppAttributes,
+  syncPickupMethod,
+  syncProfile,
+  syncSession,
+} from "./sync-models";
 
 /** What follows by itself while the checkout is open. */
 export function checkoutReactions(store: Checkout) {
@@ -17,11 +17,11 @@ export function checkoutReactions(store: Checkout) {
   return [
     reaction(
       () => common.appAttributes,
-      (attributes) => feedAppAttributes(store, attributes),
+      (attributes) => syncAppAttributes(store, attributes),
     ),
     reaction(
       () => user.sessionDetails,
-      (session) => feedSession(store, session),
+      (session) => syncSession(store, session),
     ),
     reaction(
       () => store.cartOrder,
@@ -37,11 +37,11 @@ export function checkoutReactions(store: Checkout) {
     ),
     reaction(
       () => [user.isLoggedIn, user.userProfile],
-      () => feedProfile(store, user.isLoggedIn, user.userProfile),
+      () => syncProfile(store, user.isLoggedIn, user.userProfile),
     ),
     reaction(
       () => store.pickupMethodModel.pickupMethod,
-      (method) => feedPickupMethod(store, method),
+      (method) => syncPickupMethod(store, method),
     ),
     reaction(
       () => orderInstructionModel.isValid && pickupInfoModel.isValid,

@@ -16,14 +16,14 @@ import type { Checkout } from "../checkout";
 import { setTipDefaults } from "../choice/tip-settings";
 import { offerWallets } from "../choice/wallet-offer";
 import { offerPickupMethods } from "../times/curbside";
-import {
-  feedAppAttributes,
-  feedOrder,
-  feedPickupMethod,
-  feedProfile,
-  feedSession,
-} from "./feed-models";
 import { orderAddress } from "./order-places";
+import {
+  syncAppAttributes,
+  syncOrder,
+  syncPickupMethod,
+  syncProfile,
+  syncSession,
+} from "./sync-models";
 
 /**
  * Begins the checkout of the order in the cart. It runs each time that the page opens, and again
@@ -43,10 +43,10 @@ export async function startCheckout(store: Checkout) {
   }
   orderInstructionModel.orderId = common.orderID;
   payment.flow = PaymentFlow.CHECKOUT;
-  feedAppAttributes(store, common.appAttributes);
-  feedSession(store, user.sessionDetails);
-  feedProfile(store, user.isLoggedIn, user.userProfile);
-  feedPickupMethod(store, pickupMethodModel.pickupMethod);
+  syncAppAttributes(store, common.appAttributes);
+  syncSession(store, user.sessionDetails);
+  syncProfile(store, user.isLoggedIn, user.userProfile);
+  syncPickupMethod(store, pickupMethodModel.pickupMethod);
 
   const token = await user.getTokenSilentIfLoggedIn();
   const [failure, attributes] = await handle(
@@ -158,7 +158,7 @@ async function loadOrder(
     return;
   }
   runInAction(() => {
-    void feedOrder(store, order);
+    void syncOrder(store, order);
     // Its tip stays as the guest has set it, also at 0 %.
     if (shown?.orderId !== orderId || shown.orderType !== order.orderType) setTipDefaults(store);
     offerWallets(store);

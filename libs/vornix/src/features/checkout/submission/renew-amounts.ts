@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { TOGO_DELIVERY_FLOW_PAYMENT_ERRORS } from "vornix/api/types/common-types";
 import type { Checkout } from "../checkout";
-import { feedOrder } from "../start/feed-models";
+import { syncOrder } from "../start/sync-models";
 
 /**
  * A payment that was refused may rest on amounts that hold no more: a coupon has ended, or a gift
@@ -23,6 +23,6 @@ export async function renewAmounts(store: Checkout, serverCode?: string) {
     const { cartOrder: shown } = store;
     // If another device has made it a delivery, the next press leads to the cart.
     const isAsShown = shown?.orderId === orderId && shown.orderType === order?.orderType;
-    if (order && isAsShown) await feedOrder(store, order);
+    if (order && isAsShown) await syncOrder(store, order);
   });
 }

@@ -6,7 +6,7 @@ import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import { loadPageData } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
 
-const feedRestaurant = action(function feedRestaurant(
+const syncRestaurant = action(function syncRestaurant(
   store: MenuList,
   restaurant: RestaurantDetails,
 ) {
@@ -26,7 +26,7 @@ const feedRestaurant = action(function feedRestaurant(
 
 /** Shows the menu and the times of the restaurant that the guest now orders from. */
 export async function followRestaurant(store: MenuList, restaurant: RestaurantDetails) {
-  feedRestaurant(store, restaurant);
+  syncRestaurant(store, restaurant);
   const times = afterDrawing().then(() => store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION));
   await Promise.all([times, loadPageData(store)]);
 }

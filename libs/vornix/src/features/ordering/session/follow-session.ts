@@ -10,7 +10,7 @@ import { emptyCart } from "../cart/change-lines";
 import type { MenuList } from "../menu-list";
 import { prepareRestaurant } from "../restaurant/prepare-restaurant";
 import { setOrderTime } from "../times/set-time";
-import { feedSession } from "./feed-models";
+import { syncSession } from "./sync-models";
 
 const { CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
@@ -28,7 +28,7 @@ export async function followSession(store: MenuList, session: SessionDetails | n
   if (isCateringDelivery(session) && hasNoTime && (await store.deliveryToPickupSwitch())) return;
   if (!isNewest()) return;
 
-  feedSession(store, session);
+  syncSession(store, session);
   answerOffer(store, session);
   const { user } = store.rootStore;
   store.userUniqueId = (user.isLoggedIn && user.userProfile?.userId) || nameOfVisit(store);

@@ -1,9 +1,9 @@
 import { reaction } from "mobx";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { MenuList } from "../menu-list";
-import { feedAttributes } from "./feed-models";
 import { followRestaurant } from "./follow-restaurant";
 import { followSession } from "./follow-session";
+import { syncAttributes } from "./sync-models";
 
 /** How the store follows the guest, the session, the settings and its own models. */
 export function menuListReactions(store: MenuList) {
@@ -12,7 +12,7 @@ export function menuListReactions(store: MenuList) {
   return [
     reaction(
       () => common.appAttributes,
-      (attributes) => feedAttributes(store, attributes ?? null),
+      (attributes) => syncAttributes(store, attributes ?? null),
     ),
     reaction(
       () => user.sessionDetails,

@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
-import { Presence } from "./presence";
+import { AppStateReporter } from "./app-state-reporter";
 
 it("tells of one absence, however the connection comes and goes while the app is away", async () => {
   const told: string[] = [];
-  const presence = new Presence(
+  const appState = new AppStateReporter(
     { noteAppState: async (state, handOn) => void handOn(state) },
     {
       lastPauseTimeStamp: null,
@@ -12,12 +12,12 @@ it("tells of one absence, however the connection comes and goes while the app is
     },
     { leadAgain: () => {} },
   );
-  presence.leave("offline");
-  presence.leave("background");
-  presence.comeBack("offline");
-  presence.leave("offline");
-  presence.comeBack("background");
+  appState.leave("offline");
+  appState.leave("background");
+  appState.comeBack("offline");
+  appState.leave("offline");
+  appState.comeBack("background");
   expect(told).toEqual(["background"]);
-  presence.comeBack("offline");
+  appState.comeBack("offline");
   expect(told).toEqual(["background", "active"]);
 });

@@ -16,7 +16,7 @@ import { wallets } from "./operations/wallets";
 type OwnOperations = Analytics & Navigation & WebOnly & Pick<PlatformUtil, "PLATFORM_TYPE">;
 
 /** The platform bridge: one object to its callers, one file for each concern. */
-export function joinOperations<Own extends OwnOperations>(device: Device, own: Own) {
+export function createPlatformBridge<Own extends OwnOperations>(device: Device, own: Own) {
   const base = { ...storage(device), ...cookies(device), ...own };
   const information = deviceInformation(device, base);
   const recognition = biometrics(device, base);

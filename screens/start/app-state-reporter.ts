@@ -9,7 +9,7 @@ type Absence = "background" | "offline";
  * Tells the stores when the guest leaves the app, and when they are back. A lost connection counts as
  * leaving: what stands on the screens stays, and what has grown old meanwhile is refreshed.
  */
-export class Presence {
+export class AppStateReporter {
   private readonly absences = new Set<Absence>();
 
   constructor(

@@ -7,7 +7,7 @@ import type { MenuList } from "../menu-list";
 const { TOGO_PICKUP } = ORDER_TYPES;
 
 /** Hands the servers' settings to the store and all its models. */
-export const feedAttributes = action(function feedAttributes(
+export const syncAttributes = action(function syncAttributes(
   store: MenuList,
   attributes: AppAttributes | null,
 ) {
@@ -21,7 +21,7 @@ export const feedAttributes = action(function feedAttributes(
 });
 
 /** Hands a session to all models, at once, so that none shows an order that another has left. */
-export const feedSession = action(function feedSession(
+export const syncSession = action(function syncSession(
   store: MenuList,
   session: SessionDetails | null,
 ) {

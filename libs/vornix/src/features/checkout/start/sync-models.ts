@@ -12,7 +12,7 @@ import { orderRestaurant } from "./order-places";
 
 /** Hands what the app and the services say on to the models of the page. */
 
-export function feedAppAttributes(store: Checkout, attributes?: AppAttributes | null) {
+export function syncAppAttributes(store: Checkout, attributes?: AppAttributes | null) {
   const { payment, orderInstructionModel } = store;
   store.appAttributes = attributes;
   store.timeModel.setAppAttributes(attributes);
@@ -37,7 +37,7 @@ export function markFirstStep({ orderInstructionModel, pickupInfoModel, rootStor
   });
 }
 
-export function feedSession(store: Checkout, session?: SessionDetails | null) {
+export function syncSession(store: Checkout, session?: SessionDetails | null) {
   if (!session) return;
   const { locationModel, orderInstructionModel, timeModel } = store;
   const { orderContext, deliveryGroup } = session;
@@ -50,7 +50,7 @@ export function feedSession(store: Checkout, session?: SessionDetails | null) {
 }
 
 /** Guests with an account find their contact filled in, and give the whole address of a new card. */
-export function feedProfile(store: Checkout, isLoggedIn: boolean, profile?: UserProfile | null) {
+export function syncProfile(store: Checkout, isLoggedIn: boolean, profile?: UserProfile | null) {
   if (!isLoggedIn || !profile) return;
   const { contactInfoModel, pickupInfoModel, payment } = store;
   payment.creditCardInfo.fullAVSEnabled = true;
@@ -63,14 +63,14 @@ export function feedProfile(store: Checkout, isLoggedIn: boolean, profile?: User
 }
 
 /** At the car the guest is called by the phone number that stands with the car. */
-export function feedPickupMethod(store: Checkout, method?: PickupMethod) {
+export function syncPickupMethod(store: Checkout, method?: PickupMethod) {
   const isAtCar = method === PickupMethod.LOTSIDE;
   store.pickupInfoModel.isCurbsidePickupSelected = isAtCar;
   store.payment.requestPhoneNumberFromAppleOrGooglePay = !isAtCar;
   store.contactInfoModel.phoneNumberVisible = !isAtCar;
 }
 
-export async function feedOrder(store: Checkout, order?: CommerceOrder | null) {
+export async function syncOrder(store: Checkout, order?: CommerceOrder | null) {
   if (!order) return;
   const { payment, rootStore } = store;
   runInAction(() => {
