@@ -56,23 +56,23 @@ interface StageProps {
  * the host of dialogs and sheets, and the safe area.
  */
 export function Stage({ children, prepare, isScreen = false }: StageProps) {
-  const [faces, setFaces] = useState<ReadonlySet<string>>();
+  const [fontFaces, setFontFaces] = useState<ReadonlySet<string>>();
   const [store] = useState(() => {
     const created = createStore();
     prepare?.(created);
     return created;
   });
   useEffect(() => {
-    loading.then((names) => setFaces(new Set(names)));
+    loading.then((names) => setFontFaces(new Set(names)));
   }, []);
-  if (!faces) return null;
+  if (!fontFaces) return null;
 
   const frame = { x: 0, y: 0, width: window.innerWidth, height: window.innerHeight };
   return (
     <StoreProvider store={store}>
       <SafeAreaFrameContext value={frame}>
         <SafeAreaInsetsContext value={insets}>
-          <ThemeProvider faces={faces} gradientView={Gradient} platform={os} theme={theme}>
+          <ThemeProvider fontFaces={fontFaces} gradientView={Gradient} platform={os} theme={theme}>
             <Box bg="role.page" height={isScreen ? `${frame.height}px` : undefined}>
               <OverlayHost>
                 {isScreen ? (

@@ -9,7 +9,7 @@ const files = new Set(brands.flatMap((faces) => Object.values(faces)));
 
 /** Serves the font files of all brands under `/faces/`, where the app looks for the shown one's. */
 export const brandFonts: Plugin = {
-  name: "brand-faces",
+  name: "brand-fonts",
   configureServer(server) {
     server.middlewares.use("/faces", (request, response, next) => {
       const file = (request.url ?? "").slice(1);

@@ -61,7 +61,7 @@ async function declare([name, file]: [name: string, file: string]) {
 
 /** Brings the site's faces: small files, which the browser fetches when it first writes with one. */
 export const siteFonts: Plugin = {
-  name: "site-faces",
+  name: "site-fonts",
   configureServer(server) {
     server.middlewares.use(async (request, response, next) => {
       const file = Object.values(faces).find((file) => request.url === `/${addressOf(file)}`);

@@ -6,7 +6,7 @@ const load = "export const __vitePreload =";
 
 /** Has guests told when the code of a page, of a store or of a dialog is late, whoever asks for it. */
 export const slowLoadPlugin: Plugin = {
-  name: "late-code",
+  name: "slow-load",
   apply: "build",
   transform(code, id) {
     if (id !== helper) return;

@@ -18,7 +18,7 @@ export const AppProviders = ({ look, children }: { look: Look; children: ReactNo
   <StoreProvider store={root}>
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ThemeProvider
-        faces={look.faces}
+        fontFaces={look.fontFaces}
         gradientView={Gradient}
         platform={device.system.os}
         theme={look.theme}

@@ -14,7 +14,7 @@ import { loadAssets } from "./load-assets";
 /** How the first screen is drawn. */
 export interface Look {
   theme: Theme;
-  faces: ReadonlySet<string> | undefined;
+  fontFaces: ReadonlySet<string> | undefined;
   /** Why the services can't be reached, if they can't. */
   failure: unknown;
 }
@@ -39,9 +39,9 @@ async function start(guard: ServicesGuard, onReached?: () => Promise<void>): Pro
   const code = getEnvProps().APP_CONCEPT_CODE;
   root.styleCode = code;
 
-  let faces: Look["faces"];
+  let fontFaces: Look["fontFaces"];
   const loadFonts = async () => {
-    faces = await loadAssets(code);
+    fontFaces = await loadAssets(code);
   };
   const reach = async () => {
     await guard.verify();
@@ -49,9 +49,9 @@ async function start(guard: ServicesGuard, onReached?: () => Promise<void>): Pro
   };
   const [theme] = await Promise.all([
     getConceptTheme(code),
-    attempt("the brand's faces", loadFonts),
+    attempt("the brand's fonts", loadFonts),
     reach(),
   ]);
   void handle(appUtil.stopTrace("app_bootstrap"));
-  return { theme, faces, failure };
+  return { theme, fontFaces, failure };
 }

@@ -42,7 +42,12 @@ export function Site({ look, known: first }: SiteProps) {
   return (
     <StoreProvider store={stores.root}>
       <SafeAreaProvider initialSafeAreaInsets={noInsets}>
-        <ThemeProvider faces={look.faces} gradientView={Gradient} platform="web" theme={look.theme}>
+        <ThemeProvider
+          fontFaces={look.fontFaces}
+          gradientView={Gradient}
+          platform="web"
+          theme={look.theme}
+        >
           <RouterProvider router={router}>
             <OverlayHost>
               <CarriedContexts contexts={carriedContexts}>

@@ -101,7 +101,7 @@ export async function draw() {
   pictures.push({ pattern: "", picture: await drawPage("/", null) });
   const sheet = { ...web.StyleSheet.getSheet() };
   return {
-    faces: [...look.faces],
+    fontFaces: [...look.fontFaces],
     pictures,
     questions: questionsOfPage,
     sheet,

@@ -11,7 +11,7 @@ import { firstMapId } from "../../libs/vornix/src/features/restaurants/web/detai
 import { createSandbox } from "../../sandbox/sandbox";
 
 interface Drawing {
-  faces: string[];
+  fontFaces: string[];
   /** By the patterns of the addresses that have them. */
   pictures: { pattern: string; picture: string }[];
   /** What a restaurant's page asks the services by itself. */
@@ -87,14 +87,14 @@ const askForRestaurant = ({ addresses, headers, patience }: Drawing["questions"]
 /** The rule of a face, or of what stands for it until it has come. */
 const faceRule = /@font-face\{font-family:"(.*?)( stand-in)?".*?\}\n?/g;
 
-const fill = (picture: string, { faces, questions, sheet, title }: Drawing, code: string) =>
+const fill = (picture: string, { fontFaces, questions, sheet, title }: Drawing, code: string) =>
   page
     .replace(
       "</title>",
       (end) => end + (picture.includes(firstMapId) ? askForRestaurant(questions) : ""),
     )
     .replace(codeForLater, "")
-    .replace(faceRule, (rule, name) => (faces.includes(name) ? rule : ""))
+    .replace(faceRule, (rule, name) => (fontFaces.includes(name) ? rule : ""))
     .replace(/<title>.*<\/title>/, `<title>${title}</title>`)
     .replace("</head>", () => `<style id="${sheet.id}">${sheet.textContent}</style></head>`)
     .replace('<div id="root"></div>', () => `<div id="root"></div>${picture}${code}${show}`);

@@ -4,11 +4,11 @@ import type { Theme } from "vornix/ui/style/theme-types";
 
 export interface Look {
   theme: Theme;
-  faces: ReadonlySet<string>;
+  fontFaces: ReadonlySet<string>;
 }
 
 /** How the pages of a brand are drawn. The page itself names the files of its faces. */
 export async function loadLook(conceptCode: string): Promise<Look> {
   const files = siteFontFiles[conceptCode] ?? fontFilesOf(conceptCode);
-  return { theme: await loadWebTheme(conceptCode), faces: new Set(Object.keys(files)) };
+  return { theme: await loadWebTheme(conceptCode), fontFaces: new Set(Object.keys(files)) };
 }

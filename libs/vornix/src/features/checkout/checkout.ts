@@ -29,7 +29,7 @@ import { changeBagFee } from "./start/bag-fee";
 import { isCheckExpired, showCheckExpired } from "./start/check-expiry";
 import { checkoutReactions } from "./start/reactions";
 import { startCheckout } from "./start/start-checkout";
-import * as feed from "./start/sync-models";
+import * as models from "./start/sync-models";
 import * as fullSlot from "./submission/full-slot";
 import { showPaymentFailure } from "./submission/payment-failures";
 import { showRefusal } from "./submission/refusals";
@@ -96,12 +96,12 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
   // Following the app and the order
 
   _processAppAttributes = (attributes?: AppAttributes | null) =>
-    feed.syncAppAttributes(this, attributes);
-  _processSessionDetails = (session?: SessionDetails | null) => feed.syncSession(this, session);
+    models.syncAppAttributes(this, attributes);
+  _processSessionDetails = (session?: SessionDetails | null) => models.syncSession(this, session);
   _processUserProfile = (isLoggedIn: boolean, profile?: UserProfile | null) =>
-    feed.syncProfile(this, isLoggedIn, profile);
-  _processPickupMethod = (method?: PickupMethod) => feed.syncPickupMethod(this, method);
-  _processCartResponse = (order?: CommerceOrder | null) => feed.syncOrder(this, order);
+    models.syncProfile(this, isLoggedIn, profile);
+  _processPickupMethod = (method?: PickupMethod) => models.syncPickupMethod(this, method);
+  _processCartResponse = (order?: CommerceOrder | null) => models.syncOrder(this, order);
 
   private readonly changeBagFee = oneAtATime(
     (wantsBag: boolean) => changeBagFee(this, wantsBag),

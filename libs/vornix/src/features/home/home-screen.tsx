@@ -37,7 +37,7 @@ const peek = 30;
  */
 export const HomeScreen = observer(function HomeScreen({ Film, height }: HomeScreenProps) {
   const root = useStore();
-  const isCalm = useIsIdle();
+  const isIdle = useIsIdle();
   const [isFilmShown, setIsFilmShown] = useState(false);
   const isClear = isFilmShown && root.common.appAttributes?.currentConceptCode === "A38";
   const hasEvents = announcedEvents(root).length > 0;
@@ -60,7 +60,7 @@ export const HomeScreen = observer(function HomeScreen({ Film, height }: HomeScr
       </ScrollView>
       <HomeHeader isClear={isClear} />
       <StatusBarGround isClear={isClear} />
-      {isCalm && <Notices />}
+      {isIdle && <Notices />}
     </Box>
   );
 });

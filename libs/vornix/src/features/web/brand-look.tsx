@@ -14,14 +14,14 @@ const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
 interface Look {
   theme: Theme;
-  faces?: ReadonlySet<string>;
+  fontFaces?: ReadonlySet<string>;
 }
 
 /** Until the brand's look comes, pages have the kit's own, in the right width. */
 const plain: Look = { theme: { colors: {} } };
 
 /** Those that the page declares; texts in others get the browser's own letters. */
-const declaredFaces = () =>
+const declaredFontFaces = () =>
   new Set(Array.from(document.fonts ?? [], ({ family }) => family.replace(/["']/g, "")));
 
 /** Draws the page in its brand's look, unless the page has set one. */
@@ -29,13 +29,13 @@ export const BrandLook = ({ children }: { children: ReactNode }) =>
   use(KitContext) === defaultKit ? <OwnLook>{children}</OwnLook> : children;
 
 const OwnLook = observer(function OwnLook({ children }: { children: ReactNode }) {
-  const [{ faces, theme }, setLook] = useState(plain);
+  const [{ fontFaces, theme }, setLook] = useState(plain);
   const conceptCode = (useStore().styleCode || getEnvProps().APP_CONCEPT_CODE || "").toUpperCase();
   useEffect(() => {
     let isWanted = true;
     async function load() {
       const theme = await loadWebTheme(conceptCode);
-      if (isWanted) startTransition(() => setLook({ theme, faces: declaredFaces() }));
+      if (isWanted) startTransition(() => setLook({ theme, fontFaces: declaredFontFaces() }));
     }
     inBackground(load());
     return () => {
@@ -43,7 +43,7 @@ const OwnLook = observer(function OwnLook({ children }: { children: ReactNode })
     };
   }, [conceptCode]);
   return (
-    <ThemeProvider faces={faces} gradientView={Gradient} platform="web" theme={theme}>
+    <ThemeProvider fontFaces={fontFaces} gradientView={Gradient} platform="web" theme={theme}>
       {children}
     </ThemeProvider>
   );

@@ -31,14 +31,14 @@ interface KitOptions {
   button?: ComponentTheme;
   platform?: Platform;
   breakpoint?: Breakpoint;
-  faces?: string[];
+  fontFaces?: string[];
   theme?: Partial<Theme>;
 }
 
-function kitOf({ platform = "ios", breakpoint = "base", faces, ...options }: KitOptions = {}) {
+function kitOf({ platform = "ios", breakpoint = "base", fontFaces, ...options }: KitOptions = {}) {
   const components = { Box: options.box, Text: options.text, Button: options.button };
   const theme = completeTheme({ ...base, colors, components, ...options.theme }, platform);
-  const hasFontFace = (face: string) => faces?.includes(face) ?? true;
+  const hasFontFace = (face: string) => fontFaces?.includes(face) ?? true;
   return new Kit({ theme, platform, breakpoint, hasFontFace });
 }
 
@@ -259,7 +259,7 @@ const fontTheme: Partial<Theme> = {
   },
 };
 
-test.each<[props: object, font: object, faces?: string[]]>([
+test.each<[props: object, font: object, fontFaces?: string[]]>([
   [{}, { fontFamily: "Now-Regular" }],
   [{ fontWeight: "semibold" }, { fontFamily: "Now-Bold" }],
   [{ fontWeight: "300", fontStyle: "italic" }, { fontFamily: "Now-Italic" }],
@@ -271,8 +271,12 @@ test.each<[props: object, font: object, faces?: string[]]>([
   [{ fontFamily: "Now-Bold" }, { fontFamily: "Now-Regular" }, ["Now-Regular"]],
   [{ fontFamily: "heading" }, { fontFamily: "Now-Regular" }, ["Now-Regular"]],
   [{ fontWeight: 700, fontStyle: "italic" }, { fontWeight: "700", fontStyle: "italic" }, []],
-])("font %j is %j", (props, font, faces) => {
-  const { fontFamily, fontWeight, fontStyle } = styleOf(props, { theme: fontTheme, faces }, text);
+])("font %j is %j", (props, font, fontFaces) => {
+  const { fontFamily, fontWeight, fontStyle } = styleOf(
+    props,
+    { theme: fontTheme, fontFaces },
+    text,
+  );
   const found = { fontFamily, fontWeight, fontStyle };
   expect(found).toEqual({
     fontFamily: undefined,

@@ -16,23 +16,28 @@ interface ThemeProviderProps {
   platform: Platform;
   gradientView?: GradientView;
   /** The faces that were loaded. Without them, every face counts as loaded. */
-  faces?: ReadonlySet<string>;
+  fontFaces?: ReadonlySet<string>;
   children?: ReactNode;
 }
 
 /** Puts a theme into effect for all elements inside. */
 export function ThemeProvider(props: ThemeProviderProps) {
-  const { theme, platform, gradientView, faces, children } = props;
+  const { theme, platform, gradientView, fontFaces, children } = props;
   const { width } = useWindowDimensions();
   const complete = useMemo(() => completeTheme(theme, platform), [theme, platform]);
   const breakpoint = breakpoints.findLast((name) => width >= complete.breakpoints[name]) ?? "base";
   const kit = useMemo(
     () =>
       new Kit(
-        { theme: complete, platform, breakpoint, hasFontFace: (face) => faces?.has(face) ?? true },
+        {
+          theme: complete,
+          platform,
+          breakpoint,
+          hasFontFace: (face) => fontFaces?.has(face) ?? true,
+        },
         gradientView,
       ),
-    [complete, platform, breakpoint, gradientView, faces],
+    [complete, platform, breakpoint, gradientView, fontFaces],
   );
   return <KitContext value={kit}>{children}</KitContext>;
 }

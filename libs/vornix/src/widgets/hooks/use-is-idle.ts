@@ -3,7 +3,7 @@ import { whenIdle } from "vornix/foundation/timing";
 
 /** Turns true when the screen stands and the guest can use it: what is only nice to have can load now. */
 export function useIsIdle(): boolean {
-  const [isCalm, setIsCalm] = useState(false);
-  useEffect(() => whenIdle(() => setIsCalm(true)), []);
-  return isCalm;
+  const [isIdle, setIsIdle] = useState(false);
+  useEffect(() => whenIdle(() => setIsIdle(true)), []);
+  return isIdle;
 }

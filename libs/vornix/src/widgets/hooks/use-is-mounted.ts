@@ -2,12 +2,12 @@ import { type RefObject, useEffect, useRef } from "react";
 
 /** Whether a widget is still on the screen, for work that ends after the guest may have left it. */
 export function useIsMounted(): RefObject<boolean> {
-  const isShown = useRef(true);
+  const isMounted = useRef(true);
   useEffect(() => {
-    isShown.current = true;
+    isMounted.current = true;
     return () => {
-      isShown.current = false;
+      isMounted.current = false;
     };
   }, []);
-  return isShown;
+  return isMounted;
 }

@@ -37,7 +37,7 @@ interface HeroProps {
 export const Hero = observer(function Hero({ Film, isFilmShown, onFilmShown }: HeroProps) {
   const { configs } = useStore().common.appAttributes ?? {};
   const film = configs?.homescreenVideoURL || getEnvProps().HOME_SCREEN_VIDEO_URL;
-  const isCalm = useIsIdle();
+  const isIdle = useIsIdle();
   const [height, setHeight] = useState(0);
   return (
     <Box
@@ -50,7 +50,7 @@ export const Hero = observer(function Hero({ Film, isFilmShown, onFilmShown }: H
         {!isFilmShown && (
           <BrandImage alt="" fileName="hero-image" height="100%" resizeMode="cover" width="100%" />
         )}
-        {film && isCalm ? (
+        {film && isIdle ? (
           <Suspense fallback={null}>
             <Film address={film} onShown={onFilmShown} />
           </Suspense>

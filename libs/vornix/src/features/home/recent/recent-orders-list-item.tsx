@@ -107,12 +107,12 @@ export const RecentOrdersListItem = observer(function RecentOrdersListItem(
 function AddAgain({ addToCartAction, isLocationSelected }: RecentOrdersListItemProps) {
   const { platformUtil } = useStore();
   const [isAdding, setIsAdding] = useState(false);
-  const isShown = useIsMounted();
+  const isMounted = useIsMounted();
   async function add() {
     if (isAdding) return;
     setIsAdding(true);
     await handle(addToCartAction());
-    if (isShown.current) setIsAdding(false);
+    if (isMounted.current) setIsAdding(false);
   }
   const press = () =>
     isLocationSelected ? void add() : platformUtil.navigateToRoute("/PreferredLocation");

@@ -21,7 +21,7 @@ export interface MenuSearchProps extends CategoryBarProps {
 export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
   const { searchModel } = useMenuList();
   const isPhoneApp = useIsPhoneApp();
-  const isCalm = useIsIdle();
+  const isIdle = useIsIdle();
   const open = () => {
     searchModel.showSearchModal = true;
     if (!isPhoneApp) searchModel.menuSearchIconClickedAnalytics();
@@ -41,7 +41,7 @@ export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
         onPress={open}
         rounded="full"
       />
-      {(isCalm || searchModel.showSearchModal) && (
+      {(isIdle || searchModel.showSearchModal) && (
         <MenuSearchModal {...props} isOpen={searchModel.showSearchModal} onClose={close} />
       )}
     </>

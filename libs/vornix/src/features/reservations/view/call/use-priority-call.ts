@@ -39,7 +39,7 @@ export function usePriorityCall() {
   const { appMessages, platformUtil, user } = useStore();
   const { reservationModel: form } = useReservation();
   const { isBusy, once } = useSubmitLock();
-  const isShown = useIsMounted();
+  const isMounted = useIsMounted();
 
   function explainPermission() {
     appMessages.showError(
@@ -54,7 +54,7 @@ export function usePriorityCall() {
     const token = await withinTime(platformUtil.getTwilioAccessToken(caller), patience);
     const placing = platformUtil.placeVoiceCall(token, callParameters(restaurantPhone, form));
     const [, placed] = await handle(withinTime(placing, patience));
-    if (placed && isShown.current) showCall(placed.call, placed.audioDevices);
+    if (placed && isMounted.current) showCall(placed.call, placed.audioDevices);
     // Too late, or the guest is at something else by now.
     else inBackground(placing.then(({ call }) => call.disconnect()));
   }

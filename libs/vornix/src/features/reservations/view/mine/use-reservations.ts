@@ -7,13 +7,13 @@ export function useReservations() {
   const store = useReservation();
   const { activeReservations: upcoming = [], pastReservations: previous = [] } =
     store.reservationModel;
-  const isShown = useIsMounted();
+  const isMounted = useIsMounted();
   const [state, setState] = useState<"loading" | "failed" | "done">("loading");
   const load = useCallback(async () => {
     setState("loading");
     const isFound = await store.getReservations(false);
-    if (isShown.current) setState(isFound ? "done" : "failed");
-  }, [store, isShown]);
+    if (isMounted.current) setState(isFound ? "done" : "failed");
+  }, [store, isMounted]);
   const count = upcoming.length + previous.length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another number means that more has changed
   useEffect(() => {

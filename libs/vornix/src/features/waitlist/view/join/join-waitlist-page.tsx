@@ -106,7 +106,7 @@ const Form = observer(function Form() {
 function useJoin(showEntry: JoinWaitlistPageProps["showEntry"]) {
   const { menuList } = useStore();
   const waitlist = useWaitlist();
-  const isShown = useIsMounted();
+  const isMounted = useIsMounted();
   return async () => {
     const { joinWaitlistModel: model } = waitlist;
     const [refusal] = await handle(waitlist.createWaitlist());
@@ -117,6 +117,6 @@ function useJoin(showEntry: JoinWaitlistPageProps["showEntry"]) {
       await handle(menuList?.saveWaitlistRestaurantToMyLocations(restaurantNumber));
     }
     model.setJoinWaitlistFormSubmitCount(0);
-    if (isShown.current) showEntry(true);
+    if (isMounted.current) showEntry(true);
   };
 }

@@ -49,11 +49,11 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
   }, [payment, presses, targets]);
   useShowDefaultBox(source, scrollRef);
 
-  const isShown = useIsMounted();
+  const isMounted = useIsMounted();
   const navigation = use(NavigationContext);
   const leave = () => {
     // The card may be saved after the guest has left; nothing more must be left then.
-    if (!isShown.current) return;
+    if (!isMounted.current) return;
     // Nor the screen that a link has opened over this one.
     if (isPhoneApp) (navigation ?? platformUtil).goBack();
     else closeSheet?.();

@@ -39,7 +39,7 @@ function isCardComplete(payment: Payment): boolean {
 export function useGiftCardEntry(fromCheckout: boolean, onAdded: () => void) {
   const payment = usePayment();
   const { appMessages, user } = useStore();
-  const isShown = useIsMounted();
+  const isMounted = useIsMounted();
   const [step, setStep] = useState<GiftCardStep>("check");
   const [isChallenged, setIsChallenged] = useState(false);
   const [isWorking, setIsWorking] = useState(false);
@@ -55,9 +55,9 @@ export function useGiftCardEntry(fromCheckout: boolean, onAdded: () => void) {
     if (isToBeSaved && user.isLoggedIn) await payment.saveGiftCardToProfile(fromCheckout);
     else {
       await payment.getGiftCardBalance();
-      if (isShown.current) payment.addNewGiftCard();
+      if (isMounted.current) payment.addNewGiftCard();
     }
-    if (isShown.current) onAdded();
+    if (isMounted.current) onAdded();
   }
 
   async function goOn(token: string) {
