@@ -41,7 +41,7 @@ async function addCard(page: Page) {
   await page.getByText("1111", { exact: true }).waitFor();
 }
 
-test("a new guest is welcomed, and makes the account their own", async () => {
+test("a new guest completes the account, changes the profile, and adds and deletes cards", async () => {
   const page = await openAsReturningGuest();
   await createAccount(page);
   await page.getByText("All Set!").waitFor();
@@ -94,7 +94,7 @@ test("a new guest is welcomed, and makes the account their own", async () => {
   await picture(page, "no-cards");
 });
 
-test("a guest looks at an old order, and has the same again", async () => {
+test("a guest reorders a past order", async () => {
   const page = await openAsReturningGuest();
   await signIn(page, "rosa@example.com");
   await page.getByText("Rosa Lind").click();

@@ -33,7 +33,7 @@ async function openConfirmation(
 const bringForward = (page: Page, orderId: string, minutes: number) =>
   page.request.post("/sandbox/due", { data: { orderId, minutes } });
 
-test("a guest follows an order from placed to the car, and checks in", async () => {
+test("a guest tracks an order, and checks in at the restaurant", async () => {
   const { page, orderId, token } = await openConfirmation();
   await page.getByText("Thank you, Ana!").waitFor();
   await answer(page, "See Details");
@@ -84,7 +84,7 @@ test("a start by a link shows the confirmation of an order above the link's scre
   await page.getByRole("dialog").getByText("Minestrone, Bowl x 2").waitFor();
 });
 
-test("a guest in the line orders ahead for the table", async () => {
+test("a guest on the waitlist orders ahead for the table", async () => {
   const page = await orderAhead();
   const soups = page.getByText("Soups & Salads", { exact: true }).first();
   await page.addLocatorHandler(page.getByText("Now Offering Delivery!"), () =>
@@ -131,7 +131,7 @@ test("a guest in the line orders ahead for the table", async () => {
 });
 
 test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"] as const)(
-  "brand %s after an order",
+  "brand %s shows an order's confirmation, tracking and check-in",
   async (brand) => {
     const { page, orderId } = await openConfirmation(brand);
     await picture(page, `${brand}-confirmation`, "We have your order.");

@@ -69,7 +69,7 @@ async function placeOrder(
   return (await (await placed).json()).response.order;
 }
 
-test("a guest at the car, whose time fills up while they pay, gets the next one", async () => {
+test("a curbside order whose pickup time fills up during payment gets the next time", async () => {
   const page = await openAsReturningGuest("PQ", soup);
   // The other tests' guests order for tomorrow, and their time has to stay free.
   await fillCart(page, () => chooseTomorrow(page, 2));
@@ -152,7 +152,7 @@ function openTown() {
     : "Torrance";
 }
 
-test("a delivery is paid once by a new card, though nobody hears that it was placed", async () => {
+test("a delivery whose response is lost is charged once after RETRY", async () => {
   const page = await openAsReturningGuest("PQ", soup);
   await fillCart(page);
   await button(page, /^Pickup: /).click();
@@ -196,7 +196,7 @@ test("a delivery is paid once by a new card, though nobody hears that it was pla
 });
 
 test.each(["DZ", "QN", "A38", "NQ", "JX"])(
-  "brand %s takes guests to the payment",
+  "brand %s shows its checkout up to the payment",
   async (brand) => {
     const page = await openAsReturningGuest(brand, soup);
     await fillCart(page, chooseTomorrow);

@@ -14,7 +14,7 @@ async function openDish(dish: string, brand = "PQ") {
   return page;
 }
 
-test("a guest is asked for a choice within a choice, one of which has run out", async () => {
+test("a choice opens its own choices, and a sold-out one can't be chosen", async () => {
   const page = await openDish("lasagna");
   await option(page, "Alfredo").click();
   await option(page, "Soup").click();
@@ -48,7 +48,7 @@ test("a guest is asked for a choice within a choice, one of which has run out", 
   });
 });
 
-test("a guest is led to a choice that is missing", async () => {
+test("adding a dish without a required choice scrolls to that choice", async () => {
   const page = await openDish("ribeye", "MQ");
   await page.getByRole("radio", { name: /12 oz/ }).click();
   await addButton(page).click();
@@ -59,7 +59,7 @@ test("a guest is led to a choice that is missing", async () => {
   await page.screenshot({ path: `${artefacts}/choice-missing.png` });
 });
 
-test("a steak is cooked as the guest slides it, and the page holds still meanwhile", async () => {
+test("sliding the temperature chooses it, and the page doesn't scroll meanwhile", async () => {
   const page = await openDish("ribeye", "MQ");
   await page.getByRole("radio", { name: /12 oz/ }).click();
   const scale = page.getByRole("slider", { name: "Temperature" });

@@ -38,7 +38,7 @@ const refuseQuote = (page: Page, errorCode: string) => {
   });
 };
 
-test.each(["DZ", "QN", "A38", "NQ", "JX"])("brand %s offers a delivery", async (brand) => {
+test.each(["DZ", "QN", "A38", "NQ", "JX"])("brand %s shows a delivery quote", async (brand) => {
   const page = await openAsReturningGuest(brand);
   await openDelivery(page);
   await pickAddress(page, "12 Main Street");
@@ -48,7 +48,7 @@ test.each(["DZ", "QN", "A38", "NQ", "JX"])("brand %s offers a delivery", async (
   await picture(page, `quote-${brand}`);
 });
 
-test("a guest turns the order into a delivery, is refused, and fetches it after all", async () => {
+test("a refused delivery leaves the order unchanged, and can be switched to pickup", async () => {
   const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("caesar-salad")}`);
   await page.getByRole("button", { name: /ADD TO CART/i }).click();
   // Today's times fill up while the guest looks at them.

@@ -18,7 +18,7 @@ test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"])("brand %s shows a dish", async 
   await page.screenshot({ path: `${artefacts}/dish-${brand}.png` });
 });
 
-test("a pressed dish shows at once what the menu knows of it, and nothing jumps afterwards", async () => {
+test("a pressed dish shows the menu's data at once, and doesn't move when its details load", async () => {
   const page = await openDish("minestrone");
   const details = /\/api\/menu\/prod/;
   for (const dish of ["Caesar Salad", "Chicken & Gnocchi Soup", "Grilled Chicken Salad"]) {
@@ -42,7 +42,7 @@ test("a pressed dish shows at once what the menu knows of it, and nothing jumps 
   }
 });
 
-test("a link leads past the choice of a restaurant to its dish, where the brand has no default menu", async () => {
+test("a link to a dish asks for a restaurant first if the brand has no default menu", async () => {
   const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("minestrone")}`, (page) =>
     Promise.all([
       page.addInitScript(() => {
@@ -65,7 +65,7 @@ test("a link leads past the choice of a restaurant to its dish, where the brand 
   await page.getByText("Roasted Tomato Soup").first().waitFor();
 });
 
-test("an add is asked for place and time, though the browser never finds the page idle", async () => {
+test("adding a dish opens the order settings although the browser never reports the page idle", async () => {
   const address = `/menu/dishes/${dishId("minestrone")}`;
   const page = await openAsReturningGuest("PQ", address, (page) =>
     page.addInitScript(() => {
@@ -78,7 +78,7 @@ test("an add is asked for place and time, though the browser never finds the pag
   await page.getByRole("dialog", { name: "Order settings" }).waitFor();
 });
 
-test("a guest adds two of a dish with impatient presses, and gets two", async () => {
+test("double clicks on the buttons add a dish only once", async () => {
   const page = await openDish("shrimp-cocktail");
   const added: number[] = [];
   page.on("request", (request) => {

@@ -48,7 +48,7 @@ test.each(cases)("at %i, guests of %s leave the eClub", async (width, brand) => 
   expect(await page.getByLabel("Email*").count()).toBe(0);
 });
 
-test("guests who give up on the eClub go back to where they came from", async () => {
+test("Cancel on the eClub form returns to the previous page, or home", async () => {
   const page = await openSite("/customer-service/join-eclub", 390);
   const giveUp = async () => {
     await page.getByRole("button", { name: "Cancel" }).click();

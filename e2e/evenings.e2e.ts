@@ -61,7 +61,7 @@ test.each(cases)("at %i, guests of %s see what a happy hour offers", async (widt
   await takePicture(page, `happy-hour-${brand}-${width}`);
 });
 
-test("a restaurant can be chosen by its state before the page has all its code", async () => {
+test("a restaurant can be chosen before the stores' code has loaded", async () => {
   const page = await openSite("/home", 390, "A38");
   const release = await holdCode(page, "**/assets/stores-*");
   await page.goto("/happy-hour");
@@ -72,7 +72,7 @@ test("a restaurant can be chosen by its state before the page has all its code",
   await heading(page, "Kissimmee West").waitFor();
 });
 
-test("a happy hour's address names its restaurant, also after the guest chose another", async () => {
+test("a happy hour's address names its restaurant, also after another is chosen", async () => {
   const page = await openSite("/happy-hour/ga/atlanta-restaurant/1004?from=mail", 390);
   await heading(page, "Atlanta Buckhead").waitFor();
   await page.getByRole("button", { name: "Change Location" }).click();

@@ -52,7 +52,7 @@ test("a guest looks at their restaurant's page, and orders from it", async () =>
   expect((await sandboxOrder(page)).restaurant).toBe(1001);
 });
 
-test("home knows who waits in line, who awaits an order, and what a guest had last time", async () => {
+test("home shows the place in the waitlist, recent orders and the current order", async () => {
   const page = await openAsReturningGuest();
   await button(page, "ORDER TO GO").waitFor();
   await button(page, "Orlando Millenia").waitFor();

@@ -19,7 +19,7 @@ test.each([
   ["/menu/%", "This restaurant's menu has no such category", "Now Offering Delivery!"],
   ["/pay?code=%00&code=..%2F", "Mobile Pay", "Home"],
   ["/nowhere/%E0%A4%A?x=%22%7D", null, "Home"],
-])("the broken link %s leaves the guest somewhere to go on from", async (link, screen, after) => {
+])("the broken link %s opens a working screen without errors", async (link, screen, after) => {
   const page = await getStarted(link);
   const failures: string[] = [];
   page.on("pageerror", ({ message }) => failures.push(message));
@@ -39,7 +39,7 @@ const openAwaitingOrder = () =>
     page.addInitScript((order) => Object.assign(localStorage, order), awaitedOrder),
   );
 
-test("a followed link and a push message for an order that is gone open a screen to go on from", async () => {
+test("a link opens its tab, and a push message for an unknown order offers GO TO HOME", async () => {
   const { page, phone } = await openAwaitingOrder();
   await page.getByRole("button", { name: "Follow" }).click();
   await phone.getByRole("tab", { name: "Locations", selected: true }).waitFor();
@@ -50,7 +50,7 @@ test("a followed link and a push message for an order that is gone open a screen
 });
 
 test.each([1, 16, 600])(
-  "after %i minutes away, links and notifications lead where they say",
+  "after %i minutes in the background, links and notifications open their screens",
   async (minutes) => {
     const { page, phone } = await openAwaitingOrder();
     const address = new URL("/locations/fl/kissimmee/1002", page.url()).href;
@@ -97,7 +97,7 @@ test.each([1, 16, 600])(
   },
 );
 
-test("a link leaves an open sheet behind, and leads on when the guest has signed out elsewhere", async () => {
+test("a link opens its screen despite an open sheet, and again after the session has expired", async () => {
   const { page, phone } = await openAwaitingOrder();
   await signIn(phone);
   await follow(page, `/menu-details/soup/${dishId("minestrone")}`);

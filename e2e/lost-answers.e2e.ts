@@ -55,8 +55,14 @@ const soup = `/menu/dishes/${dishId("minestrone")}`;
 test.each([
   ["an order that had arrived is confirmed", true, undefined, "Thank you, Kim!", 1],
   ["an order that RETRY places is confirmed", false, undefined, "Thank you, Kim!", 1],
-  ["an order that RETRY can't pay is told", false, refusedCard, "Your bank declined the card.", 0],
-] as const)("after 20 minutes away, %s", async (_, arrives, card, words, payments) => {
+  [
+    "a card that is declined at RETRY shows an error",
+    false,
+    refusedCard,
+    "Your bank declined the card.",
+    0,
+  ],
+] as const)("after 20 minutes in the background, %s", async (_, arrives, card, words, payments) => {
   const page = await openAsReturningGuest("PQ", soup);
   const order = await openPayment(page);
   await choose(page, "Credit/Debit Card");
@@ -80,7 +86,7 @@ async function endSession(page: Page) {
   });
 }
 
-test("a member whose session ends before RETRY reads that the order may stand", async () => {
+test("if a member's session ends before RETRY, a message says that the order isn't confirmed yet", async () => {
   const page = await openAsReturningGuest("PQ", soup);
   const order = await openPayment(page);
   await answer(page, "Log In");

@@ -20,7 +20,7 @@ async function confirmIfAsked(page: Page) {
   await added.waitFor();
 }
 
-test("a guest finds a dish, is told what is missing, and adds it, another, and last week's meal", async () => {
+test("a guest adds a dish from the search, a dish from Reorder, and a whole past order", async () => {
   const page = await openAsReturningGuest("NQ");
   await signIn(page);
   await openMenu(page);
@@ -79,7 +79,7 @@ test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"])("brand %s shows its menu", asyn
   await show("reorder");
 });
 
-test("the categories follow the list, and lead it", async () => {
+test("scrolling the menu selects the category, and pressing a category scrolls to it", async () => {
   const page = await openAsReturningGuest();
   await openMenu(page);
   const category = (name: string) => page.getByRole("button", { name, exact: true });

@@ -34,7 +34,7 @@ async function payByCard(page: Page, number: string) {
   await press(page, "Pay");
 }
 
-test("a guest pays a check with a gift card and a card, meets a refusal, and pays the rest", async () => {
+test("a check is paid by gift card, and the rest by a second card after the first is declined", async () => {
   const code = `1002004${String(Date.now()).slice(-5)}`;
   const page = await openCheck("PQ", code);
   await picture(page, "check");
@@ -70,7 +70,7 @@ test("a guest pays a check with a gift card and a card, meets a refusal, and pay
   expect(await page.getByText("Payment Methods").count()).toBe(0);
 });
 
-test("a guest who refuses the camera types the code; another scans the one at the table", async () => {
+test("a check opens by typing its code if the camera isn't allowed, else by scanning it", async () => {
   const page = await openAsReturningGuest("DZ");
   await page.getByRole("tab", { name: "More" }).click();
   await page.getByText("Mobile Pay", { exact: true }).click();
@@ -118,7 +118,7 @@ async function openPay(rules: Partial<AppAttributes>) {
   return page;
 }
 
-test("on the site guests type the code, and the arrow leads home whom a link has brought", async () => {
+test("on the site, a typed code opens the check, and the arrow returns to the code and then home", async () => {
   const page = await openSite("/pay", 390);
   await picture(page, "site-code");
   await page.getByLabel("Payment Code*").fill("12345");
@@ -136,7 +136,7 @@ test("on the site guests type the code, and the arrow leads home whom a link has
   await page.waitForURL("**/home");
 });
 
-test("on the site members sign in where only they may pay", async () => {
+test("on the site, a check opens after the login if the brand requires one", async () => {
   const page = await openPay({ isWebMobilePayLoginEnforced: true });
   await press(page, "Log in");
   await fillSignIn(page);
@@ -144,7 +144,7 @@ test("on the site members sign in where only they may pay", async () => {
   await page.getByRole("dialog").waitFor({ state: "detached" });
 });
 
-test("on the site guests learn that a brand takes payments elsewhere", async () => {
+test("on the site, a brand without Mobile Pay asks guests to pay their server", async () => {
   const page = await openPay({ isWebMobilePayEnabled: false });
   await page.getByText("Please contact your server to pay your check.").waitFor();
 });

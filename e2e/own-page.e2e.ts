@@ -42,7 +42,7 @@ async function logOut(page: Page) {
   expect([await cards.count(), loads]).toEqual([0, 1]);
 }
 
-test("the documented page has its settings, takes a gift card, and forgets who logs out", async () => {
+test("the documented page uses its settings, checks a gift card, and removes the guest at logout", async () => {
   const baseURL = await serveExample();
   const page = await openPage({ baseURL, viewport: { width: 1280, height: 800 } });
   const failures: Error[] = [];
@@ -71,7 +71,7 @@ test("the documented page has its settings, takes a gift card, and forgets who l
   expect(failures).toEqual([]);
 });
 
-test("our own site forgets who logs out, too", async () => {
+test("the web site removes the guest from the page at logout", async () => {
   const page = await openSite("/customer-service/express-checkout-settings", 1280);
   await page.getByRole("button", { name: "LOG IN" }).first().click();
   await fillSignIn(page);

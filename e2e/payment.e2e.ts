@@ -102,7 +102,7 @@ test("a member pays with two gift cards, and the rest with a saved card", async 
   ]);
 });
 
-test("a wallet that is closed takes nothing, and once approved it pays once", async () => {
+test("a cancelled wallet payment shows a message, and an approved one is charged once", async () => {
   const page = await openAsReturningGuest();
   await goToPayment(page);
   await enterContact(page);

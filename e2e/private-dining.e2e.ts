@@ -103,7 +103,7 @@ async function lookAround(page: Page, picture: (name: string) => Promise<void>) 
   await resize(page, own);
 }
 
-test("at 390, a guest asks for a private dinner once, and may then ask for another", async () => {
+test("at 390, a double click sends one private dining request, and the form is empty afterwards", async () => {
   const { page, picture } = await openHome(390, "PQ");
   await lookAround(page, picture);
   await askForDinner(page);
@@ -146,7 +146,7 @@ test("at 390, a guest asks for a private dinner once, and may then ask for anoth
   ]);
 });
 
-test("a new guest's request begins with the restaurants, which stay in their place", async () => {
+test("a new guest's list of restaurants doesn't move when the stores have loaded", async () => {
   const page = await openSite("/home", 390);
   const release = await holdCode(page, "**/assets/stores-*");
   await page.goto("/private-dining/make-a-request", { waitUntil: "commit" });
@@ -162,7 +162,7 @@ test("a new guest's request begins with the restaurants, which stay in their pla
   await page.getByRole("tab", { name: "Event Details" }).waitFor();
 });
 
-test("at 1280, nobody is thanked for a request that wasn't sent, or loses one by leaving it", async () => {
+test("at 1280, no confirmation shows before a request is sent, and a cancelled form keeps its data", async () => {
   const { page, picture } = await openHome(1280, "DZ", "/private-dining/confirmation");
   await lookAround(page, picture);
   await askForDinner(page);
@@ -188,7 +188,7 @@ test("at 1280, nobody is thanked for a request that wasn't sent, or loses one by
   await picture("confirmation");
 });
 
-test("where a brand has guests from abroad, they leave any phone number", async () => {
+test("brand QN accepts an international phone number", async () => {
   const { page, picture } = await openHome(390, "QN");
   await lookAround(page, picture);
   await askForDinner(page);
@@ -209,7 +209,7 @@ test("where a brand has guests from abroad, they leave any phone number", async 
   await picture("confirmation");
 });
 
-test("texts of the services lead on and do what the brands' script says, but run nothing else", async () => {
+test("links and buttons in the services' HTML work, but its scripts don't run", async () => {
   const page = await openSite("/private-dining/home", 390, "A38");
   const html = `<h2>Rooms</h2><img src="x" onerror="ran = 1"><script>ran = 1</script>
     <a href="javascript:ran = 1">Try</a> <a href="/private-dining/gallery">See</a>`;

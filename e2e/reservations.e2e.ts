@@ -26,7 +26,7 @@ async function mailedLinks(page: Page, address: string) {
   return (subject: RegExp) => `${own.find((mail) => subject.test(mail.subject))?.link}&brand=A38`;
 }
 
-test("a guest books for the day after a closed one, changes the party, and cancels by e-mail", async () => {
+test("a reservation for a closed day moves to the next, and can be changed and cancelled", async () => {
   const email = `mia${Date.now()}@example.com`;
   const page = await openAsReturningGuest(
     "A38",
@@ -81,7 +81,7 @@ test("QN offers free tables at the restaurant of the order", async () => {
 });
 
 test.each(["PQ", "DZ", "NQ", "JX"])(
-  "%s, whose nearest restaurant takes no reservations, asks for another when it matters",
+  "brand %s asks for a restaurant at RESERVE if the nearest takes no reservations",
   async (brand) => {
     const page = await openAsReturningGuest(
       brand,
@@ -104,7 +104,7 @@ test.each(["PQ", "DZ", "NQ", "JX"])(
   },
 );
 
-test("the day that a link names is for one visit of the tab", async () => {
+test("a date chosen after a link's date stays when the guest returns to the tab", async () => {
   const day = (daysAhead: number, format: Intl.DateTimeFormatOptions) =>
     new Date(Date.now() + daysAhead * 86_400_000).toLocaleDateString("en-US", format);
   const linked = day(2, { month: "2-digit", day: "2-digit", year: "numeric" });

@@ -47,7 +47,7 @@ test("a guest finds the nearest restaurant, keeps it as a favourite, and orders 
   await page.getByText("Now Offering Delivery!").waitFor();
 });
 
-test("the sheet moves without touching the map or the list that it holds", async () => {
+test("dragging the sheet changes neither the map nor the list in it", async () => {
   const page = await openAsReturningGuest();
   await openLocations(page);
   await seesOnMap(page, "Kissimmee West");
@@ -73,7 +73,7 @@ test("the sheet moves without touching the map or the list that it holds", async
   expect(await changes.evaluate(({ count }) => count)).toBe(0);
 });
 
-test("the map shows all restaurants again when the sheet comes down, unless the guest moved it", async () => {
+test("lowering the sheet shows all restaurants on the map, unless the guest has moved the map", async () => {
   const page = await openAsReturningGuest();
   await openLocations(page);
   await seesOnMap(page, "Kissimmee West");
@@ -107,7 +107,7 @@ test("the map shows all restaurants again when the sheet comes down, unless the 
   expect(await spread()).toBeGreaterThan(844);
 });
 
-test("a guest who hides their position finds a restaurant by its zip code", async () => {
+test("without the phone's position, a guest finds a restaurant by its zip code", async () => {
   const page = await openApp("/?brand=PQ", (opened) =>
     opened.addInitScript(() => {
       localStorage.setItem("PQ:local:APP_FIRST_USE", "N");

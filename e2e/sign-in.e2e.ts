@@ -26,7 +26,7 @@ async function choosePassword(page: Page, password: string) {
   await page.getByRole("button", { name: "SAVE" }).dblclick();
 }
 
-test("a guest resets the password by the link in the mail, and signs in anew", async () => {
+test("a mailed link resets the password once, and the new password works", async () => {
   const password = "Another1!";
   const asker = await openAsReturningGuest();
   const email = await newGuest(asker);

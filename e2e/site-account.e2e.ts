@@ -16,34 +16,37 @@ async function openAccount(path: string, width: number, brand?: string, guest?: 
   return page;
 }
 
-test.each(cases)("at %i, guests of %s find all of their account", async (width, brand) => {
-  const page = await openAccount("/customer-service/order-history", width, brand);
-  const closeDialog = async () => {
-    await page.keyboard.press("Escape");
-    await page.getByRole("dialog").waitFor({ state: "hidden" });
-  };
-  const picture = (name: string) =>
-    page.screenshot({ path: `${artefacts}/site-account-${name}-${brand}-${width}.png` });
-  await press(page, /^Order# \d+/);
-  await page.getByRole("dialog").getByText("Your Order", { exact: true }).waitFor();
-  await picture("order");
-  await closeDialog();
-  await picture("orders");
+test.each(cases)(
+  "at %i, the account of %s shows orders, cards and the profile",
+  async (width, brand) => {
+    const page = await openAccount("/customer-service/order-history", width, brand);
+    const closeDialog = async () => {
+      await page.keyboard.press("Escape");
+      await page.getByRole("dialog").waitFor({ state: "hidden" });
+    };
+    const picture = (name: string) =>
+      page.screenshot({ path: `${artefacts}/site-account-${name}-${brand}-${width}.png` });
+    await press(page, /^Order# \d+/);
+    await page.getByRole("dialog").getByText("Your Order", { exact: true }).waitFor();
+    await picture("order");
+    await closeDialog();
+    await picture("orders");
 
-  await page.goto("/customer-service/express-checkout-settings");
-  await page.getByText("xxxx xxxx xxxx 1111").click();
-  expect(await page.getByLabel("Name on Card*").inputValue()).toBe("Ana Ortega");
-  await picture("card");
-  await closeDialog();
-  await page.getByRole("contentinfo").waitFor();
-  await picture("cards");
+    await page.goto("/customer-service/express-checkout-settings");
+    await page.getByText("xxxx xxxx xxxx 1111").click();
+    expect(await page.getByLabel("Name on Card*").inputValue()).toBe("Ana Ortega");
+    await picture("card");
+    await closeDialog();
+    await page.getByRole("contentinfo").waitFor();
+    await picture("cards");
 
-  await page.goto(account);
-  await page.getByText("Log Out").waitFor();
-  await picture("profile");
-});
+    await page.goto(account);
+    await page.getByText("Log Out").waitFor();
+    await picture("profile");
+  },
+);
 
-test.each(widths)("at %i, the past order to have again stands open", async (width) => {
+test.each(widths)("at %i, Reorder expands the chosen past order", async (width) => {
   const page = await openAccount("/customer-service/order-history", width);
   await page
     .getByRole("button", { name: /^Order# \d+/ })

@@ -17,7 +17,7 @@ async function orderCakes(page: Page, orderType = 0) {
   expect(await callFromSite(page, "POST", "/api/order/cart", cakes)).toBe(200);
 }
 
-test.each(widths)("at %i guests see their order in the header, and check out", async (width) => {
+test.each(widths)("at %i, guests open the cart from the header, and check out", async (width) => {
   const page = await openSite("/menu", width);
   await page.getByRole("button", { name: "cart" }).click();
   await page.getByText("What type of order would you like to start?").waitFor();
@@ -42,7 +42,7 @@ test.each(widths)("at %i guests see their order in the header, and check out", a
   await page.waitForURL("**/commerce/checkout");
 });
 
-test("who empties the cart in one tab isn't kept at the checkout in another", async () => {
+test("emptying the cart in one tab closes the checkout in another", async () => {
   const checkout = await openSite("/menu", 390);
   await checkout.getByRole("button", { name: "ADD Minestrone" }).waitFor();
   await orderCakes(checkout);
@@ -61,7 +61,7 @@ test("who empties the cart in one tab isn't kept at the checkout in another", as
   await checkout.waitForURL("**/menu");
 });
 
-test("the checkout of one tab follows the order of another, and keeps the typed card", async () => {
+test("the checkout shows changes made in another tab, and keeps the typed card", async () => {
   const checkout = await openSite("/menu", 1280);
   await checkout.getByRole("button", { name: "ADD Minestrone", exact: true }).waitFor();
   await orderCakes(checkout);
@@ -98,7 +98,7 @@ test("the checkout of one tab follows the order of another, and keeps the typed 
   await checkout.getByText("Kissimmee West").waitFor();
 });
 
-test("gift cards are bought or cleared before food is ordered", async () => {
+test("gift cards in the cart must be bought or cleared before a dish can be added", async () => {
   const page = await openSite("/menu", 390);
   const add = page.getByRole("button", { name: "ADD Minestrone", exact: true });
   await add.waitFor();
@@ -121,22 +121,25 @@ test("gift cards are bought or cleared before food is ordered", async () => {
 test.each([
   [390, "PQ"],
   [1280, "DZ"],
-] as const)("at %i guests of %s who wait for a table order ahead for it", async (width, brand) => {
-  const [{ id }] = restaurantsOf(brand);
-  const page = await openSite(`/menu/?orderType=dinein&restID=${id}`, width, brand);
-  await page.getByRole("button", { name: "Dine-In Pre-Order" }).waitFor();
-  await page.getByRole("button", { name: "ADD Minestrone" }).click();
-  const dish = page.getByRole("dialog", { name: "Minestrone" });
-  await dish.getByRole("button", { name: /add to/i }).click();
-  await page.getByRole("button", { name: "cart, 1" }).click();
-  await page.getByRole("button", { name: /^Review Order/i }).click();
-  await page.waitForURL("**/order-ahead/checkout");
+] as const)(
+  "at %i, guests of %s on the waitlist order ahead for their table",
+  async (width, brand) => {
+    const [{ id }] = restaurantsOf(brand);
+    const page = await openSite(`/menu/?orderType=dinein&restID=${id}`, width, brand);
+    await page.getByRole("button", { name: "Dine-In Pre-Order" }).waitFor();
+    await page.getByRole("button", { name: "ADD Minestrone" }).click();
+    const dish = page.getByRole("dialog", { name: "Minestrone" });
+    await dish.getByRole("button", { name: /add to/i }).click();
+    await page.getByRole("button", { name: "cart, 1" }).click();
+    await page.getByRole("button", { name: /^Review Order/i }).click();
+    await page.waitForURL("**/order-ahead/checkout");
 
-  await page.getByLabel("First Name*").fill("Kim");
-  await page.getByLabel("Last Name*").fill("Reyes");
-  await page.getByLabel("Mobile Number*").fill("4075550142");
-  await page.getByLabel("Email*").fill("kim@example.com");
-  await page.getByRole("button", { name: "SUBMIT ORDER" }).click();
-  await page.getByText("Your order is in").waitFor();
-  await page.screenshot({ path: `${artefacts}/site-order-ahead-${width}.png` });
-});
+    await page.getByLabel("First Name*").fill("Kim");
+    await page.getByLabel("Last Name*").fill("Reyes");
+    await page.getByLabel("Mobile Number*").fill("4075550142");
+    await page.getByLabel("Email*").fill("kim@example.com");
+    await page.getByRole("button", { name: "SUBMIT ORDER" }).click();
+    await page.getByText("Your order is in").waitFor();
+    await page.screenshot({ path: `${artefacts}/site-order-ahead-${width}.png` });
+  },
+);

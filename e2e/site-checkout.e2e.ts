@@ -44,7 +44,7 @@ test.each([
   [390, "DZ", 2003],
   [1280, "PQ", 1003],
 ] as const)(
-  "at %i a guest of %s whose time fills up while they pay takes another, pays once, and follows the order",
+  "at %i, an order at %s whose pickup time fills up gets another, is sent once, and can be tracked",
   async (width, brand, restaurantNum) => {
     const page = await openSite("/menu", width, brand);
     await page.getByRole("link", { name: "Minestrone" }).waitFor();

@@ -4,7 +4,7 @@ import { artefacts } from "./open-app";
 import { callFromSite, openSite, widths } from "./open-site";
 
 test.each(widths)(
-  "at %i guests choose all about a steak, down to its side's dressing",
+  "at %i, guests choose a steak's options and the options of its sides",
   async (width) => {
     const path = `/menu/dishes/${dishId("ribeye")}`;
     const page = await openSite(path, width, "QN");

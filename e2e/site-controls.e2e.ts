@@ -53,7 +53,7 @@ test.each([
   ["PQ", 1280, 1002],
   ["DZ", 390, 2002],
 ])(
-  "in %s at %i each control says something, from the cart to the confirmation",
+  "in %s at %i, each control from the cart to the confirmation has a visible effect",
   async (brand, width, restaurantNum) => {
     const page = await openSite("/menu", width, brand);
     const main = page.getByRole("main");

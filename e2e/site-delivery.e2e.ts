@@ -25,7 +25,7 @@ async function pickAddress(page: Page, field: string) {
 test.each([
   [390, "PQ"],
   [1280, "DZ"],
-] as const)("at %i a guest of %s has an order brought by a courier", async (width, brand) => {
+] as const)("at %i, a guest of %s orders a delivery by courier", async (width, brand) => {
   // Opened alone, the later page leads to the first.
   const page = await openSite("/delivery/togo-delivery-show-quote", width, brand);
   await pickAddress(page, "Enter address*");
@@ -70,7 +70,7 @@ test.each([
 test.each([
   [390, "DZ"],
   [1280, "PQ"],
-] as const)("at %i a guest of %s has a catering delivered", async (width, brand) => {
+] as const)("at %i, a guest of %s orders a catering delivery", async (width, brand) => {
   const page = await openSite("/delivery/restaurant-date-and-time", width, brand);
   await pickAddress(page, "Enter Street Address*");
   await choose(page, "Address type", "Business");

@@ -2,7 +2,7 @@ import { test } from "vitest";
 import { declineDelivery } from "./open-app";
 import { callFromSite, openSite } from "./open-site";
 
-test("the keyboard is at the dish again when all that its ADD has opened is closed", async () => {
+test("the focus returns to a dish's ADD button when the dialogs that it opened are closed", async () => {
   const page = await openSite("/menu", 1280, "DZ");
   const add = page.getByRole("button", { name: "ADD Crispy Calamari" });
   await add.waitFor();
@@ -18,7 +18,7 @@ test("the keyboard is at the dish again when all that its ADD has opened is clos
   await page.locator(":focus").and(add).waitFor();
 });
 
-test("who chooses a category with the keyboard goes on at its dishes, and opens what they find", async () => {
+test("choosing a category by keyboard moves the focus to it, and Enter opens a found dish", async () => {
   const page = await openSite("/menu", 1280);
   const button = (name: string) => page.getByRole("button", { name, exact: true });
   const link = (name: string) => page.getByRole("link", { name, exact: true });

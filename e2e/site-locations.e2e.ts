@@ -37,14 +37,14 @@ test.each(widths)(
   },
 );
 
-test("guests see where a restaurant is before the site's code has come", async () => {
+test("a restaurant's map shows before the site's code has loaded", async () => {
   const page = await openSite("/home", 390);
   await page.route(/\/assets\/react-/, () => {});
   await page.goto("/locations/fl/orlando/here/1001", { waitUntil: "commit" });
   await page.getByAltText("map").waitFor();
 });
 
-test("what a guest types before the search's code has come is searched for", async () => {
+test("text typed before the search's code has loaded is searched for", async () => {
   const page = await openSite("/home", 390);
   const release = await holdCode(page, "**/assets/look-*");
   await page.goto("/locations/location-search", { waitUntil: "commit" });
@@ -57,14 +57,14 @@ test("what a guest types before the search's code has come is searched for", asy
   await page.getByText("Tampa Westshore").first().waitFor();
 });
 
-test("a restaurant's banner leads to the menu there", async () => {
+test("a restaurant's banner opens its menu", async () => {
   const page = await openSite("/locations/fl/kissimmee/kissimmee-west/1002", 390);
   await page.getByRole("link", { name: "see our desserts" }).click();
   await page.waitForURL("**/menu");
   await page.getByText("Kissimmee West").first().waitFor();
 });
 
-test("a link to a restaurant that isn't there says so, and the way back leads past it", async () => {
+test("a link to an unknown restaurant shows a message, and the back button skips the link", async () => {
   const page = await openSite("/live-music", 1280);
   await page.goto("/locations/fl/nowhere/gone/9999");
   // Looking for an element counts as a guest's touch, after which a page keeps its place in the history.
@@ -74,7 +74,7 @@ test("a link to a restaurant that isn't there says so, and the way back leads pa
   await page.waitForURL("**/live-music");
 });
 
-test("the list by state opens at the guest's own, who can see all others", async () => {
+test("the list by state opens at the guest's state, and can show all states", async () => {
   const page = await openSite("/home", 1280, "A38");
   await page.context().grantPermissions(["geolocation"]);
   await page.context().setGeolocation({ latitude: 27.95, longitude: -82.46 });

@@ -3,7 +3,7 @@ import { dishId } from "../sandbox/world/menu/catalogue";
 import { artefacts, declineDelivery } from "./open-app";
 import { callFromSite, openSite, widths } from "./open-site";
 
-test.each(widths)("at %i guests order from the menu, up to the full cart", async (width) => {
+test.each(widths)("at %i, guests add a dish from the menu to the cart", async (width) => {
   const page = await openSite("/menu", width, "DZ");
   const picture = (name: string) =>
     page.screenshot({ path: `${artefacts}/site-menu-${name}-${width}.png` });
@@ -39,7 +39,7 @@ test.each(widths)("at %i guests order from the menu, up to the full cart", async
   await picture("cart");
 });
 
-test("at a phone the browser's back closes what is open over the menu, and only then leaves it", async () => {
+test("on a phone, the browser's back button closes an open dialog first, then leaves the menu", async () => {
   const page = await openSite("/home", 390, "DZ");
   await page.goto("/menu");
   const question = page.getByText("What type of order would you like to start?");
@@ -63,7 +63,7 @@ test("at a phone the browser's back closes what is open over the menu, and only 
   await page.waitForURL("**/home");
 });
 
-test("a link to a dish asks for a restaurant where menus differ, and shows the dish as it is there", async () => {
+test("a link to a dish asks for a restaurant if menus differ by restaurant, then shows the dish", async () => {
   const path = `/menu/seafood/${dishId("mahi-mahi")}`;
   const page = await openSite(path, 390, "IW");
   await page.getByRole("button", { name: "Select location", exact: true }).last().click();

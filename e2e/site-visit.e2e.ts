@@ -33,7 +33,7 @@ const linksTo = (page: Page, guest: string) =>
     return own.map(({ link = "" }) => link.replace(/^https?:\/\/[^/]+(\/[A-Z0-9]+)?/, ""));
   }, guest);
 
-test.each(widths)("at %i a guest joins the line from the restaurant's page", async (width) => {
+test.each(widths)("at %i, a guest joins the waitlist from the restaurant's page", async (width) => {
   const page = await openSite("/locations/fl/orlando/orlando-millenia/1001", width);
   await control(page, "button", "Join Waitlist").click();
   const join = control(page, "button", "JOIN WAITLIST");
@@ -71,7 +71,7 @@ test.each(widths)("at %i a guest joins the line from the restaurant's page", asy
   expect(new URL(page.url()).pathname).toBe("/locations/fl/orlando/orlando-millenia/1001");
 });
 
-test.each(widths)("at %i a guest reserves a table, changes and cancels it", async (width) => {
+test.each(widths)("at %i, a guest reserves a table, changes and cancels it", async (width) => {
   const page = await openSite("/locations/fl/kissimmee/kissimmee-west/1002", width);
   await control(page, "button", "Reserve Now").click();
   await page.getByText("Kissimmee West").waitFor();
@@ -105,7 +105,7 @@ test.each(widths)("at %i a guest reserves a table, changes and cancels it", asyn
   await page.getByText("2 Guests").waitFor();
 });
 
-test("a guest goes back from their table to the form, and forward to the table", async () => {
+test("back from a reservation's confirmation opens a new form, and forward the confirmation", async () => {
   const page = await openSite("/reservations", 390, "DZ");
   await control(page, "button", "SELECT Atlanta Buckhead").click();
   await page.getByRole("radio", { checked: true, name: "6:30 PM" }).waitFor();
@@ -140,7 +140,7 @@ test.each(widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [brand, wi
   },
 );
 
-test("the tabs of reservations open below the header with its banner", async () => {
+test("the tabs of reservations are directly below the header and its banner", async () => {
   const page = await openSite("/reservations", 390, "DZ");
   await page.locator("[role=tablist]").waitFor();
   const gap = () =>

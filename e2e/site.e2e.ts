@@ -2,37 +2,40 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { holdCode, openSite, untilDrawn, widths } from "./open-site";
 
-test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
-  const page = await openSite("/home", width, "DZ");
-  // The banner makes the page longer.
-  await page.getByText("Sunday lunch is back").waitFor();
-  await page.setViewportSize({ width, height: 300 });
-  const last = page.getByRole("contentinfo").getByRole("link", { name: "Help" });
-  await last.scrollIntoViewIfNeeded();
-  const place = await page.evaluate(() => scrollY);
-  expect(place).toBeGreaterThan(0);
-  await page.waitForFunction(() => history.state.top === scrollY);
+test.each(widths)(
+  "at %i, a reload and the back button restore the scroll position",
+  async (width) => {
+    const page = await openSite("/home", width, "DZ");
+    // The banner makes the page longer.
+    await page.getByText("Sunday lunch is back").waitFor();
+    await page.setViewportSize({ width, height: 300 });
+    const last = page.getByRole("contentinfo").getByRole("link", { name: "Help" });
+    await last.scrollIntoViewIfNeeded();
+    const place = await page.evaluate(() => scrollY);
+    expect(place).toBeGreaterThan(0);
+    await page.waitForFunction(() => history.state.top === scrollY);
 
-  await page.reload();
-  await page.waitForFunction((top) => scrollY === top, place);
-  await last.click();
-  await page.waitForURL("**/help");
-  await page.goBack();
-  await page.waitForFunction((top) => scrollY === top, place);
-  await untilDrawn(page);
+    await page.reload();
+    await page.waitForFunction((top) => scrollY === top, place);
+    await last.click();
+    await page.waitForURL("**/help");
+    await page.goBack();
+    await page.waitForFunction((top) => scrollY === top, place);
+    await untilDrawn(page);
 
-  // However soon after scrolling they leave.
-  await last.evaluate((link: HTMLElement) => {
-    scrollTo(0, 0);
-    link.click();
-  });
-  await page.waitForURL("**/help");
-  await page.goBack();
-  await last.waitFor();
-  expect(await page.evaluate(() => history.state.top)).toBe(0);
-});
+    // However soon after scrolling they leave.
+    await last.evaluate((link: HTMLElement) => {
+      scrollTo(0, 0);
+      link.click();
+    });
+    await page.waitForURL("**/help");
+    await page.goBack();
+    await last.waitFor();
+    expect(await page.evaluate(() => history.state.top)).toBe(0);
+  },
+);
 
-test("an address without a page says so, and leads on", async () => {
+test("an unknown address shows a not-found page with a link to all pages", async () => {
   const page = await openSite("/nowhere/at-all", 390, "QN");
   await page.getByRole("heading", { name: "We can't find this page" }).waitFor();
   await expect.poll(() => page.title()).toBe("Page Not Found | Quarrington");
@@ -40,14 +43,14 @@ test("an address without a page says so, and leads on", async () => {
   await page.getByRole("heading", { name: "Quarrington" }).waitFor();
 });
 
-test("a browser that may not keep anything gets told so", async () => {
+test("a browser without storage shows a request to allow cookies", async () => {
   const page = await openSite("/home", 390);
   await page.addInitScript(() => Object.defineProperty(window, "localStorage", { value: null }));
   await page.reload();
   await page.getByText("Please allow cookies and site data").waitFor();
 });
 
-test("the menu's links lead on before the stores' code has come", async () => {
+test("the menu's links work before the stores' code has loaded", async () => {
   const page = await openSite("/home", 390);
   await page.route(/\/stores-[^/]+\.js/, () => {});
   await page.goto("/menu");
@@ -59,7 +62,7 @@ test("the menu's links lead on before the stores' code has come", async () => {
   await page.waitForURL("**/happy-hour");
 });
 
-test("the phone app's links lead to the site of their brand", async () => {
+test("the phone app's links redirect to the site of their brand", async () => {
   const page = await openSite("/", 390);
   const { port } = new URL(page.url());
   await page.goto(`http://localhost:${port}/DZ/home?from=app`);
@@ -67,28 +70,31 @@ test("the phone app's links lead to the site of their brand", async () => {
   await page.getByRole("heading", { name: "Dunmarrow" }).waitFor();
 });
 
-test.each(widths)("at %i a page stands before its code, which takes it over", async (width) => {
-  const page = await openSite("/home", width, "DZ");
-  const release = await holdCode(page, "**/assets/look-*");
-  await page.reload({ waitUntil: "commit" });
-  await page.getByText("Sunday lunch is back").waitFor();
-  await page.locator("link[rel=icon]").waitFor({ state: "attached" });
-  await page.getByRole("main").getByRole("img").waitFor();
-  const link = page.getByRole("main").getByRole("link").first();
-  await link.hover();
-  await page.mouse.down();
-  const before = await link.boundingBox();
-  const drawn = await link.elementHandle();
-  release();
-  await drawn?.waitForElementState("hidden");
-  await page.locator("a:focus").and(link).waitFor();
-  expect(await link.boundingBox()).toEqual(before);
-  const address = await link.getAttribute("href");
-  await page.mouse.up();
-  await page.waitForURL(`**${address}`);
-});
+test.each(widths)(
+  "at %i, a prerendered page keeps its layout, focus and a press while its code loads",
+  async (width) => {
+    const page = await openSite("/home", width, "DZ");
+    const release = await holdCode(page, "**/assets/look-*");
+    await page.reload({ waitUntil: "commit" });
+    await page.getByText("Sunday lunch is back").waitFor();
+    await page.locator("link[rel=icon]").waitFor({ state: "attached" });
+    await page.getByRole("main").getByRole("img").waitFor();
+    const link = page.getByRole("main").getByRole("link").first();
+    await link.hover();
+    await page.mouse.down();
+    const before = await link.boundingBox();
+    const drawn = await link.elementHandle();
+    release();
+    await drawn?.waitForElementState("hidden");
+    await page.locator("a:focus").and(link).waitFor();
+    expect(await link.boundingBox()).toEqual(before);
+    const address = await link.getAttribute("href");
+    await page.mouse.up();
+    await page.waitForURL(`**${address}`);
+  },
+);
 
-test("a button that is pressed before the site's code has come opens when it has", async () => {
+test("a button pressed before the site's code has loaded works once it has", async () => {
   const page = await openSite("/home", 390);
   const release = await holdCode(page, "**/assets/look-*");
   await page.goto("/help", { waitUntil: "commit" });
@@ -98,7 +104,7 @@ test("a button that is pressed before the site's code has come opens when it has
   await page.getByRole("link", { name: "Live Music" }).waitFor();
 });
 
-test("a page keeps what it began with while the services don't answer", async () => {
+test("a page's links work while the services don't respond", async () => {
   const page = await openSite("/home", 390);
   await page.route("**/api/config/**", () => {});
   await page.goto("/help", { waitUntil: "commit" });
@@ -107,7 +113,7 @@ test("a page keeps what it began with while the services don't answer", async ()
   await page.waitForURL("**/help/faqs");
 });
 
-test("a page without dishes can be used while the menu is on its way", async () => {
+test("a page without dishes can be used while the menu loads", async () => {
   const page = await openSite("/home", 390);
   await page.route("**/api/menu?*", () => {});
   await page.goto("/customer-service/unsubscribe");
@@ -115,7 +121,7 @@ test("a page without dishes can be used while the menu is on its way", async () 
   await page.getByText("This field is mandatory").waitFor();
 });
 
-test("a press has its effect, though something covers the control meanwhile", async () => {
+test("a press works although an overlay covers the control before the release", async () => {
   const page = await openSite("/help/faqs", 1280);
   await page.getByRole("button", { name: "Can I pay at the restaurant?" }).hover();
   await page.mouse.down();
@@ -128,7 +134,7 @@ test("a press has its effect, though something covers the control meanwhile", as
 });
 
 test.each(widths)(
-  "at %i a new guest's menu begins with its picture, which stays",
+  "at %i, the picture of a new guest's menu doesn't move when the code has loaded",
   async (width) => {
     const page = await openSite("/home", width);
     const release = await holdCode(page);
@@ -143,18 +149,21 @@ test.each(widths)(
 );
 
 // The first file, what draws the page, and its stores.
-test.each(["index", "react", "core"])("who waits for %s is told, until it comes", async (file) => {
-  const page = await openSite("/home", 390);
-  const release = await holdCode(page, `**/assets/${file}-*`);
-  await page.goto("/menu", { waitUntil: "commit" });
-  // The words come late; here they do so at once.
-  await page.addStyleTag({ content: "#late { animation: none !important }" });
-  const again = page.getByRole("alert").getByRole("button", { name: "Try again" });
-  await again.click({ trial: true });
-  release();
-  await page.getByText("Minestrone").first().waitFor();
-  await again.waitFor({ state: "detached" });
-});
+test.each(["index", "react", "core"])(
+  "a page offers to try again while its file %s loads slowly",
+  async (file) => {
+    const page = await openSite("/home", 390);
+    const release = await holdCode(page, `**/assets/${file}-*`);
+    await page.goto("/menu", { waitUntil: "commit" });
+    // The words come late; here they do so at once.
+    await page.addStyleTag({ content: "#late { animation: none !important }" });
+    const again = page.getByRole("alert").getByRole("button", { name: "Try again" });
+    await again.click({ trial: true });
+    release();
+    await page.getByText("Minestrone").first().waitFor();
+    await again.waitFor({ state: "detached" });
+  },
+);
 
 /** Notes in the page whether something with this name is ever out of sight from now on. */
 const watch = (page: Page, name: string) =>
@@ -187,7 +196,7 @@ const beginnings = {
 } as const;
 
 test.each(["PQ", "A38"] as const)(
-  "phones' pages of %s begin with what stays in its place when the stores come",
+  "prerendered content of %s doesn't move on phones when the stores have loaded",
   async (brand) => {
     const page = await openSite("/home", 390, brand);
     for (const [path, role, name, later] of beginnings[brand]) {

@@ -13,13 +13,16 @@ import {
 
 const homeTab = (page: Page) => page.getByRole("tab", { name: "Home", selected: true });
 
-test.each(["PQ", "DZ", "QN", "A38"])("brand %s introduces itself to a new guest", async (brand) => {
-  const page = await openApp(`/?brand=${brand}`);
-  await answer(page, "Allow");
-  await answer(page, "Allow");
-  await page.getByRole("button", { name: "GET STARTED" }).waitFor();
-  await page.screenshot({ path: `${artefacts}/introduction-${brand}.png` });
-});
+test.each(["PQ", "DZ", "QN", "A38"])(
+  "brand %s shows its introduction to a new guest",
+  async (brand) => {
+    const page = await openApp(`/?brand=${brand}`);
+    await answer(page, "Allow");
+    await answer(page, "Allow");
+    await page.getByRole("button", { name: "GET STARTED" }).waitFor();
+    await page.screenshot({ path: `${artefacts}/introduction-${brand}.png` });
+  },
+);
 
 /** What must answer before the app can be used. */
 const services = ["i18n/resources", "appinit", "initDetails"];
@@ -34,7 +37,7 @@ async function openWithout(service: string, answer: Parameters<Page["route"]>[1]
   return { page, heal: () => page.unroute(address) };
 }
 
-test.each(services)("a guest gets over a start at which %s fails", async (service) => {
+test.each(services)("the app starts by GO BACK TO HOME after %s has failed", async (service) => {
   const { page, heal } = await openWithout(service, (route) => route.fulfill({ status: 500 }));
   const goBack = page.getByRole("button", { name: "GO BACK TO HOME" });
   await goBack.waitFor();
@@ -44,7 +47,7 @@ test.each(services)("a guest gets over a start at which %s fails", async (servic
   await homeTab(page).waitFor();
 });
 
-test.each(services)("a guest gets over a start at which %s can't be reached", async (service) => {
+test.each(services)("the app starts by RETRY after %s couldn't be reached", async (service) => {
   const { page, heal } = await openWithout(service, (route) => route.abort());
   const retry = page.getByRole("button", { name: "RETRY" });
   await retry.waitFor();
@@ -54,7 +57,7 @@ test.each(services)("a guest gets over a start at which %s can't be reached", as
   await homeTab(page).waitFor();
 });
 
-test("without a connection the app says so, and then goes on where the guest was", async () => {
+test("losing the connection shows a notice, and its return the same screen as before", async () => {
   const page = await openTabs();
   await page.getByRole("tab", { name: "More" }).click();
   const settings = page.getByRole("button", { name: "Settings", exact: true });
@@ -69,7 +72,7 @@ test("without a connection the app says so, and then goes on where the guest was
   await settings.waitFor();
 });
 
-test("who comes back to an open sheet after a while finds the app started anew", async () => {
+test("after 20 minutes in the background, the app restarts without the open sheet", async () => {
   const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("minestrone")}`);
   await page.getByRole("button", { name: /ADD TO CART/i }).click();
   await page.getByText("Ordering from").waitFor();
@@ -85,7 +88,7 @@ test("who comes back to an open sheet after a while finds the app started anew",
   expect(await page.getByText("Ordering from").count()).toBe(0);
 });
 
-test("a start without a connection waits for it", async () => {
+test("an offline start continues once the phone is online", async () => {
   const page = await openTabs();
   await page.addInitScript(() => {
     Object.defineProperty(navigator, "onLine", { configurable: true, value: false });
@@ -111,7 +114,7 @@ async function openBeforeMove(brand: string) {
   return { page, move };
 }
 
-test("guests can go on while the app still finds the nearest restaurant and its menu", async () => {
+test("the tabs work while the nearest restaurant is still being set", async () => {
   const { page, move } = await openBeforeMove("PQ");
   await page.getByRole("tab", { name: "Menu" }).click();
   await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
@@ -120,7 +123,7 @@ test("guests can go on while the app still finds the nearest restaurant and its 
   await page.getByText("Minestrone").first().waitFor();
 });
 
-test("who chooses another restaurant meanwhile sees that the app works, and gets that one", async () => {
+test("choosing another restaurant while the nearest is being set shows a spinner, then that one", async () => {
   const { page, move } = await openBeforeMove("PQ");
   await page.getByRole("tab", { name: "Locations" }).click();
   await page.getByRole("button", { name: "VIEW MENU & ORDER" }).nth(1).click();
@@ -131,7 +134,7 @@ test("who chooses another restaurant meanwhile sees that the app works, and gets
   await page.getByRole("button", { name: /Kissimmee West/ }).waitFor();
 });
 
-test("the waitlist and the reservations wait for the nearest restaurant", async () => {
+test("the waitlist and the reservations wait until the nearest restaurant is set", async () => {
   const { page, move } = await openBeforeMove("PQ");
   await page.getByRole("button", { name: "Join waitlist" }).click();
   await page.getByRole("heading", { name: "Join Waitlist" }).waitFor();

@@ -27,7 +27,7 @@ async function signInAsAna(page: Page) {
   await page.getByText("Ana Ortega").waitFor();
 }
 
-test("a guest signs in, is known at the next start, and signs out", async () => {
+test("a guest signs in, is still signed in at the next start, and signs out", async () => {
   const page = await openTabs();
   await signInAsAna(page);
   await page.screenshot({ path: `${artefacts}/more-signed-in.png` });
@@ -46,7 +46,7 @@ test("a guest signs in, is known at the next start, and signs out", async () => 
   await page.getByText("LOG IN", { exact: true }).waitFor();
 });
 
-test("whom the phone doesn't recognise is signed out, and not asked again", async () => {
+test("cancelling the biometric check signs the guest out, and the next start doesn't ask again", async () => {
   const page = await openTabs();
   await signInAsAna(page);
   for (const choices of [["CANCEL"], []]) {
@@ -57,7 +57,7 @@ test("whom the phone doesn't recognise is signed out, and not asked again", asyn
   }
 });
 
-test("the browser's back button goes back inside the app, as the phone's own does", async () => {
+test("the browser's back button goes back inside the app", async () => {
   const page = await openTabs();
   await openMore(page);
   for (const [name, content] of [

@@ -121,7 +121,7 @@ interface Journey {
 
 const journeys: Journey[] = [
   {
-    name: "a member's checkout over a check pays the order",
+    name: "a member's checkout opened above a check pays only the order",
     async play(app) {
       await createAccount(app.phone);
       return orderOverCheck(app);
@@ -129,7 +129,7 @@ const journeys: Journey[] = [
     done: { order: [853], check: [] },
   },
   {
-    name: "signing in at a checkout over a check leaves it the order's",
+    name: "signing in at a checkout above a check still pays only the order",
     play: (app) =>
       orderOverCheck(app, async () => {
         await answer(app.phone, "Log In");
@@ -139,7 +139,7 @@ const journeys: Journey[] = [
     done: { order: [853], check: [] },
   },
   {
-    name: "Google Pay's approval of a check pays no other",
+    name: "Google Pay's approval charges nothing once another check is open",
     address: "/?os=android",
     async play(app) {
       const first = await openCheck(app);
@@ -167,7 +167,7 @@ const journeys: Journey[] = [
     done: { check: [8301] },
   },
   {
-    name: "Apple Pay's approval pays its order although a check covers it",
+    name: "Apple Pay's approval pays its order although a check is open above it",
     async play(app) {
       const { page, phone } = app;
       const order = await addSoup(app);
@@ -183,7 +183,7 @@ const journeys: Journey[] = [
     done: { order: [853], check: [] },
   },
   {
-    name: "an order that a waitlist has moved beneath a link is placed where its checkout says",
+    name: "an order that joining a waitlist has moved is placed at the restaurant that its checkout shows",
     async play(app) {
       const { page, phone } = app;
       const order = await addSoup(app);
@@ -209,7 +209,7 @@ const journeys: Journey[] = [
     done: { placedAt: 1003 },
   },
   {
-    name: "a card that is declined beneath a link is told, and the back button leads to the check",
+    name: "a card declined below a link's screen shows an error, and the back button returns to the check",
     async play(app) {
       const { page, phone } = app;
       const check = await openCheck(app);
@@ -232,7 +232,7 @@ const journeys: Journey[] = [
     done: { check: [] },
   },
   {
-    name: "a confirmation shows and cancels its table after the link that changes it",
+    name: "a confirmation shows and cancels its own reservation after a link to change it",
     async play(app) {
       const { phone } = app;
       const { own, parties } = await bookTwoTables(app);
@@ -248,7 +248,7 @@ const journeys: Journey[] = [
     done: { parties: ["cancelled", 3] },
   },
   {
-    name: "a question that is open beneath another table's link cancels its own, loaded or not",
+    name: "an open cancel dialog cancels its own reservation after a link to another, even if loading fails",
     async play(app) {
       const { page, phone } = app;
       const { other, parties } = await bookTwoTables(app);
@@ -263,7 +263,7 @@ const journeys: Journey[] = [
     done: { parties: ["cancelled", 3] },
   },
   {
-    name: "the form changes its table after a link has cancelled another",
+    name: "the form changes its own reservation after a link has cancelled another",
     async play(app) {
       const { page, phone } = app;
       const { own, other, parties } = await bookTwoTables(app);
@@ -282,7 +282,7 @@ const journeys: Journey[] = [
     done: { parties: [4, "cancelled"] },
   },
   {
-    name: "a cancellation that ends beneath another table's link leaves that table's form open",
+    name: "a cancellation that ends after a link to another reservation leaves that one's form open",
     async play(app) {
       const { page, phone } = app;
       const { own, other, parties } = await bookTwoTables(app);
@@ -304,7 +304,7 @@ const journeys: Journey[] = [
     done: { parties: ["cancelled", 4] },
   },
   {
-    name: "a check-in that ends beneath another order's link leaves that order to be checked in",
+    name: "a check-in that ends after a link to another order leaves that order's check-in open",
     async play(app) {
       const { page, phone } = app;
       const orders = [await placeUnknownOrder(page), await placeUnknownOrder(page)];

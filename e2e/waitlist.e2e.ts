@@ -40,7 +40,7 @@ async function linkSentTo(page: Page, number: string) {
   return mails.findLast(({ to }) => to.replace(/\D/g, "") === number)?.link ?? "";
 }
 
-test("a guest joins a waitlist from home, changes the party, and checks in once they are there", async () => {
+test("a guest joins a waitlist from home, changes the party, and checks in at the restaurant", async () => {
   const { place } = openRestaurant();
   const { latitude, longitude } = place;
   const atHome = { latitude: latitude + 0.02, longitude };

@@ -67,7 +67,7 @@ test("a guest finds wines by filter and by search, asks for one, and invites a k
   await page.getByText(email).waitFor();
 });
 
-test("a guest gives two wines to a friend, though the second one fails at first", async () => {
+test("if one of two wine gifts fails, SEND GIFT sends only that one again", async () => {
   const friend = `friend${Date.now()}@example.com`;
   const page = await openAsReturningGuest("QN");
   let calls = 0;
