@@ -2,8 +2,8 @@ import { brands } from "../environment/brands";
 import { makeBuildEnvironment } from "../environment/build-environment";
 
 /**
- * Fills the table of settings: the host names the brand (`dz.localhost`), and the services answer
- * from the page's own address.
+ * Sets `process.env`. The host names the brand (`dz.localhost`), and the services have the same
+ * origin as the page.
  */
 const [brand] = location.hostname.split(".");
 const isBrand = brand.toUpperCase() in brands;

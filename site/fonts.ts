@@ -8,13 +8,13 @@ import { fontFiles, siteFontFiles } from "../libs/vornix/src/theme/fonts";
 import { standInOf } from "../libs/vornix/src/ui/style/fonts";
 
 const folder = join(import.meta.dirname, "../node_modules/@expo-google-fonts");
-/** The files of all brands' faces, by their names. */
+/** The font files of all brands, by the fonts' names. */
 const faces: Record<string, string> = Object.assign(
   {},
   ...[fontFiles, siteFontFiles].flatMap((files) => Object.values(files)),
 );
 
-/** The letters of western Europe, and the signs that restaurants write with. */
+/** Western European letters, punctuation, and the symbols that restaurants use. */
 const ranges = [
   [0x20, 0x7e],
   [0xa0, 0x17f],
@@ -31,21 +31,21 @@ const letters = ranges
   .join("");
 
 const read = (file: string) => readFileSync(join(folder, file));
-/** Named by its content, so that browsers have it at once on the next page. */
+/** The name contains a hash of the content, so that browsers can cache the file. */
 const addressOf = (file: string) => {
   const hash = createHash("sha256").update(read(file)).update(letters).digest("hex");
   return `letters/${basename(file, ".ttf")}-${hash.slice(0, 8)}.woff2`;
 };
-/** Without the letters' other shapes, which nothing here asks for. */
+/** Leaves out alternate glyphs, which the site doesn't use. */
 const pack = (file: string) =>
   subset(read(file), letters, { noLayoutClosure: true, targetFormat: "woff2" });
 
-/** The mean width of Arial's letters, by the size of the text. */
+/** The average width of Arial's letters, relative to the font size. */
 const widthOfArial = 904 / 2048;
 
 /**
- * Declares a face, and what stands for it until its file has come: the browser's own letters, made
- * as wide, so that lines break where they will.
+ * Declares a font and its fallback: a system font scaled to the same width, so that lines don't break
+ * elsewhere when the font has loaded.
  */
 async function declare([name, file]: [name: string, file: string]) {
   const { ascent, descent, lineGap, unitsPerEm, xWidthAvg } = await fromBuffer(read(file));
@@ -59,7 +59,7 @@ async function declare([name, file]: [name: string, file: string]) {
   );
 }
 
-/** Brings the site's faces: small files, which the browser fetches when it first writes with one. */
+/** Adds the site's fonts, as subsets. The browser fetches each when a text first uses it. */
 export const siteFonts: Plugin = {
   name: "site-fonts",
   configureServer(server) {

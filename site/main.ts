@@ -20,14 +20,14 @@ keepFirstPress();
 keepFocus();
 
 const open = async () => {
-  // The browser paints what the page begins with before it has to read the code.
+  // Lets the browser paint the prerendered HTML before it has to parse the code.
   if (ownAnswers) await withinTime(ownAnswers, 300).catch(() => {});
   await imagesAndFontsReady();
   await nextPaint();
-  // Any sooner, the code would share a slow connection with the pictures.
+  // Starts after the images have loaded, so that both don't share a slow connection.
   void fetchNamedCode();
   void loadFirstPart();
-  // It comes at a time, and is read step by step.
+  // The files load in parallel. Importing them one by one lets the browser handle input in between.
   const { loadLook } = await import("./start/load-look");
   await pause();
   const look = await loadLook(conceptCode);
@@ -39,7 +39,7 @@ const open = async () => {
   const { openPage } = await import("./start");
   await openPage(look);
 };
-// Not awaited here: what loads later shares this file's code, and would wait for it in a circle.
+// No top-level await: the chunks that load later import this one, which would be a deadlock.
 tellWhenLate(open()).catch(tellFailure);
 
 function tellFailure(failure: unknown) {

@@ -1,10 +1,10 @@
 import type { Plugin } from "vite";
 
-/** By this Vite's builds load each file of code that comes later. */
+/** Vite's helper for dynamic imports. */
 const helper = "\0vite/preload-helper.js";
 const load = "export const __vitePreload =";
 
-/** Has guests told when the code of a page, of a store or of a dialog is late, whoever asks for it. */
+/** Wraps every dynamic import in `tellWhenLate`, so that guests see a message if code loads slowly. */
 export const slowLoadPlugin: Plugin = {
   name: "slow-load",
   apply: "build",

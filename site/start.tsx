@@ -11,16 +11,16 @@ import { loadPart } from "./start/load-part";
 
 logToConsole();
 
-/** Answers that come later change the page when it already stands; the first picture stays so long. */
+/** How long the prerendered HTML waits for the services' responses. Later ones update the page. */
 const patience = 2000;
 
-/** Draws at once what the page of the browser's address shows without the stores; these follow. */
+/** Renders the page, or its shell, without the stores. These load afterwards. */
 export async function openPage(look: Look) {
   const page = router.visit.found?.page;
   const { loadShell, needsNoStores } = page?.options ?? {};
   const [answers] = await Promise.all([
     withinTime(known, patience).catch(() => null),
-    // The page itself says so when its code doesn't come.
+    // The page's error boundary reports it if the code fails to load.
     page && needsNoStores && loadPage(page).catch(() => {}),
     loadShell && loadPart(loadShell).catch(() => {}),
   ]);

@@ -2,7 +2,7 @@ import { lazyStore, type StoreFactories } from "vornix/core/page-stores";
 import { lazyStores } from "vornix/features/lazy-stores";
 import { siteStores } from "vornix/features/site-stores";
 
-/** How the site's stores are made: each page loads the code of its own. */
+/** The factories of the site's stores. Each page loads only the code of its own stores. */
 export const stores: StoreFactories = {
   ...lazyStores,
   restaurant: lazyStore(
@@ -11,7 +11,7 @@ export const stores: StoreFactories = {
   ),
   menuList: lazyStore(
     () => {
-      // By itself, so that the browser reads its code in two steps.
+      // Imported separately, so that the browser parses the code in two steps.
       import("vornix/features/ordering/menu-list-state").catch(() => {});
       return import("vornix/features/ordering/menu-list");
     },

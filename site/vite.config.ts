@@ -15,7 +15,7 @@ const { output, ...rollupOptions } = shared.build.rollupOptions;
 
 const themes = join(import.meta.dirname, "../libs/vornix/src/theme");
 
-/** What only one brand's pages look like. They name this file, so that it comes beside the others. */
+/** One chunk for each brand's look. The brand's pages preload it by its name. */
 const looksOfBrands = Object.fromEntries(
   Object.keys(brands).map((code) => {
     const brand = code.toLowerCase();
@@ -77,11 +77,11 @@ const layerOf = chunksByLayer({
   menu: ["menu/web/listing/menu-listing-page.tsx"],
 });
 const chunks: Record<string, RegExp> = {
-  // Draws the first pictures as the site is built; no guest loads it.
+  // Prerenders the pages during the build. Browsers never load it.
   draw: /site\/prerender\/render-pages\.tsx$|react-dom.*server/,
-  // The brands share it.
+  // Shared by all brands.
   look: /theme\/(palettes\/shared\/|font-weights|on-phones)/,
-  // React Native's parts for the web, with what they need.
+  // React Native for the web, with its dependencies.
   native:
     /site\/start\/draw-site\.ts$|node_modules\/(fbjs|memoize-one|nullthrows|warn-once|@react-native\/assets-registry)\//,
 };
@@ -90,7 +90,6 @@ const ownChunk = (id: string) => Object.keys(chunks).find((chunk) => chunks[chun
 const manualChunks: Rollup.GetManualChunk = (id, graph) =>
   ownChunk(id) ?? output.manualChunks(id) ?? layerOf(id, graph);
 
-/** What is left comes in few files: over a bad connection each small one costs as much as a big one. */
 const bundles = {
   ...rollupOptions,
   preserveEntrySignatures: "exports-only" as const,
@@ -100,13 +99,14 @@ const bundles = {
   },
   output: {
     manualChunks,
+    // Over a bad connection, a small file takes as long as a big one.
     experimentalMinChunkSize: 10_000,
     entryFileNames: ({ name }: { name: string }) =>
       name === "draw" ? "draw.mjs" : "assets/[name]-[hash].js",
   },
 };
 
-/** The page has its first picture by then, so this leaves the way to what that needs. */
+/** Preloaded with low priority: the prerendered HTML doesn't need them, and its images come first. */
 const start = ["site/start.tsx", "site/start/load-look.ts", "site/start/draw-site.ts"];
 
 export default defineConfig(() => ({

@@ -12,12 +12,12 @@ import "../../platform/device/preview/system.css";
 import { simulatePhone } from "../../platform/device/simulated/simulate-phone";
 import { browserLocation } from "./browser-location";
 
-/** What the browser has of a phone's facilities. The wallets are simulated, as in the app's preview. */
+/** The browser as a device. The wallets are simulated, as in the app's preview. */
 export function openBrowser(): Device {
   const simulated = simulatePhone({}, askPerson);
   simulated.phone.biometricType = AuthType.NONE;
   const texts = openSecureStore("secure");
-  // Earlier versions have left a password here.
+  // Deletes the password that earlier versions stored.
   void texts.remove(storageKeys.APP_CRDS);
   return {
     ...simulated,
@@ -25,7 +25,8 @@ export function openBrowser(): Device {
     local: openTextStore("local"),
     session: openTextStore("session", sessionStorage),
     beforeLeaving: (save) => addEventListener("pagehide", save),
-    // It keeps the guest signed in from page to page, but any script on a page can read it.
+    // Keeps the guest signed in between pages. Reports itself unavailable, so that no password is
+    // stored: any script on the page can read it.
     secure: { ...texts, isAvailable: async () => false },
     oldKeychain: { get: async () => null },
     cookies: browserCookies,

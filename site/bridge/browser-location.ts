@@ -20,7 +20,7 @@ const locate = (options: PositionOptions) =>
     navigator.geolocation.getCurrentPosition(resolve, reject, options),
   );
 
-/** The browser asks the guest by itself when a page first wants the position. */
+/** The browser asks for permission when a page first requests the position. */
 export const browserLocation: LocationService = {
   getForegroundPermission: getPermission,
   async requestForegroundPermission() {
@@ -29,7 +29,7 @@ export const browserLocation: LocationService = {
     await locate({ maximumAge: Number.POSITIVE_INFINITY }).catch(() => {});
     return getPermission();
   },
-  // A page that isn't there watches nobody.
+  // Browsers have no background location.
   getBackgroundPermission: async () => ({ ...(await getPermission()), ...never }),
   requestBackgroundPermission: async () => ({ ...(await getPermission()), ...never }),
   isEnabled: async () => "geolocation" in navigator,

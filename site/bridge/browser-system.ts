@@ -1,4 +1,4 @@
-/** The first that fits: an iPhone's browser names the Mac's system, too. */
+/** The first match counts: iPhones have "Mac OS X" in their user agent, too. */
 const systems = [
   ["iOS", /iPhone|iPad|iPod/],
   ["Android", /Android/],
@@ -6,7 +6,7 @@ const systems = [
   ["Windows", /Windows/],
 ] as const;
 
-/** On what the guest's browser runs: links to a phone's own apps differ by it. */
+/** Returns the browser's operating system, on which links to a phone's apps depend. */
 export function describeSystem() {
   const { userAgent } = navigator;
   const os = systems.find(([, sign]) => sign.test(userAgent))?.[0] ?? "Linux";

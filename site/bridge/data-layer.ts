@@ -5,14 +5,14 @@ interface PublishedEvent extends Record<string, unknown> {
   eventType: string;
 }
 
-/** The record of the visit that the page publishes for the scripts of others. */
+/** The global object in which third-party scripts find the visit's events. */
 const published = () => {
   const page = globalThis as { digitalData?: { event?: PublishedEvent[] } };
   page.digitalData ??= {};
   return page.digitalData;
 };
 
-/** The site sends no analytics itself: it publishes each event, and scripts of others read them. */
+/** Publishes events for third-party scripts. The site sends no analytics itself. */
 export const dataLayer: Analytics = {
   dispatchEvent(_kind, name, data) {
     if (!data) return;

@@ -12,7 +12,7 @@ export function loadScript(url: string, key: string, onLoad?: () => void) {
     script.dataset.loaded = "true";
     onLoad?.();
   });
-  // It can be asked for again.
+  // Lets the next call try again.
   script.addEventListener("error", () => script.remove());
   document.head.append(script);
 }

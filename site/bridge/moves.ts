@@ -6,22 +6,22 @@ import { isSafeToOpen } from "vornix/foundation/links";
 import type { SiteRouter } from "../router/site-router";
 
 function load(url?: string | null) {
-  // The phone's settings have no page.
+  // "settings" means the phone's settings, which the site can't open.
   if (!url || url === "settings" || !isSafeToOpen(url)) return;
-  // The way back never leads to a page that only leads on.
+  // Replaces pages that redirect before the guest has done anything, so that back skips them.
   if (navigator.userActivation?.hasBeenActive === false) location.replace(inSandbox(url));
   else location.assign(inSandbox(url));
 }
 
-/** The sandbox stands in for the group's privacy portal, too. */
+/** Replaces the host of the group's privacy portal with the sandbox, if there is one. */
 function inSandbox(url: string) {
   const { SANDBOX_ADDRESS: sandbox } = getEnvProps();
   return sandbox ? url.replace(hosts.privacyPortal, sandbox) : url;
 }
 
-/** Moves the guest between pages, and out of the site. */
+/** Navigation inside the site and to other sites. */
 export const moves = (router: SiteRouter): Navigation => ({
-  /** Some of the phone's screens have no page. */
+  /** Ignores screens of the phone app that have no page. */
   navigateToRoute(path) {
     if (path.startsWith("/")) router.push(pageOfScreen(path));
   },
@@ -29,7 +29,7 @@ export const moves = (router: SiteRouter): Navigation => ({
   goBack: router.back,
   navHistory: () => history,
   navReload: () => location.reload(),
-  /** Opens the way to a restaurant. */
+  /** Opens directions to a restaurant. */
   navigate(latitude, longitude) {
     const place = `${latitude},${longitude}`;
     window.open(

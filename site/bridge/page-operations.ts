@@ -2,7 +2,7 @@ import type { WebOnly } from "vornix/core/platform-util";
 import { previousPage } from "../router/site-router";
 import { loadScript } from "./load-script";
 
-/** What a store keeps to scroll to: an element, a reference to one, or its place on the page. */
+/** An element or a ref to one. */
 type ScrollTarget = Element | { current?: Element | null } | null | undefined;
 
 const elementOf = (target: unknown) => {
@@ -10,7 +10,7 @@ const elementOf = (target: unknown) => {
   return known instanceof Element ? known : (known?.current ?? null);
 };
 
-/** Changes the query without a move: what the page shows stays. */
+/** Changes the query without a move, so the page isn't rendered again. */
 function writeQuery(change: (query: URLSearchParams) => void) {
   const address = new URL(location.href);
   change(address.searchParams);
@@ -18,7 +18,7 @@ function writeQuery(change: (query: URLSearchParams) => void) {
   history.replaceState({ ...history.state, url }, "", address);
 }
 
-/** What stores ask of the page around them. */
+/** The operations of the platform bridge that only web pages have. */
 export const pageOperations: WebOnly = {
   scrollToPosition(top, callback) {
     scrollTo({ top, behavior: "smooth" });

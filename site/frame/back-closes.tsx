@@ -4,7 +4,7 @@ import type { OverlayStack } from "vornix/ui/overlay/overlay-stack";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { router } from "../start/current-router";
 
-/** What opens over a page fills a phone's window as a page would: the browser's back closes it. */
+/** Lets the browser's back button close overlays in narrow windows, which they fill like a page. */
 export function BackCloses() {
   const { stack } = use(OverlayHostContext) as { stack: OverlayStack };
   const top = useSyncExternalStore(stack.subscribe, () => stack.topBeneathVeil());

@@ -1,6 +1,6 @@
 /**
- * Notes on a promise what it brings, where React's `use` looks for it. By itself React would draw a
- * fallback even for what came before the page was drawn, and leave it there for a third of a second.
+ * Sets the fields in which React's `use` looks for a promise's value. Without them, React shows the
+ * fallback for a third of a second even if the promise has resolved before the render.
  */
 export function coming<Value>(promise: Promise<Value>): Promise<Value> {
   promise.then(

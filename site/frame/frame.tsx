@@ -17,7 +17,7 @@ interface FrameProps extends Stores {
   known: Known | null;
 }
 
-/** The banner, the header and the page of the guest's address. */
+/** The banner, the header and the current page. */
 export function Frame({ root, parts, areReady = false, failure, known }: FrameProps) {
   const { found, move } = useVisit(router);
   const { header, loadShell, needsNoStores, skipShellFor } = found?.page.options ?? {

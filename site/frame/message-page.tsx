@@ -8,7 +8,7 @@ interface MessagePageProps {
   children: ReactNode;
 }
 
-/** A page that has only a message, and a way on. */
+/** A page with only a message and a link to the home page. */
 export const MessagePage = ({ title, children }: MessagePageProps) => (
   <VStack alignItems="center" px={6} py={16} space={4}>
     <Text aria-level={1} fontSize={28} role="heading" textAlign="center">

@@ -7,7 +7,7 @@ import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 
 const SignIn = lazyDialog(async () => (await import("./sign-in")).SignIn);
 
-/** What the site may have to tell or ask the guest, whatever page they are on. */
+/** The dialogs that can open on any page. */
 export const Notices = observer(function Notices() {
   const { user } = useStore();
   return (

@@ -7,7 +7,7 @@ interface OrderOnlineProps {
   findPath: (hasRestaurant: boolean) => string;
 }
 
-/** Leads to the menu or, for guests without a restaurant, to the search for one. */
+/** Redirects to the menu or, for guests without a restaurant, to the restaurant search. */
 export function OrderOnline({ findPath }: OrderOnlineProps) {
   const { restaurantDetails } = useStore().user.sessionDetails ?? {};
   const { replace } = useRouter();

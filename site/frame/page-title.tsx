@@ -3,8 +3,8 @@ import { getEnvProps } from "vornix/foundation/environment";
 import type { Found } from "../router/find-page";
 
 /**
- * Names the page in the browser's tabs, history and bookmarks, and as its first heading. That one is
- * for screen readers, and gives way to a title that the page itself shows.
+ * Sets the document's title, and renders it as a heading for screen readers. `site.css` hides that
+ * heading if the page has an `h1` of its own.
  */
 export function PageTitle({ of: found }: { of: Found | null }) {
   const title = found ? titleOf(found) : "Page Not Found";

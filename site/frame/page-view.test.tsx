@@ -22,7 +22,7 @@ const show = (load: () => Promise<() => string>) => {
   });
 };
 
-test("a page whose code doesn't come says so, after a second try", async () => {
+test("a page whose code fails to load twice shows an error", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   const load = vi.fn().mockRejectedValue(new Error("offline"));
   await show(load);
@@ -30,7 +30,7 @@ test("a page whose code doesn't come says so, after a second try", async () => {
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test("one lost file doesn't lose the page", async () => {
+test("a page whose code fails to load once is shown after a retry", async () => {
   const load = vi.fn().mockResolvedValue(() => "Our dishes");
   await show(load.mockRejectedValueOnce(new Error("offline")));
   await screen.findByText("Our dishes");

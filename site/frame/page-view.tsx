@@ -13,7 +13,7 @@ interface WaitingProps {
   load: () => Promise<ComponentType<Known>>;
 }
 
-/** What stands in a page's place until the stores have come. */
+/** The page's shell, shown until the stores are ready. */
 export function Waiting({ known, load }: WaitingProps) {
   const Loaded = use(loadPart(load));
   return <Loaded {...known} />;
@@ -27,7 +27,7 @@ interface PageViewProps {
 export function PageView({ place, waiting }: PageViewProps) {
   const Page = use(loadPage(place.page));
   const { begin, props } = place.page.options;
-  // Each move mounts its page anew; a change of the address alone begins nothing.
+  // Keeps the first place: `begin` runs once for each mount, not when only the address changes.
   const [beginning] = useState(place);
   const root = useOptionalStore();
   useEffect(() => {

@@ -1,15 +1,15 @@
 import { useState } from "react";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 
-/** What the page began with, below its header. It goes when the site is first drawn. */
+/** Copies the prerendered HTML below the header, before React replaces it. */
 const readPicture = () =>
   [...document.querySelectorAll("main > :not(.spoken-title)")]
     .map((part) => part.outerHTML)
     .join("");
 
 /**
- * Leaves the page's first picture where it is until the services have told what to show there. A guest
- * who has moved on meanwhile sees that the next page is coming.
+ * Keeps showing the prerendered HTML until the page or its shell can render. Shows a spinner if the
+ * guest has opened another page meanwhile.
  */
 export function PrerenderedContent({ isPassed }: { isPassed: boolean }) {
   const [picture] = useState(readPicture);

@@ -13,10 +13,10 @@ export const SiteHeader = observer(function SiteHeader(props: HeaderProps) {
   const isNarrow = useIsNarrow();
   const page = useRouter();
   const [firstPage] = useState(page);
-  // By this address other pages lead to the cart. Who comes back to it has seen the cart.
+  // Links to the cart have this parameter. Ignored when the guest returns to such an address later.
   const openCartSlider = page === firstPage && page.query.opnSldr === "true";
   const flags = { openCartSlider, ...props };
-  // The library has no common header for wide windows, where guests order as well.
+  // The library's `Header` renders the common header in narrow windows only.
   const isOurs = !isNarrow && !specialHeader(flags, isNarrow);
   return (
     <>

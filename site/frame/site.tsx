@@ -19,23 +19,23 @@ import { useStores } from "./use-stores";
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
-/** Without them, nothing is drawn until the window has been measured. */
+/** Without initial insets, nothing renders until the window has been measured. */
 const noInsets = { bottom: 0, left: 0, right: 0, top: 0 };
 
 interface SiteProps {
   look: Look;
-  /** What the services have answered so far. */
+  /** The data prefetched so far. */
   known: Known | null;
 }
 
-/** Over a slow connection the answers come while the page still waits for its stores. */
+/** Returns the prefetched data, also if it arrives after the first render. */
 function useKnown(first: Known | null) {
   const [known, setKnown] = useState(first);
   useEffect(() => void knownLater.then(setKnown), []);
   return known;
 }
 
-/** What stands around every page: the stores, the brand's look, the router, the place of dialogs. */
+/** The site with its providers: stores, theme, router and overlays. */
 export function Site({ look, known: first }: SiteProps) {
   const stores = useStores();
   const known = useKnown(first);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 
-/** Keeps what the browser scrolls to, such as the field that gets the keyboard, from below the header. */
+/** Keeps what the browser scrolls to, such as a focused field, clear of the sticky header. */
 export function useClearance() {
   const header = useRef<HTMLElement>(null);
   useEffect(() => {

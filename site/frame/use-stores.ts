@@ -7,18 +7,17 @@ import { pause } from "../start/pause";
 import { askForMenu } from "../start/prefetch";
 
 export interface Stores {
-  /** Null while its code is on the way. */
+  /** Null while its code loads. */
   root: Root | null;
-  /** What the frame draws with the stores. */
+  /** The components of the frame that need the stores. */
   parts?: typeof import("./store-parts");
-  /** They have loaded what the page needs. */
+  /** True once the stores have loaded the page's data. */
   areReady?: boolean;
   failure?: unknown;
 }
 
 /**
- * Opens the stores once the page's first picture stands: their code is most of the site's, and the
- * services are asked then.
+ * Loads and starts the stores after the first paint, because their code is most of the site's.
  */
 export function useStores(): Stores {
   const [stores, setStores] = useState<Stores>({ root: null });
@@ -28,7 +27,7 @@ export function useStores(): Stores {
     const { page } = router.visit.found ?? {};
     async function open() {
       if (page?.screenKey === "Menu") void askForMenu();
-      // By themselves, since the browser can't answer the guest while it reads code.
+      // Imported separately, because the browser can't handle input while it parses a file.
       import("vornix/api/api-services").catch(() => {});
       import("vornix/core/root").catch(() => {});
       await pause();

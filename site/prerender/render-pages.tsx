@@ -14,16 +14,19 @@ import { loadLook } from "../start/load-look";
 import { loadPart } from "../start/load-part";
 import { earlyAnswers, type Known, questionsOfPage } from "../start/prefetch";
 
-/** What React Native for the web has beside what its types tell. */
+/** Members of React Native for the web that its types lack. */
 const web = { AppRegistry, StyleSheet } as unknown as {
   AppRegistry: { getApplication(name: string, options: object): { element: ReactElement } };
   StyleSheet: { getSheet(): { id: string; textContent: string } };
 };
 
-/** A phone's browser, and a wide window. */
+/** The window widths that each page is rendered for. */
 const widths = { narrow: 390, wide: 1280 };
 
-/** React leaves out a page that can't be drawn without a browser, and says why only where it streams. */
+/**
+ * If a page can't render without a browser, React leaves it out, and only the streaming renderer
+ * reports the cause.
+ */
 async function drawOne(element: ReactElement) {
   const picture = renderToStaticMarkup(element);
   if (!picture.includes("</h1></main>")) return picture;
@@ -36,8 +39,8 @@ async function drawOne(element: ReactElement) {
 }
 
 /**
- * Those for a new guest, who has no restaurant yet, have names of their own, and so have those for a
- * query that means something else.
+ * Renders the page for all widths. The prefix "new-" marks the HTML for guests without a restaurant,
+ * and "other-" the HTML for addresses with the given query parameter.
  */
 async function drawAll(known: Known | null, prefix: "" | "new-" | "other-" = "", query = "") {
   let pictures = "";
@@ -50,7 +53,7 @@ async function drawAll(known: Known | null, prefix: "" | "new-" | "other-" = "",
   return pictures;
 }
 
-/** A page that waits for the stores looks like all others until then: its name comes with the code. */
+/** Removes the title, so that pages that look the same until the stores are ready share a file. */
 const nameless = (page: Page): Page => ({ ...page, options: { ...page.options, title: "" } });
 
 async function drawPage(path: string, page: Page | null) {
@@ -64,7 +67,7 @@ async function drawPage(path: string, page: Page | null) {
   }
   if (!loadShell) return drawAll(null);
   await loadPart(loadShell);
-  // What else a page asks can go by its address, which only the browser has.
+  // With placeholders in its path, the page's own data depends on the browser's address.
   const own = path.includes("{") ? undefined : await ask?.({ params: {}, query: {} });
   const known = await earlyAnswers;
   const pictures =
@@ -73,10 +76,10 @@ async function drawPage(path: string, page: Page | null) {
   return skipShellFor ? pictures + (await drawAll(null, "other-", skipShellFor)) : pictures;
 }
 
-/** What stands there of a page that only the guest's own address tells. */
+/** An empty page, for redirects whose target depends on the browser's address. */
 const unknown: Page = { load: async () => () => null, options: { title: "" } };
 
-/** An address that leads on begins as the page that it leads to. */
+/** Renders a page or, for a redirect, its target. */
 function drawRoute(path: string, route: Page | Redirect) {
   if (!("to" in route)) return drawPage(path, route);
   const target = new URL(route.to({ params: {}, query: {} }), location.href);
@@ -86,8 +89,8 @@ function drawRoute(path: string, route: Page | Redirect) {
 }
 
 /**
- * Draws what the site shows of each address until its code has come, as the site itself draws it.
- * Most pages have the same picture; the last one is for addresses that no page has.
+ * Renders the HTML that each address shows until the site's code has loaded. The last entry is for
+ * addresses without a page.
  */
 export async function draw() {
   const [look] = await Promise.all([loadLook(conceptCode), earlyAnswers]);

@@ -1,4 +1,4 @@
-/** Draws the first pictures of one brand, in a thread that has what the site asks of a browser. */
+/** Prerenders one brand's pages, in a thread with stubs of the browser's globals. */
 import { parentPort, workerData } from "node:worker_threads";
 import { JSDOM } from "jsdom";
 
@@ -21,7 +21,7 @@ const browser = {
 for (const [name, value] of Object.entries(browser))
   Object.defineProperty(globalThis, name, { configurable: true, value, writable: true });
 
-/** Code with styles of its own waits until a browser has loaded them; here that would be for ever. */
+/** Rejects if code loads a stylesheet: the import would wait for its `load` event for ever. */
 const missingStyles = new Promise((_, reject) => {
   document.head.appendChild = ({ href, rel }) => {
     if (rel !== "stylesheet") return;

@@ -1,6 +1,6 @@
 /**
- * Writes a page for each brand's site that begins with its first picture, so that guests see it
- * before any code has come. The texts in it are those that the services have now.
+ * Writes the prerendered HTML files of all brands, so that guests see a page before its code has
+ * loaded. Their texts are those that the services return during the build.
  */
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
@@ -12,9 +12,9 @@ import { createSandbox } from "../../sandbox/sandbox";
 
 interface Drawing {
   fontFaces: string[];
-  /** By the patterns of the addresses that have them. */
+  /** The HTML of each page, with a pattern for its addresses. */
   pictures: { pattern: string; picture: string }[];
-  /** What a restaurant's page asks the services by itself. */
+  /** The requests that a restaurant's page sends from an inline script. */
   questions: { addresses: string[]; headers: object; patience: number };
   sheet: { id: string; textContent: string };
   title: string;
@@ -22,9 +22,9 @@ interface Drawing {
 
 const built = join(import.meta.dirname, "../../dist/site");
 const code = join(built, "draw.mjs");
-/** What the page names of the code that isn't urgent. */
+/** The page's preload links with low priority. */
 const codeForLater = /<link rel="modulepreload"[^>]*fetchpriority="low"[^>]*>/g;
-/** Its few styles come in the page: a file of their own would hold up the picture. */
+/** The built page with its stylesheet inlined: a separate file would delay the first paint. */
 const page = readFileSync(join(built, "index.html"), "utf8").replace(
   /<link rel="stylesheet"[^>]*href="([^"]+)">/,
   (_, file) => `<style>${readFileSync(join(built, file), "utf8")}</style>`,
@@ -37,7 +37,7 @@ const linksTo = (...chunks: string[]) =>
     .map((file) => `<link rel="modulepreload" crossorigin href="/assets/${file}">`);
 const listCode = (links: string[]) => `<template class="code">${links.join("")}</template>`;
 
-/** The code that the site draws a brand's pages with, and then that of the stores of every page. */
+/** Lists the code that renders a brand's pages, then the code of the stores that every page needs. */
 const codeOf = (brand: string) =>
   listCode([...(page.match(codeForLater) ?? []), ...linksTo(`brand-${brand}`)]) +
   listCode(linksTo("services", "core", "stores"));
@@ -55,12 +55,12 @@ const draw = (brand: string, services: string) =>
     worker.on("error", reject);
   });
 
-/** What a browser keeps of guests who have a restaurant. */
+/** Storage keys that only guests with a restaurant have. */
 const signs = [storageKeys.MY_LOCATIONS, storageKeys.AZURE_AUTH_USER_ID].map(
   (key) => `local:${key}`,
 );
 
-/** Shows the picture that fits the window and the guest, before anything is painted. */
+/** Inserts the HTML for the window's width and the guest, before the first paint. */
 const show = `<script>
 {
   const find = (id) => document.getElementById(id);
@@ -73,7 +73,7 @@ const show = `<script>
 }
 </script>`;
 
-/** Asks for the restaurant that the address ends with, while the code that shows it is on its way. */
+/** Requests the restaurant whose number ends the address, while the page's code loads. */
 const askForRestaurant = ({ addresses, headers, patience }: Drawing["questions"]) => `<script>
 {
   const [number] = location.pathname.match(/[^/]+(?=\\/*$)/);
@@ -84,7 +84,7 @@ const askForRestaurant = ({ addresses, headers, patience }: Drawing["questions"]
 }
 </script>`;
 
-/** The rule of a face, or of what stands for it until it has come. */
+/** Matches the rule of a font or of its fallback. */
 const faceRule = /@font-face\{font-family:"(.*?)( stand-in)?".*?\}\n?/g;
 
 const fill = (picture: string, { fontFaces, questions, sheet, title }: Drawing, code: string) =>
@@ -99,13 +99,13 @@ const fill = (picture: string, { fontFaces, questions, sheet, title }: Drawing, 
     .replace("</head>", () => `<style id="${sheet.id}">${sheet.textContent}</style></head>`)
     .replace('<div id="root"></div>', () => `<div id="root"></div>${picture}${code}${show}`);
 
-/** Writes a brand's pages, and which one each address has: most have the same. */
+/** Writes a brand's HTML files, and a list of which address has which: most share one. */
 async function write(brand: string, services: string) {
   const drawing = await draw(brand, services);
   const drawn = drawing.pictures.map(({ pattern, picture }) => ({
     pattern,
     picture: picture
-      // The services answer from the page's own address.
+      // Makes the services' URLs relative: they have the same origin as the page.
       .replaceAll(services, "")
       .replaceAll('decoding="async"', 'decoding="sync" fetchpriority="high"'),
   }));
@@ -122,7 +122,7 @@ async function write(brand: string, services: string) {
 }
 
 async function writeAll() {
-  // The code that draws is a module for browsers.
+  // Lets Node load the built code as ES modules.
   writeFileSync(join(built, "package.json"), JSON.stringify({ type: "module" }));
   const services = await createSandbox().listen();
   await Promise.all(Object.keys(brands).map((brand) => write(brand, services.url)));

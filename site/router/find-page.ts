@@ -12,18 +12,18 @@ interface Entry {
 
 const lengthOfFixedText = (path: string) => path.replace(/\{[^}]+\}/g, "").length;
 
-/** Of two paths that fit an address, the one that says more of it is meant, and comes first. */
+/** Sorts paths with more fixed text first, so that the most specific match wins. */
 export const sortPages = (tables: readonly Routes[]): Entry[] =>
   tables
     .flatMap((table) => Object.entries(table))
     .map(([path, route]) => ({ path, route, fixed: lengthOfFixedText(path) }))
     .sort((a, b) => b.fixed - a.fixed);
 
-/** The page that an address stands for, or the path to go to instead; null where there is none. */
+/** Returns the page of an address, or the path of a redirect, or null if there is neither. */
 export function findPage(entries: readonly Entry[], address: URL): Found | string | null {
   const asked = address.pathname.replace(/(.)\/+$/, "$1");
   for (const { path, route } of entries) {
-    // Most differ from the beginning on, and need no pattern.
+    // Skips most paths without building their pattern.
     if (!asked.startsWith(path.split("{")[0])) continue;
     const params = matchPath(pathPattern(path), asked);
     if (!params) continue;

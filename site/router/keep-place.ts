@@ -1,46 +1,45 @@
 /*
- * Keeps how far down a page the guest is in its entry of the browser's history, so that a reload and
- * the way back lead there. The browser can't do it by itself: it looks before the page has its
- * content.
+ * Stores the scroll position in the history entry, and restores it after a reload or a move back.
+ * The browser's own restoration runs before the page has its content.
  */
 history.scrollRestoration = "manual";
 
 let resting: ReturnType<typeof setTimeout> | undefined;
 
-/** Browsers refuse to write the history too often, so the guest has to come to rest. */
+/** Waits until scrolling has stopped: browsers limit how often the history can be written. */
 addEventListener("scroll", () => {
   clearTimeout(resting);
   resting = setTimeout(keepPlace, 200);
 });
 
-// The links of the first picture lead away by themselves.
+// Links of the prerendered HTML load the next page without the router.
 addEventListener("click", keepPlace, { capture: true });
 
-/** At once, for a guest who leaves before they have come to rest. */
+/** Stores the scroll position now, without waiting for the scrolling to stop. */
 export function keepPlace() {
   clearTimeout(resting);
   history.replaceState({ ...history.state, top: scrollY }, "");
 }
 
-/** For a page that will begin anew: nobody has been anywhere in it. */
+/** Resets the stored position, for a page that starts again from its first step. */
 export function forgetPlace() {
   clearTimeout(resting);
   history.replaceState({ ...history.state, top: 0 }, "");
 }
 
-/** A page that is longer in coming than this has changed, or doesn't come at all. */
+/** Gives up restoring the position if the page isn't long enough by then. */
 const patience = 10_000;
 
 let returning = new AbortController();
 
-/** Goes to where the guest was, as soon as the page is long enough; they may scroll meanwhile. */
+/** Restores the scroll position once the page is long enough, unless the guest scrolls before. */
 export function returnToPlace() {
-  // What is still to be kept is the place in the page that the guest has left.
+  // Drops a pending write, which would store the previous page's position.
   clearTimeout(resting);
   returning.abort();
   const { top = 0 } = (history.state ?? {}) as { top?: number };
   if (!top) {
-    // At once: the page may lead to a place of its own as soon as it is drawn.
+    // Not later: the page may scroll to a place of its own when it renders.
     scrollTo(0, 0);
     return;
   }

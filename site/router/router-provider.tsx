@@ -8,7 +8,7 @@ export function useVisit(router: SiteRouter): Visit {
   return useSyncExternalStore(router.subscribe, current, current);
 }
 
-/** Hands the site's router to the library's pages and links. */
+/** Provides the site's router to the library's pages and links. */
 export function RouterProvider({ router, children }: { router: SiteRouter; children: ReactNode }) {
   const visit = useVisit(router);
   const value = useMemo(() => routerAtAddress(router, visit), [router, visit]);

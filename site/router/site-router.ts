@@ -2,11 +2,11 @@ import { features } from "../routes/features";
 import { type Found, findPage, sortPages } from "./find-page";
 import { forgetPlace, keepPlace, returnToPlace } from "./keep-place";
 
-/** All addresses of the site. */
+/** All routes of the site. */
 export const pages = sortPages(features.map(({ routes }) => routes));
 
 export interface Visit {
-  /** Null where no page has the address. */
+  /** Null if no page has the address. */
   found: Found | null;
   /** Counts the moves, so that each one mounts its page anew. */
   move: number;
@@ -17,22 +17,22 @@ interface Target {
   found: Found | null;
 }
 
-/** Some routes only lead on to others. */
+/** Follows redirects. */
 function resolve(path: string): Target {
   const address = new URL(path, location.href);
   const found = address.origin === location.origin ? findPage(pages, address) : null;
   return typeof found === "string" ? resolve(found) : { address, found };
 }
 
-/** Where the guest came from; empty for who has come by a code, a message or the address itself. */
+/** The previous page's address. Empty if the guest scanned a code or typed the address. */
 export const previousPage = (): string => history.state?.from ?? document.referrer;
 
-/** How many entries lie before this one, by which the way back is told from the way forward. */
+/** The index of the current history entry, which tells a move back from a move forward. */
 const depthOf = (): number => history.state?.depth ?? 0;
 
 /**
- * An entry of the browser's history names its address, which the menu's store reads there, and the
- * page before it, which the browser itself forgets with a move or a reload.
+ * The state of a history entry: its address, which the menu's store reads, and the previous page's,
+ * because `document.referrer` doesn't change with moves inside the document.
  */
 const entryOf = ({ pathname, search }: URL, from = previousPage(), depth = depthOf()) => ({
   url: pathname + search,
@@ -40,16 +40,16 @@ const entryOf = ({ pathname, search }: URL, from = previousPage(), depth = depth
   depth,
 });
 
-/** Whether the guest is at the entry of what covers the page, or has covered it until they closed that. */
+/** Whether the current history entry belongs to an overlay, open or already closed. */
 const isCover = () => Boolean(history.state?.isCover);
 
 /**
- * Moves guests through the site. Pages that share a screen key share their stores, so a move among
- * them stays in the document. Every other move loads the next page, with stores of its own.
+ * The site's router. Pages with the same screen key share their stores, so a move between them stays
+ * in the document. Every other move loads a new document, with new stores.
  */
 export class SiteRouter {
   visit: Visit;
-  /** Closes what covers the page. */
+  /** Closes the open overlay. */
   private uncover: (() => void) | null = null;
   private isAtCover = isCover();
   private depth = depthOf();
@@ -61,7 +61,7 @@ export class SiteRouter {
     this.visit = { found, move: 0 };
     returnToPlace();
     addEventListener("popstate", this.comeBack);
-    // A page out of the browser's memory would still be busy with what the guest left it for.
+    // A page from the back/forward cache would still be busy with the action that left it.
     addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
   }
 
@@ -79,30 +79,30 @@ export class SiteRouter {
     returnToPlace();
   };
 
-  /** Within one page this changes the address only; nothing is mounted anew. */
+  /** Doesn't remount the page if only its address changes. */
   readonly replace = (path: string) => {
     const target = resolve(path);
     if (!this.isNear(target)) return location.replace(target.address);
     history.replaceState(entryOf(target.address), "", target.address);
     const isSamePage = target.found.page === this.visit.found?.page;
     this.show(target.found, this.visit.move + (isSamePage ? 0 : 1));
-    // Another step than the one that the guest had scrolled.
+    // The scroll position belongs to the previous step.
     if (target.found.page.options.hasSteps) returnToPlace();
   };
 
-  /** Before a page that a scanned code or a link in a message has opened there may be none. */
+  /** Opens the home page if there is no previous page, as after scanning a code. */
   readonly back = () =>
     previousPage() && history.length > 1 ? history.back() : this.push("/home");
 
   /**
-   * What covers the page gets an entry of its own in the browser's history, so that the way back
-   * closes it. Another cover takes over the entry. Answers how to end this.
+   * Adds a history entry for an overlay, so that the browser's back button closes it. The next
+   * overlay reuses the entry. Returns a cleanup function.
    */
   readonly cover = (uncover: () => void) => {
     const { state } = history;
     const address = location.href;
     this.uncover = () => {
-      // The page beneath may have moved on since its own entry was left.
+      // The page may have changed its address since this entry was left.
       history.replaceState({ ...state, depth: depthOf(), isCover: false }, "", address);
       uncover();
     };
@@ -117,14 +117,14 @@ export class SiteRouter {
     const hasLeftCover = this.isAtCover && !isCover() && depthOf() < this.depth;
     this.arrive();
     if (hasLeftCover) {
-      // A cover that is closed already is no place to stop at.
+      // Skips the entry of an overlay that is already closed.
       if (this.uncover) this.uncover();
       else history.back();
       return;
     }
     const target = resolve(location.href);
     if (!this.isNear(target)) {
-      // What led to the end of a visit begins anew.
+      // After an order or a request is complete, the pages before it start from the top.
       if (this.visit.found?.page.options.endsVisit) forgetPlace();
       return location.reload();
     }
@@ -132,20 +132,20 @@ export class SiteRouter {
     returnToPlace();
   };
 
-  /** At another entry of the history. */
+  /** Notes the current history entry. */
   private arrive() {
     this.isAtCover = isCover();
     this.depth = depthOf();
   }
 
-  /** Whether the guest can go there with the stores that are there. */
+  /** Whether the target page can use the current stores. */
   private isNear(target: Target): target is Target & { found: Found } {
     const { page } = this.visit.found ?? {};
     if (!page?.screenKey || page.options.endsVisit) return false;
     return target.found?.page.screenKey === page.screenKey;
   }
 
-  /** Each move mounts its page anew, except from one step of a page to another. */
+  /** Every move remounts the page, except between two steps of one page. */
   private countMove({ page }: Found) {
     const isStep = page.options.hasSteps && page === this.visit.found?.page;
     return this.visit.move + (isStep ? 0 : 1);

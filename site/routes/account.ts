@@ -3,7 +3,7 @@ import { page, type Routes } from "./route";
 const loadShell = async () =>
   (await import("vornix/features/account/web/sign-in-first")).AccountShell;
 
-/** The page finds the section by the address. */
+/** All sections are one page, which reads the section from the address. */
 const section = (title: string) =>
   page(
     "MyAccount",

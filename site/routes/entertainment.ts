@@ -3,14 +3,14 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import { askForChoices, earlyAnswers } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
-/** Guests without a restaurant choose one at first, unless their link names it. */
+/** Guests without a restaurant first choose one, unless the link contains it. */
 const choosesRestaurant = {
   loadShell: async () =>
     (await import("vornix/features/restaurants/web/picker/picker-shell")).PickerShell,
   skipShellFor: "setRestaurant",
 };
 
-/** The form for it comes beside the page's own code. */
+/** Loads the form for choosing a restaurant, in parallel with the page's code. */
 async function loadPicker() {
   const { attributes, hasRestaurant } = await earlyAnswers;
   if (hasRestaurant || isSwitchedOn(attributes?.configs?.locationSearchByState)) return;

@@ -13,7 +13,7 @@ import type { Routes } from "./route";
 import * as waitlist from "./waitlist";
 import * as welcome from "./welcome";
 
-/** What each feature's file brings to the site. */
+/** The routes of all features. */
 export const features: { routes: Routes }[] = [
   welcome,
   menu,

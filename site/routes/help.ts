@@ -26,7 +26,7 @@ export const routes: Routes = {
     async () => (await import("vornix/features/help/web/confirmation")).Confirmation,
     { title: "Thank You" },
   ),
-  // Where the phone app leads guests who want to write
+  // The phone app links to this path.
   "/contact-us": { to: () => "/help/contact-us" },
 
   "/receipt": page(

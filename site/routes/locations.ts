@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 import { askForChoices, askForRestaurant, earlyAnswers } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
-/** The form of the search that the window and the brand have. It comes beside the page's own code. */
+/** Loads the search form for the window and the brand, in parallel with the page's code. */
 async function loadForm() {
   const { attributes } = await earlyAnswers;
   if (isSwitchedOn(attributes?.configs?.locationSearchByState))
@@ -27,7 +27,7 @@ const search = page(
     ask: () => askForChoices(endpoints.SEARCH_RESTAURANT),
     loadShell: async () =>
       (await import("vornix/features/restaurants/web/search/search-shell")).SearchShell,
-    // Links to a restaurant that can't be shown lead here, where guests are told once.
+    // Links to a restaurant that can't be shown redirect here. Removes the flag to show this once.
     begin({ appMessages, platformUtil }, { query }) {
       if (query.invalidRest !== "true") return;
       appMessages.showError(
@@ -57,7 +57,7 @@ export const routes: Routes = {
         (await import("vornix/features/restaurants/web/details/details-shell")).DetailsShell,
       begin({ platformUtil, restaurant, user }, { params: { number }, query }) {
         void handle(restaurant?.fetchLocationRestaurant(user.currentUserLocation, number));
-        // Guests who leave the line come here, where they are told once.
+        // Leaving the waitlist redirects here. Removes the flag to show the message once.
         if (query.from !== "cancel_waitlist") return;
         restaurant?.showCancelWaitlistSuccessMessage();
         platformUtil.removeUrlParam("from");

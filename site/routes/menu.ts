@@ -2,7 +2,7 @@ import { inTitleCase } from "vornix/foundation/in-title-case";
 import { askForDish } from "../start/prefetch";
 import { type Place, page, type Routes } from "./route";
 
-/** All dishes, at the category that the address names. */
+/** The whole menu, scrolled to the category in the address. */
 const menu = page(
   "Menu",
   async () => (await import("vornix/features/menu/web/listing/menu-listing-page")).MenuListingPage,
@@ -31,7 +31,7 @@ function queryText(query: Place["query"]) {
 }
 
 export const routes: Routes = {
-  // The cart is no page of its own; whose order is refused for its time is led here.
+  // The cart is part of the menu page. Orders that are refused for their time redirect here.
   "/cart": { to: () => "/menu?opnSldr=true" },
   "/menu": menu,
   "/menu/{category}": menu,
@@ -61,7 +61,7 @@ export const routes: Routes = {
       title: "Order Again",
       loadShell: async () => (await import("vornix/features/menu/web/pages-shell")).ReorderShell,
       begin({ menuList }, { query }) {
-        // The one that the guest chose on the account's page starts open.
+        // Opens the order that the guest selected on the account page.
         if (menuList && query.order) menuList.orderHistoryModel.selectedOrderId = query.order;
       },
     },

@@ -5,7 +5,7 @@ import { conceptCode } from "../environment";
 import { askForRestaurants } from "../start/prefetch";
 import { page, type Redirect, type Routes } from "./route";
 
-/** Some brands have a name of their own for private dinners, and so for the path of their pages. */
+/** Some brands have another name for private dining, and use it in the path. */
 const usualPath = "/private-dining";
 const path = BRAND_RULE_TABLE[conceptCode]?.privateDiningURLPath ?? usualPath;
 
@@ -14,7 +14,7 @@ const eventName = inTitleCase(path.slice(1));
 
 type LandingPages = typeof import("vornix/features/private-dining/web/landing/landing-pages");
 
-/** A page about private dining; they all come together, so that guests go from one to the next at once. */
+/** A page about private dining. One module has all of them, so the others open without a load. */
 const landing = (name: string, pageName: keyof LandingPages): Routes => {
   const route = `${path}/${name}` as const;
   return {
@@ -46,7 +46,7 @@ export const routes: Routes = {
   ...landing("floor-plans", "FloorPlan"),
   ...landing("amenities", "Amenities"),
   ...landing("sample-menus", "MenuPage"),
-  // Not all brands have these, and they name them as they like.
+  // Which of these pages exist, and under which path, differs by brand.
   ...landing("corporate", "CorporateEvents"),
   ...landing("corporate-events", "CorporateEvents"),
   ...landing("celebrations", "Celebrations"),

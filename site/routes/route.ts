@@ -3,66 +3,65 @@ import type { Root } from "vornix/core/root";
 import type { HeaderProps } from "vornix/features/header/web/header-props";
 import type { Known } from "../start/prefetch";
 
-/** Where in the site the guest is, as its address says. */
+/** The parameters of the page's address. */
 export interface Place {
-  /** What stands for the placeholders of the route's path. */
+  /** The values of the placeholders in the route's path. */
   params: Record<string, string>;
   query: Record<string, string | undefined>;
 }
 
 interface Options<Props> {
-  /** What the browser calls the page, before the brand's name. */
+  /** The document's title, without the brand's name. */
   title: string | ((place: Place) => string);
-  /** What the page gets of its address; `go` opens another path. */
+  /** Returns the page's props for its address. `go` opens another path. */
   props?: (place: Place, go: (path: string) => void) => Props;
-  /** Loads what the stores don't by themselves, each time the page opens. */
+  /** Called each time the page opens, to load data that the stores don't load themselves. */
   begin?: (root: Root, place: Place) => unknown;
-  /** Leads on to another path, for addresses that don't mean the page itself. */
+  /** Returns the path to redirect to, or false to show the page. */
   leadsOn?: (place: Place) => string | false;
-  /** The page stands before the stores are there, and goes on standing when they come. */
+  /** The page renders before the stores have loaded, and stays mounted when they have. */
   needsNoStores?: boolean;
   /**
-   * Stands there until the stores have come, and goes by what the services have told already. The
-   * page gets it as `waiting`, for as long as it loads what it is about.
+   * Loads the component that is shown until the stores are ready, with the prefetched data as props.
+   * The page also gets it as `waiting`, to show while it loads its own data.
    */
   loadShell?: () => Promise<ComponentType<Known>>;
-  /** A query with this name means something else than what stands there meanwhile for others. */
+  /** With this query parameter the shell isn't shown, because the page starts differently. */
   skipShellFor?: string;
   /**
-   * Asks the services for what it shows beyond what every page asks, and shows the largest picture.
-   * The site's other code leaves the way to it.
+   * Prefetches the page's own data, and shows its largest picture. The site's other code starts to
+   * load afterwards, or after 300 ms.
    */
   ask?: (place: Place) => Promise<Partial<Known> | undefined>;
-  /** Which header stands above the page; without flags, the common one. */
+  /** Flags that choose the page's header. Without flags, it is the common one. */
   header?: HeaderProps;
-  /** The query names a step of the page, which stays while the guest goes from one to another. */
+  /** The query contains a step of the page. Moves between steps don't remount the page. */
   hasSteps?: boolean;
-  /** Every way out of the page, back included, loads the next one with new stores. */
+  /** Every move from this page, also back, loads a new document with new stores. */
   endsVisit?: boolean;
 }
 
-/** A page that needs properties has to be told where they come from. */
+/** Requires `props` if the page has required props. */
 type OptionsFor<Props> = object extends Props
   ? Options<Props>
   : Options<Props> & Required<Pick<Options<Props>, "props">>;
 
 export interface Page {
-  /** The key of `core/screen-keys.ts` by which the page's stores are made. */
+  /** The key in `core/screen-keys.ts` that lists the page's stores. */
   screenKey?: string;
   load(): Promise<ComponentType<object>>;
   options: Options<object>;
 }
 
-/** Leads to another path instead of drawing a page. */
 export interface Redirect {
   to: (place: Place) => string;
 }
 
-/** Pages by path: `{name}` stands for one segment, or a part of one, and `{name...}` for several. */
+/** Routes by path. `{name}` matches one segment, or a part of one, and `{name...}` several. */
 export type Routes = Record<`/${string}`, Page | Redirect>;
 
 /**
- * A page of the site. Its code loads when the guest goes there.
+ * Defines a page. Its code loads when the page opens.
  *
  *     "/customer-service/order-status": page(
  *       "OrderStatus",

@@ -9,7 +9,7 @@ const { features } = await import("./features");
 const labels = (...menu: Parameters<typeof siteMenu>) =>
   siteMenu(...menu).flatMap(({ links }) => links.map(({ label }) => label));
 
-test("every way of the site's menu leads to a page", () => {
+test("every link of the site's menu has a page", () => {
   const pages = sortPages(features.map(({ routes }) => routes));
   for (const { path } of siteMenu("A38").flatMap(({ links }) => links)) {
     expect(findPage(pages, new URL(path, "http://a38.localhost")), path).toHaveProperty("page");

@@ -12,7 +12,7 @@ export const routes: Routes = {
     {
       title: "Join the Waitlist",
       header: { showJoinWaitListHeader: true },
-      // By this address the text messages to guests name their visits.
+      // Text messages link to this path with the visit's token.
       leadsOn: ({ query: { tkn } }) => tkn !== undefined && checkIn(tkn),
       ask: () =>
         leadOn((hasRestaurant) => !hasRestaurant && !isInLine() && "/locations/location-search"),

@@ -1,6 +1,6 @@
 import { showPlainMessage } from "./plain-message";
 
-/** Every page keeps something in the browser, and none gets any further where the guest forbids it. */
+/** Every page needs the browser's storage. If it is blocked, shows a message and stops the start. */
 try {
   void localStorage.length;
 } catch (failure) {

@@ -3,11 +3,11 @@ const control = "a, button, input, [role], [tabindex]";
 export const controlOf = ({ target }: Event) =>
   target instanceof Element ? target.closest<HTMLElement>(control) : null;
 
-/** By this, a control is known again when it is drawn anew. */
+/** Identifies a control after it has been rendered again. */
 export const purposeOf = (control: Element) =>
   control.getAttribute("href") ?? control.getAttribute("aria-label") ?? control.textContent;
 
-/** Answers how to find what stands in a control's place when it has been drawn anew. */
+/** Returns a function that finds the control's replacement after it has been rendered again. */
 export function placeOf(original: Element) {
   const purpose = purposeOf(original);
   const alike = () =>

@@ -1,4 +1,4 @@
 import { SiteRouter } from "../router/site-router";
 
-/** How the open page moves. */
+/** The router of the open page. */
 export const router = new SiteRouter();

@@ -4,6 +4,5 @@ import { createSiteUtil } from "../bridge/site-util";
 import { stores } from "../stores";
 import { router } from "./current-router";
 
-/** The open page's browser, and its stores. */
 export const device = openBrowser();
 export const root = new SiteRoot(createSiteUtil(device, router), stores);

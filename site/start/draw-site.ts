@@ -1,7 +1,7 @@
 import { type ComponentType, startTransition } from "react";
 import { AppRegistry } from "react-native";
 
-/** Draws the site into the page, in short steps between which the browser answers the guest. */
+/** Mounts the site in a transition, so that the browser can handle input while it renders. */
 export function drawSite(Site: ComponentType) {
   AppRegistry.registerComponent("Site", () => Site);
   startTransition(() =>

@@ -4,8 +4,8 @@ import type { Page } from "../routes/route";
 import { stores } from "../stores";
 
 /**
- * Brings the code of a page and of its stores. These are made after the first ones, but their code
- * needn't wait for that. Whoever needs what doesn't come asks again, and says so.
+ * Loads the code of a page and of its stores, in parallel with the start of the common stores.
+ * Ignores failures: the code is requested again where it is used, and a failure reported there.
  */
 export const fetchCode = (page: Page) =>
   Promise.allSettled([

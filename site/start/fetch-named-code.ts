@@ -1,6 +1,6 @@
 /**
- * Has the browser fetch the code that the page names: what draws it, and when that has come, that of
- * the stores. Whoever needs a file that doesn't come asks for it again.
+ * Preloads the code that the page lists in its templates: first what renders it, then the stores.
+ * Ignores failures, because the import requests the file again.
  */
 export async function fetchNamedCode() {
   for (const { content } of document.querySelectorAll<HTMLTemplateElement>("template.code")) {

@@ -2,7 +2,7 @@
 import { expect, test } from "vitest";
 import { followKeyboard } from "./follow-keyboard";
 
-test("the keyboard goes on beside what it has deleted, or else at the page's content", () => {
+test("after the focused element is removed, Tab goes to its nearest ancestor that is left", () => {
   document.body.innerHTML = `<header></header>
     <main><ul><li><button id="first"></button></li></ul></main><button id="confirm"></button>`;
   followKeyboard();

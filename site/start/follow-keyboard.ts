@@ -1,4 +1,4 @@
-/** What had the focus last, and what lies around the last of it in the page's content, from the inside out. */
+/** The element that had the focus last, and the ancestors of the last one inside `main`, innermost first. */
 let last: Element | null = null;
 let surroundings: Element[] = [];
 
@@ -15,8 +15,8 @@ function goOn({ key }: KeyboardEvent) {
 }
 
 /**
- * Where a keyboard's guest is may go with what they have done, such as a card that they delete. The
- * next key then leads on from there, and not from the top of the page.
+ * Keeps the place of keyboard users when the focused element is removed, such as the button of a
+ * deleted card. Tab then continues from its nearest remaining ancestor, not from the top of the page.
  */
 export function followKeyboard() {
   addEventListener("focusin", (event) => {

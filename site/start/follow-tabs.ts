@@ -7,7 +7,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 const cartChanges = new BroadcastChannel("cart changes");
 const orderMoves = new BroadcastChannel("order moves");
 
-/** By these the order goes to another restaurant, day or address, or becomes a delivery. */
+/** Calls that change the order's restaurant, time or address, or make it a delivery. */
 const moves = [
   endpoints.EXTERNAL_DELIVERY_CREATE,
   endpoints.LOCATION_TIME,
@@ -18,7 +18,7 @@ const moves = [
   endpoints.UPDATE_LOCATION,
 ];
 
-/** All tabs have the same guest, and the same cart: none may go on showing what isn't so any more. */
+/** Updates this tab when another one changes the guest, the cart or the order's restaurant or time. */
 export function followTabs(root: Root) {
   addEventListener("storage", ({ key, oldValue, newValue }) => {
     const isGuest = key === `local:${storageKeys.AZURE_AUTH_USER_ID}`;
@@ -32,7 +32,7 @@ export function followTabs(root: Root) {
   orderMoves.onmessage = () => {
     hasMoved = true;
   };
-  // Only when the guest comes back: two pages that reload each other at once would never end.
+  // Waits until the guest returns to this tab: two open tabs could else reload each other for ever.
   for (const comeBack of ["focus", "visibilitychange"])
     addEventListener(comeBack, () => {
       if (!hasMoved) return;
@@ -42,13 +42,13 @@ export function followTabs(root: Root) {
     });
 }
 
-/** A reload would take away the card that is being typed. */
+/** Updates the checkout without a reload, which would clear the card form. */
 async function renewCheckout(root: Root) {
   const checkout = await import("vornix/features/checkout/web/renew-checkout");
   await checkout.renewCheckout(root);
 }
 
-/** A step after each answer. */
+/** Response interceptor: tells the other tabs about changes of the cart and the order. */
 export function tellTabs(answer: AxiosResponse) {
   const { method, url = "" } = answer.config;
   const isTo = (path: string) => url.includes(path);

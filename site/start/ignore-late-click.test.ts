@@ -2,7 +2,7 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { ignoreLateClick } from "./ignore-late-click";
 
-test("the second press of a hasty guest doesn't reach what has taken the first one's place", () => {
+test("the second click of a double click doesn't press what has replaced the first button", () => {
   addEventListener("click", ignoreLateClick, true);
   onTestFinished(() => removeEventListener("click", ignoreLateClick, true));
   const press = vi.fn();
@@ -19,7 +19,7 @@ test("the second press of a hasty guest doesn't reach what has taken the first o
   choose(tap);
   choose({ ...tap, detail: 2 });
   expect(press.mock.calls).toEqual([["Proceed"]]);
-  // Elsewhere, it is a press of its own.
+  // A click elsewhere counts.
   choose({ ...tap, clientY: 300 });
   choose({ ...tap, clientY: 300 });
   expect(press.mock.calls.slice(1)).toEqual([["Gift card"], ["Gift card"]]);

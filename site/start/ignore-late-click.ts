@@ -1,13 +1,16 @@
 const pressable = "a, button, [role], [tabindex]";
 
-/** Browsers count the clicks of a mouse, but not taps: these are a double tap, in ms and in pixels. */
+/**
+ * The longest time (ms) and distance (px) between the taps of a double tap. Browsers count a mouse's
+ * clicks in `detail`, but not taps.
+ */
 const longest = 350;
 const farthest = 24;
 
 let last: MouseEvent | undefined;
 let pressed: Element | null = null;
 
-/** A keyboard's presses count no clicks, and each is meant for what has the focus. */
+/** Presses of a key have a `detail` of 0, and are never ignored. */
 const isSecond = (event: MouseEvent) =>
   event.detail > 1 ||
   (event.detail === 1 &&
@@ -16,8 +19,8 @@ const isSecond = (event: MouseEvent) =>
     Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < farthest);
 
 /**
- * The second press of a hasty guest is meant for what the first one has pressed. Where another page
- * has taken its place meanwhile, it would press whatever stands there now.
+ * Ignores the second click of a double click if the first one has replaced the control: it would
+ * press whatever is there now.
  */
 export function ignoreLateClick(event: MouseEvent) {
   if (pressed && !pressed.isConnected && isSecond(event)) {

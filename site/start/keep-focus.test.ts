@@ -9,7 +9,7 @@ const draw = () => {
 const find = <Found extends HTMLElement>(selector: string) =>
   document.querySelector(selector) as Found;
 
-test("the keyboard stays at its control, and its text there, until the page stands", async () => {
+test("a replaced control keeps its focus and its text until the page is ready", async () => {
   draw();
   keepFocus();
   find("[href='/reorder']").focus();

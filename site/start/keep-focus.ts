@@ -1,6 +1,6 @@
 import { placeOf } from "./controls";
 
-/** As if the guest had typed it there. */
+/** Sets the text as typing does, so that React notices it. */
 function write(field: HTMLInputElement, text: string) {
   const { set } = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value") ?? {};
   set?.call(field, text);
@@ -16,8 +16,8 @@ function goOn(left: Element, anew: HTMLElement) {
 let end = () => {};
 
 /**
- * Parts of a page are drawn anew while it comes: over its first picture, with the stores and with their
- * data. The keyboard stays at its control meanwhile, and in a field what the guest has typed.
+ * Keeps the focus, and the text of a focused field, while the page starts. Its controls are replaced
+ * several times: when React replaces the prerendered HTML, when the stores load and when their data does.
  */
 export function keepFocus() {
   let focused: Element | null = null;
@@ -26,7 +26,7 @@ export function keepFocus() {
     focused = target as Element;
     findAnew = placeOf(focused);
   };
-  /** The guest moves on. Events of the focus itself don't tell that from a control that goes. */
+  /** Called when the guest leaves the control. `focusout` also fires when the control is removed. */
   const leave = (event: PointerEvent | KeyboardEvent) => {
     if (!("key" in event) || event.key === "Tab") focused = null;
   };
@@ -47,7 +47,7 @@ export function keepFocus() {
   };
 }
 
-/** The page stands: what goes after the guest's next step does so because they want it. */
+/** Called when the page is ready. Ends `keepFocus` at the guest's next key or press. */
 export function letGoOfFocus() {
   for (const step of ["keydown", "pointerdown"])
     addEventListener(step, () => end(), { capture: true, once: true });

@@ -1,12 +1,12 @@
 import { controlOf, placeOf, purposeOf } from "./controls";
 
-/** How far a hand moves that only presses, in pixels. */
+/** The distance in pixels that the mouse may move during a click. */
 const tremor = 5;
 
 /**
- * Browsers lose the click when the page changes while the mouse holds a control down: when the
- * control is drawn anew, as the links of the page's first picture are, when it moves, or when
- * something covers it. The press goes to the control all the same, or to what has taken its place.
+ * Browsers fire no click if the control is replaced, moved or covered between `mousedown` and
+ * `mouseup`, as when React replaces the prerendered HTML. Sends the click to the control or its
+ * replacement.
  */
 export function keepPresses() {
   let start: MouseEvent;
@@ -34,8 +34,8 @@ function controlAnew(held: Element, end: MouseEvent) {
 }
 
 /**
- * The buttons of the page's first picture can't answer yet. The last one that the guest has pressed is
- * pressed again when the site has drawn it anew; links lead away by themselves.
+ * The buttons of the prerendered HTML don't work yet. Repeats the last press of one as soon as React
+ * has replaced them. Links work without code.
  */
 export function keepFirstPress() {
   const root = document.getElementById("root");

@@ -9,7 +9,7 @@ import { registerRequestSteps } from "../../platform/start/request-steps";
 import { tellTabs } from "./follow-tabs";
 import { takeEarlyAnswer } from "./prefetch-interceptor";
 
-/** Reaches the services, and loads the stores that every page needs, then those of its key. */
+/** Connects the services, and loads the stores that every page needs, then those of the screen key. */
 export async function loadStores(root: Root, device: Device, screenKey?: string) {
   connectServices(device, root.platformUtil.setAPIPrefix);
   ApiServices.Config.setCommonHeaders({ "x-source-channel": "WEB" });
@@ -23,7 +23,7 @@ export async function loadStores(root: Root, device: Device, screenKey?: string)
   inBackground(findOrders(root));
 }
 
-/** Of which the page before couldn't tell its guest any more. As a rule there are none to bring the code for. */
+/** Looks for orders that were sent without a response. Loads the code for it only if there are any. */
 async function findOrders(root: Root) {
   if (!(await root.platformUtil.getFromLocalStorage(storageKeys.SENT_ORDERS))) return;
   const search = await import("vornix/features/checkout/after-order/find-sent-orders");

@@ -3,12 +3,12 @@ import { pause } from "./pause";
 
 const nextFrame = () => new Promise<unknown>(requestAnimationFrame);
 
-/** What is drawn in one frame can be seen by the next. */
+/** The changes of one frame are visible by the next. */
 async function painted() {
   await nextFrame();
   await nextFrame();
   await pause();
 }
 
-/** Until the browser has painted what stands in the page now. A tab behind others isn't painted at all. */
+/** Resolves when the browser has painted the page, or after 500 ms: hidden tabs are never painted. */
 export const nextPaint = () => withinTime(painted(), 500).catch(() => {});

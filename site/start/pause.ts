@@ -1,2 +1,2 @@
-/** Lets the browser answer the guest between two steps of the start. */
+/** Lets the browser handle input between two steps of the start. */
 export const pause = () => new Promise<void>((resolve) => setTimeout(resolve));

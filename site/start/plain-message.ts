@@ -1,4 +1,4 @@
-/** In plain letters, for when nothing of the code that draws the site is there. */
+/** Replaces the page with a message, without React or the theme. */
 export function showPlainMessage(text: string) {
   const again = document.createElement("button");
   again.textContent = "Try again";
@@ -6,7 +6,7 @@ export function showPlainMessage(text: string) {
   const message = document.createElement("p");
   message.append(text, " ", again);
   message.style.cssText = "font: 18px sans-serif; margin: 64px 16px; text-align: center";
-  // The page's first picture would go on promising that more is coming.
+  // Removes the prerendered HTML, which looks as if the page were still loading.
   document.getElementById("root")?.replaceChildren(message);
   document.getElementById("late")?.remove();
 }

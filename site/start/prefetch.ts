@@ -21,16 +21,16 @@ import { withinTime } from "vornix/foundation/timing";
 import { conceptCode, locale } from "../environment";
 
 /*
- * What every page asks the services is asked before the code of their client has come. The answers
- * decide where things stand in a page's first picture, and the client takes them over.
+ * Sends the requests that every page needs before the REST client has loaded. The page's shell uses
+ * the responses, and the client takes them over.
  */
 
 /**
- * After so long the client asks by itself, and tells the guest when the connection is lost. It has
- * as much patience with its own questions: what is slow is waited for, not asked again.
+ * The timeout. After it, the client sends the request itself, and reports a lost connection. As long
+ * as the client's own, so that a response that is only slow isn't requested twice.
  */
 const patience = 10_000;
-/** An answer that nobody has taken by then is old. */
+/** Drops responses that the client hasn't used by then. */
 const lifetime = 30_000;
 
 interface Answer {
@@ -41,7 +41,7 @@ interface Answer {
 
 interface Query {
   restaurantNum?: string;
-  /** Restaurants around a place are another answer than all of them. */
+  /** Part of the key, because restaurants near a place are another response than all of them. */
   latitude?: number;
 }
 
@@ -57,14 +57,14 @@ const ownHeaders = { "X-Concept-Code": conceptCode, "X-Source-Channel": "WEB" };
 const detailsPath = (number: string) =>
   endpoints.RESTAURANT_DETAILS.replace("{restaurantNumber}", number).split("?")[0];
 
-/** A restaurant's map stands on these answers, so its page asks before this code has come. */
+/** A restaurant's page sends these from an inline script, because its map depends on them. */
 export const questionsOfPage = {
   addresses: [addressOf(endpoints.APP_INIT), addressOf(detailsPath("{number}"))],
   headers: ownHeaders,
   patience,
 };
 
-/** What the page has asked, by address. */
+/** The requests of the page's inline script, by address. */
 const { askedByPage = {} } = globalThis as {
   askedByPage?: Partial<Record<string, Promise<Response>>>;
 };
@@ -88,7 +88,7 @@ async function ask<Body>(path: string, query: Query = {}): Promise<Body | undefi
   }
 }
 
-/** The answer that is there for a path, or on its way. Each is given once. */
+/** Returns the response for a path, loaded or pending, and removes it: each is used once. */
 export function takeAnswer(path: string, query?: Query) {
   const key = keyOf(path, query);
   const answer = answers.get(key);
@@ -104,7 +104,7 @@ interface Session {
   response?: { restaurantDetails?: { restaurantNumber?: string | number } };
 }
 
-/** Only their token opens the session of a guest who is signed in. */
+/** A signed-in guest's session needs their token, so it isn't prefetched. */
 const isSignedIn = localStorage.getItem(`local:${storageKeys.AZURE_AUTH_USER_ID}`) !== null;
 
 const settings = ask<Settings>(endpoints.APP_INIT).then((answer) => answer?.appConfigData);
@@ -123,18 +123,18 @@ async function askFirst() {
     attributes,
     restaurantNumber,
     hasRestaurant: isSignedIn || restaurantNumber !== undefined,
-    /** The services have answered: else the rest says nothing of the brand or of the guest. */
+    /** False if the settings or the session are missing. The other values mean nothing then. */
     areAnswers: Boolean(attributes && (isSignedIn || session)),
   };
 }
 
-/** What a page goes by until the stores have come. */
+/** The prefetched data that a page uses until the stores are ready. */
 export interface Known extends Awaited<ReturnType<typeof askFirst>> {
-  /** Where the restaurant is that the address names. */
+  /** The position of the restaurant in the page's address. */
   coordinates?: Coordinates;
-  /** The address of the picture of the dish that the address names. */
+  /** The URL of the picture of the dish in the page's address. */
   dishPicture?: string;
-  /** Among which a new guest chooses, in brands that list them by state. */
+  /** The restaurants that the page offers to a guest without one. */
   restaurants?: ListedRestaurant[];
 }
 
@@ -154,7 +154,7 @@ interface Place {
   height: number;
 }
 
-/** Adds to the page's first picture what an answer has told, long before the code that draws the page. */
+/** Adds an image to the prerendered HTML, before the code that renders the page has loaded. */
 async function show(address: string, { id, alt, height }: Place) {
   const picture = new Image();
   picture.src = address;
@@ -166,7 +166,7 @@ async function show(address: string, { id, alt, height }: Place) {
   await withinTime(picture.decode(), 300).catch(() => {});
 }
 
-/** Asks for the restaurant that a page is about. Narrow windows begin with its map. */
+/** Fetches the page's restaurant. In narrow windows, also shows its map, which is at the page's top. */
 export async function askForRestaurant(number: string) {
   const details = ask<Details>(detailsPath(number));
   if (innerWidth >= 768) return undefined;
@@ -182,14 +182,14 @@ interface Restaurants {
 
 type IsOffered = (restaurant: ListedRestaurant) => unknown;
 
-/** Asks for the restaurants that a page offers to new guests. */
+/** Fetches the restaurants that a page offers to guests without one. */
 export async function askForRestaurants(path: string, isOffered: IsOffered = () => true) {
   if ((await earlyAnswers).hasRestaurant) return undefined;
   const answer = await ask<Restaurants>(path.split("?")[0]);
   return { restaurants: answer?.restaurants?.filter(isOffered) };
 }
 
-/** The same for pages that list them only in brands that do so by state. */
+/** Like `askForRestaurants`, but only for brands that list restaurants by state. */
 export async function askForChoices(path: string, isOffered?: IsOffered) {
   const { attributes } = await earlyAnswers;
   if (!isSwitchedOn(attributes?.configs?.locationSearchByState)) return undefined;
@@ -197,8 +197,8 @@ export async function askForChoices(path: string, isOffered?: IsOffered) {
 }
 
 /**
- * Leads guests on from a page that is for others, as its stores would do much later. These decide
- * where the services don't answer, or only to a guest's token.
+ * Redirects before the stores have loaded, to the path that `findPath` returns. If the session
+ * couldn't be prefetched, the stores redirect later.
  */
 export async function leadOn(findPath: (hasRestaurant: boolean) => string | false) {
   const session = await askedSession;
@@ -216,13 +216,13 @@ async function fetchMenu() {
 
 let menu: ReturnType<typeof fetchMenu> | undefined;
 
-/** Asks for the menu that the guest will see, unless this tab has one already. */
+/** Fetches the guest's menu, unless this tab has stored one. */
 export function askForMenu() {
   menu ??= fetchMenu();
   return menu;
 }
 
-/** Asks for the dish that a page is about. Narrow windows begin with its picture. */
+/** Fetches the page's dish. In narrow windows, also shows its picture, which is at the page's top. */
 export async function askForDish(id: string) {
   const { categories } = (await askForMenu()) ?? {};
   const dishPicture = pictureOnMenu(id, categories);

@@ -1,11 +1,11 @@
-/** Comes with the page. Each time it is put there, it stays out of sight for as long as guests wait willingly. */
+/** The message from `index.html`. Its animation keeps it hidden for 20 s each time it is added. */
 const words = document.getElementById("late");
 
 let waiting = 0;
 
 /**
- * Browsers may wait for a file for ever. When one takes long, this tells the guest, who can then try
- * again; it goes by itself when the file has come after all.
+ * Shows a message with a reload button while a file loads slowly: browsers have no timeout for it.
+ * Removes the message when everything has loaded.
  */
 export function tellWhenLate<Work extends Promise<unknown>>(work: Work): Work {
   waiting += 1;
