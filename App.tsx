@@ -27,32 +27,32 @@ const guard = new ServicesGuard(device.pinnedRequests);
 const appState = new AppStateReporter(guard, root, links);
 const startup = new Startup(root, { loadAssets, loadScreens, hideSplash });
 
-/** Brings up services and stores, where no view has done so. */
+/** Starts the services and stores, unless a view has already done so. */
 async function wake() {
   await startServices(guard);
   if (startup.isLoading) await startup.runStartup();
 }
 
-/** The first calls go out while nothing has been drawn yet. */
+/** Sends the first requests before anything has rendered. */
 async function beginEarly() {
   if (guard.state === "fine") await startup.beginEarly();
 }
 
-// An order's region or a push message may have woken the app, so they are listened to at once.
+// A geofence event or a push message may have launched the app, so subscribe at once.
 device.geoFence.onEvent((arrival) => followArrival(arrival, root, wake));
 void receivePushMessages(device, root, (open) =>
-  // One that starts the app opens nothing but that.
-  startup.isLoading ? open() : links.lead(open),
+  // While the app starts, the root store handles a message at once; later it waits for the screens.
+  startup.isLoading ? open() : links.open(open),
 );
 
-/** The app from the outside: it starts the services, and then draws what the guest can use. */
+/** The root component: starts the services, then renders the first view. */
 export function MobileApp() {
   const [look, setLook] = useState<Look>();
   const start = useCallback(() => startServices(guard, beginEarly).then(setLook), []);
   useEffect(() => void start(), [start]);
   usePhoneEvents(guard, appState);
 
-  // The splash screen stays until there is something to see.
+  // The splash screen stays until there is something to show.
   if (!look) return null;
   return (
     <AppProviders look={look}>

@@ -68,7 +68,7 @@ test("tabs and routes follow the brand", () => {
   expect(currentRoute()).toBe("WineListStack");
 });
 
-test("home begins anew at each visit, and the other tabs stay as they were", async () => {
+test("home remounts at each visit, and the other tabs keep their screens", async () => {
   const { phone } = openApp();
   const home = await screen.findByRole("button", { name: "ORDER TO GO" });
   pressTab("More");
@@ -87,7 +87,7 @@ test("home begins anew at each visit, and the other tabs stay as they were", asy
   expect(phone.events).toContainEqual(expect.objectContaining({ name: "generalClick" }));
 });
 
-test("what the checkout opens over itself still belongs to it", () => {
+test("a modal above the checkout still counts as the checkout", () => {
   openApp();
   const visits = ["Cart", "CheckoutStack", "EnterCVV", "OrderConfirmation", "Home"].map((route) => {
     open(route);
@@ -96,7 +96,7 @@ test("what the checkout opens over itself still belongs to it", () => {
   expect(visits).toEqual([false, true, true, false, false]);
 });
 
-test("the call to update stands in the place of all screens", () => {
+test("a forced update replaces all screens", () => {
   const { store } = openApp();
   open("CheckoutStack");
   act(() => {
@@ -109,7 +109,7 @@ test("the call to update stands in the place of all screens", () => {
   expect(currentRoute()).toBe("Home");
 });
 
-test("who opened the account gets the guest back", async () => {
+test("back from the account returns to the screen that opened it", async () => {
   openApp();
   open("JoinWaitlist");
   open("MyAccount", { NavigatedFrom: "JoinWaitlist" });
@@ -123,7 +123,7 @@ test("who opened the account gets the guest back", async () => {
   expect(container.canGoBack()).toBe(false);
 });
 
-test("a screen that ends beneath another one leaves that one open", async () => {
+test("a covered screen that closes leaves the one above it open", async () => {
   let recognise = (_: boolean) => {};
   const performBiometricAuthentication = vi.fn(
     () => new Promise<boolean>((resolve) => (recognise = resolve)),
@@ -139,7 +139,7 @@ test("a screen that ends beneath another one leaves that one open", async () => 
   await waitFor(() => expect(rootRoutes()).toEqual(["AppStack", "OrderConfirmation"]));
 });
 
-test("wine screens open the More menu over themselves", async () => {
+test("wine screens open the More menu above themselves", async () => {
   openApp("QN");
   open("Keyholders");
   fireEvent.click(screen.getByRole("img", { name: "menu" }));
@@ -152,7 +152,7 @@ test("wine screens open the More menu over themselves", async () => {
   expect(currentRoute()).toBe("Settings");
 });
 
-test("the sign-in has its own way back, and one out of all of it", async () => {
+test("the sign-in has a back button within its screens, and a button that closes them all", async () => {
   openApp();
   open("AuthStack");
   expect(await screen.findByText("Log In")).toBeTruthy();
@@ -173,26 +173,31 @@ const yes = async () => true;
 const no = async () => false;
 
 test.each([
-  ["nobody is remembered", { getFromLocalStorage: nobody, isBiometricsEnabled: yes }, {}, 1],
   [
-    "a remembered guest with biometrics",
+    "an unknown guest gets the silent sign-in",
+    { getFromLocalStorage: nobody, isBiometricsEnabled: yes },
+    {},
+    1,
+  ],
+  [
+    "a remembered guest with biometrics is asked for them",
     { getFromLocalStorage: remembered, isBiometricsEnabled: yes },
     {},
     0,
   ],
   [
-    "a remembered guest without",
+    "a remembered guest without biometrics gets the silent sign-in",
     { getFromLocalStorage: remembered, isBiometricsEnabled: no },
     {},
     1,
   ],
   [
-    "biometrics are skipped",
+    "a setting skips the biometrics",
     { getFromLocalStorage: remembered, isBiometricsEnabled: yes },
     { BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS: "true" },
     1,
   ],
-])("at the start, when %s", async (_, platform, environment, silentSignIns) => {
+])("at the start, %s", async (_, platform, environment, silentSignIns) => {
   replaceEnvProps(environment);
   const stopTrace = vi.fn(async () => {});
   const performBiometricAuthentication = vi.fn(() => new Promise<boolean>(() => {}));
@@ -208,7 +213,7 @@ test.each([
   expect(stopTrace).toHaveBeenCalledWith("app_startup");
 });
 
-test("who has just signed in isn't signed in once more", async () => {
+test("a guest who has just signed in isn't signed in again", async () => {
   const { store, trySilentLogin } = openApp();
   await waitFor(() => expect(trySilentLogin).toHaveBeenCalledOnce());
   const stopTrace = vi.spyOn(store.platformUtil, "stopTrace");

@@ -15,7 +15,7 @@ import { screens } from "./screens";
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-/** Screens without a ground of their own stand on the brand's. */
+/** Screens without a background of their own show the brand's page colour. */
 function usePageTheme() {
   const background = useToken("colors", "role.page") ?? DefaultTheme.colors.background;
   return useMemo(
@@ -24,14 +24,17 @@ function usePageTheme() {
   );
 }
 
-/** On an iPhone a modal screen is a sheet, which the status bar doesn't cover. */
+/**
+ * Measures the safe area anew for modal screens: on an iPhone they are sheets, which the status bar
+ * doesn't cover.
+ */
 const measuredAnew = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider>{children}</SafeAreaProvider>
 );
 
 /**
- * The outermost navigator: the tabs, and every screen that stands over them. An app that is too old
- * for the services gives way to the call to update it.
+ * The root navigator: the tabs, and the screens above them. Renders only the update screen if the
+ * services no longer support the installed version.
  */
 export const AppNavigator = observer(function AppNavigator() {
   const { common } = useStore();

@@ -15,7 +15,9 @@ const withBackToLogin = withHeader(({ navigation }) => (
   <AuthHeader navigation={navigation} onBack={() => navigation.replace("Login")} />
 ));
 
-/** Signing in inside the app. Only links lead here: guests sign in on the provider's own page. */
+/**
+ * The app's own sign-in screens. Only deep links open them: guests sign in on the provider's page.
+ */
 export const AuthStack = () => (
   <Stack.Navigator screenOptions={{ gestureEnabled: false, ...withBack() }}>
     <Stack.Screen component={screens.Login} name="Login" options={withoutBack} />

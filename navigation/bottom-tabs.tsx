@@ -15,7 +15,7 @@ const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
 const ChosenTab = createContext<string | null>(null);
 
-/** Begins anew at each visit of its tab: what the guest sees there must be of today. */
+/** Remounts its children on each visit of the tab, so that they show current data. */
 function FreshAtEachVisit({ tab, children }: { tab: string; children: ReactNode }) {
   return use(ChosenTab) === tab ? children : null;
 }

@@ -16,7 +16,7 @@ const router = { ...original, ...closingTheirOwn(original) };
 
 type Action = StackActionType | CommonActions.Action;
 
-/** The open screens after an action of the form, which stood among `open` or has been closed. */
+/** Returns the open screens after an action by the form, which may be closed already. */
 function after(action: Action, open: string[]) {
   const routes = open.map((name) => ({ key: name, name }));
   const state = original.getRehydratedState({ routes }, options);

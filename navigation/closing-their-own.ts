@@ -9,8 +9,8 @@ const holds = ({ key, state }: Route, screen: string): boolean =>
   key === screen || Boolean(state?.routes.some((route) => holds(route, screen)));
 
 /**
- * Lets a screen close or replace itself only, even if another screen has opened over it: a late response
- * can trigger either.
+ * Makes goBack() and replace() affect only the screen that calls them, even if another screen has
+ * opened over it: a late response can trigger either.
  */
 export const closingTheirOwn = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,

@@ -14,7 +14,7 @@ const withMoreHeader = (heading: string, showRightIcon = true) =>
     <MoreHeader heading={heading} navigation={navigation} showRightIcon={showRightIcon} />
   ));
 
-/** The More menu and the screens of the guest's account. Wine screens open it over themselves. */
+/** The More menu and the account screens. Wine screens open it above themselves. */
 export const MoreStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen component={screens.Profile} name="Profile" options={{ gestureEnabled: false }} />

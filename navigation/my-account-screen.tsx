@@ -4,14 +4,14 @@ import { MyAccountSkeleton } from "vornix/features/account/menu/my-account-skele
 import { handle } from "vornix/foundation/handle";
 import { screens } from "./screens";
 
-/** Loads the guest's account anew at each visit, and signs them in first where that has run out. */
+/** Refreshes the guest's profile on each visit, which also renews an expired sign-in. */
 export const MyAccountScreen = memo(function MyAccountScreen(route: object) {
   const { user } = useStore();
   const [isLoading, setIsLoading] = useState(true);
   useEffect(() => {
     handle(user.refreshCurrentUserProfile()).then(() => setIsLoading(false));
   }, [user]);
-  // A guest whom the phone knows needn't wait.
+  // Shows no skeleton if the profile has loaded before.
   const [isKnown] = useState(Boolean(user.userProfile));
   return isLoading && !isKnown ? <MyAccountSkeleton /> : <screens.MyAccount {...route} />;
 });

@@ -18,7 +18,7 @@ import { type Navigator, openRoute, outermostNavigator } from "./open-route";
 // biome-ignore lint/suspicious/noExplicitAny: the kit's generics say nothing here
 type Options = DefaultNavigatorOptions<any, any, any, any, any, any>;
 
-/** A navigator that draws its focused screen only, so that the others stand there unmounted. */
+/** Renders its focused screen only, so that the others stay unmounted. */
 const createNavigator = (router: typeof StackRouter | typeof TabRouter) =>
   createNavigatorFactory((options: Options) => {
     const { state, descriptors, NavigationContent } = useNavigationBuilder(
@@ -91,7 +91,7 @@ function openRoutes(state: OpenState | undefined = container.getRootState()): st
   return inner ? `${names} > ${openRoutes(inner)}` : names;
 }
 
-test("reaches a screen of another navigator by its bare name, and shows it alone", () => {
+test("opens a screen of another navigator by its name, and closes the screens above it", () => {
   open(null, "Cart");
   open("Cart", "Settings");
   expect(openRoutes()).toBe("AppStack > More > Settings");
@@ -99,7 +99,7 @@ test("reaches a screen of another navigator by its bare name, and shows it alone
   expect(openRoutes()).toBe("AppStack > Home");
 });
 
-test("returns to an open route with new parameters and closes what lies above it", () => {
+test("returns to an open route with new parameters and closes the screens above it", () => {
   const chosen = () => {};
   open(null, "RestaurantDetails", { restaurantNumber: 1001 });
   open(null, "MenuDetails");
@@ -111,19 +111,19 @@ test("returns to an open route with new parameters and closes what lies above it
   ]);
 });
 
-test("a menu that stands above the tabs opens its own screens", () => {
+test("a menu above the tabs opens its own screens", () => {
   open(null, "MoreStack");
   open("Profile", "Settings");
   expect(openRoutes()).toBe("AppStack MoreStack > Profile Settings");
 });
 
-test("names that the brand doesn't have change nothing", () => {
+test("route names that the brand doesn't have do nothing", () => {
   const names = ["WineListLocation", "ReservationsWithTopTabs", "NoSuchScreen"];
   for (const name of names) open(null, name);
   expect(openRoutes()).toBe("AppStack > Home");
 });
 
-test("the restaurants have a screen of their own where the brand gives their tab to another", () => {
+test("the restaurants open on a screen of their own if the brand has no tab for them", () => {
   open(null, "Location");
   expect(openRoutes()).toBe("AppStack > Location");
   draw("ReservationsWithTopTabs");

@@ -7,7 +7,9 @@ interface State {
   routes: readonly { name: string; key?: string; params?: object; state?: State }[];
 }
 
-/** What is asked of React Navigation: a screen's own `navigation`, or `outermostNavigator`. */
+/**
+ * The part of React Navigation that is used here: a screen's `navigation`, or `outermostNavigator`.
+ */
 export interface Navigator {
   getState(): State | undefined;
   getParent(): Navigator | undefined;
@@ -28,9 +30,8 @@ export const outermostNavigator = (
 });
 
 /**
- * Opens a route by its bare name, wherever it stands: beside the calling screen, around it, or in
- * another navigator. A route that is open already is returned to, and what lies above it closes. A
- * name that the brand or the build doesn't have changes nothing.
+ * Opens a route by its name, whichever navigator declares it. If it is open already, returns to it
+ * and closes the screens above. Does nothing if the brand or the build doesn't have the route.
  */
 export function openRoute(from: Navigator, name: string, params?: object) {
   const path = findPath(name);
@@ -49,12 +50,15 @@ export function openRoute(from: Navigator, name: string, params?: object) {
   }
 }
 
-/** An inner route travels in the parameters of the routes around it. */
+/** Passes an inner route in the parameters of the routes around it. */
 function nest([screen, ...inner]: string[], params: object | undefined): object | undefined {
   return screen ? { screen, params: nest(inner, params), pop: true } : params;
 }
 
-/** Navigators that aren't drawn yet can't tell, so they are taken at their word. */
+/**
+ * Whether the open navigators declare the path. Those that haven't rendered yet count as declaring
+ * it.
+ */
 function isDeclared(state: State | undefined, [first, ...inner]: string[]): boolean {
   if (!first || !state?.routeNames) return true;
   const open = state.routes?.findLast(({ name }) => name === first);

@@ -7,20 +7,23 @@ interface Node {
   state?: { index?: number; routes: readonly Node[] };
 }
 
-/** The innermost screen in front. A navigator that isn't drawn yet stands for its screens. */
+/**
+ * Returns the name of the focused innermost route. A navigator that hasn't rendered yet counts as
+ * one.
+ */
 export function getCurrentRoute({ name = "", state }: Node): string {
   const focused = state?.routes[state.index ?? state.routes.length - 1];
   return focused ? getCurrentRoute(focused) : name;
 }
 
-/** Reports each page that the guest sees to analytics, and tells which one it is. */
+/** Reports page views to analytics, and returns the current page. */
 export function usePageChanges() {
   const { platformUtil } = useStore();
   const [page] = useState(() => observable.box("AppStack"));
   const listeners = {
     state({ data }: { data: Node }) {
       const pageName = getCurrentRoute(data);
-      // The More tab opens on its menu, which hasn't told its name by then.
+      // On its first visit, the More tab hasn't reported its initial screen yet.
       runInAction(() => page.set(pageName === "More" ? "Profile" : pageName));
       platformUtil.dispatchEvent("AnalyticsEvent", "PageView", { pageName });
     },

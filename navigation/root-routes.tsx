@@ -17,9 +17,9 @@ import type { screens } from "./screens";
 
 type Options = NativeStackNavigationOptions;
 
-/** Pushed from the side, under a header of the screen's own. */
+/** Pushed from the side. The screen renders its own header. */
 const card: Options = {};
-/** Slides up over the screen that it belongs to, and is swiped away. */
+/** Slides up over the calling screen, and closes with a swipe. */
 const modal: Options = {
   presentation: "modal",
   animation: "slide_from_bottom",
@@ -49,7 +49,7 @@ const reservation = (title: string, fromConfirmation = false) =>
 
 type Routes = Partial<Record<keyof typeof screens, Options>>;
 
-/** The screens over the tabs, and how each comes and goes. */
+/** The screens of the root stack, with their presentation and headers. */
 export const rootRoutes: Routes = {
   AuthStack: modal,
   "App.Biometric": overlay,

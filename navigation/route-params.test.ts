@@ -12,11 +12,11 @@ test("reads a parameter of a record by name, and of a list by name or position",
   expect(readParam(list, "restaurantNumber", 0)).toBe("pasta");
   expect(readParam(list, "restaurantNumber")).toBeUndefined();
   expect(readParam(undefined, "id", 0)).toBeUndefined();
-  // As a navigator hands it to the screen that it opens with.
+  // React Navigation passes a list to a navigator's initial screen as a record.
   expect(readParam({ ...list }, "restaurantNumber", 0)).toBe("pasta");
 });
 
-test("two paths bring parameters of their own", () => {
+test("two paths replace the parameters that they are given", () => {
   const onRestaurantSelect = () => {};
   const given = [
     { name: "isPreferredLocationScreen", value: true },

@@ -5,7 +5,9 @@
 
 type Pairs = ({ name?: string; value?: unknown } | undefined)[];
 
-/** A navigator that opens with one of its screens makes a record of the list: `{ 0: …, 1: … }`. */
+/**
+ * React Navigation turns the list into a record for a navigator's initial screen: `{ 0: …, 1: … }`.
+ */
 function asList(params: unknown): Pairs | undefined {
   if (Array.isArray(params)) return params;
   const isSpread = typeof params === "object" && params !== null && "0" in params;
@@ -23,7 +25,7 @@ export function readParam(params: unknown, name: string, position?: number): unk
   return (pair ?? (position === undefined ? undefined : list[position]))?.value;
 }
 
-/** A list of pairs as a record; of pairs with one name the last one counts. */
+/** Turns a list of pairs into a record. The last pair of a name wins. */
 export function destructureRouteParams(params: unknown): Record<string, unknown> {
   if (!Array.isArray(params)) return {};
   return Object.fromEntries(params.map(({ name, value }) => [name, value]));

@@ -1,7 +1,6 @@
 /**
- * The navigators that stand inside others, with their routes. Every other route belongs to the
- * root stack. `ReservationsWithTopTabs` is a tab for some brands and a screen of the root stack
- * for the rest.
+ * The nested navigators with their routes. Every other route belongs to the root stack.
+ * `ReservationsWithTopTabs` is a tab for some brands and a screen of the root stack for the rest.
  */
 const nestedRoutes: Record<string, readonly string[]> = {
   AppStack: ["Home", "MenuStack", "ReservationsWithTopTabs", "Location", "More"],
@@ -43,7 +42,7 @@ const nestedRoutes: Record<string, readonly string[]> = {
   ],
 };
 
-/** What opens where the brand has no such tab. */
+/** The routes that open instead if the brand has no such tab. */
 export const standIns: Record<string, string | undefined> = { Location: "LocationsTopTabScreen" };
 
 const navigatorOf = new Map(
@@ -52,7 +51,7 @@ const navigatorOf = new Map(
   ),
 );
 
-/** The way to a route from the root stack: `["AppStack", "More", "Settings"]`. */
+/** Returns the path to a route from the root stack: `["AppStack", "More", "Settings"]`. */
 export function findPath(route: string): string[] {
   const navigator = navigatorOf.get(route);
   return navigator ? [...findPath(navigator), route] : [route];

@@ -43,11 +43,11 @@ const loadBiometrics = () => import("../screens/frame/biometrics/biometric-scree
 const loadLocationTabs = () => import("../screens/restaurants/locations-top-tabs");
 
 /**
- * What the navigators draw, by the names of their routes; a few names have no route. Nothing of a
- * screen may load before the guest opens it, so each comes by an import of its own.
+ * The screens by route name; a few names have no route. Each has its own dynamic import, so that no
+ * screen's code loads before the guest opens it.
  */
 export const screens = {
-  // The tabs can be used before the first of them is drawn.
+  // The tab bar works while the home screen renders.
   Home: loadScreen(async () => (await import("../screens/home/home")).Home, {
     Skeleton: HomeGround,
   }),

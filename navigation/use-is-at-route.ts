@@ -6,8 +6,8 @@ const liesOver = (name: string) =>
   Boolean(rootRoutes[name as keyof typeof rootRoutes]?.presentation);
 
 /**
- * Whether the guest is at a screen over the tabs, or at something that it has opened over itself.
- * For what stands beside the navigators.
+ * Whether a screen of the root stack is in front, or covered only by modals. For components outside
+ * of the navigators.
  */
 export function useIsAtRoute(name: string): boolean {
   const container = use(NavigationContainerRefContext);

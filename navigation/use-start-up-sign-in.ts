@@ -7,8 +7,8 @@ import { whenIdle } from "vornix/foundation/timing";
 import { type Navigator, openRoute } from "./open-route";
 
 /**
- * Signs a remembered guest in when the app has started, and again whenever that has changed. Where
- * the guest wants it, the phone first makes sure that it is them.
+ * Signs a remembered guest in after the start, and whenever `isAuthenticated` changes. Asks for
+ * biometrics first if the guest has enabled them.
  */
 export function useStartUpSignIn(navigation: Navigator) {
   const { user, platformUtil } = useStore();
@@ -17,7 +17,7 @@ export function useStartUpSignIn(navigation: Navigator) {
     () =>
       whenIdle(async () => {
         void platformUtil.stopTrace("app_startup");
-        // Who has just signed in is known already.
+        // The guest has just signed in.
         if (isAuthenticated && user.userProfile) return;
         if (!isAuthenticated && (await wantsBiometrics(platformUtil))) {
           openRoute(navigation, "App.Biometric");

@@ -3,11 +3,11 @@ import { CreditCardFlowSource } from "vornix/foundation/card-form";
 import { destructureRouteParams } from "./route-params";
 
 /*
- * The stores navigate as the web pages do, by paths. These are the screens that the paths stand
- * for on the phone; any other path does nothing here.
+ * The stores navigate by the paths of the web pages. This maps them to the phone's screens; any
+ * other path does nothing.
  */
 
-/** Screens that open one another by the names of their routes. */
+/** For screens whose callers pass the route's name as the path. */
 const byTheirNames = (names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
 
 const withoutParams: Record<string, string> = {

@@ -1,46 +1,51 @@
 import type { IncomingLinks } from "../../platform/device/incoming-links";
 
 type Follow = (link: string) => void;
-/** Opens what a link or a notification leads to. */
-type Lead = (follow: Follow) => unknown;
+/** Opens the target of a link or a notification. */
+type OpenTarget = (follow: Follow) => unknown;
 
 /**
- * Leads guests to what they have come for as soon as the screens stand: they come after the loading,
- * and are away while the app starts anew.
+ * Holds back a link or notification until the screens can open it: they mount after the loading,
+ * and unmount while the app reloads.
  */
 export class LinkInbox {
   private follow: Follow | null = null;
-  private waiting: Lead | null = null;
-  private latest: { lead: Lead; time: number } | null = null;
+  private waiting: OpenTarget | null = null;
+  private latest: { open: OpenTarget; time: number } | null = null;
 
   constructor(links: IncomingLinks) {
-    const receive = (link: string) => void this.lead((follow) => follow(link));
+    const receive = (link: string) => void this.open((follow) => follow(link));
     links.onOpen(receive);
     void links.getOpening().then((link) => link && receive(link));
   }
 
-  /** Leads on the screens that stand now, until the returned function is called. */
+  /**
+   * Opens links with `follow` until the returned function is called, starting with one that waits.
+   */
   connect(follow: Follow) {
     const { waiting } = this;
     this.follow = follow;
     this.waiting = null;
     this.latest = null;
-    if (waiting) this.lead(waiting);
+    if (waiting) this.open(waiting);
     return () => {
       if (this.follow === follow) this.follow = null;
     };
   }
 
-  lead(lead: Lead) {
+  open(open: OpenTarget) {
     if (this.follow) {
-      this.latest = { lead, time: Date.now() };
-      return lead(this.follow);
+      this.latest = { open, time: Date.now() };
+      return open(this.follow);
     }
-    this.waiting = lead;
+    this.waiting = open;
   }
 
-  /** The screens go, though the guest has only just come: the next ones lead to the same place. */
-  leadAgain(since = 0) {
-    if (this.latest && this.latest.time >= since) this.waiting = this.latest.lead;
+  /**
+   * Called before the screens unmount: the next ones open the latest link again, unless it is older
+   * than `since`.
+   */
+  openAgain(since = 0) {
+    if (this.latest && this.latest.time >= since) this.waiting = this.latest.open;
   }
 }

@@ -65,12 +65,12 @@ it.each<[link: string, screen: string | null, params?: object]>([
   expect(readLink(`vornix://${link}`)).toEqual(expected);
 });
 
-it("takes links of the group only", () => {
+it("links of other hosts and schemes are ignored", () => {
   expect(readLink("https://www.pennafor.example.evil.example/app")).toBeNull();
   expect(readLink("undefined://app")).toBeNull();
 });
 
-it("keeps a link until the screens stand, and follows it once", async () => {
+it("a link waits until the screens have mounted, and opens once", async () => {
   const links = new SimulatedLinks();
   links.opening = "vornix://ot/1";
   const inbox = new LinkInbox(links);
@@ -86,7 +86,7 @@ it("keeps a link until the screens stand, and follows it once", async () => {
   expect(followed.at(-1)).toBe("vornix://ot/3");
 });
 
-it("leads to the same place again only who came for it lately, and on the next screens only", () => {
+it("only a recent link opens again, and only on the next screens", () => {
   const links = new SimulatedLinks();
   const inbox = new LinkInbox(links);
   const followed: string[] = [];
@@ -95,11 +95,11 @@ it("leads to the same place again only who came for it lately, and on the next s
   links.follow("vornix://ot/1");
   vi.advanceTimersByTime(1000);
 
-  inbox.leadAgain(Date.now());
+  inbox.openAgain(Date.now());
   drawScreens();
   expect(followed).toHaveLength(1);
   links.follow("vornix://ot/2");
-  inbox.leadAgain(Date.now());
+  inbox.openAgain(Date.now());
   drawScreens();
   expect(followed.slice(1)).toEqual(["vornix://ot/2", "vornix://ot/2"]);
   drawScreens();

@@ -3,7 +3,7 @@ import { linkHosts, linkSchemes } from "../../environment/link-origins";
 import type { Destination } from "../web-paths";
 import { screensByLink } from "./screens-by-link";
 
-/** How links begin that are meant for the app: its own schemes, and the group's web sites. */
+/** The prefixes of the app's links: its own schemes, and the group's web sites. */
 function linkPrefixes() {
   const settings = getEnvProps();
   return [
@@ -13,8 +13,8 @@ function linkPrefixes() {
 }
 
 /**
- * The screen that a link leads to, or null for a link that the app has no screen for. Links come
- * from anywhere: what they say is data, and only the parameters that a screen reads get to it.
+ * Returns the screen that a link opens, or null if the app has none for it. Links are untrusted:
+ * only the parameters that a screen reads are passed on.
  */
 export function readLink(url: string): Destination | null {
   const prefix = linkPrefixes().find((start) => url.startsWith(start));
@@ -26,7 +26,7 @@ export function readLink(url: string): Destination | null {
   return screensByLink[name]({ segments, query: readQuery(queries.join("&")) });
 }
 
-/** Of values with one name the last one counts. */
+/** The last value of a name wins. */
 const readQuery = (query: string) =>
   Object.fromEntries(
     query

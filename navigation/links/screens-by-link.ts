@@ -1,6 +1,6 @@
 import type { Destination } from "../web-paths";
 
-/** What stands in a link after its first word, decoded. */
+/** The decoded rest of a link after its first segment. */
 export interface Link {
   segments: string[];
   query: Record<string, string>;
@@ -10,7 +10,7 @@ type FindScreen = (link: Link) => Destination | null;
 
 const open = (name: string, params?: Record<string, unknown>): Destination => ({ name, params });
 
-/** Takes only the named values: a screen's other parameters are none of a link's business. */
+/** Picks the named values only: a link mustn't set a screen's other parameters. */
 const pick = (query: Link["query"], ...names: string[]) =>
   Object.fromEntries(names.filter((name) => name in query).map((name) => [name, query[name]]));
 
@@ -39,10 +39,10 @@ const payTable: FindScreen = ({ query }) =>
     shortToken: null,
   });
 
-/** Order matters: the first word that the path holds decides. */
+/** Order matters: the first of these words that the path contains wins. */
 const accountActions = ["login", "create-account", "logout"];
 
-/** The site has more of them than the app. */
+/** The customer service pages that open in the app. The site has more. */
 export const customerServicePages = ["curbside-checkin", "reset-password", ...accountActions];
 
 const customerService: FindScreen = ({ segments, query }) => {

@@ -31,7 +31,7 @@ enableFreeze(true);
 
 const container = createNavigationContainerRef<ParamListBase>();
 const navigator = outermostNavigator(container);
-/** What screens hand on to the sheets that they open. */
+/** The contexts that screens pass on to the sheets that they open. */
 const carriedContexts = [
   NavigationContainerRefContext,
   NavigationContext,
@@ -39,10 +39,10 @@ const carriedContexts = [
   PaymentContext,
 ] as unknown as React.Context<never>[];
 const reports = new RouteReports(device, appUtil);
-/** After longer, guests do something else by now than what a link has led them to. */
+/** After a forced sign-out, only links younger than this open again. */
 const aWhile = 15 * 60 * 1000;
 
-/** There are none until their code has loaded. */
+/** Does nothing until the code of the notices has loaded. */
 let closeNotices = (_: Root) => {};
 
 function followLink(link: string) {
@@ -52,7 +52,7 @@ function followLink(link: string) {
   openRoute(navigator, screen.name, screen.params);
 }
 
-/** The app itself: its screens, and what stands above all of them. */
+/** The app's screens, and the notices and indicators above them. */
 export function AppContainer() {
   const [isReady, setReady] = useState(false);
 
@@ -75,12 +75,13 @@ export function AppContainer() {
     if (!isReady) return;
     const { user } = root;
     const disconnect = links.connect(followLink);
-    // What a store has asked for meanwhile opens above the link's screen: an order may have been found.
+    // After connecting the links: a route that a store has requested meanwhile, such as a found
+    // order, opens above the link's screen.
     appUtil.setNavigationProp(navigator);
     return () => {
-      // Whom the app had to forget still wants to get where they were going.
-      if (reports.current === "App.Biometric") links.leadAgain();
-      else if (user.isForgotten) links.leadAgain(Date.now() - aWhile);
+      // Opens the link again after the reload if the app has signed the guest out.
+      if (reports.current === "App.Biometric") links.openAgain();
+      else if (user.isForgotten) links.openAgain(Date.now() - aWhile);
       disconnect();
     };
   }, [isReady]);
@@ -118,7 +119,7 @@ const OrderPayment = observer(function OrderPayment({ children }: { children: Re
   return <PaymentContext value={root.orderPayment}>{children}</PaymentContext>;
 });
 
-/** Their code can wait until the first screen stands. */
+/** Loads the notices once the first screen has rendered. */
 function useLaterNotices() {
   const [Notices, setNotices] = useState<ComponentType>();
   useEffect(

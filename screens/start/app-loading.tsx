@@ -4,7 +4,9 @@ import { HomeScreenSkeleton } from "../frame/skeletons/home-screen-skeleton";
 import { BusyIndicator } from "./busy-indicator";
 import { ScreenStatusBar } from "./screen-status-bar";
 
-/** What the guest sees while the app loads: the outline of the home screen or, with `showSplash`, the brand. */
+/**
+ * Shown while the app loads: the home screen's skeleton or, with `showSplash`, the brand's logo.
+ */
 export const AppLoading = ({ showSplash }: { showSplash: boolean }) => (
   <>
     <ScreenStatusBar screen="AppLoading" />

@@ -13,7 +13,7 @@ import type { Look } from "./start-services";
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
-/** What stands around every view: the stores, the brand's look, and the place of dialogs and sheets. */
+/** The providers around every view: the stores, the theme, and the host of dialogs and sheets. */
 export const AppProviders = ({ look, children }: { look: Look; children: ReactNode }) => (
   <StoreProvider store={root}>
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

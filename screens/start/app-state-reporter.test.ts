@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { AppStateReporter } from "./app-state-reporter";
 
-it("tells of one absence, however the connection comes and goes while the app is away", async () => {
+it("reports one absence only, even if the connection changes in the background", async () => {
   const told: string[] = [];
   const appState = new AppStateReporter(
     { noteAppState: async (state, handOn) => void handOn(state) },
@@ -10,7 +10,7 @@ it("tells of one absence, however the connection comes and goes while the app is
       onStateChange: async (state) => void told.push(state),
       reloadInProgress: false,
     },
-    { leadAgain: () => {} },
+    { openAgain: () => {} },
   );
   appState.leave("offline");
   appState.leave("background");

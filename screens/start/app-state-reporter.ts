@@ -6,8 +6,8 @@ import type { ServicesGuard } from "../../platform/start/services-guard";
 type Absence = "background" | "offline";
 
 /**
- * Tells the stores when the guest leaves the app, and when they are back. A lost connection counts as
- * leaving: what stands on the screens stays, and what has grown old meanwhile is refreshed.
+ * Reports to the stores when the app goes to the background and when it returns. A lost connection
+ * counts as background: the screens keep their content, and outdated data is refreshed afterwards.
  */
 export class AppStateReporter {
   private readonly absences = new Set<Absence>();
@@ -15,7 +15,7 @@ export class AppStateReporter {
   constructor(
     private readonly guard: Pick<ServicesGuard, "noteAppState">,
     private readonly root: Pick<Root, "lastPauseTimeStamp" | "onStateChange" | "reloadInProgress">,
-    private readonly links: Pick<LinkInbox, "leadAgain">,
+    private readonly links: Pick<LinkInbox, "openAgain">,
   ) {}
 
   leave(absence: Absence) {
@@ -33,8 +33,8 @@ export class AppStateReporter {
     void this.guard.noteAppState(state, () => {
       const { links, root } = this;
       void handle(root.onStateChange(state, now));
-      // Phones hand over a link first, and then say that the guest is back.
-      if (root.reloadInProgress) links.leadAgain(root.lastPauseTimeStamp ?? now);
+      // Phones deliver a link before they report that the app is active.
+      if (root.reloadInProgress) links.openAgain(root.lastPauseTimeStamp ?? now);
     });
   }
 }

@@ -12,7 +12,7 @@ import { device } from "../../platform/current-phone";
 import { fetchUpdate, UpdateDownload } from "./update-download";
 import { useHiddenSplash } from "./use-hidden-splash";
 
-/** Stands in the place of all screens when the installed version may no longer run. */
+/** Replaces all screens if the installed version is no longer supported. */
 export const AppUpdateAvailable = observer(function AppUpdateAvailable() {
   const { common, platformUtil } = useStore();
   const { top, bottom } = useInsets();
@@ -20,7 +20,7 @@ export const AppUpdateAvailable = observer(function AppUpdateAvailable() {
   const [isDownloading, setDownloading] = useState(false);
   useHiddenSplash();
 
-  // The next start asks again whether this version may run.
+  // Resets the flags on unmount: the next start checks the version again.
   useEffect(
     () => () => {
       if (!otaModel) return;

@@ -14,13 +14,16 @@ import type { Startup } from "./startup";
 
 let AppContainer: ComponentType;
 
-/** The container brings the navigators along, whose code loads while the first stores do. */
+/** Loads the container with the navigators, and the features' stores. */
 export async function loadScreens() {
   const [container] = await Promise.all([import("./app-container"), loadPageStores()]);
   ({ AppContainer } = container);
 }
 
-/** Starts the app's stores, and shows the guest what there is to see meanwhile and afterwards. */
+/**
+ * Starts the app's stores. Shows the introduction, a loading screen or an error until they are
+ * ready.
+ */
 export const AppWrapper = observer(function AppWrapper({ startup }: { startup: Startup }) {
   const root = useStore();
   const { platformUtil } = root;
@@ -45,8 +48,8 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
 });
 
 /**
- * What is open above the screens reads the stores until it has moved out of sight. When the app
- * starts anew, these go at once, and so it must go before them.
+ * Closes all overlays when the app reloads. They read the stores until their closing animation
+ * ends, and a reload clears the stores at once.
  */
 function useCloseOnFreshStart() {
   const root = useStore();

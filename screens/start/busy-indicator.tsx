@@ -5,7 +5,7 @@ import { NetworkActivity } from "vornix/widgets/dialogs/network-activity";
 import { NetworkBusyIndicator } from "vornix/widgets/dialogs/network-busy-indicator";
 import { hideSplash } from "./splash";
 
-/** Tells that the app is working, and lets the guest try again when the network has failed. */
+/** Shows that the app is busy, and offers a retry after a network failure. */
 export function BusyIndicator() {
   const { network } = useStore();
   return (
@@ -17,7 +17,7 @@ export function BusyIndicator() {
   );
 }
 
-/** For a screen that stays in use while the app works: it gives way only to a failed network. */
+/** Offers the retry only, for screens that stay usable while the app is busy. */
 export const RetryPanel = observer(function RetryPanel() {
   const { network } = useStore();
   return (
@@ -30,12 +30,12 @@ export const RetryPanel = observer(function RetryPanel() {
   );
 });
 
-/** The calls that the app makes by itself follow closely on each other. */
+/** The first loads count as finished once the network has been idle for this long. */
 const pause = 1_000;
 
 /**
- * For the app's screens. What these still load by themselves when they have come, such as the nearest
- * restaurant and its menu, holds nobody up: the veil is for what guests ask for.
+ * The busy indicator of the app's screens. Until their first loads have finished, it shows only for
+ * what the guest has asked for.
  */
 export const ScreensIndicator = observer(function ScreensIndicator() {
   const { isAwaited, isBusy } = useStore().network;

@@ -4,7 +4,7 @@ import { brands, toConceptCode } from "../../environment/brands";
 
 type ThemeFolder = (typeof brands)[keyof typeof brands]["theme"];
 
-/** A phone draws in one brand's theme, so only that one is loaded; a live build holds no other. */
+/** Each theme loads on demand: a phone uses only one, and a live build contains no other. */
 const themes: Record<ThemeFolder, () => Promise<{ theme: Theme }>> = {
   pq: () => import("vornix/theme/pq/theme"),
   dz: () => import("vornix/theme/dz/theme"),
@@ -16,7 +16,7 @@ const themes: Record<ThemeFolder, () => Promise<{ theme: Theme }>> = {
   jx: () => import("vornix/theme/jx/theme"),
 };
 
-/** A code that names no brand draws with the default theme. */
+/** Returns the default theme for an unknown code. */
 export async function getConceptTheme(code?: string): Promise<Theme> {
   const { theme: folder, accent } = brands[toConceptCode(code)];
   const owner = brands[toConceptCode(folder)];

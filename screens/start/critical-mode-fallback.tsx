@@ -12,7 +12,7 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { hideSplash } from "./splash";
 
-/** What testers read of a failure: the services' own bring a list of things to tell. */
+/** Returns the text that testers see. Errors of the services have a list of reasons. */
 function describe(failure: unknown) {
   const { message, errors } = failure as Partial<Error & UIError>;
   const reasons = errors?.map((reason) => reason.message ?? reason.title).join("\n");
@@ -20,16 +20,16 @@ function describe(failure: unknown) {
 }
 
 interface CriticalModeFallbackProps {
-  /** What went wrong, if something did. */
+  /** The error, unless the servers have closed the app. */
   error?: unknown;
   resetError?: () => void;
-  /** The app, which shows while nothing is wrong. */
+  /** The app, rendered while nothing is wrong. */
   children?: ReactNode;
 }
 
 /**
- * Stands in the app's place when the servers have closed it for this kind of phone, when a screen
- * has failed, and when the app could not start.
+ * Replaces the app if the servers have closed it for this system, if a screen has thrown, or if the
+ * app could not start.
  */
 export const CriticalModeFallback = observer(function CriticalModeFallback({
   error,
@@ -44,7 +44,7 @@ export const CriticalModeFallback = observer(function CriticalModeFallback({
   useEffect(() => {
     if (!isShown) return;
     hideSplash();
-    // The console leads to the crash reporter, which gets this one from live builds alone.
+    // console.error() reports to the crash reporter, which gets this error from live builds only.
     if (!isLive && error) Logger.log((error as Partial<Error>).stack ?? describe(error));
     else if (error instanceof Error) console.error(error);
   }, [isShown, isLive, error]);

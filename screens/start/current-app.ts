@@ -9,7 +9,10 @@ const factories: StoreFactories = {};
 export const root = new Root(appUtil, factories);
 export const links = new LinkInbox(device.incomingLinks);
 
-/** The first calls go out without the features' stores, whose code is most of the app's. */
+/**
+ * Loads the features' stores. They are most of the app's code, so the first requests don't wait for
+ * them.
+ */
 export async function loadPageStores() {
   const { pageStores } = await import("vornix/features/page-stores");
   Object.assign(factories, pageStores);

@@ -2,7 +2,9 @@ import { reaction } from "mobx";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 
-/** Keeps the global that every analytics event is sent with equal to the analytics model's record. */
+/**
+ * Copies the analytics model's record to the global `digitalData`, which is sent with every event.
+ */
 export function DataLayer() {
   const { analyticsModel } = useStore().user;
   useEffect(

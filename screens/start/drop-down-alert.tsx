@@ -22,13 +22,15 @@ const readingTime = 6_000;
 
 const shown = observable.box<{ message: string; type: AlertType } | null>(null, { deep: false });
 
-/** Lets a message down from the upper edge. It goes by itself, or when it is pressed. */
+/**
+ * Shows a message at the top of the screen. It closes after some seconds, or when it is pressed.
+ */
 export function alert(message: string, type: AlertType = "error") {
   runInAction(() => shown.set({ message, type }));
 }
 const close = () => runInAction(() => shown.set(null));
 
-/** Stands once above the screens. An error that the root store has kept for this moment comes first. */
+/** Mounted once above the screens. Shows an error that the root store has kept first. */
 export const DropDownAlert = observer(function DropDownAlert() {
   const store = useStore();
   const { top } = useInsets();

@@ -17,7 +17,7 @@ const Menu = () => {
   return <Text>Menu</Text>;
 };
 
-it("keeps a failed screen from taking the app along, and starts afresh", () => {
+it("a screen that throws is replaced by a button that reloads the app", () => {
   failure = new Error("No such dish");
   const onError = vi.fn();
   const { store } = renderWidget(
@@ -35,7 +35,7 @@ it("keeps a failed screen from taking the app along, and starts afresh", () => {
   expect(screen.getByText("Menu")).toBeTruthy();
 });
 
-it("closes the app for the phones that the servers name, with a way to order", async () => {
+it("critical mode replaces the app on the system that the servers name, and links to the website", async () => {
   const openLink = vi.fn(async () => false);
   const redirectToURL = vi.fn();
   const { store } = renderWidget(

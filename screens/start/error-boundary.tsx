@@ -9,8 +9,8 @@ interface ErrorBoundaryProps {
 }
 
 /**
- * Keeps a screen that fails from taking the app along; the guest goes on from a fresh start. The
- * servers can close what stands inside.
+ * Replaces a screen that throws by a button that reloads the app. Also replaces its children if the
+ * servers have closed the app.
  */
 export function ErrorBoundary({ children, onError }: ErrorBoundaryProps) {
   const store = useStore();
@@ -33,7 +33,7 @@ export class AppErrorBoundary extends Component<AppErrorBoundaryProps, { error: 
   }
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
-    // The console leads to the crash reporter.
+    // console.error() reports to the crash reporter.
     if (error instanceof Error) console.error(error);
     this.props.onError?.(error, componentStack ?? "");
   }

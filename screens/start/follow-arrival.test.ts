@@ -14,7 +14,7 @@ import { Startup } from "./startup";
 
 const orlando = { coords: { latitude: 28.4772, longitude: -81.4588 } };
 
-it("reminds a guest who arrives with the app closed, and tells the kitchen, before it ends", async () => {
+it("an arrival with the app closed reminds the guest and notifies the restaurant before it resolves", async () => {
   replaceEnvProps({ NOTIFY_GUEST_ARRIVAL: "true" });
   const reminders: unknown[] = [];
   const app = await openPhone({

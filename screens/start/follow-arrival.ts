@@ -5,13 +5,14 @@ import { withinTime } from "vornix/foundation/timing";
 import type { RegionEvent } from "../../platform/device/location";
 import { logFailure } from "../../platform/log-failure";
 
-/** The systems give a closed app no more than that. */
+/** iOS and Android give a closed app no more time than this. */
 const backgroundTime = 25_000;
 const longestLoad = 5_000;
 
 /**
- * Acts on a guest's arrival at the restaurant of their order, or their leaving. The system may have
- * started the app for this alone, and ends it with the promise: `wake` brings up what doesn't stand yet.
+ * Handles entering or leaving the region around the order's restaurant. The system may have
+ * launched the app for this event only, and suspends it when the promise settles. `wake` starts the
+ * services and stores that aren't running yet.
  */
 export async function followArrival(
   { event, region }: RegionEvent,

@@ -4,8 +4,7 @@ import { fontFilesOf } from "vornix/theme/fonts";
 import { loadFonts } from "./load-fonts";
 
 /**
- * Loads what the first screens of a brand are drawn with: its faces, and the textures that all
- * brands share. Gives the names of the faces.
+ * Loads a brand's fonts, and the textures that all brands share. Returns the names of the fonts.
  */
 export async function loadAssets(conceptCode = ""): Promise<ReadonlySet<string>> {
   const faces = fontFilesOf(conceptCode);
@@ -14,7 +13,7 @@ export async function loadAssets(conceptCode = ""): Promise<ReadonlySet<string>>
   return new Set(Object.keys(faces));
 }
 
-/** What is packed into the app is there already. */
+/** Images that are bundled with the app need no prefetch. */
 async function fetchAhead(picture: ImageSourcePropType) {
   const address = (picture as { uri?: string }).uri;
   if (address) await Image.prefetch(address);

@@ -3,7 +3,7 @@ import { NoticeScreen } from "./notice-screen";
 import { ScreenStatusBar } from "./screen-status-bar";
 import { useHiddenSplash } from "./use-hidden-splash";
 
-/** What there is to see while the phone has no connection. The app comes back by itself. */
+/** Shown while the phone is offline. The app returns by itself. */
 export function NoNetwork() {
   useHiddenSplash();
   return (

@@ -10,11 +10,11 @@ interface NoticeScreenProps {
   iconName: IconName;
   title: string;
   text: string;
-  /** What the guest can do. */
+  /** Buttons below the text. */
   children?: ReactNode;
 }
 
-/** Fills the screen in the app's place, and says why. */
+/** A full-screen message that replaces the app. */
 export function NoticeScreen({ iconName, title, text, children }: NoticeScreenProps) {
   const { top, bottom } = useInsets();
   return (

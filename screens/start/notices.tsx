@@ -8,7 +8,7 @@ import { useIsAtRoute } from "../../navigation/use-is-at-route";
 import { DropDownAlert } from "./drop-down-alert";
 import { GeoFenceAlert } from "./geo-fence-alert";
 
-/** Few errors ask for another time, so this doesn't load with the dialog. */
+/** Loaded separately from the dialog: few errors ask for another time. */
 const ScheduledOrderForm = lazyComponent(async () => {
   const { ScheduledOrderForm } = await import(
     "vornix/features/restaurants/order-settings/view/scheduled-order-form"
@@ -18,7 +18,7 @@ const ScheduledOrderForm = lazyComponent(async () => {
 
 const dateTimeForm = <ScheduledOrderForm />;
 
-/** What the app may have to tell the guest, whatever screen they are on. */
+/** The dialogs and alerts that can show on any screen. */
 export const Notices = () => (
   <>
     <AtCheckout value={useIsAtRoute("CheckoutStack")}>

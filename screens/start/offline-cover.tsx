@@ -3,7 +3,10 @@ import { Overlay } from "vornix/ui/overlay/overlay";
 import type { AppStateReporter } from "./app-state-reporter";
 import { NoNetwork } from "./no-network";
 
-/** Lies over the app and all its sheets while the phone has no connection. What was typed stays. */
+/**
+ * Covers the app and all its sheets while the phone is offline. They stay mounted, so typed text is
+ * kept.
+ */
 export function OfflineCover({ appState }: { appState: AppStateReporter }) {
   useEffect(() => {
     appState.leave("offline");

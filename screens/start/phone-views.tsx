@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { RemoteImageViewContext } from "vornix/widgets/media/remote-image-view";
 import { DeviceImage } from "../../components/device-image";
 
-/** What only a real phone has around its screens: its gestures, and its own view for pictures. */
+/** Adds gesture handling and the native image view, which only phones need. */
 export const PhoneViews = ({ children }: { children: ReactNode }) => (
   <GestureHandlerRootView style={styles.fill}>
     <RemoteImageViewContext value={DeviceImage}>{children}</RemoteImageViewContext>

@@ -1,4 +1,4 @@
 import type { ReactNode } from "react";
 
-/** A browser has both by itself. */
+/** A browser needs neither. */
 export const PhoneViews = ({ children }: { children: ReactNode }) => children;

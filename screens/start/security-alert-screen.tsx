@@ -7,8 +7,8 @@ import { ScreenStatusBar } from "./screen-status-bar";
 import { useHiddenSplash } from "./use-hidden-splash";
 
 /**
- * Stands in the app's place while someone else answers for the group's services. The brand's web
- * site stays open to the guest: the browser makes its own checks.
+ * Replaces the app while the services' certificate isn't the expected one. The brand's web site
+ * stays available: the browser makes its own checks.
  */
 export function SecurityAlertScreen() {
   const { platformUtil } = useStore();

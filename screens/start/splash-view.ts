@@ -1,5 +1,5 @@
 import { hideAsync, preventAutoHideAsync } from "expo-splash-screen";
 
-/** Both fail when the splash screen is gone already, which is just as well. */
+/** Both reject if the splash screen is already hidden, which is harmless. */
 export const keepSplash = () => void preventAutoHideAsync().catch(() => {});
 export const removeSplash = () => void hideAsync().catch(() => {});

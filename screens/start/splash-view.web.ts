@@ -1,3 +1,3 @@
-/** The preview's page has laid a splash screen over the app. */
+/** The preview's HTML page contains the splash screen. */
 export const keepSplash = () => {};
 export const removeSplash = () => document.getElementById("splash")?.remove();

@@ -3,10 +3,10 @@ import { removeSplash } from "./splash-view";
 
 const isShown = observable.box(true);
 
-/** While the splash screen covers the app, there is no use in drawing what loads. */
+/** While the splash screen covers the app, loading screens needn't render. */
 export const isSplashShown = () => isShown.get();
 
-/** May be called by everyone who has something to show. */
+/** Can be called repeatedly, by any view that has something to show. */
 export function hideSplash() {
   runInAction(() => isShown.set(false));
   removeSplash();

@@ -12,7 +12,7 @@ import { NoNetwork } from "./no-network";
 import { SecurityAlertScreen } from "./security-alert-screen";
 import { UpdateDownload } from "./update-download";
 
-/** What the servers say to everyone with an iPhone. */
+/** Sets the app attributes that the servers send for iPhones. */
 const announce = (ios: object) => (store: Root) =>
   runInAction(() => {
     store.common._appAttributes = { mobileApp: { ios }, configs: {} } as unknown as AppAttributes;

@@ -11,7 +11,7 @@ import { getConceptTheme } from "./concept-theme";
 import { root } from "./current-app";
 import { loadAssets } from "./load-assets";
 
-/** How the first screen is drawn. */
+/** What the first view needs. */
 export interface Look {
   theme: Theme;
   fontFaces: ReadonlySet<string> | undefined;
@@ -22,8 +22,8 @@ export interface Look {
 let look: Look | undefined;
 
 /**
- * Brings the app to where its first screen can be drawn; once, unless the services can't be reached.
- * `onReached` is called as soon as they can be asked, while the look still loads.
+ * Starts the services, and loads the theme and fonts. Runs once, unless the services can't be
+ * reached. Calls `onReached` as soon as they accept requests, while theme and fonts still load.
  */
 export const startServices = sharedRun(
   async (guard: ServicesGuard, onReached?: () => Promise<void>): Promise<Look> => {

@@ -12,7 +12,7 @@ function open(options: TestAppOptions = {}) {
 
 afterEach(() => void vi.useRealTimers());
 
-it("loads the stores and the brand that the servers name, and goes on without its faces", async () => {
+it("starts with the brand that the servers name, even if its fonts fail to load", async () => {
   const platform = { isFreshInstall: async () => true };
   const { root, startup, loadAssets } = open({ brand: "DZ", platform });
   loadAssets.mockRejectedValue(new Error("no such file"));
@@ -24,7 +24,7 @@ it("loads the stores and the brand that the servers name, and goes on without it
   expect(loadAssets.mock.calls).toEqual([["PQ"], ["DZ"]]);
 });
 
-it("keeps the failure of a start until a later one succeeds", async () => {
+it("keeps the error of a failed start until a later one succeeds", async () => {
   const { root, startup, sandbox } = open();
   const stop = sandbox.faults.add({ effect: "refused", endpoint: "APP_INIT" });
   await startup.runStartup();
@@ -38,7 +38,7 @@ it("keeps the failure of a start until a later one succeeds", async () => {
   expect(root.common.appAttributes).toBeDefined();
 });
 
-it("is joined by a view that comes back meanwhile, and runs anew for one that comes later", async () => {
+it("a call during the start joins it, and a later call starts again", async () => {
   const { startup, loadScreens } = open();
   await Promise.all([startup.runStartup(), startup.runStartup()]);
   expect(loadScreens).toHaveBeenCalledTimes(1);
@@ -46,7 +46,7 @@ it("is joined by a view that comes back meanwhile, and runs anew for one that co
   expect(loadScreens).toHaveBeenCalledTimes(2);
 });
 
-it("that began before there was a view is the first view's own", async () => {
+it("the first view joins an early start, and a later view starts again", async () => {
   const { startup, loadScreens } = open();
   await startup.beginEarly();
   await vi.waitFor(() => expect(startup.isLoading).toBe(false));
@@ -56,7 +56,7 @@ it("that began before there was a view is the first view's own", async () => {
   await vi.waitFor(() => expect(loadScreens).toHaveBeenCalledTimes(2));
 });
 
-it("welcomes a new guest before anything loads", async () => {
+it("a fresh install loads nothing before the first view", async () => {
   const { startup, loadScreens } = open({ platform: { isFreshInstall: async () => true } });
   await startup.beginEarly();
   expect(loadScreens).not.toHaveBeenCalled();
@@ -65,7 +65,7 @@ it("welcomes a new guest before anything loads", async () => {
   await vi.waitFor(() => expect(loadScreens).toHaveBeenCalledTimes(1));
 });
 
-it("holds back the dialogs of failures until a moment after the start", async () => {
+it("error dialogs show only some seconds after the start", async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
   const { root, startup } = open();
   await startup.runStartup();

@@ -7,22 +7,22 @@ import { handle } from "vornix/foundation/handle";
 import { initi18n } from "vornix/foundation/texts";
 import { attempt } from "../../platform/start/attempt";
 
-/** Stores that load sooner lead from the splash screen straight into the app. */
+/** If the stores load within this time, the splash screen stays until the app shows. */
 const splashTime = 500;
-/** For so long after the start, failures of what goes on loading stay without a dialog. */
+/** For this long after the start, errors show no dialog. */
 const quietTime = 4_000;
 
-/** What the steps load beside the stores. */
+/** What the startup calls besides the stores. */
 interface Loads {
   loadAssets(conceptCode?: string): Promise<unknown>;
-  /** The code of the screens that follow, and of their stores. */
+  /** Loads the code of the screens and of their stores. */
   loadScreens(): Promise<unknown>;
   hideSplash(): void;
 }
 
 /**
- * Loads what every screen needs: the texts, the first stores, the brand's assets. It outlives the
- * view that shows it, so a connection that is lost on the way doesn't begin everything twice.
+ * Loads what every screen needs: texts, first stores, the brand's assets. Lives outside of the
+ * views, so that remounting them doesn't load everything twice.
  */
 export class Startup {
   /** Why the app could not start. It stays until a later try succeeds. */
@@ -54,8 +54,8 @@ export class Startup {
   });
 
   /**
-   * Begins before there is a view. The first one to come takes this run over. New guests are welcomed
-   * first: what loads would only hold that up, and then has time while they read.
+   * Starts loading before the first view mounts, which then joins this run. Does nothing on a fresh
+   * install: the introduction shows first, and the app loads while the guest reads it.
    */
   async beginEarly() {
     const [, isFreshInstall] = await handle(this.root.platformUtil.isFreshInstall());
@@ -64,13 +64,13 @@ export class Startup {
     void this.runStartup();
   }
 
-  /** For a view that has come. */
+  /** Called when a view mounts. */
   begin() {
     if (!this.isEarly) void this.runStartup();
     this.isEarly = false;
   }
 
-  /** The guest tries again, from clean stores. */
+  /** Called when the guest retries. Starts with empty stores. */
   startAgain() {
     runInAction(() => {
       this.error ??= this.root.reloadFailure;
@@ -80,7 +80,7 @@ export class Startup {
     return this.runStartup();
   }
 
-  /** The new guest has seen the introduction. */
+  /** Called when a new guest has finished the introduction. */
   welcomed() {
     this.root.platformUtil.setFreshInstall(false);
     runInAction(() => {
@@ -108,7 +108,7 @@ export class Startup {
     }, quietTime);
   }
 
-  /** The servers have the last word on the brand, whatever the build was made for. */
+  /** The brand that the servers name overrides the build's. */
   private async loadBrand() {
     const { root, loads } = this;
     const builtFor = root.styleCode;
@@ -123,7 +123,7 @@ export class Startup {
     await Promise.all([initi18n(texts), code !== builtFor && this.loadAssets(code)]);
   }
 
-  /** A guest can do without a brand's type, but not without the app. */
+  /** Doesn't throw: the app also works without the brand's fonts. */
   private loadAssets(conceptCode?: string) {
     return attempt("the brand's assets", () => this.loads.loadAssets(conceptCode));
   }

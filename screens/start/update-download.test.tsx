@@ -6,7 +6,7 @@ import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { createMemoryDevice } from "../../platform/device/memory-device";
 import { fetchUpdate, UpdateDownload } from "./update-download";
 
-it("shows how far an update has come, and lets the guest try a failed one again", async () => {
+it("shows an update's progress, and a Retry button after it has failed", async () => {
   const model = new OTAModel();
   const device = createMemoryDevice();
   device.updates.fetch = async (_key, onProgress) => {

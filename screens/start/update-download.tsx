@@ -11,7 +11,7 @@ import { ModalBody, ModalContent, ModalHeader } from "vornix/ui/overlay/modal-pa
 import type { Device } from "../../platform/device/device";
 import { logFailure } from "../../platform/log-failure";
 
-/** Fetches an update past the app stores. One that fails can be tried again. */
+/** Downloads an update without the app stores. Allows a retry if it fails. */
 export async function fetchUpdate(model: OTAModel, { system, updates }: UpdatingDevice) {
   const { ANDROID_CODE_PUSH_DEPLOYMENT_KEY, IOS_CODE_PUSH_DEPLOYMENT_KEY } = getEnvProps();
   const key =
@@ -35,7 +35,9 @@ interface UpdateDownloadProps {
   onRetry: () => void;
 }
 
-/** How far the update has come. There is no way past it: the installed version may not run. */
+/**
+ * Shows the download's progress. It can't be closed: the installed version is no longer supported.
+ */
 export const UpdateDownload = observer(function UpdateDownload(props: UpdateDownloadProps) {
   const { model, isOpen, onRetry } = props;
   return (

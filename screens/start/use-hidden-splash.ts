@@ -2,8 +2,13 @@ import { useEffect, useLayoutEffect } from "react";
 import { Platform } from "react-native";
 import { hideSplash } from "./splash";
 
-/** A browser draws both at once; a phone first draws the screen, and then lets go of the splash. */
+/**
+ * A browser paints both changes at once. On a phone, the screen has to render before the splash
+ * goes.
+ */
 const useDrawn = Platform.OS === "web" ? useLayoutEffect : useEffect;
 
-/** For a screen that may be the first one: the splash screen goes as soon as it has been drawn. */
+/**
+ * Hides the splash screen once the calling screen has rendered. For screens that may be the first.
+ */
 export const useHiddenSplash = () => useDrawn(hideSplash, []);

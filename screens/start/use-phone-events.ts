@@ -5,14 +5,14 @@ import type { ServicesGuard } from "../../platform/start/services-guard";
 import type { AppStateReporter } from "./app-state-reporter";
 import { root } from "./current-app";
 
-/** Keeps the stores informed of what happens to the phone while the app is drawn. */
+/** Reports changes of the window, the keyboard, the app's state and the connection. */
 export function usePhoneEvents(guard: ServicesGuard, appState: AppStateReporter) {
   useEffect(() => {
     const readWindow = () => {
       const { height, width } = Dimensions.get("window");
       return { height, width };
     };
-    // Without a view, as when an arrival had woken the app, there may have been no window.
+    // If a geofence event has launched the app, there was no window to measure before.
     root.onAppLayout(readWindow());
     const subscriptions = [
       Dimensions.addEventListener("change", () => root.onAppLayout(readWindow())),
