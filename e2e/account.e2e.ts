@@ -9,7 +9,7 @@ const button = (page: Page, name: string | RegExp) =>
 const picture = (page: Page, name: string) =>
   page.screenshot({ path: `${artefacts}/account-${name}.png` });
 
-/** Saves a form of the profile, as impatient guests do. */
+/** Saves a form of the profile with a double click. */
 async function save(page: Page, done: string) {
   await answer(page, "SAVE");
   await button(page, "Confirm").dblclick();
@@ -103,7 +103,7 @@ test("a guest reorders a past order", async () => {
   await page.getByText("Your Order", { exact: true }).waitFor();
   await picture(page, "order");
   await answer(page, "Reorder");
-  // The tabs of the menu slide to it.
+  // Wait until the menu has slid to its reorder tab.
   const heading = page.getByText("YOUR PREVIOUS ORDERS");
   await expect.poll(async () => (await heading.boundingBox())?.x).toBe(16);
   await button(page, /^Add all dishes/)

@@ -5,7 +5,7 @@ import { answer, artefacts, openAsReturningGuest } from "./open-app";
 import { orderAhead } from "./order-ahead";
 import { placeOrder } from "./placed-order";
 
-/** Takes a picture once some words on it have come to rest. */
+/** Takes a picture once a text no longer moves. */
 async function picture(page: Page, name: string, words: string) {
   await page.waitForLoadState("networkidle");
   await page.getByText(words, { exact: true }).last().hover();
@@ -13,7 +13,7 @@ async function picture(page: Page, name: string, words: string) {
 }
 
 /**
- * Opens the app whose guest has an order that it doesn't know of yet, and ends at its confirmation.
+ * Places an order outside of the app, and starts the app again, which then shows the confirmation.
  * The second start may be by a link.
  */
 async function openConfirmation(
@@ -29,7 +29,7 @@ async function openConfirmation(
   return { page, ...order };
 }
 
-/** Lets the order be due soon, whatever time its guest had to choose. */
+/** Makes an order due in some minutes. */
 const bringForward = (page: Page, orderId: string, minutes: number) =>
   page.request.post("/sandbox/due", { data: { orderId, minutes } });
 
@@ -46,7 +46,7 @@ test("a guest tracks an order, and checks in at the restaurant", async () => {
   const checkIn = page.getByRole("button", { name: "Check In When You Arrive" });
   expect(await checkIn.isEnabled()).toBe(false);
   await bringForward(page, orderId, 10);
-  // The page asks by itself every half a minute.
+  // The page polls every 30 seconds.
   await expect.poll(() => checkIn.isEnabled(), { timeout: 60_000 }).toBe(true);
   await picture(page, "check-in-opens", "Order Status Tracking");
   await checkIn.click();

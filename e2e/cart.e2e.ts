@@ -16,7 +16,7 @@ async function turnTo(page: Page, time: string) {
     .toBe(time);
 }
 
-/** Adds one of the dishes that a dish's page offers, from its sheet. */
+/** Adds a recommended dish from its open "Quick Add" sheet. */
 async function addBeside(page: Page) {
   await page.getByRole("dialog").getByText("Quick Add").waitFor();
   await button(page, /ADD TO CART/i)

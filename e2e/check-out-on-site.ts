@@ -3,7 +3,7 @@ import { expect } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { callFromSite } from "./open-site";
 
-/** Puts soups into the cart of this browser's guest, and opens it. */
+/** Adds soups to the guest's cart, and opens it. */
 export async function openCart(page: Page, quantity = 2) {
   const productId = dishId("minestrone");
   const soups = { productId, skuId: `${productId}/bowl`, quantity };
@@ -12,7 +12,7 @@ export async function openCart(page: Page, quantity = 2) {
   await page.getByRole("button", { name: /^Checkout/ }).waitFor();
 }
 
-/** Goes on from there. */
+/** Adds soups to the guest's cart, and opens the checkout. */
 export async function checkOut(page: Page, quantity?: number) {
   await openCart(page, quantity);
   await page.getByRole("button", { name: /^Checkout/ }).click();
@@ -20,7 +20,7 @@ export async function checkOut(page: Page, quantity?: number) {
   await page.getByRole("tab", { name: /Payment/ }).waitFor();
 }
 
-/** Presses the last button, and gives the order that goes out. */
+/** Places the order, and returns the request's body. */
 export async function sentOrder(page: Page, label = "Place Order") {
   const sent = page.waitForRequest(/order\/submit/);
   await page.getByRole("button", { name: label, exact: true }).click();

@@ -12,7 +12,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
 const choose = (page: Page, choice: string) => page.getByRole("radio", { name: choice }).click();
 
-/** Takes a picture once a button has come to rest. */
+/** Takes a picture once a button no longer moves. */
 async function picture(page: Page, name: string, resting = "Proceed to payment") {
   await button(page, resting).hover();
   await page.screenshot({ path: `${artefacts}/checkout-${name}.png` });
@@ -46,7 +46,7 @@ async function chooseCar(page: Page) {
 const confirmed = (page: Page, email = "kim@example.com") =>
   page.getByText(`We have sent a confirmation to ${email}`).waitFor();
 
-/** The amount at the foot of the page, in cents. */
+/** The total at the bottom of the page, in cents. */
 async function toPay(page: Page) {
   const amounts = await page.getByText(/^\$\d+\.\d\d$/).allTextContents();
   return Math.round(Number(amounts.at(-1)?.slice(1)) * 100);
@@ -58,7 +58,7 @@ const paid = ({ paymentGroup = [] }: CommerceOrder) =>
     Math.round(((amount ?? 0) + (tipAmount ?? 0)) * 100),
   ]);
 
-/** Presses the last button, twice as impatient guests do, and gives what the services have made of it. */
+/** Places the order with a double click, and returns it as the services have stored it. */
 async function placeOrder(
   page: Page,
   label = "Place Order",
@@ -71,7 +71,7 @@ async function placeOrder(
 
 test("a curbside order whose pickup time fills up during payment gets the next time", async () => {
   const page = await openAsReturningGuest("PQ", soup);
-  // The other tests' guests order for tomorrow, and their time has to stay free.
+  // Other tests order for tomorrow, and need free times.
   await fillCart(page, () => chooseTomorrow(page, 2));
   await checkOut(page);
   await answer(page, "Proceed to payment");
@@ -106,7 +106,7 @@ test("a curbside order whose pickup time fills up during payment gets the next t
   expect(`${order.pickupDate} ${order.pickupTime}`).not.toBe(pickup);
 });
 
-/** Answers to all that the sandbox asks for beside the order, and no offers on the way. */
+/** Settings with which the checkout needs no further details and shows no offers. */
 const nothingToAsk = {
   paymentCVV_enabled: "false",
   enableShoppingCartSmartRec: "false",
@@ -144,7 +144,7 @@ test("a returning guest needs four taps from the cart to the placed order", asyn
   expect(paid(order)).toEqual([["creditCard", total]]);
 });
 
-/** Florida's kitchens close early in California's evening. */
+/** A town where restaurants still deliver today: in Florida's evening, one further west. */
 function openTown() {
   const options = { hour: "numeric", hourCycle: "h23", timeZone: "America/New_York" } as const;
   return Number(new Intl.DateTimeFormat("en", options).format(new Date())) < 19

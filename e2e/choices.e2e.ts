@@ -20,7 +20,7 @@ test("a choice opens its own choices, and a sold-out one can't be chosen", async
   await option(page, "Soup").click();
   const sheet = page.getByRole("dialog", { name: "Soup" });
   const soldOut = sheet.getByRole("checkbox", { name: "Sausage & kale" });
-  // The sheet has to have come to rest: a forced click doesn't wait for that.
+  // Wait until the sheet no longer moves: a forced click doesn't.
   await soldOut.hover();
   await soldOut.click({ force: true });
   expect(await soldOut.isChecked()).toBe(false);
@@ -30,7 +30,7 @@ test("a choice opens its own choices, and a sold-out one can't be chosen", async
   await sheet.waitFor({ state: "detached" });
   await page.getByText("Soup, Minestrone").waitFor();
 
-  // A look into the cart changes nothing.
+  // Opening the cart keeps the choices.
   await page.getByRole("button", { name: "increase quantity" }).click();
   await page.getByRole("button", { name: "cart", exact: true }).click();
   await page.getByRole("button", { name: "Explore Menu" }).waitFor();
@@ -53,7 +53,7 @@ test("adding a dish without a required choice scrolls to that choice", async () 
   await page.getByRole("radio", { name: /12 oz/ }).click();
   await addButton(page).click();
   const message = page.getByText("Oops! You forgot to add temperature").first();
-  // Out of sight before, now below the heading of its group at the top of the page.
+  // The page scrolls until the message is at the top, below its group's heading.
   await expect.poll(async () => (await message.boundingBox())?.y).toBeGreaterThan(60);
   await expect.poll(async () => (await message.boundingBox())?.y).toBeLessThan(200);
   await page.screenshot({ path: `${artefacts}/choice-missing.png` });

@@ -1,6 +1,6 @@
 /**
  * Sets the clock ahead, in a page or in the tests themselves: restaurants close at night and on
- * holidays, and a guest's journey has to go well whenever the tests run.
+ * holidays, and the tests must pass at any time.
  */
 export function setClockAhead(by: number) {
   const now = () => RealDate.now() + by;
@@ -14,8 +14,8 @@ export function setClockAhead(by: number) {
 }
 
 /**
- * Nearly half past five on a Wednesday in May: no holiday is near, and all restaurants are open. Their
- * first time has only just become six o'clock, which stays so for a quarter of an hour.
+ * 5:26 PM on a Wednesday in May: no holiday is near, and all restaurants are open. Their first pickup
+ * time has just become 6:00 PM, and stays so for 15 minutes.
  */
 export function quietAfternoon(): Date {
   const day = new Date(new Date().getFullYear() + 1, 4, 8, 17, 26);

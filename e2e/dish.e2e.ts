@@ -29,7 +29,7 @@ test("a pressed dish shows the menu's data at once, and doesn't move when its de
     await page.route(details, (route) => gate.then(() => route.continue()));
     const card = page.getByText(dish, { exact: true }).last();
     await card.evaluate((element: HTMLElement) => element.click());
-    // While the app works, its veil hides the page from screen readers, but not from sight.
+    // The loading overlay hides the page from screen readers, but the guest sees it.
     const heading = { name: dish, exact: true, includeHidden: true };
     await page.getByRole("heading", heading).last().waitFor();
     const endOfHead = page.getByText("View Nutritional Info").last();

@@ -54,7 +54,7 @@ test("Cancel on the eClub form returns to the previous page, or home", async () 
     await page.getByRole("button", { name: "Cancel" }).click();
     await page.waitForURL("**/home");
   };
-  // Opened by its address, it has nothing to go back to.
+  // Opened by its address, the form has no previous page.
   await giveUp();
   await page.getByRole("link", { name: "Join Our eClub" }).click();
   await giveUp();

@@ -1,10 +1,10 @@
 import type { Frame, Page } from "playwright-core";
 
-/** A card that the bank takes, and one that it refuses. */
+/** A card that the bank accepts, and one that it declines. */
 export const goodCard = "4000003000001111";
 export const refusedCard = "4000003000000402";
 
-/** Who orders. The phone number has a place of its own for each way to hand the order over. */
+/** Fills in the contact, except the phone number: its field depends on the order type. */
 export async function enterContact(page: Page | Frame) {
   await page.getByLabel("First Name").fill("Kim");
   await page.getByLabel("Last Name").fill("Reyes");

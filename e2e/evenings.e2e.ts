@@ -5,7 +5,7 @@ import { holdCode, openSite, untilDrawn, widths } from "./open-site";
 
 const cases = widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [width, brand] as const));
 
-/** The picker's button beside a restaurant. */
+/** The button that selects a restaurant. */
 const offerOf = (page: Page, restaurant: string) =>
   page.getByRole("button", { name: new RegExp(`select.*${restaurant}`, "i") });
 const choose = (page: Page, restaurant: string) => offerOf(page, restaurant).click();
@@ -20,11 +20,11 @@ async function takePicture(page: Page, name: string) {
 test.each(cases)("at %i, guests of %s see where live music plays", async (width, brand) => {
   const page = await openSite("/live-music?setRestaurant=1&from=mail", width, brand);
   await offerOf(page, "Atlanta Buckhead").waitFor();
-  // There is nothing to go back to.
+  // Without a previous page, Escape doesn't close the picker.
   await page.keyboard.press("Escape");
   await choose(page, "Atlanta Buckhead");
   await heading(page, "Friday and Saturday from 7 PM").waitFor();
-  // The picker still moves out.
+  // The closing picker also shows the name, so look in the page.
   await page.getByRole("main").getByText("Atlanta Buckhead").waitFor();
   expect(page.url()).toMatch(/\/live-music\?from=mail$/);
   const calendar = page.getByRole("link", { name: "Download Event Calendar" });

@@ -2,7 +2,7 @@ import { request } from "playwright-core";
 import { inject } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 
-/** More than a kitchen takes for one time. */
+/** More orders than a kitchen takes for one time. */
 const crowd = 8;
 
 interface Slot {
@@ -14,7 +14,7 @@ interface Slot {
   restaurantNum?: number;
 }
 
-/** Other guests order for the same time, until the kitchen takes nobody else. */
+/** Places orders of other guests for a pickup time until it is full. */
 export async function fillSlot({ date, time, brand = "PQ", restaurantNum = 1001 }: Slot) {
   for (let guest = 0; guest < crowd; guest++) {
     const phone = await request.newContext({ baseURL: inject("url") });

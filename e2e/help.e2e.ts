@@ -5,7 +5,7 @@ import { openSite, widths } from "./open-site";
 
 async function picture(page: Page, name: string) {
   await page.waitForLoadState("networkidle");
-  // The header stands where the guest has scrolled to.
+  // A picture of the full page shows the sticky header at the scroll position.
   await page.evaluate(() => scrollTo(0, 0));
   const width = page.viewportSize()?.width;
   await page.screenshot({ path: `${artefacts}/site-${name}-${width}.png`, fullPage: true });
@@ -36,7 +36,7 @@ test.each(widths)("a guest writes to a restaurant at %i", async (width) => {
   await page.getByLabel("Type your message here..").fill("The soup was lovely.");
   await picture(page, "contact");
 
-  // What was typed stays while the guest looks at the questions.
+  // The form keeps its data while the FAQs are open.
   await page.getByRole("link", { name: "VIEW FAQs" }).click();
   await page.getByRole("button", { name: "Can I pay at the restaurant?" }).click();
   await page.getByText("Yes, for pickup orders.").waitFor();

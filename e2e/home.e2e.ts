@@ -12,11 +12,11 @@ async function picture(page: Page, name: string) {
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 
-/** What the phone would have written down. */
+/** Writes a value into the app's storage. */
 const keep = (page: Page, key: string, value: string) =>
   page.evaluate(([name, text]) => localStorage.setItem(name, text), [`PQ:local:${key}`, value]);
 
-/** At night the sandbox's own lines are closed. */
+/** The response for a guest on the waitlist: the sandbox's own waitlists close at night. */
 const fifthInLine = {
   waitListInfo: {
     restaurantDetail: { restaurantNumber: 1001, restaurantName: "Orlando Millenia" },
@@ -24,7 +24,7 @@ const fifthInLine = {
   },
 };
 
-/** Half an hour, but not past the restaurant's midnight. */
+/** The minutes until an order is due: 30, but not past the restaurant's midnight. */
 function soonToday() {
   const clock = { timeZone: "America/New_York", hour12: false } as const;
   const [hours, minutes] = new Date().toLocaleTimeString("en-US", clock).split(":").map(Number);
@@ -78,7 +78,7 @@ test("home shows the place in the waitlist, recent orders and the current order"
   await page.reload();
   await Promise.all([answer(page, "Always Allow"), answer(page, "Recognised")]);
   await page.getByRole("heading", { name: "Thank you, Ana!" }).waitFor();
-  // As when the confirmation has stood in front of its guest: until then each start opens it anew.
+  // Mark the confirmation as seen: until then, each start opens it again.
   await page.addInitScript(() => localStorage.removeItem("PQ:local:SENT_ORDERS"));
   await page.reload();
   await answer(page, "Recognised");

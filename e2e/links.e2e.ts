@@ -33,7 +33,7 @@ test.each([
 
 const awaitedOrder = { "PQ:local:POS_TOKEN": JSON.stringify({ checkReference: "gone" }) };
 
-/** The guest awaits an order, which is gone. */
+/** Opens the app with a stored order that the services don't know. */
 const openAwaitingOrder = () =>
   openWithPanel("/", (page) =>
     page.addInitScript((order) => Object.assign(localStorage, order), awaitedOrder),
@@ -63,10 +63,10 @@ test.each([1, 16, 600])(
         Object.defineProperty(document, "visibilityState", { configurable: true, value: state });
         document.dispatchEvent(new Event("visibilitychange"));
       }, state);
-    /** After a quarter of an hour the app starts anew. */
+    /** After 15 minutes in the background, the app restarts. */
     const startsAnew = minutes > 15;
     const newStart = () => startsAnew && page.waitForResponse(/config\/initDetails/);
-    /** Phones hand over what the guest has pressed before they say that the guest is back. */
+    /** Phones deliver the pressed link or message before they report the app as active. */
     async function comeBackBy(press: "Follow" | "Send") {
       await show("hidden");
       await phone.evaluate(setClockAhead, minutes * 60_000);

@@ -14,7 +14,7 @@ const choose = (page: Page, name: string) => page.getByRole("radio", { name }).c
 /** Opens the payment of a soup. Returns the order's id. */
 async function openPayment(page: Page) {
   await button(page, /ADD TO CART/i).click();
-  // The other tests' guests fill the times of the days before.
+  // Other tests fill the times of the days before.
   await chooseTomorrow(page, 4);
   await answer(page, "Confirm");
   await button(page, "View Cart").click();
@@ -27,7 +27,7 @@ async function openPayment(page: Page) {
   return orderIdOf(page);
 }
 
-/** Presses the last button, and loses the connection before the order arrives or before its answer does. */
+/** Places the order, and drops either the request or only its response. */
 async function placeWithoutAnswer(page: Page, arrives: boolean) {
   const breakOff = async (route: Route) => {
     if (arrives) await route.fetch();
@@ -38,7 +38,7 @@ async function placeWithoutAnswer(page: Page, arrives: boolean) {
   await button(page, "RETRY").waitFor();
 }
 
-/** After twenty minutes in the background, the app reloads. */
+/** Returns to the app after 20 minutes in the background, which restarts it. */
 async function comeBackLate(page: Page) {
   const turnTo = (state: string) =>
     page.evaluate((value) => {
@@ -76,7 +76,7 @@ test.each([
   expect(await chargedFor(page, order)).toHaveLength(payments);
 });
 
-/** The services no longer know the member of this phone. */
+/** Ends the member's session: the services reject orders, and treat other calls as a new guest's. */
 async function endSession(page: Page) {
   await page.context().clearCookies();
   await page.route(/\/api\//, async (route) => {

@@ -5,13 +5,13 @@ import { sandboxCart } from "./sandbox-order";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 
-/** Opens the menu of a restaurant that also delivers, which it says at the first visit. */
+/** Opens the menu, and declines the delivery that it offers at the first visit. */
 async function openMenu(page: Page) {
   await page.getByRole("tab", { name: "Menu", exact: true }).click();
   await declineDelivery(page);
 }
 
-/** Place and time are asked for once; an account may have answered before. */
+/** Confirms the order settings if they open. They don't if the account's order has them already. */
 async function confirmIfAsked(page: Page) {
   const added = page.getByText("Item(s) added to cart");
   const confirm = button(page, "CONFIRM");
@@ -38,7 +38,7 @@ test("a guest adds a dish from the search, a dish from Reorder, and a whole past
   await confirmIfAsked(page);
 
   await page.getByRole("tab", { name: "reorder" }).click();
-  // It stands in the last order, and among what the guest orders often.
+  // The dish is listed twice: in the last order, and among the frequent items.
   await button(page, "Add Grilled Salmon").last().click();
   const quickAdd = page.getByRole("dialog", { name: "Quick Add" });
   await quickAdd.getByRole("button", { name: /ADD TO CART/i }).click();

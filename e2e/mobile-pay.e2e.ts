@@ -9,7 +9,7 @@ const picture = (page: Page, name: string) =>
 const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).first().click();
 
-/** Dialogs fade in. */
+/** The visible opacity of a text: dialogs fade in. */
 const opacityOf = (page: Page, text: string) =>
   page.getByText(text).evaluate((element) => {
     let opacity = 1;
@@ -47,7 +47,7 @@ test("a check is paid by gift card, and the rest by a second card after the firs
 
   await page.getByText("Credit/Debit Card").click();
   await payByCard(page, "4000003000000402");
-  // The receipt still has nowhere to go.
+  // The receipt needs an e-mail address.
   await page.getByText("Please enter the email address field").waitFor();
   await press(page, "OK");
   await page.getByLabel("Email*").fill("ana@example.com");
@@ -64,7 +64,7 @@ test("a check is paid by gift card, and the rest by a second card after the firs
   await picture(page, "paid");
   await page.getByText("Email sent to ana@example.com").waitFor();
 
-  // Whoever has the code can't pay it once more.
+  // A paid check can't be paid again.
   await page.goto(`/pay?paymentCode=${code}&brand=PQ`);
   await page.getByText(/Check has been paid/).waitFor();
   expect(await page.getByText("Payment Methods").count()).toBe(0);
@@ -79,7 +79,7 @@ test("a check opens by typing its code if the camera isn't allowed, else by scan
   await page.getByText("Pay using pay code on the check").click();
   await page.getByLabel("Payment Code*").fill("100200300002");
   await press(page, "look up the check");
-  // Somebody else has paid a part of it.
+  // In the sandbox, a part of this check is paid.
   await page.getByText("The check has been partially paid.").waitFor();
   await press(page, "Ok");
   await page.getByText("Re-enter Payment Code").click();
@@ -100,13 +100,13 @@ test("a check opens by typing its code if the camera isn't allowed, else by scan
   await other.getByText("Payment Methods").waitFor();
 });
 
-/** Opens the site's page where the brand has other rules for it. */
+/** Opens the site's payment page with other settings of the brand. */
 async function openPay(rules: Partial<AppAttributes>) {
   const page = await openSite("/eclub", 390);
   const { host } = new URL(page.url());
   await page.route(/config\/appinit/, async (route) => {
     const request = route.request();
-    // Outside of the browser, the brand's host isn't known.
+    // Only the browser resolves the brand's host.
     const url = request.url().replace("//pq.", "//").replace("/api/", "/PQ/api/");
     const response = await route.fetch({ url, headers: await request.allHeaders() });
     const text = (await response.text()).replaceAll(host.replace("pq.", ""), host);
@@ -127,7 +127,7 @@ test("on the site, a typed code opens the check, and the arrow returns to the co
   await page.getByLabel("Payment Code*").fill("100200300001");
   await press(page, "PAY");
   await page.getByText("Payment Methods").waitFor();
-  // The page loads anew on the way back to the code.
+  // Going back to the code reloads the page.
   const reload = page.waitForEvent("load");
   await press(page, "Go back");
   await reload;

@@ -22,7 +22,7 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
-/** What the phone keeps of who has been here before and has answered its own questions. */
+/** The storage of a phone on which the introduction is done and the permissions are granted. */
 const keptOf = (brand: string) => ({
   [`${brand}:local:APP_FIRST_USE`]: "N",
   [`${brand}:phone:state`]: JSON.stringify({ location: "granted", notifications: "granted" }),
@@ -32,12 +32,15 @@ export const returningGuest = keptOf("PQ");
 
 type Prepare = (page: Page) => Promise<unknown>;
 
-/** A browser of its own, at the tests' hour. Nothing slides in: on a busy machine, a press misses what moves. */
+/**
+ * Opens a page in a new browser context, with the tests' clock. Animations are off: on a busy machine,
+ * clicks miss elements that move.
+ */
 export async function openPage(options: BrowserContextOptions): Promise<Page> {
   const context = await browser.newContext({ reducedMotion: "reduce", ...options });
   await context.addInitScript(setClockAhead, inject("clockAhead"));
   const page = await context.newPage();
-  // Only a page whose debugger is on already can be stopped once it hangs.
+  // A page that hangs can be paused only if its debugger was enabled before.
   const devtools = await context.newCDPSession(page);
   await devtools.send("Debugger.enable");
   onTestFailed(({ task }) => tellOf(page, devtools, task.name));
@@ -45,7 +48,7 @@ export async function openPage(options: BrowserContextOptions): Promise<Page> {
   return page;
 }
 
-/** Every quarter of an hour, the first time goes by; an order that has it by then gets the next. */
+/** The first pickup time passes every 15 minutes: confirms the next one if the app asks for it. */
 function goOnWithNextTime(page: Page) {
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   return page.addLocatorHandler(page.getByText("Proceed to Checkout"), async () => {
@@ -54,7 +57,7 @@ function goOnWithNextTime(page: Page) {
   });
 }
 
-/** Prints what a page says that disappointed a test, and leaves a picture of it. */
+/** Prints the content of a failed test's page, and takes a picture of it. */
 async function tellOf(page: Page, devtools: CDPSession, test: string) {
   const words = page.locator("body").ariaSnapshot({ timeout: 5000 });
   const content = await words.catch(() => whereItHangs(devtools));
@@ -63,7 +66,7 @@ async function tellOf(page: Page, devtools: CDPSession, test: string) {
   await page.screenshot({ path: `${artefacts}/failed/${name}.png`, timeout: 5000 });
 }
 
-/** The calls that a page is in which doesn't answer. Outside of them, the browser itself hangs. */
+/** The call stack of a page that hangs. If there is none, the browser itself hangs. */
 async function whereItHangs(devtools: CDPSession): Promise<string> {
   const calls = new Promise<string>((resolve) => {
     devtools.once("Debugger.paused", ({ callFrames }) => {
@@ -80,7 +83,7 @@ async function whereItHangs(devtools: CDPSession): Promise<string> {
   return `The page doesn't answer, and is in\n${place}`;
 }
 
-/** Opens the app as a phone of its own: a fresh guest with a fresh session. */
+/** Opens the app on a new phone, for a new guest with a new session. */
 export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
   const viewport = { width: 390, height: 844 };
   const page = await openPage({ viewport, hasTouch: true, baseURL: inject("url") });
@@ -89,16 +92,16 @@ export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
   return page;
 }
 
-/** A phone that fills its page, or that stands in a frame. */
+/** The page or the frame that shows the app. */
 type Phone = Pick<Page, "getByRole" | "getByText" | "getByTitle">;
 
-/** Answers one of the phone's own questions, such as whether the app may know the position. */
+/** Presses the button with exactly this name. */
 export const answer = (page: Phone, choice: string) =>
   page.getByRole("button", { name: choice, exact: true }).click();
 
 /**
- * Keeps to a pickup when the restaurant says that it also delivers. Until that dialog has gone, it may
- * take the next press.
+ * Chooses pickup in the dialog that offers delivery, and waits until it has closed: until then, it may
+ * take the next click.
  */
 export async function declineDelivery(page: Page) {
   await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();
@@ -121,7 +124,7 @@ export async function openTabs(address = "/"): Promise<Page> {
   return page;
 }
 
-/** Opens the app for a guest who has been here before. `brand` may come with other settings. */
+/** Opens the app for a returning guest. */
 export function openAsReturningGuest(
   brand = "PQ",
   address = "/",
@@ -145,13 +148,13 @@ export async function signIn(page: Phone, email = "ana@example.com", password = 
   await enterAccount(page, email, password);
 }
 
-/** Answers the hosted page, wherever the app has opened it, and then the phone's question. */
+/** Signs in on the open hosted page, and passes the phone's biometric check. */
 export async function enterAccount(page: Phone, email?: string, password?: string) {
   await fillSignIn(page, email, password);
   await answer(page, "Recognised");
 }
 
-/** The hosted page slides in and takes its form along: until it stands, a click can miss. */
+/** Waits until the hosted page has slid in, as clicks could miss its form before. */
 export async function signInForm(page: Phone) {
   const frame = page.getByTitle("Sign in");
   await frame.click({ trial: true });
@@ -172,7 +175,7 @@ export async function createAccount(page: Phone) {
   await fillSignUp(page);
 }
 
-/** Answers the hosted page as a new guest, wherever the app has opened it. */
+/** Creates an account on the open hosted page, and passes the phone's biometric check. */
 export async function fillSignUp(page: Phone) {
   const form = await signInForm(page);
   await form.getByRole("link", { name: "Create an account" }).click();

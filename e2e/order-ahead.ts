@@ -5,7 +5,7 @@ import { firstFreeSlot } from "../sandbox/world/kitchen";
 import { localTime, restaurantsOf } from "../sandbox/world/restaurants";
 import { openAsReturningGuest } from "./open-app";
 
-/** One that still cooks today: while Florida sleeps, the west is at dinner. */
+/** A restaurant that still takes orders for today: at night in Florida, one further west. */
 function openRestaurant(brand: ConceptCode) {
   const { world } = createSandbox();
   const found = restaurantsOf(brand).find(

@@ -10,7 +10,7 @@ import { bin, root } from "../scripts/lib/prepare.mjs";
 import { answer, artefacts, fillSignIn, openPage } from "./open-app";
 import { openSite } from "./open-site";
 
-/** Does in a fresh folder what the document tells its reader to do, and answers the page's address. */
+/** Builds and serves the example of the document in a new folder. Returns the page's address. */
 async function serveExample() {
   const folder = mkdtempSync(join(tmpdir(), "own-page-"));
   onTestFinished(() => rmSync(folder, { recursive: true }));
@@ -31,7 +31,7 @@ async function serveExample() {
   throw new Error("The example isn't served.");
 }
 
-/** The page loads anew, once, and without the guest. */
+/** Logs out, and expects one reload, after which the guest's cards are gone. */
 async function logOut(page: Page) {
   const cards = page.getByText("Ana Ortega");
   await cards.first().waitFor();
@@ -57,7 +57,7 @@ test("the documented page uses its settings, checks a gift card, and removes the
   const careers = page.getByRole("link", { name: "Careers" });
   expect(await careers.getAttribute("href")).toBe("https://careers.example.com/");
 
-  // Only its balance: other tests count Ana's cards.
+  // Don't add the card: other tests count Ana's cards.
   await answer(page, "Add new gift card");
   await page.getByLabel("enter gift card number").fill("6006491000000100");
   await page.getByLabel("Enter gift card pin").fill("1234");

@@ -10,7 +10,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
 const choose = (page: Page, way: string) => page.getByRole("radio", { name: way }).click();
 
-/** Orders salads for tomorrow, and goes on to where they are paid. */
+/** Orders salads for tomorrow, and opens the payment page. */
 async function goToPayment(page: Page, salads = 1) {
   await page.goto(`/menu/dishes/${dishId("minestrone")}?brand=PQ`);
   await button(page, "Add Caesar Salad").click();
@@ -31,13 +31,13 @@ async function goToPayment(page: Page, salads = 1) {
   await page.getByText("Payment Methods", { exact: true }).scrollIntoViewIfNeeded();
 }
 
-/** The amount at the foot of the page, in cents. */
+/** The total at the bottom of the page, in cents. */
 const toPay = async (page: Page) => {
   const amounts = await page.getByText(/^\$\d+\.\d\d$/).allTextContents();
   return Math.round(Number(amounts.at(-1)?.slice(1)) * 100);
 };
 
-/** Presses twice, as impatient guests do, and reads what the services have taken for the order. */
+/** Places the order with a double click. Returns each payment's method and amount in cents. */
 async function placeOrder(page: Page, label: string) {
   const submitted = page.waitForResponse((response) => response.url().includes("/order/submit"));
   await button(page, label).dblclick();
@@ -79,7 +79,7 @@ test("a member pays with two gift cards, and the rest with a saved card", async 
   const total = await toPay(page);
   await button(page, "Log In").click();
   await enterAccount(page);
-  // The sheet for the first card may still be on its way out when the next one opens.
+  // The first card's sheet may still be closing when the next one opens.
   const sheet = page.getByRole("dialog", { name: "Add Gift Card" });
   for (const number of ["6006491000000010", "6006491000000050"]) {
     await page.getByText("ADD NEW").click();

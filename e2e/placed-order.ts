@@ -4,7 +4,7 @@ import { dishId } from "../sandbox/world/menu/catalogue";
 interface PlacedOrderOptions {
   brand?: string;
   restaurantNum?: number;
-  /** Brought to the guest's car. */
+  /** For curbside pickup. */
   isAtCar?: boolean;
 }
 
@@ -14,10 +14,10 @@ const dateOf = (daysAhead: number) => {
 };
 
 type Call = (method: "GET" | "PUT" | "POST", path: string, data?: object) => Promise<Answer>;
-// biome-ignore lint/suspicious/noExplicitAny: whatever the services say
+// biome-ignore lint/suspicious/noExplicitAny: each call returns another shape
 type Answer = any;
 
-/** Asks the services for something about the guest's order, as the app does. */
+/** Calls the order service with the guest's session. */
 const callsOf =
   (page: Page, brand: string): Call =>
   async (method, path, data) => {
@@ -51,7 +51,7 @@ const addDish = (call: Call, code: string, restaurantNum: number, quantity = 1) 
   return call("POST", "cart", { ...dish, restaurantNum });
 };
 
-/** Places an order by the services alone, which the app doesn't know. It is paid at the restaurant. */
+/** Places an order outside of the app, which doesn't know it. It is paid at the restaurant. */
 export async function placeUnknownOrder(page: Page, options: PlacedOrderOptions = {}) {
   const { brand = "PQ", restaurantNum = 1001, isAtCar = true } = options;
   const call = callsOf(page, brand);
@@ -69,7 +69,10 @@ export async function placeUnknownOrder(page: Page, options: PlacedOrderOptions 
   return { orderId: String(placed.orderId), token: String(placed.checkReferencePOS) };
 }
 
-/** The same, as if the app had ended before the answer: its next start finds and confirms the order. */
+/**
+ * The same, but stores the order as if the app had closed before the response: its next start shows the
+ * confirmation.
+ */
 export async function placeOrder(page: Page, options: PlacedOrderOptions = {}) {
   const order = await placeUnknownOrder(page, options);
   const sent = [{ orderId: order.orderId, emailId: "ana@example.com", sentAt: Date.now() }];

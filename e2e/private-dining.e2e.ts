@@ -8,7 +8,7 @@ const press = (page: Page, name: string | RegExp) =>
 const fill = (page: Page, name: string, text: string) =>
   page.getByRole("textbox", { name, exact: true }).fill(text);
 
-/** Dialogs come in gently. */
+/** Waits until the dialog has faded in. */
 const stands = (page: Page) =>
   page.waitForFunction(() => {
     let node = document.querySelector("[role=dialog]");
@@ -20,14 +20,14 @@ type Size = { width: number; height: number };
 
 const nextPaint = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
-/** The page lays itself out anew for another width, and what is done to it meanwhile may be lost. */
+/** Resizes the window, and waits for the new layout: clicks before it may be lost. */
 async function resize(page: Page, size: Size) {
   await page.setViewportSize(size);
   await page.evaluate(nextPaint);
   await page.evaluate(nextPaint);
 }
 
-/** Pictures of what the page shows, at all widths: the guest needn't walk there again. */
+/** Takes pictures at all widths, so the journey runs only once. */
 async function takePictures(page: Page, brand: string, name: string) {
   const own = page.viewportSize() ?? { width: 0, height: 0 };
   for (const width of widths) {
@@ -38,7 +38,7 @@ async function takePictures(page: Page, brand: string, name: string) {
   await resize(page, own);
 }
 
-/** Opens the pages as a guest who is new to the site, and chooses a restaurant. */
+/** Opens a page of private dining for a new guest, and chooses a restaurant. */
 async function openHome(width: number, brand: string, path = "/private-dining/home") {
   const page = await openSite(path, width, brand);
   const picture = (name: string) => takePictures(page, brand, name);
@@ -58,7 +58,7 @@ async function askForDinner(page: Page) {
   await page.getByRole("tab", { name: "Event Details" }).waitFor();
 }
 
-/** Each step begins at the top of the page. */
+/** Waits for a step of the form, which starts at the top of the page. */
 async function begins(page: Page, step: string) {
   await page.getByRole("tab", { name: step, selected: true }).waitFor();
   await page.waitForFunction(() => scrollY === 0);
@@ -89,7 +89,7 @@ async function fillInContact(page: Page) {
   await fill(page, "Email", "mia@example.com");
 }
 
-/** Looks at the other pages, to which the tabs of wide windows lead. */
+/** Opens the other pages by their tabs, which only wide windows show. */
 async function lookAround(page: Page, picture: (name: string) => Promise<void>) {
   const own = page.viewportSize() ?? { width: 0, height: 0 };
   await resize(page, { ...own, width: widths[1] });

@@ -16,7 +16,7 @@ function nextChristmas() {
   return `12/25/${today.getFullYear() + (isOver ? 1 : 0)}`;
 }
 
-/** The links that the restaurant has sent to an address, the latest first. */
+/** Returns a function that finds the latest link mailed to an address, by the mail's subject. */
 async function mailedLinks(page: Page, address: string) {
   const answer = await page.request.get("/sandbox");
   const { mails } = (await answer.json()) as {
@@ -91,7 +91,7 @@ test.each(["PQ", "DZ", "NQ", "JX"])(
     await restaurant.waitFor();
     await vi.waitFor(
       async () => {
-        // An app that is busy doesn't take the key.
+        // The app ignores the key while it loads.
         await page.keyboard.press("Escape");
         await button(page, "RESERVE").waitFor({ timeout: 1_000 });
       },

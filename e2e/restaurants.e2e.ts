@@ -3,14 +3,14 @@ import { expect, test } from "vitest";
 import { artefacts, enterAccount, openApp, openAsReturningGuest } from "./open-app";
 
 async function picture(page: Page, name: string) {
-  // The map comes piece by piece.
+  // The map loads in tiles.
   await page.waitForLoadState("networkidle");
   await page.screenshot({ path: `${artefacts}/restaurants-${name}.png` });
 }
 
 const openLocations = (page: Page) => page.getByRole("tab", { name: "Locations" }).click();
 
-/** The first pin on the map tells that it is drawn. */
+/** Waits for a restaurant's pin, which shows once the map has rendered. */
 const seesOnMap = (page: Page, restaurant: string) =>
   page.locator(".maplibregl-marker").getByRole("button", { name: restaurant }).waitFor();
 

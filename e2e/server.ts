@@ -16,8 +16,8 @@ declare module "vitest" {
 let server: Server | undefined;
 
 /**
- * Serves the preview, the web site and a sandbox of their own to the browser tests. With `APP_URL`
- * they run against what is up already, such as the app of `npm run dev`, or `npm run dev site`.
+ * Serves the preview, the web site and a new sandbox to the browser tests. With `APP_URL`, they run
+ * against a running server, such as that of `npm run dev` or `npm run dev site`.
  */
 export async function setup(project: TestProject) {
   const address = process.env.APP_URL;

@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { answer, artefacts, openAsReturningGuest, signIn } from "./open-app";
 
-/** A guest of this test alone: the others sign in with the passwords that they know. */
+/** Creates an account for this test only: other tests need the shared accounts' passwords. */
 async function newGuest(page: Page): Promise<string> {
   const login = `kim.${Date.now()}@example.com`;
   const data = { login, password: "Welcome1!", firstName: "Kim", lastName: "Reyes" };
@@ -10,7 +10,7 @@ async function newGuest(page: Page): Promise<string> {
   return login;
 }
 
-/** Asks for a new password as the group's sign-in page does, and finds the link in the mail. */
+/** Requests a password reset as the group's sign-in page does, and returns the mailed link. */
 async function resetLink(page: Page, login: string): Promise<string> {
   await page.request.post("/PQ/web-api/profile/passwordresetrequest", { data: { login } });
   const { mails } = (await (await page.request.get("/sandbox")).json()) as {

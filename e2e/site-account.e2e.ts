@@ -53,13 +53,13 @@ test.each(widths)("at %i, Reorder expands the chosen past order", async (width) 
     .last()
     .click();
   await page.getByRole("dialog").getByRole("button", { name: "Reorder" }).click();
-  // The latest order is open anyway.
+  // The latest order is always expanded, so wait for a second one.
   await page
     .getByRole("button", { name: /^Hide the dishes of/ })
     .nth(1)
     .waitFor();
 
-  // What can be had again is known once the menu has come.
+  // The page shows a spinner until the menu has loaded.
   const release = await holdCode(page, "**/api/menu?*");
   await page.addInitScript(() => {
     sessionStorage.clear();

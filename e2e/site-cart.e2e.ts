@@ -32,11 +32,11 @@ test.each(widths)("at %i, guests open the cart from the header, and check out", 
   await page.goto("/menu?opnSldr=true");
   await cart.getByRole("link", { name: "Add More Items" }).click();
 
-  // The restaurant's offer to deliver has waited for the cart.
+  // The delivery offer opens once the cart has closed.
   await declineDelivery(page);
   await page.getByRole("button", { name: "cart, 2" }).click();
   await cart.getByRole("button", { name: /^Checkout/ }).click();
-  // Who has zoomed in sees little at once, and scrolls to the way on.
+  // In a short window, as after zooming in, the button is reached by scrolling.
   await page.setViewportSize({ width, height: 400 });
   await page.getByText("No thanks, go to checkout").click();
   await page.waitForURL("**/commerce/checkout");
@@ -92,7 +92,7 @@ test("the checkout shows changes made in another tab, and keeps the typed card",
     .first()
     .click();
   await search.waitForURL("**/menu");
-  // Browsers without a window don't tell pages that the guest comes back.
+  // Headless browsers send no "focus" event when the guest returns to a tab.
   await checkout.evaluate(() => dispatchEvent(new Event("focus")));
   await checkout.getByRole("tab", { name: /Order Details/ }).click();
   await checkout.getByText("Kissimmee West").waitFor();

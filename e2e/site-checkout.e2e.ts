@@ -12,7 +12,7 @@ const button = (page: Page, name: string | RegExp) =>
 const picture = (page: Page, name: string, width: number) =>
   page.screenshot({ path: `${artefacts}/site-${name}-${width}.png` });
 
-/** The next order arrives, but its guest doesn't hear of it. */
+/** Lets the next order through, and drops its response. Returns the sent requests. */
 async function loseNextAnswer(page: Page) {
   const sent: string[] = [];
   await page.route(
@@ -20,7 +20,7 @@ async function loseNextAnswer(page: Page) {
     async (route: Route) => {
       const request = route.request();
       sent.push(request.url());
-      // Outside of the browser, the brand's host isn't known.
+      // Only the browser resolves the brand's host.
       const url = request
         .url()
         .replace(/(\w+)\.(localhost:\d+)/, (_, brand, host) => `${host}/${brand.toUpperCase()}`);
@@ -32,7 +32,7 @@ async function loseNextAnswer(page: Page) {
   return sent;
 }
 
-/** When the order is to be picked up, as the services know it. */
+/** The order's pickup time, as the services have stored it. */
 const pickupTime = (page: Page) =>
   page.evaluate(async () => {
     const { response } = await (await fetch("/api/config/initDetails")).json();
@@ -62,10 +62,10 @@ test.each([
 
     const byCard = page.getByRole("radio", { name: "Credit/Debit Card" });
     await byCard.click();
-    // It stands where the first button stood.
+    // The double click's second click mustn't press what has replaced the button.
     expect(await button(page, "CHECK BALANCE").count()).toBe(0);
     await enterCard(page);
-    // Who looks at the details again chooses anew how to pay.
+    // Returning to the details resets the payment method.
     await page.goBack();
     await step(/Payment/).click();
     expect(await byCard.isChecked()).toBe(false);
@@ -92,11 +92,11 @@ test.each([
     await page.getByText("Your order has been received.").waitFor();
     await picture(page, "order-status", width);
 
-    // The way back to what is paid leads on to the menu.
+    // The checkout of a paid order redirects.
     await page.goto("/commerce/checkout");
     await page.waitForURL(/\/(menu|locations)/);
 
-    // As if the tab had been closed before the answer came.
+    // As if the tab had been closed before the response arrived.
     await page.evaluate((orderId) => {
       const sent = JSON.stringify([{ orderId, sentAt: Date.now() }]);
       localStorage.setItem("local:SENT_ORDERS", sent);

@@ -27,7 +27,7 @@ test.each(widths)(
 
     await option("Potatoes").click();
     await button("choices for Potatoes").click();
-    // The page may still scroll to what has opened, and a click would miss it.
+    // The page may still be scrolling to the opened options, and a click would miss.
     await button("choices for Baked").press("Enter");
     await option("Bacon").click();
     await picture("deeper");

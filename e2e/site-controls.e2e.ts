@@ -5,15 +5,15 @@ import { enterContact } from "./enter-details";
 import { answer } from "./open-app";
 import { callFromSite, openSite } from "./open-site";
 
-/** A control as screen readers tell it, unless it is disabled or chosen already. */
+/** Matches the controls in an ARIA snapshot, except disabled and chosen ones. */
 const controlPattern =
   /- (?!radio.*\[checked|.*\[(?:selected|disabled))(button|checkbox|link|radio|switch|tab) "(.+?)"/g;
 
 type Role = "button" | "checkbox" | "link" | "radio" | "switch" | "tab";
 
 /**
- * Presses each control of a place once, also those that a press has brought. Guests must see what it
- * does, and get back. `exits` lead on, or out of the browser: those are left out.
+ * Presses each control in `place` once, including those that a press has added. Each press must change
+ * the page, and the guest must be able to return. Skips `exits`, which open the next step or another app.
  */
 async function pressEach(page: Page, place: Locator, exits: RegExp) {
   const address = page.url();
@@ -23,7 +23,7 @@ async function pressEach(page: Page, place: Locator, exits: RegExp) {
     const controls = [...(await place.ariaSnapshot()).matchAll(controlPattern)].filter(
       ([control, , name]) => !pressed.has(control) && !exits.test(name),
     );
-    // Choices can take other controls away, so they come last.
+    // Choosing an option can remove other controls, so options come last.
     const next = controls.find(([, role]) => /button|link|tab/.test(role)) ?? controls[0];
     if (!next) return expect(pressed.size).toBeGreaterThan(4);
     const [control, role, name] = next;

@@ -26,7 +26,7 @@ test.each([
   [390, "PQ"],
   [1280, "DZ"],
 ] as const)("at %i, a guest of %s orders a delivery by courier", async (width, brand) => {
-  // Opened alone, the later page leads to the first.
+  // Without a delivery address, the quote's page redirects to the first page.
   const page = await openSite("/delivery/togo-delivery-show-quote", width, brand);
   await pickAddress(page, "Enter address*");
   await goOn(page);
@@ -84,7 +84,7 @@ test.each([
   await page.getByRole("link", { name: "12 Main Street" }).click();
   await page.getByText("Provide your Delivery Address").waitFor();
 
-  // A catering has to be worth the way.
+  // Catering deliveries have a minimum amount.
   await checkOut(page, 20);
   await choose(page, "Specify your Occassion", "Birthday");
   await page.getByRole("switch", { name: "Is someone else receiving the order?" }).click();

@@ -15,7 +15,7 @@ test.each(widths)(
     expect(await field.inputValue()).toContain("Tampa");
     await page.screenshot({ path: `${artefacts}/site-locations-${width}.png` });
 
-    // The browser can open its page in another tab, and leaves this one where it is.
+    // Ctrl + click opens the restaurant's page in another tab.
     const name = page.getByRole("link", { name: "Tampa Westshore" });
     const [opened] = await Promise.all([
       page.context().waitForEvent("page"),
@@ -24,7 +24,7 @@ test.each(widths)(
     await opened.getByRole("heading", { name: "Tampa Westshore" }).waitFor();
     await opened.close();
 
-    // The picture of the map becomes the map itself, also for the next visit.
+    // A click on the map's picture loads the map, which a reload keeps.
     const pin = page.getByRole("button", { name: /^\d+\. Tampa Westshore$/ });
     await page
       .getByRole("img", { name: "map" })
@@ -67,7 +67,7 @@ test("a restaurant's banner opens its menu", async () => {
 test("a link to an unknown restaurant shows a message, and the back button skips the link", async () => {
   const page = await openSite("/live-music", 1280);
   await page.goto("/locations/fl/nowhere/gone/9999");
-  // Looking for an element counts as a guest's touch, after which a page keeps its place in the history.
+  // Wait by address: a search for elements counts as user activation, and adds a history entry.
   await page.waitForURL("**/locations/location-search*");
   await page.getByRole("dialog", { name: "We can't show this restaurant" }).waitFor();
   await page.goBack();

@@ -12,7 +12,7 @@ test.each(widths)("at %i, guests add a dish from the menu to the cart", async (w
   await page.reload();
   await declineDelivery(page);
 
-  // The bar leads to a category, which the address then names.
+  // Pressing a category scrolls to it, and changes the address.
   await page.getByRole("button", { name: "Burgers & Sandwiches", exact: true }).click();
   await page.waitForURL("**/menu/burgers-sandwiches");
   await page.getByRole("button", { name: "ADD Cheeseburger" }).waitFor();
@@ -53,7 +53,7 @@ test("on a phone, the browser's back button closes an open dialog first, then le
   await openCart();
   await page.keyboard.press("Escape");
   await question.waitFor({ state: "detached" });
-  // The page keeps what it has written into its address since.
+  // Closing the cart keeps a changed address.
   await page.evaluate(() => history.replaceState(history.state, "", "?since=then"));
   await openCart();
   await page.goBack();

@@ -13,7 +13,7 @@ const picture = async (page: Page, name: string) => {
 const control = (page: Page, role: "button" | "link", name: string | RegExp) =>
   page.getByRole(role, { name, exact: true });
 
-/** Who comes, by a number and an address that nobody else has. */
+/** Fills in a new guest's contact. Returns the phone number. */
 async function fillIn(page: Page) {
   const number = `407${String(Date.now()).slice(-7)}`;
   await page.getByLabel("First Name*").fill("Leo");
@@ -23,7 +23,7 @@ async function fillIn(page: Page) {
   return number;
 }
 
-/** The links that a guest was sent. The browser alone finds the brand's host. */
+/** The links sent to a guest, without their host. Only the browser resolves the brand's host. */
 const linksTo = (page: Page, guest: string) =>
   page.evaluate(async (guest) => {
     const { mails } = await (await fetch("/sandbox")).json();
@@ -43,7 +43,7 @@ test.each(widths)("at %i, a guest joins the waitlist from the restaurant's page"
   const number = await fillIn(page);
   await page.getByRole("radio", { name: "3 guests" }).click();
   await picture(page, "waitlist");
-  // A phone may drop the page from its memory.
+  // The form survives a reload: phones unload pages in the background.
   await page.reload();
   await page.getByRole("radio", { name: "3 guests", checked: true }).waitFor();
   await join.click();
@@ -79,7 +79,7 @@ test.each(widths)("at %i, a guest reserves a table, changes and cancels it", asy
   await time.waitFor();
   const number = await fillIn(page);
   await picture(page, "reservations");
-  // A phone may drop the page from its memory.
+  // The form survives a reload: phones unload pages in the background.
   await page.reload();
   await time.waitFor();
   await control(page, "button", "RESERVE").click();

@@ -23,7 +23,7 @@ test.each(widths)(
     await page.waitForFunction((top) => scrollY === top, place);
     await untilDrawn(page);
 
-    // However soon after scrolling they leave.
+    // Leaving right after scrolling saves the position, too.
     await last.evaluate((link: HTMLElement) => {
       scrollTo(0, 0);
       link.click();
@@ -148,14 +148,14 @@ test.each(widths)(
   },
 );
 
-// The first file, what draws the page, and its stores.
+// The entry file, React, and the stores' code.
 test.each(["index", "react", "core"])(
   "a page offers to try again while its file %s loads slowly",
   async (file) => {
     const page = await openSite("/home", 390);
     const release = await holdCode(page, `**/assets/${file}-*`);
     await page.goto("/menu", { waitUntil: "commit" });
-    // The words come late; here they do so at once.
+    // Show the message without its delay.
     await page.addStyleTag({ content: "#late { animation: none !important }" });
     const again = page.getByRole("alert").getByRole("button", { name: "Try again" });
     await again.click({ trial: true });
@@ -165,7 +165,7 @@ test.each(["index", "react", "core"])(
   },
 );
 
-/** Notes in the page whether something with this name is ever out of sight from now on. */
+/** Sets `data-missed` on the body if the element or text with this name disappears from now on. */
 const watch = (page: Page, name: string) =>
   page.evaluate((name) => {
     const isSeen = () =>
@@ -178,7 +178,7 @@ const watch = (page: Page, name: string) =>
     look();
   }, name);
 
-/** What pages begin with, and what comes there with their stores. */
+/** The role and name of each page's prerendered content, and a text that renders with the stores. */
 const beginnings = {
   PQ: [
     ["/locations/location-search", "img", "map", "Recent"],
@@ -186,7 +186,7 @@ const beginnings = {
     ["/customer-service/join-eclub", "heading", "Join our eClub Family", "SIGN UP"],
     ["/customer-service/unsubscribe", "heading", "Newsletter Unsubscribe", "Submit Email"],
     ["/receipt", "heading", "Receipt Lookup", "Submit"],
-    // Leads on to another address.
+    // Redirects.
     ["/contact-us", "heading", "Contact Us", "Submit"],
     ["/reorder", "link", "Guest Picks", "LOG IN"],
     ["/menu/soups-salads/soups/prod1019", "link", "MENU", "ADD TO CART"],

@@ -24,10 +24,10 @@ test.each(["PQ", "DZ", "QN", "A38"])(
   },
 );
 
-/** What must answer before the app can be used. */
+/** The calls that the app needs to start. */
 const services = ["i18n/resources", "appinit", "initDetails"];
 
-/** A guest whose phone gets no good answer from one service, until the returned function is called. */
+/** Opens the app while one call fails. `heal` lets it through again. */
 async function openWithout(service: string, answer: Parameters<Page["route"]>[1]) {
   const address = new RegExp(`/config/${service}`);
   const page = await openApp("/", async (page) => {
@@ -102,7 +102,7 @@ test("an offline start continues once the phone is online", async () => {
   await homeTab(page).waitFor();
 });
 
-/** Opens the app, whose order gets to the nearest restaurant only when the test lets it. */
+/** Opens the app, and holds back the call that sets the nearest restaurant until `move` is called. */
 async function openBeforeMove(brand: string) {
   let move = () => {};
   const moved = new Promise<void>((resolve) => {

@@ -12,7 +12,7 @@ test.each([
   ["QN", "Reservations", "Wine Locker"],
 ])("brand %s has its own tabs and menu", async (brand, thirdTab, firstRow) => {
   const page = await openTabs(`/?brand=${brand}`);
-  // While the app is working, nothing of it can be reached.
+  // A loading app hides its tabs from screen readers, and from this query.
   const tabs = expect.poll(() => page.getByRole("tab").allTextContents(), { timeout: 30_000 });
   await tabs.toEqual(["Home", "Menu", thirdTab, "More"]);
   await page.screenshot({ path: `${artefacts}/home-${brand}.png` });

@@ -28,18 +28,18 @@ const choose = (phone: Frame, name: string) => phone.getByRole("radio", { name }
 const read = (phone: Frame, text: string | RegExp) =>
   phone.getByText(text).filter({ visible: true }).first().waitFor();
 
-/** Puts a soup into the cart, and answers the order's id. */
+/** Adds a soup to the cart. Returns the order's id. */
 async function addSoup({ page, phone }: FramedPhone) {
   await follow(page, soup);
   await button(phone, /ADD TO CART/i).click();
-  // The other tests' guests fill the times of the days before.
+  // Other tests fill the times of the days before.
   await chooseTomorrow(phone, 3);
   await answer(phone, "Confirm");
   await button(phone, "View Cart").waitFor();
   return orderIdOf(page);
 }
 
-/** From a dish's page to the first page of the checkout. */
+/** Opens the checkout from a dish's page. */
 async function checkOut(phone: Frame) {
   await button(phone, /^cart/i).click();
   await button(phone, /^Checkout/).click();
@@ -54,7 +54,7 @@ async function goOnToPayment(phone: Frame) {
   await answer(phone, "Proceed to payment");
 }
 
-/** Opens a check of its own, and answers its code. */
+/** Opens a new check. Returns its code. */
 async function openCheck({ page, phone }: FramedPhone) {
   const check = freshCheck();
   await follow(page, linkTo(check));
@@ -71,13 +71,13 @@ async function openSheet(phone: Frame, wallet: string) {
   await button(phone, "Approve").waitFor();
 }
 
-/** Either the payment has gone out or it hasn't: the sandbox says which. */
+/** Approves the payment, and waits for any outcome. The sandbox's records say what was charged. */
 async function approve(phone: Frame) {
   await answer(phone, "Approve");
   await read(phone, /Payment Complete|Payment Not Sent|Order Confirmation|Unable to process/);
 }
 
-/** Opens a checkout over a check, and pays there. */
+/** Opens a checkout above a check, and pays there. */
 async function orderOverCheck(app: FramedPhone, atCheckout?: () => Promise<unknown>) {
   const { page, phone } = app;
   const order = await addSoup(app);
@@ -92,7 +92,7 @@ async function orderOverCheck(app: FramedPhone, atCheckout?: () => Promise<unkno
   return { order: await chargedFor(page, order), check: await chargedFor(page, check) };
 }
 
-/** Follows a link to the form that changes a table, and waits until that holds its party. */
+/** Follows a link to the form that changes a reservation, and waits until it has loaded. */
 async function openChange({ page, phone }: FramedPhone, link: string, guests: number) {
   await follow(page, link);
   await button(phone, `Party Size ${guests} Guests`).waitFor();
@@ -103,7 +103,7 @@ async function confirmCancelling(phone: Frame) {
   await read(phone, "Reservation Cancelled Successfully");
 }
 
-/** A first press asks for the parking spot. */
+/** The first press on CHECK IN asks for the parking spot. */
 async function enterSpot(phone: Frame) {
   await answer(phone, "CHECK IN");
   await answer(phone, "Add");
@@ -112,9 +112,9 @@ async function enterSpot(phone: Frame) {
 
 interface Journey {
   name: string;
-  /** Of the app, where the journey needs another phone. */
+  /** The app's address, if the journey needs another phone. */
   address?: string;
-  /** Answers what the sandbox has done by its end. Sums are in cents. */
+  /** Returns what the sandbox has recorded. Amounts are in cents. */
   play: (app: FramedPhone) => Promise<object>;
   done: object;
 }

@@ -8,7 +8,7 @@ export interface FramedPhone {
   phone: Frame;
 }
 
-/** Opens the app at its tabs on a wide window. `address` may ask for another phone: "/?os=android". */
+/** Opens the app in a wide window. `address` may choose another phone: "/?os=android". */
 export async function openWithPanel(
   address = "/",
   prepare?: (page: Page) => Promise<unknown>,
@@ -22,18 +22,18 @@ export async function openWithPanel(
   return { page, phone: page.frames()[1] };
 }
 
-/** Follows a link in the running app: its screen opens over whatever is open. */
+/** Follows a link in the running app, which opens its screen above the current one. */
 export async function follow(page: Page, link: string) {
   await page.getByLabel("Link").fill(new URL(link, page.url()).href);
   await page.getByRole("button", { name: "Follow" }).click();
 }
 
-/** Sends a push message. It leads to the check-in of the order that the phone awaits, if any. */
+/** Sends a push message, which opens the check-in of the stored order, if any. */
 export const notify = (page: Page) => page.getByRole("button", { name: "Send" }).click();
 
 /**
- * Holds back the answers to some calls, which the services carry out at once. Await `sent` for the
- * first call to be carried out.
+ * Holds back the responses to some calls until `release` is called. The services still process the
+ * calls at once: `sent` resolves after the first.
  */
 export async function holdAnswers(page: Page, url: RegExp) {
   let [release, tellSent] = [() => {}, () => {}];
@@ -48,20 +48,20 @@ export async function holdAnswers(page: Page, url: RegExp) {
   return { sent, release };
 }
 
-/** Presses the arrow of the screen in front. Screens that are still to come say it in capitals. */
+/** Presses the back arrow of the screen in front. Some screens label it in capitals. */
 export const goBack = (phone: Page | Frame) =>
   phone
     .getByRole("button", { name: /^go back$/i })
     .first()
     .click();
 
-/** Presses the phone's own back button. It works once something in the app has been pressed. */
+/** Presses the phone's back button, which works only after a click in the app. */
 export const pressBackButton = (phone: Frame) => phone.evaluate(() => history.back());
 
-/** The code of an open check of $75.46 that no other test has. */
+/** The code of an open check of $75.46 that no other test uses. */
 export const freshCheck = () => `1002004${String(Math.random()).slice(2, 7)}`;
 
-/** The order that this guest is putting together. After it is placed, they have another. */
+/** The id of the guest's open order. It changes when the order is placed. */
 export async function orderIdOf(page: Page): Promise<string> {
   const answer = await page.request.get("/PQ/api/order/details");
   return (await answer.json()).response.order.orderId;

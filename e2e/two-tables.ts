@@ -1,11 +1,11 @@
 import { answer } from "./open-app";
 import { type FramedPhone, follow, sandboxRecords } from "./two-screens";
 
-/** Far ahead, and seldom the same: a restaurant has only four tables for each hour. */
+/** A random day, far ahead: a restaurant has only four tables for each hour. */
 const someDayOf = (month: string) =>
   `${month}/${10 + Math.floor(Math.random() * 20)}/${new Date().getFullYear() + 2}`;
 
-/** Books a table for five on the phone, which ends at its confirmation, and one for three elsewhere. */
+/** Books a table for five in the app, which then shows its confirmation, and one for three outside. */
 export async function bookTwoTables({ page, phone }: FramedPhone) {
   const email = `mia.${String(Math.random()).slice(2)}@example.com`;
   const bookings = async () =>
@@ -35,7 +35,7 @@ export async function bookTwoTables({ page, phone }: FramedPhone) {
   return {
     own,
     other,
-    /** The parties that the restaurant expects, in the order of their booking. */
+    /** The party size of each booking, or "cancelled", in the order of booking. */
     parties: async () =>
       (await bookings()).map(({ cancelled, partySize }) => (cancelled ? "cancelled" : partySize)),
   };

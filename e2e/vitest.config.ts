@@ -15,10 +15,10 @@ export default defineConfig({
     include: ["**/*.e2e.ts"],
     globalSetup: ["./server.ts"],
     setupFiles: ["./same-clock.ts"],
-    // A journey is many steps, each with a limit of its own; this one only ends what hangs.
+    // Each step has its own timeout; this one only ends tests that hang.
     testTimeout: 180_000,
     hookTimeout: 60_000,
-    // As patient as the browser's own steps.
+    // As long as the timeout of the browser's steps.
     expect: { poll: { timeout: 30_000 } },
     maxWorkers: 4,
   },

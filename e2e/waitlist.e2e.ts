@@ -10,13 +10,13 @@ async function picture(page: Page, name: string) {
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
-/** While Florida sleeps, the west is at dinner. */
+/** A restaurant with an open waitlist: at night in Florida, one further west. */
 function openRestaurant() {
   const now = Date.now();
   const found = restaurantsOf("PQ").find((restaurant) => {
     const today = localTime(restaurant, now);
     const hours = openHours(restaurant, today, now);
-    // The line has to stay open until the guest has joined.
+    // The waitlist has to stay open until the guest has joined.
     const soon = today.clone().add(10, "minutes");
     const isOpen = hours && soon.isSame(today, "day") && soon.format("HH:mm") < hours.closes;
     const isOrdinary = !restaurant.place.traits.some((trait) => /quiet|waitlist/.test(trait));
@@ -26,7 +26,7 @@ function openRestaurant() {
   return found;
 }
 
-/** Where the phone will be from its next start on. */
+/** Moves the phone, which notices it at the next start. */
 const moveTo = (page: Page, position: { latitude: number; longitude: number }) =>
   page.evaluate((place) => {
     const state = JSON.parse(localStorage.getItem("PQ:phone:state") ?? "{}");
@@ -72,7 +72,7 @@ test("a guest joins a waitlist from home, changes the party, and checks in at th
   await button(page, "JOIN WAITLIST").click();
 
   await page.getByText("Thank you for joining the waitlist.").waitFor();
-  // Home, below it, knows as well.
+  // The home screen below shows it, too.
   await page.getByText("View waitlist details").waitFor({ state: "attached" });
   await picture(page, "joined");
   await button(page, "Edit Waitlist").click();
