@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { chooseTomorrow } from "./choose-tomorrow";
-import { answer, artefacts, createAccount, openAsReturningGuest, signIn } from "./open-app";
+import { artefacts, createAccount, openAsReturningGuest, press, signIn } from "./open-app";
 import { sandboxCart } from "./sandbox-order";
 
 const button = (page: Page, name: string | RegExp) =>
@@ -11,24 +11,24 @@ const picture = (page: Page, name: string) =>
 
 /** Saves a form of the profile with a double click. */
 async function save(page: Page, done: string) {
-  await answer(page, "SAVE");
+  await press(page, "SAVE");
   await button(page, "Confirm").dblclick();
   await page.getByText(done).waitFor();
   await picture(page, done.toLowerCase().replaceAll(" ", "-"));
-  await answer(page, "GOT IT");
+  await press(page, "GOT IT");
 }
 
 async function addGiftCard(page: Page, number: string) {
-  await answer(page, "Add New Gift Card");
+  await press(page, "Add New Gift Card");
   await page.getByLabel("enter gift card number").fill(number);
   await page.getByLabel("Enter gift card pin").fill("1234");
-  await answer(page, "ADD CARD");
-  await answer(page, "I’m not a robot");
+  await press(page, "ADD CARD");
+  await press(page, "I’m not a robot");
   await page.getByText(number.slice(-4), { exact: true }).waitFor();
 }
 
 async function addCard(page: Page) {
-  await answer(page, "Add New Credit/Debit Card");
+  await press(page, "Add New Credit/Debit Card");
   await page.getByLabel("Name on Card").fill("Kim Reyes");
   await page.getByLabel("Card Number").fill("5500000040001111");
   await page.getByLabel("expiry month and year").fill("1235");
@@ -49,7 +49,7 @@ test("a new guest completes the account, changes the profile, and adds and delet
   await button(page, "Previous").click();
   await picture(page, "birthday");
   await page.getByRole("dialog").getByText("15", { exact: true }).click();
-  await answer(page, "SAVE");
+  await press(page, "SAVE");
   await button(page, "Select Preferred Location").click();
   await button(page, /^select/i)
     .first()
@@ -82,14 +82,14 @@ test("a new guest completes the account, changes the profile, and adds and delet
   await page.getByText("0050", { exact: true }).click();
   await page.getByText("Available Balance").last().waitFor();
   await picture(page, "gift-card");
-  await answer(page, "DELETE");
-  await answer(page, "Delete");
+  await press(page, "DELETE");
+  await press(page, "Delete");
   await page.getByText("You have no saved gift cards.").waitFor();
   await page.getByText("1111", { exact: true }).click();
   await page.getByText("UPDATE").waitFor();
   await picture(page, "card");
-  await answer(page, "DELETE");
-  await answer(page, "Confirm");
+  await press(page, "DELETE");
+  await press(page, "Confirm");
   await page.getByText("You have no saved credit/debit cards.").waitFor();
   await picture(page, "no-cards");
 });
@@ -102,7 +102,7 @@ test("a guest reorders a past order", async () => {
   await button(page, /Caesar Salad/).click();
   await page.getByText("Your Order", { exact: true }).waitFor();
   await picture(page, "order");
-  await answer(page, "Reorder");
+  await press(page, "Reorder");
   // Wait until the menu has slid to its reorder tab.
   const heading = page.getByText("YOUR PREVIOUS ORDERS");
   await expect.poll(async () => (await heading.boundingBox())?.x).toBe(16);
@@ -110,7 +110,7 @@ test("a guest reorders a past order", async () => {
     .last()
     .click();
   await chooseTomorrow(page);
-  await answer(page, "Confirm");
+  await press(page, "Confirm");
   await page.getByText("Item(s) added to cart").waitFor();
   await picture(page, "reorder");
   expect((await sandboxCart(page)).lines).toEqual(["1 Caesar Salad", "1 Grilled Salmon"]);

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { restaurantsOf } from "../sandbox/world/restaurants";
-import { answer, artefacts, openAsReturningGuest } from "./open-app";
+import { artefacts, openAsReturningGuest, press } from "./open-app";
 import { orderAhead } from "./order-ahead";
 import { placeOrder } from "./placed-order";
 
@@ -25,7 +25,7 @@ async function openConfirmation(
   const [{ number }] = restaurantsOf(brand);
   const order = await placeOrder(page, { brand, restaurantNum: number });
   await (link ? page.goto(`${link}?brand=${brand}`) : page.reload());
-  await answer(page, "Always Allow");
+  await press(page, "Always Allow");
   return { page, ...order };
 }
 
@@ -36,12 +36,12 @@ const bringForward = (page: Page, orderId: string, minutes: number) =>
 test("a guest tracks an order, and checks in at the restaurant", async () => {
   const { page, orderId, token } = await openConfirmation();
   await page.getByText("Thank you, Ana!").waitFor();
-  await answer(page, "See Details");
+  await press(page, "See Details");
   await page.getByRole("dialog").getByText("Minestrone, Bowl x 2").waitFor();
   await picture(page, "details", "Order Details");
-  await answer(page, "close");
+  await press(page, "close");
 
-  await answer(page, "Track your Order");
+  await press(page, "Track your Order");
   await page.getByText("Your order has been received.").waitFor();
   const checkIn = page.getByRole("button", { name: "Check In When You Arrive" });
   expect(await checkIn.isEnabled()).toBe(false);
@@ -51,9 +51,9 @@ test("a guest tracks an order, and checks in at the restaurant", async () => {
   await picture(page, "check-in-opens", "Order Status Tracking");
   await checkIn.click();
 
-  await answer(page, "CHECK IN");
+  await press(page, "CHECK IN");
   await page.getByText("Please enter a parking spot number.").waitFor();
-  await answer(page, "Add");
+  await press(page, "Add");
   await page.getByLabel("Tap below to enter your parking spot number").fill("7");
   await picture(page, "check-in", "Arriving in a Red SUV");
   const sent: string[] = [];
@@ -65,7 +65,7 @@ test("a guest tracks an order, and checks in at the restaurant", async () => {
   await picture(page, "checked-in", "Thank you for checking in!");
   expect(sent).toHaveLength(1);
 
-  await answer(page, "TRACK YOUR ORDER");
+  await press(page, "TRACK YOUR ORDER");
   await page.getByText("Parking Spot number").waitFor();
   const vehicle = page.getByText("Vehicle Details").locator("..");
   await vehicle.getByText("SUV", { exact: true }).waitFor();
@@ -80,7 +80,7 @@ test("a guest tracks an order, and checks in at the restaurant", async () => {
 
 test("a start by a link shows the confirmation of an order above the link's screen", async () => {
   const { page } = await openConfirmation("PQ", "/ot/abc");
-  await answer(page, "See Details");
+  await press(page, "See Details");
   await page.getByRole("dialog").getByText("Minestrone, Bowl x 2").waitFor();
 });
 
@@ -88,7 +88,7 @@ test("a guest on the waitlist orders ahead for the table", async () => {
   const page = await orderAhead();
   const soups = page.getByText("Soups & Salads", { exact: true }).first();
   await page.addLocatorHandler(page.getByText("Now Offering Delivery!"), () =>
-    answer(page, "Close"),
+    press(page, "Close"),
   );
   await soups.click();
   for (const soup of ["Minestrone", "Roasted Tomato Soup", "Chicken & Gnocchi Soup"]) {
@@ -98,15 +98,15 @@ test("a guest on the waitlist orders ahead for the table", async () => {
       .click();
     await page.getByRole("button", { name: /Add to pre-order/i }).click();
     await page.getByText("Item(s) added to cart").waitFor();
-    if (soup.startsWith("Chicken")) await answer(page, "View Cart");
-    else await answer(page, "Close");
+    if (soup.startsWith("Chicken")) await press(page, "View Cart");
+    else await press(page, "Close");
   }
   await page.getByRole("button", { name: /^Review order/i }).click();
   await page.getByText("3 items in cart").waitFor();
   await page.getByText("Details", { exact: true }).click();
   await page.getByText("3 Cart Items").waitFor();
   await picture(page, "pre-order-cart", "3 Cart Items");
-  await answer(page, "close");
+  await press(page, "close");
 
   const submit = page.getByRole("button", { name: "SUBMIT ORDER" });
   await page.getByLabel("First Name*").fill("Ana");
@@ -125,7 +125,7 @@ test("a guest on the waitlist orders ahead for the table", async () => {
   await page.getByText("Your order is in").waitFor();
   await picture(page, "pre-order-confirmation", "Your order is in");
   expect(sent).toHaveLength(1);
-  await answer(page, "View More");
+  await press(page, "View More");
   await page.getByText("Chicken & Gnocchi Soup, Bowl", { exact: true }).last().waitFor();
   await page.getByText("Ana Ortega").waitFor();
 });
@@ -136,7 +136,7 @@ test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"] as const)(
     const { page, orderId } = await openConfirmation(brand);
     await picture(page, `${brand}-confirmation`, "We have your order.");
     await bringForward(page, orderId, 10);
-    await answer(page, "Track your Order");
+    await press(page, "Track your Order");
     const checkIn = page.getByRole("button", { name: "Check In When You Arrive" });
     await checkIn.waitFor();
     await picture(page, `${brand}-tracking`, "Order Status Tracking");

@@ -5,7 +5,7 @@ import { dishId } from "../sandbox/world/menu/catalogue";
 import { chooseTomorrow } from "./choose-tomorrow";
 import { enterCard, enterContact } from "./enter-details";
 import { fillSlot } from "./fill-slot";
-import { answer, artefacts, enterAccount, openAsReturningGuest } from "./open-app";
+import { artefacts, enterAccount, openAsReturningGuest, press } from "./open-app";
 import { sandboxOrder } from "./sandbox-order";
 
 const button = (page: Page, name: string | RegExp) =>
@@ -24,7 +24,7 @@ const soup = `/menu/dishes/${dishId("minestrone")}`;
 async function fillCart(page: Page, chooseDay?: (page: Page) => Promise<unknown>) {
   await button(page, /ADD TO CART/i).click();
   await chooseDay?.(page);
-  await answer(page, "Confirm");
+  await press(page, "Confirm");
   await button(page, "View Cart").click();
 }
 
@@ -74,29 +74,29 @@ test("a curbside order whose pickup time fills up during payment gets the next t
   // Other tests order for tomorrow, and need free times.
   await fillCart(page, () => chooseTomorrow(page, 2));
   await checkOut(page);
-  await answer(page, "Proceed to payment");
+  await press(page, "Proceed to payment");
   await page.getByText("Please specify a number").waitFor();
   await picture(page, "missing");
   await button(page, "increase Number of Guests").click();
   await wantSilverware(page);
-  await answer(page, "Proceed to payment");
+  await press(page, "Proceed to payment");
   await page.getByText("Please enter all highlighted fields.").waitFor();
-  await answer(page, "OK");
+  await press(page, "OK");
   await page.getByText("Please select vehicle type").waitFor();
   await chooseCar(page);
   await page.getByLabel("Mobile Phone").fill("4075550142");
   await picture(page, "car");
-  await answer(page, "Proceed to payment");
+  await press(page, "Proceed to payment");
 
   await choose(page, "Pay at Restaurant");
-  await answer(page, "Place Order");
+  await press(page, "Place Order");
   await page.getByText("Please enter first name").waitFor();
   await enterContact(page);
   const total = await toPay(page);
   const { pickup } = await sandboxOrder(page);
   const [date, time, half] = pickup.split(" ");
   await fillSlot({ date, time: `${time} ${half}` });
-  await answer(page, "Place Order");
+  await press(page, "Place Order");
   await page.getByText("Pickup Time is Not Available").waitFor();
   await picture(page, "full-slot", "Confirm");
   const order = await placeOrder(page, "Confirm");
@@ -117,8 +117,8 @@ const nothingToAsk = {
 async function askNothing(page: Page) {
   const settings = Object.entries(nothingToAsk);
   await page.route(/config\/appinit|checkout\/init/, async (route) => {
-    const answer = await route.fetch();
-    const json = await answer.json();
+    const response = await route.fetch();
+    const json = await response.json();
     const { configs } = json.appConfigData ?? {};
     const asked = configs ?? json.response;
     for (const [name, value] of settings) asked[name] = value;
@@ -133,10 +133,10 @@ test("a returning guest needs four taps from the cart to the placed order", asyn
   await button(page, "Log In").click();
   await enterAccount(page);
   await chooseCar(page);
-  await answer(page, "go back");
+  await press(page, "go back");
 
   await button(page, /^Checkout/).click();
-  await answer(page, "Proceed to payment");
+  await press(page, "Proceed to payment");
   await page.getByText("1111", { exact: true }).click();
   const total = await toPay(page);
   const order = await placeOrder(page, "Place Order", 1);
@@ -157,38 +157,38 @@ test("a delivery whose response is lost is charged once after RETRY", async () =
   await fillCart(page);
   await button(page, /^Pickup: /).click();
   await page.getByRole("tab", { name: "Delivery" }).first().click();
-  await answer(page, "Confirm");
+  await press(page, "Confirm");
   const address = `12 Main Street, ${openTown()}`;
   await page.getByLabel("Enter address*").fill(address);
   await page.getByRole("button", { name: address }).click();
-  await answer(page, "Continue");
+  await press(page, "Continue");
   await page.getByText("Great news!").waitFor();
   await button(page, "Continue").last().click();
   await button(page, "cart, 1").click();
   await checkOut(page, "Delivery Details");
   await wantSilverware(page);
   await page.getByLabel("Add Suite/Apartment #").fill("4 B");
-  await answer(page, "Proceed to payment");
+  await press(page, "Proceed to payment");
   await page.getByText("Please enter all highlighted fields.").waitFor();
-  await answer(page, "OK");
+  await press(page, "OK");
   await page.getByLabel("Phone number").first().fill("4075550142");
   await picture(page, "delivery");
-  await answer(page, "Proceed to payment");
+  await press(page, "Proceed to payment");
 
   await choose(page, "Credit/Debit Card");
   await enterContact(page);
   await enterCard(page);
-  await answer(page, "Place Order");
+  await press(page, "Place Order");
   await page.getByText("Delivery Time Update").waitFor();
-  await answer(page, "CONTINUE");
+  await press(page, "CONTINUE");
   const total = await toPay(page);
-  const loseAnswer = async (route: Route) => {
+  const loseResponse = async (route: Route) => {
     await route.fetch();
     await route.abort("connectionreset");
   };
-  await page.route(/order\/submit/, loseAnswer, { times: 1 });
+  await page.route(/order\/submit/, loseResponse, { times: 1 });
   const placing = placeOrder(page);
-  await answer(page, "RETRY");
+  await press(page, "RETRY");
   const order = await placing;
   await confirmed(page);
   expect(paid(order)).toEqual([["creditCard", total]]);
@@ -205,7 +205,7 @@ test.each(["DZ", "QN", "A38", "NQ", "JX"])(
     await button(page, "increase Number of Guests").click();
     await wantSilverware(page);
     await choose(page, "In the restaurant");
-    await answer(page, "Proceed to payment");
+    await press(page, "Proceed to payment");
     await choose(page, "Pay at Restaurant");
     await page.getByText("Order Summary").scrollIntoViewIfNeeded();
     await page.screenshot({ path: `${artefacts}/checkout-payment-${brand}.png` });

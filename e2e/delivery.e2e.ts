@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { chooseTomorrow } from "./choose-tomorrow";
-import { answer, artefacts, openAsReturningGuest } from "./open-app";
+import { artefacts, openAsReturningGuest, press } from "./open-app";
 import { sandboxOrder } from "./sandbox-order";
 
 const PICKUP = 0;
@@ -43,7 +43,7 @@ test.each(["DZ", "QN", "A38", "NQ", "JX"])("brand %s shows a delivery quote", as
   await openDelivery(page);
   await pickAddress(page, "12 Main Street");
   await picture(page, `address-${brand}`);
-  await answer(page, "Continue");
+  await press(page, "Continue");
   await page.getByText("Great news!").waitFor();
   await picture(page, `quote-${brand}`);
 });
@@ -53,11 +53,11 @@ test("a refused delivery leaves the order unchanged, and can be switched to pick
   await page.getByRole("button", { name: /ADD TO CART/i }).click();
   // Today's times fill up while the guest looks at them.
   await chooseTomorrow(page);
-  await answer(page, "Confirm");
+  await press(page, "Confirm");
   await page.getByText("Item(s) added to cart").waitFor();
-  await answer(page, "Close");
+  await press(page, "Close");
   await page.getByText("Now Offering Delivery!").waitFor();
-  await answer(page, "Pickup");
+  await press(page, "Pickup");
   const pickup = await sandboxOrder(page);
   expect(pickup).toMatchObject({ type: PICKUP, dishes: 1 });
 
@@ -70,12 +70,12 @@ test("a refused delivery leaves the order unchanged, and can be switched to pick
   await refuseQuote(page, "DELIVERY-1");
   await pickAddress(page, "12 Main Street");
   await page.getByLabel("Suite / Apartment #").fill("4 B");
-  await answer(page, "Continue");
+  await press(page, "Continue");
   await page.getByText("Delivery is currently unavailable").waitFor();
-  await answer(page, "Close");
+  await press(page, "Close");
   expect(await sandboxOrder(page)).toEqual(pickup);
 
-  await answer(page, "Continue");
+  await press(page, "Continue");
   await page.getByText("Great news!").waitFor();
   await page.getByText("12 Main Street 4 B").waitFor();
   await picture(page, "quote");
@@ -88,11 +88,11 @@ test("a refused delivery leaves the order unchanged, and can be switched to pick
   await openDelivery(page);
   await refuseQuote(page, "ORD-421");
   await pickAddress(page, "7 Lake Drive");
-  await answer(page, "Continue");
+  await press(page, "Continue");
   await page.getByText("Your order cannot be placed at this time").waitFor();
   await picture(page, "refused");
   expect(await sandboxOrder(page)).toMatchObject(delivery);
-  await answer(page, "Switch to pickup");
+  await press(page, "Switch to pickup");
   await page.getByRole("tab", { name: "Menu", exact: true, selected: true }).waitFor();
   expect(await sandboxOrder(page)).toMatchObject({ type: PICKUP, dishes: 1 });
 });

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { artefacts } from "./open-app";
-import { holdCode, openSite, untilDrawn, widths } from "./open-site";
+import { holdCode, openSite, untilRendered, widths } from "./open-site";
 
 const cases = widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [width, brand] as const));
 
@@ -65,7 +65,7 @@ test("a restaurant can be chosen before the stores' code has loaded", async () =
   const page = await openSite("/home", 390, "A38");
   const release = await holdCode(page, "**/assets/stores-*");
   await page.goto("/happy-hour");
-  await untilDrawn(page);
+  await untilRendered(page);
   await choose(page, "Kissimmee West");
   await page.waitForURL("**/happy-hour?setRestaurant=*");
   release();

@@ -18,11 +18,11 @@ interface Slot {
 export async function fillSlot({ date, time, brand = "PQ", restaurantNum = 1001 }: Slot) {
   for (let guest = 0; guest < crowd; guest++) {
     const phone = await request.newContext({ baseURL: inject("url") });
-    const ask = async (method: string, path: string, data: object) => {
-      const answer = await phone.fetch(`/${brand}/api/order/${path}`, { method, data });
-      return answer.ok() ? (await answer.json()).response.order : null;
+    const call = async (method: string, path: string, data: object) => {
+      const response = await phone.fetch(`/${brand}/api/order/${path}`, { method, data });
+      return response.ok() ? (await response.json()).response.order : null;
     };
-    const hasRoom = await ask("PUT", "pickup/locationTime", {
+    const hasRoom = await call("PUT", "pickup/locationTime", {
       restaurantNum,
       orderType: 0,
       requestedPickupDate: date,
@@ -31,8 +31,8 @@ export async function fillSlot({ date, time, brand = "PQ", restaurantNum = 1001 
     if (!hasRoom) return;
     const productId = dishId("minestrone");
     const dish = { productId, skuId: `${productId}/bowl`, selectedIds: "", quantity: 1 };
-    const order = await ask("POST", "cart", { ...dish, restaurantNum });
-    await ask("POST", "submit", {
+    const order = await call("POST", "cart", { ...dish, restaurantNum });
+    await call("POST", "submit", {
       orderId: order.orderId,
       paymentCollection: [{ inStorePayment: { amount: order.priceInfo.total } }],
     });

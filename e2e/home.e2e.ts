@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { chooseTomorrow } from "./choose-tomorrow";
-import { answer, artefacts, declineDelivery, openAsReturningGuest, signIn } from "./open-app";
+import { artefacts, declineDelivery, openAsReturningGuest, press, signIn } from "./open-app";
 import { placeOrder } from "./placed-order";
 import { sandboxCart, sandboxOrder } from "./sandbox-order";
 
@@ -76,12 +76,12 @@ test("home shows the place in the waitlist, recent orders and the current order"
   const { orderId } = await placeOrder(page);
   await page.request.post("/sandbox/due", { data: { orderId, minutes: soonToday() } });
   await page.reload();
-  await Promise.all([answer(page, "Always Allow"), answer(page, "Recognised")]);
+  await Promise.all([press(page, "Always Allow"), press(page, "Recognised")]);
   await page.getByRole("heading", { name: "Thank you, Ana!" }).waitFor();
   // Mark the confirmation as seen: until then, each start opens it again.
   await page.addInitScript(() => localStorage.removeItem("PQ:local:SENT_ORDERS"));
   await page.reload();
-  await answer(page, "Recognised");
+  await press(page, "Recognised");
   await page.getByText(/Your Current Order Details|Check-In for To Go order/).waitFor();
   await button(page, "Ana").waitFor();
   await picture(page, "home-running-order");

@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { setClockAhead } from "./clock";
-import { answer, getStarted, signIn } from "./open-app";
+import { getStarted, press, signIn } from "./open-app";
 import { follow, goBack, notify, openWithPanel } from "./two-screens";
 
 const homeTab = (page: Page) => page.getByRole("tab", { name: "Home", selected: true });
@@ -85,12 +85,12 @@ test.each([1, 16, 600])(
 
     await signIn(phone);
     await comeBackBy("Send");
-    if (startsAnew) await answer(phone, "Recognised");
+    if (startsAnew) await press(phone, "Recognised");
     await checkIn.waitFor();
     await comeBackBy("Follow");
     if (startsAnew) {
       const loaded = newStart();
-      await answer(phone, "CANCEL");
+      await press(phone, "CANCEL");
       await loaded;
     }
     await restaurant.waitFor();
@@ -109,8 +109,8 @@ test("a link opens its screen despite an open sheet, and again after the session
 
   const session = "**/config/initDetails*";
   await page.route(session, async (route) => {
-    const answer = await route.fetch();
-    const json = await answer.json();
+    const response = await route.fetch();
+    const json = await response.json();
     json.response.profile = { transient: true };
     await route.fulfill({ json });
   });
@@ -121,7 +121,7 @@ test("a link opens its screen despite an open sheet, and again after the session
   await phone.getByText("Session Expired").waitFor();
   await page.unroute(session);
   const started = page.waitForResponse(/config\/initDetails/);
-  await answer(phone, "Ok");
+  await press(phone, "Ok");
   await started;
   await restaurant.waitFor();
 });

@@ -4,7 +4,7 @@ import { dishId } from "../sandbox/world/menu/catalogue";
 import { chooseTomorrow } from "./choose-tomorrow";
 import { setClockAhead } from "./clock";
 import { enterCard, enterContact, refusedCard } from "./enter-details";
-import { answer, enterAccount, openAsReturningGuest } from "./open-app";
+import { enterAccount, openAsReturningGuest, press } from "./open-app";
 import { chargedFor, orderIdOf, sandboxRecords } from "./two-screens";
 
 const button = (page: Page, name: string | RegExp) =>
@@ -16,25 +16,25 @@ async function openPayment(page: Page) {
   await button(page, /ADD TO CART/i).click();
   // Other tests fill the times of the days before.
   await chooseTomorrow(page, 4);
-  await answer(page, "Confirm");
+  await press(page, "Confirm");
   await button(page, "View Cart").click();
   await button(page, /^Checkout/).click();
   await page.getByText("No thanks, go to checkout").click();
   await button(page, "increase Number of Guests").click();
   await page.getByRole("radio", { name: "No" }).last().click();
   await choose(page, "In the restaurant");
-  await answer(page, "Proceed to payment");
+  await press(page, "Proceed to payment");
   return orderIdOf(page);
 }
 
 /** Places the order, and drops either the request or only its response. */
-async function placeWithoutAnswer(page: Page, arrives: boolean) {
+async function placeWithoutResponse(page: Page, arrives: boolean) {
   const breakOff = async (route: Route) => {
     if (arrives) await route.fetch();
     await route.abort("connectionreset");
   };
   await page.route(/order\/submit/, breakOff, { times: 1 });
-  await answer(page, "Place Order");
+  await press(page, "Place Order");
   await button(page, "RETRY").waitFor();
 }
 
@@ -69,9 +69,9 @@ test.each([
   await enterContact(page);
   await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
   await enterCard(page, card);
-  await placeWithoutAnswer(page, arrives);
+  await placeWithoutResponse(page, arrives);
   await comeBackLate(page);
-  await answer(page, "RETRY");
+  await press(page, "RETRY");
   await page.getByText(words).waitFor();
   expect(await chargedFor(page, order)).toHaveLength(payments);
 });
@@ -89,15 +89,15 @@ async function endSession(page: Page) {
 test("if a member's session ends before RETRY, a message says that the order isn't confirmed yet", async () => {
   const page = await openAsReturningGuest("PQ", soup);
   const order = await openPayment(page);
-  await answer(page, "Log In");
+  await press(page, "Log In");
   await enterAccount(page);
   await page.getByText("1111", { exact: true }).click();
   await page.getByLabel("CVV", { exact: true }).fill("123");
-  await placeWithoutAnswer(page, true);
+  await placeWithoutResponse(page, true);
   await endSession(page);
-  await answer(page, "RETRY");
+  await press(page, "RETRY");
   await page.getByText("Not Confirmed Yet").waitFor();
-  await answer(page, "OK");
+  await press(page, "OK");
   await page.getByText("Your cart is empty").waitFor();
   expect(await chargedFor(page, order)).toHaveLength(1);
   expect((await sandboxRecords(page)).placedOrders.map(({ id }) => id)).toContain(order);

@@ -43,13 +43,13 @@ export async function openPage(options: BrowserContextOptions): Promise<Page> {
   // A page that hangs can be paused only if its debugger was enabled before.
   const devtools = await context.newCDPSession(page);
   await devtools.send("Debugger.enable");
-  onTestFailed(({ task }) => tellOf(page, devtools, task.name));
-  await goOnWithNextTime(page);
+  onTestFailed(({ task }) => reportFailure(page, devtools, task.name));
+  await acceptNextTime(page);
   return page;
 }
 
 /** The first pickup time passes every 15 minutes: confirms the next one if the app asks for it. */
-function goOnWithNextTime(page: Page) {
+function acceptNextTime(page: Page) {
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   return page.addLocatorHandler(page.getByText("Proceed to Checkout"), async () => {
     await press("OK");
@@ -58,16 +58,16 @@ function goOnWithNextTime(page: Page) {
 }
 
 /** Prints the content of a failed test's page, and takes a picture of it. */
-async function tellOf(page: Page, devtools: CDPSession, test: string) {
+async function reportFailure(page: Page, devtools: CDPSession, test: string) {
   const words = page.locator("body").ariaSnapshot({ timeout: 5000 });
-  const content = await words.catch(() => whereItHangs(devtools));
+  const content = await words.catch(() => hangingCalls(devtools));
   console.log(`"${test}" ended at ${page.url()}\n${content.slice(-3000)}`);
   const name = test.replace(/\W+/g, "-").slice(0, 60);
   await page.screenshot({ path: `${artefacts}/failed/${name}.png`, timeout: 5000 });
 }
 
 /** The call stack of a page that hangs. If there is none, the browser itself hangs. */
-async function whereItHangs(devtools: CDPSession): Promise<string> {
+async function hangingCalls(devtools: CDPSession): Promise<string> {
   const calls = new Promise<string>((resolve) => {
     devtools.once("Debugger.paused", ({ callFrames }) => {
       const places = callFrames.map(({ functionName, url, location }) => {
@@ -96,7 +96,7 @@ export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
 type Phone = Pick<Page, "getByRole" | "getByText" | "getByTitle">;
 
 /** Presses the button with exactly this name. */
-export const answer = (page: Phone, choice: string) =>
+export const press = (page: Phone, choice: string) =>
   page.getByRole("button", { name: choice, exact: true }).click();
 
 /**
@@ -111,8 +111,8 @@ export async function declineDelivery(page: Page) {
 /** Opens the app for the first time, and leaves its introduction. */
 export async function getStarted(address: string): Promise<Page> {
   const page = await openApp(address);
-  await answer(page, "Allow");
-  await answer(page, "Allow");
+  await press(page, "Allow");
+  await press(page, "Allow");
   await page.getByRole("button", { name: "GET STARTED" }).click();
   return page;
 }
@@ -151,7 +151,7 @@ export async function signIn(page: Phone, email = "ana@example.com", password = 
 /** Signs in on the open hosted page, and passes the phone's biometric check. */
 export async function enterAccount(page: Phone, email?: string, password?: string) {
   await fillSignIn(page, email, password);
-  await answer(page, "Recognised");
+  await press(page, "Recognised");
 }
 
 /** Waits until the hosted page has slid in, as clicks could miss its form before. */
@@ -184,5 +184,5 @@ export async function fillSignUp(page: Phone) {
   await form.getByLabel("E-mail").fill(`kim.${String(Math.random()).slice(2)}@example.com`);
   await form.getByLabel("Password").fill("Welcome1!");
   await form.getByRole("button", { name: "Create account" }).click();
-  await answer(page, "Recognised");
+  await press(page, "Recognised");
 }

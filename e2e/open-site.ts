@@ -11,12 +11,12 @@ export async function openSite(path: string, width: number, brand = "PQ"): Promi
   const baseURL = `http://${brand.toLowerCase()}.localhost:${port}`;
   const page = await openPage({ baseURL, viewport: { width, height: 800 } });
   await page.goto(path);
-  await untilDrawn(page);
+  await untilRendered(page);
   return page;
 }
 
 /** Waits until React has replaced the prerendered page, which also sets the title. */
-export const untilDrawn = (page: Page) =>
+export const untilRendered = (page: Page) =>
   page.waitForFunction(() => document.title.includes(" | "));
 
 /**

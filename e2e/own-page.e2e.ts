@@ -7,7 +7,7 @@ import { promisify } from "node:util";
 import type { Page } from "playwright-core";
 import { expect, inject, onTestFinished, test } from "vitest";
 import { bin, root } from "../scripts/lib/prepare.mjs";
-import { answer, artefacts, fillSignIn, openPage } from "./open-app";
+import { artefacts, fillSignIn, openPage, press } from "./open-app";
 import { openSite } from "./open-site";
 
 /** Builds and serves the example of the document in a new folder. Returns the page's address. */
@@ -37,7 +37,7 @@ async function logOut(page: Page) {
   await cards.first().waitFor();
   let loads = 0;
   page.on("request", (request) => request.isNavigationRequest() && loads++);
-  await answer(page, "Log Out");
+  await press(page, "Log Out");
   await page.getByText("Please sign in to see your account.").waitFor();
   expect([await cards.count(), loads]).toEqual([0, 1]);
 }
@@ -53,15 +53,15 @@ test("the documented page uses its settings, checks a gift card, and removes the
   await page.goto("/customer-service/express-checkout-settings");
   await page.getByRole("textbox", { name: "Email" }).fill("ana@example.com");
   await page.getByRole("textbox", { name: "Password" }).fill("Welcome1!");
-  await answer(page, "Log In");
+  await press(page, "Log In");
   const careers = page.getByRole("link", { name: "Careers" });
   expect(await careers.getAttribute("href")).toBe("https://careers.example.com/");
 
   // Don't add the card: other tests count Ana's cards.
-  await answer(page, "Add new gift card");
+  await press(page, "Add new gift card");
   await page.getByLabel("enter gift card number").fill("6006491000000100");
   await page.getByLabel("Enter gift card pin").fill("1234");
-  await answer(page, "CHECK BALANCE");
+  await press(page, "CHECK BALANCE");
   await page.getByLabel("I’m not a robot").click();
   await page.getByRole("dialog").getByText("$100.00").waitFor();
   await page.screenshot({ path: `${artefacts}/own-page.png` });

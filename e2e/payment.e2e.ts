@@ -4,7 +4,7 @@ import type { CommerceOrder } from "vornix/api/types/order-types";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { chooseTomorrow } from "./choose-tomorrow";
 import { enterCard, enterContact, refusedCard } from "./enter-details";
-import { answer, artefacts, enterAccount, openAsReturningGuest } from "./open-app";
+import { artefacts, enterAccount, openAsReturningGuest, press } from "./open-app";
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
@@ -15,7 +15,7 @@ async function goToPayment(page: Page, salads = 1) {
   await page.goto(`/menu/dishes/${dishId("minestrone")}?brand=PQ`);
   await button(page, "Add Caesar Salad").click();
   await chooseTomorrow(page);
-  await answer(page, "Confirm");
+  await press(page, "Confirm");
   const dish = page.getByRole("dialog").filter({ hasText: "Quick Add" });
   const more = dish.getByRole("button", { name: "increase quantity" });
   for (let count = 1; count < salads; count++) await more.click();
@@ -27,7 +27,7 @@ async function goToPayment(page: Page, salads = 1) {
   await button(page, "increase Number of Guests").click();
   await page.getByRole("radio", { name: "No" }).last().click();
   await choose(page, "In the restaurant");
-  await answer(page, "Proceed to payment");
+  await press(page, "Proceed to payment");
   await page.getByText("Payment Methods", { exact: true }).scrollIntoViewIfNeeded();
 }
 
@@ -57,17 +57,17 @@ test("a guest without an account pays with a second card after the bank has refu
   await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
   await enterCard(page, refusedCard);
   await page.getByLabel("CVV").fill("73");
-  await answer(page, "Place Order");
+  await press(page, "Place Order");
   await page.getByText("Please enter all required fields.").waitFor();
-  await answer(page, "OK");
+  await press(page, "OK");
   await page.getByText("Missing Details").waitFor({ state: "detached" });
   await page.getByText("Please enter a valid security code").waitFor();
   await page.screenshot({ path: `${artefacts}/payment-missing.png` });
 
   await page.getByLabel("CVV").fill("737");
-  await answer(page, "Place Order");
+  await press(page, "Place Order");
   await page.getByText("Your bank declined the card.").waitFor();
-  await answer(page, "OK");
+  await press(page, "OK");
   await page.getByLabel("Card Number").fill("5500000040001111");
   const total = await toPay(page);
   expect(await placeOrder(page, "Place Order")).toEqual([["creditCard", total]]);
@@ -85,8 +85,8 @@ test("a member pays with two gift cards, and the rest with a saved card", async 
     await page.getByText("ADD NEW").click();
     await sheet.getByLabel("enter gift card number").fill(number);
     await sheet.getByLabel("Enter gift card pin").fill("1234");
-    await answer(page, "ADD CARD");
-    await answer(page, "I’m not a robot");
+    await press(page, "ADD CARD");
+    await press(page, "I’m not a robot");
     await page.getByText(`Ending With ${number.slice(-4)}`).waitFor();
   }
   await page.getByText("1111", { exact: true }).click();
@@ -111,11 +111,11 @@ test("a cancelled wallet payment shows a message, and an approved one is charged
   await button(page, "Pay With Apple Pay").dblclick();
   await page.getByText(/^Pay \$/).waitFor();
   await page.screenshot({ path: `${artefacts}/payment-wallet.png` });
-  await answer(page, "Cancel");
+  await press(page, "Cancel");
   await page.getByText("Apple Pay cancelled. Please try again.").waitFor();
-  await answer(page, "OK");
+  await press(page, "OK");
   const total = await toPay(page);
   const payments = placeOrder(page, "Pay With Apple Pay");
-  await answer(page, "Approve");
+  await press(page, "Approve");
   expect(await payments).toEqual([["digitalWalletPayPaymentGroup", total]]);
 });

@@ -13,17 +13,17 @@ const dateOf = (daysAhead: number) => {
   return day.toLocaleDateString("en-US", { month: "2-digit", day: "2-digit", year: "numeric" });
 };
 
-type Call = (method: "GET" | "PUT" | "POST", path: string, data?: object) => Promise<Answer>;
+type Call = (method: "GET" | "PUT" | "POST", path: string, data?: object) => Promise<ResponseBody>;
 // biome-ignore lint/suspicious/noExplicitAny: each call returns another shape
-type Answer = any;
+type ResponseBody = any;
 
 /** Calls the order service with the guest's session. */
 const callsOf =
   (page: Page, brand: string): Call =>
   async (method, path, data) => {
-    const answer = await page.request.fetch(`/${brand}/api/order/${path}`, { method, data });
-    if (!answer.ok()) throw new Error(`${path}: ${await answer.text()}`);
-    return (await answer.json()).response;
+    const response = await page.request.fetch(`/${brand}/api/order/${path}`, { method, data });
+    if (!response.ok()) throw new Error(`${path}: ${await response.text()}`);
+    return (await response.json()).response;
   };
 
 async function takeFirstTime(call: Call, order: { restaurantNum: number; orderType: number }) {

@@ -9,7 +9,7 @@ const fill = (page: Page, name: string, text: string) =>
   page.getByRole("textbox", { name, exact: true }).fill(text);
 
 /** Waits until the dialog has faded in. */
-const stands = (page: Page) =>
+const waitForDialog = (page: Page) =>
   page.waitForFunction(() => {
     let node = document.querySelector("[role=dialog]");
     while (node && getComputedStyle(node).opacity === "1") node = node.parentElement;
@@ -44,7 +44,7 @@ async function openHome(width: number, brand: string, path = "/private-dining/ho
   const picture = (name: string) => takePictures(page, brand, name);
   await press(page, "Select A Location");
   await page.getByRole("button", { name: "SELECT Atlanta Buckhead" }).waitFor();
-  await stands(page);
+  await waitForDialog(page);
   await picture("restaurants");
   await press(page, "SELECT Atlanta Buckhead");
   await page.getByText("Your evening, your room").waitFor();
@@ -59,7 +59,7 @@ async function askForDinner(page: Page) {
 }
 
 /** Waits for a step of the form, which starts at the top of the page. */
-async function begins(page: Page, step: string) {
+async function waitForStep(page: Page, step: string) {
   await page.getByRole("tab", { name: step, selected: true }).waitFor();
   await page.waitForFunction(() => scrollY === 0);
 }
@@ -82,7 +82,7 @@ async function fillInEvent(page: Page) {
 }
 
 async function fillInContact(page: Page) {
-  await begins(page, "Contact Details");
+  await waitForStep(page, "Contact Details");
   await fill(page, "First Name", "Mia");
   await fill(page, "Last Name", "Marsh");
   await fill(page, "Phone", "4075550199");
@@ -126,7 +126,7 @@ test("at 390, a double click sends one private dining request, and the form is e
   await fill(page, "Email", "mia@example.com");
   await page.reload();
   await press(page, "CONTINUE");
-  await begins(page, "Review Details");
+  await waitForStep(page, "Review Details");
   await page.getByText("35 Guests").waitFor();
   await picture("review");
 
@@ -136,7 +136,7 @@ test("at 390, a double click sends one private dining request, and the form is e
   await picture("confirmation");
   await page.goBack();
   await page.getByRole("button", { name: /^Date you wish to dine.*mm.dd.yyyy/ }).waitFor();
-  await begins(page, "Event Details");
+  await waitForStep(page, "Event Details");
   expect(requests).toEqual([
     expect.objectContaining({
       partySize: 35,
@@ -156,7 +156,7 @@ test("a new guest's list of restaurants doesn't move when the stores have loaded
   const before = await state.boundingBox();
   release();
   await page.getByRole("button", { name: "SELECT Atlanta Buckhead" }).waitFor();
-  await stands(page);
+  await waitForDialog(page);
   expect(await state.boundingBox()).toEqual(before);
   await press(page, "SELECT Atlanta Buckhead");
   await page.getByRole("tab", { name: "Event Details" }).waitFor();
@@ -169,7 +169,7 @@ test("at 1280, no confirmation shows before a request is sent, and a cancelled f
   await fillInEvent(page);
   await picture("event");
   await press(page, "CONTINUE");
-  await begins(page, "Contact Details");
+  await waitForStep(page, "Contact Details");
   await page.goBack();
   await page.getByRole("tab", { name: "Event Details", selected: true }).waitFor();
   await page.goForward();

@@ -18,8 +18,8 @@ function nextChristmas() {
 
 /** Returns a function that finds the latest link mailed to an address, by the mail's subject. */
 async function mailedLinks(page: Page, address: string) {
-  const answer = await page.request.get("/sandbox");
-  const { mails } = (await answer.json()) as {
+  const response = await page.request.get("/sandbox");
+  const { mails } = (await response.json()) as {
     mails: { to: string; subject: string; link?: string }[];
   };
   const own = mails.filter(({ to }) => to === address).reverse();

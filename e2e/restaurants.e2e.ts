@@ -11,7 +11,7 @@ async function picture(page: Page, name: string) {
 const openLocations = (page: Page) => page.getByRole("tab", { name: "Locations" }).click();
 
 /** Waits for a restaurant's pin, which shows once the map has rendered. */
-const seesOnMap = (page: Page, restaurant: string) =>
+const waitForPin = (page: Page, restaurant: string) =>
   page.locator(".maplibregl-marker").getByRole("button", { name: restaurant }).waitFor();
 
 const firstCard = (page: Page) =>
@@ -27,7 +27,7 @@ test("a guest finds the nearest restaurant, keeps it as a favourite, and orders 
   await openLocations(page);
   await firstCard(page).toBe("Orlando Millenia");
   await page.getByText("2 miles", { exact: true }).waitFor();
-  await seesOnMap(page, "Kissimmee West");
+  await waitForPin(page, "Kissimmee West");
 
   const star = page.getByRole("switch", { name: "Favorite Orlando Millenia" });
   await star.click();
@@ -41,7 +41,7 @@ test("a guest finds the nearest restaurant, keeps it as a favourite, and orders 
   await page.getByRole("searchbox").fill("Atla");
   await page.getByText("Atlanta, GA 30326, United States").click();
   await firstCard(page).toBe("Atlanta Buckhead");
-  await seesOnMap(page, "Atlanta Buckhead");
+  await waitForPin(page, "Atlanta Buckhead");
   await picture(page, "place");
   await page.getByRole("button", { name: "VIEW MENU & ORDER" }).first().click();
   await page.getByText("Now Offering Delivery!").waitFor();
@@ -50,7 +50,7 @@ test("a guest finds the nearest restaurant, keeps it as a favourite, and orders 
 test("dragging the sheet changes neither the map nor the list in it", async () => {
   const page = await openAsReturningGuest();
   await openLocations(page);
-  await seesOnMap(page, "Kissimmee West");
+  await waitForPin(page, "Kissimmee West");
   await page.waitForLoadState("networkidle");
   const handle = page.getByRole("button", { name: "Change the height" });
   const top = async () => (await handle.boundingBox())?.y ?? 0;
@@ -76,7 +76,7 @@ test("dragging the sheet changes neither the map nor the list in it", async () =
 test("lowering the sheet shows all restaurants on the map, unless the guest has moved the map", async () => {
   const page = await openAsReturningGuest();
   await openLocations(page);
-  await seesOnMap(page, "Kissimmee West");
+  await waitForPin(page, "Kissimmee West");
   const pin = (name: string) => page.locator(".maplibregl-marker").getByRole("button", { name });
   const place = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
   const spread = async () =>
@@ -145,7 +145,7 @@ test.each(["PQ", "DZ", "A38", "NQ", "JX", "QN"])(
       await page.getByRole("button", { name: "Locations", exact: true }).click();
     } else await openLocations(page);
     await page.getByRole("link", { name: "Orlando Millenia" }).waitFor();
-    if (brand !== "A38") await seesOnMap(page, "Orlando Millenia");
+    if (brand !== "A38") await waitForPin(page, "Orlando Millenia");
     await picture(page, brand);
   },
 );

@@ -4,8 +4,8 @@ import type { SessionRecord } from "vornix/api/types/user-types";
 
 /** The guest's order as the services know it, whatever the screen says. */
 export async function sandboxOrder(page: Page, brand = "PQ") {
-  const answer = await page.request.get(`/${brand}/api/config/initDetails`);
-  const { response } = (await answer.json()) as { response: SessionRecord };
+  const result = await page.request.get(`/${brand}/api/config/initDetails`);
+  const { response } = (await result.json()) as { response: SessionRecord };
   const { orderContext, restaurantDetails, deliveryGroup } = response;
   return {
     type: orderContext?.orderTypeValue,
@@ -20,8 +20,8 @@ export async function sandboxOrder(page: Page, brand = "PQ") {
 
 /** What is in the guest's cart: "2 Caesar Salad". */
 export async function sandboxCart(page: Page, brand = "PQ") {
-  const answer = await page.request.get(`/${brand}/api/order/details`);
-  const { response } = (await answer.json()) as { response: { order: CommerceOrder } };
+  const result = await page.request.get(`/${brand}/api/order/details`);
+  const { response } = (await result.json()) as { response: { order: CommerceOrder } };
   const { commerceItems = [], subTotalWithoutItemDiscount: total } = response.order;
   const lines = commerceItems?.map((line) => `${line.quantity} ${line.productRef?.displayName}`);
   return { lines, total };

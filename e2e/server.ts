@@ -32,8 +32,8 @@ export async function setup(project: TestProject) {
 }
 
 async function timeAt(address: string) {
-  const answer = await fetch(`${address}/sandbox`);
-  const { now } = (await answer.json()) as { now: string };
+  const response = await fetch(`${address}/sandbox`);
+  const { now } = (await response.json()) as { now: string };
   return new Date(now);
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { answer, artefacts, openAsReturningGuest, signIn } from "./open-app";
+import { artefacts, openAsReturningGuest, press, signIn } from "./open-app";
 
 /** Creates an account for this test only: other tests need the shared accounts' passwords. */
 async function newGuest(page: Page): Promise<string> {
@@ -43,7 +43,7 @@ test("a mailed link resets the password once, and the new password works", async
   const expired = late.getByText("This link has expired. Please ask for a new one.");
   await expired.first().waitFor();
   await late.screenshot({ path: `${artefacts}/sign-in-used-link.png` });
-  await answer(late, "OK");
+  await press(late, "OK");
   await expect.poll(() => expired.count()).toBe(1);
   expect(await late.getByLabel("New Password", { exact: true }).inputValue()).toBe("YetAnother1!");
 });

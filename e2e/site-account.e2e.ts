@@ -63,8 +63,8 @@ test.each(widths)("at %i, Reorder expands the chosen past order", async (width) 
   const release = await holdCode(page, "**/api/menu?*");
   await page.addInitScript(() => {
     sessionStorage.clear();
-    const answers = Object.keys(localStorage).filter((key) => /^local:-?\d/.test(key));
-    for (const key of answers) localStorage.removeItem(key);
+    const cached = Object.keys(localStorage).filter((key) => /^local:-?\d/.test(key));
+    for (const key of cached) localStorage.removeItem(key);
   });
   await page.reload();
   await page.getByText("Welcome, Ana!").waitFor();

@@ -5,7 +5,7 @@ import { dishId } from "../sandbox/world/menu/catalogue";
 import { restaurantsOf } from "../sandbox/world/restaurants";
 import { checkOut } from "./check-out-on-site";
 import { enterCard } from "./enter-details";
-import { answer, artefacts, declineDelivery } from "./open-app";
+import { artefacts, declineDelivery, press } from "./open-app";
 import { callFromSite, openSite, widths } from "./open-site";
 
 /** Orders two cakes for the guest of this browser. */
@@ -70,7 +70,7 @@ test("the checkout shows changes made in another tab, and keeps the typed card",
   await checkout.getByRole("button", { name: "increase Number of Guests" }).click();
   await checkout.getByRole("radio", { name: "No" }).last().click();
   await checkout.getByRole("radio", { name: "In the restaurant" }).click();
-  await answer(checkout, "Proceed to payment");
+  await press(checkout, "Proceed to payment");
   await checkout.getByRole("radio", { name: "Credit/Debit Card" }).click();
   await enterCard(checkout);
   const number = checkout.getByLabel("Card Number");

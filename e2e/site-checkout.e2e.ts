@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { checkOut, confirmed } from "./check-out-on-site";
 import { enterCard, enterContact } from "./enter-details";
 import { fillSlot } from "./fill-slot";
-import { answer, artefacts } from "./open-app";
+import { artefacts, press } from "./open-app";
 import { callFromSite, openSite } from "./open-site";
 
 const button = (page: Page, name: string | RegExp) =>
@@ -13,7 +13,7 @@ const picture = (page: Page, name: string, width: number) =>
   page.screenshot({ path: `${artefacts}/site-${name}-${width}.png` });
 
 /** Lets the next order through, and drops its response. Returns the sent requests. */
-async function loseNextAnswer(page: Page) {
+async function loseNextResponse(page: Page) {
   const sent: string[] = [];
   await page.route(
     /order\/submit/,
@@ -77,12 +77,12 @@ test.each([
 
     const wished = await pickupTime(page);
     await fillSlot({ ...wished, brand, restaurantNum });
-    await answer(page, "Place Order");
+    await press(page, "Place Order");
     await page.getByText("Pickup Time is Not Available").waitFor();
     await picture(page, "checkout-full-slot", width);
-    const sent = await loseNextAnswer(page);
+    const sent = await loseNextResponse(page);
     await button(page, "Confirm").dblclick();
-    await answer(page, "RETRY");
+    await press(page, "RETRY");
     await confirmed(page);
     expect(sent).toHaveLength(1);
     await picture(page, "order-confirmation", width);
@@ -102,7 +102,7 @@ test.each([
       localStorage.setItem("local:SENT_ORDERS", sent);
     }, orderId);
     await page.goto("/menu");
-    await answer(page, "See Your Order");
+    await press(page, "See Your Order");
     await page.getByText("We have sent a confirmation to kim@example.com").waitFor();
   },
 );

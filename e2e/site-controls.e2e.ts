@@ -2,7 +2,7 @@ import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { checkOut, confirmed, openCart } from "./check-out-on-site";
 import { enterContact } from "./enter-details";
-import { answer } from "./open-app";
+import { press } from "./open-app";
 import { callFromSite, openSite } from "./open-site";
 
 /** Matches the controls in an ARIA snapshot, except disabled and chosen ones. */
@@ -73,14 +73,14 @@ test.each([
     await page.getByRole("switch", { name: "Is someone else picking up" }).click();
     await choose("No");
     await choose("In the restaurant");
-    await answer(page, "Proceed to payment");
+    await press(page, "Proceed to payment");
     await page.getByText("Payment Methods").waitFor();
     await pressEach(page, main, /^(Pay with (?!Gift)|Place Order|Log in|ADD CARD)/);
 
     await choose("Pay at Restaurant");
     await enterContact(page);
     await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
-    await answer(page, "Place Order");
+    await press(page, "Place Order");
     await confirmed(page);
     await pressEach(page, main, /^(Track|Create an account|Back to Top|\(?\d)/);
   },

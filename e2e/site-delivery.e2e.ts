@@ -2,13 +2,13 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { checkOut, confirmed, sentOrder } from "./check-out-on-site";
 import { enterCard, enterContact, goodCard, refusedCard } from "./enter-details";
-import { answer, artefacts } from "./open-app";
+import { artefacts, press } from "./open-app";
 import { openSite } from "./open-site";
 
 const picture = (page: Page, name: string, width: number) =>
   page.screenshot({ path: `${artefacts}/site-delivery-${name}-${width}.png` });
 
-const goOn = (page: Page) => answer(page, "Continue");
+const goOn = (page: Page) => press(page, "Continue");
 const chooseCard = (page: Page) => page.getByRole("radio", { name: "Credit/Debit Card" }).click();
 
 async function choose(page: Page, field: string, option: string) {
@@ -41,25 +41,25 @@ test.each([
   await checkOut(page);
   await page.getByRole("radio", { name: "Yes", exact: true }).last().click();
   await page.getByLabel("Driver Instructions").fill("The blue door");
-  await answer(page, "Proceed to payment");
+  await press(page, "Proceed to payment");
   await page.getByText("Please enter all highlighted fields.").waitFor();
-  await answer(page, "OK");
+  await press(page, "OK");
   await page.getByLabel("Phone number").fill("4075550142");
   await picture(page, "details", width);
-  await answer(page, "Proceed to payment");
+  await press(page, "Proceed to payment");
 
   await chooseCard(page);
   await enterContact(page);
   await enterCard(page, refusedCard);
-  await answer(page, "Place Order");
+  await press(page, "Place Order");
   await page.getByText("Delivery Time Update").waitFor();
-  await answer(page, "CONTINUE");
-  await answer(page, "Place Order");
+  await press(page, "CONTINUE");
+  await press(page, "Place Order");
   await page.getByText("Please try another payment option").waitFor();
-  await answer(page, "TRY AGAIN");
+  await press(page, "TRY AGAIN");
   await page.getByLabel("Card Number").fill(goodCard);
-  await answer(page, "Place Order");
-  await answer(page, "CONTINUE");
+  await press(page, "Place Order");
+  await press(page, "CONTINUE");
   expect(await sentOrder(page)).toMatchObject({
     driverInstructions: "The blue door",
     phoneNumber: "(407) 555-0142",
@@ -92,7 +92,7 @@ test.each([
   await page.getByLabel("Mobile number of the person").fill("4075550199");
   await page.getByLabel("Driver Instructions").fill("Through the garden");
   await picture(page, "catering-checkout", width);
-  await answer(page, "Proceed to payment");
+  await press(page, "Proceed to payment");
   await chooseCard(page);
   await enterContact(page);
   await page.getByLabel("Phone number").fill("4075550142");

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { holdCode, openSite, untilDrawn, widths } from "./open-site";
+import { holdCode, openSite, untilRendered, widths } from "./open-site";
 
 test.each(widths)(
   "at %i, a reload and the back button restore the scroll position",
@@ -21,7 +21,7 @@ test.each(widths)(
     await page.waitForURL("**/help");
     await page.goBack();
     await page.waitForFunction((top) => scrollY === top, place);
-    await untilDrawn(page);
+    await untilRendered(page);
 
     // Leaving right after scrolling saves the position, too.
     await last.evaluate((link: HTMLElement) => {
@@ -108,7 +108,7 @@ test("a page's links work while the services don't respond", async () => {
   const page = await openSite("/home", 390);
   await page.route("**/api/config/**", () => {});
   await page.goto("/help", { waitUntil: "commit" });
-  await untilDrawn(page);
+  await untilRendered(page);
   await page.getByRole("link", { name: "VIEW FAQs" }).click();
   await page.waitForURL("**/help/faqs");
 });

@@ -3,11 +3,11 @@ import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { setClockAhead } from "./clock";
 import {
-  answer,
   artefacts,
   openApp,
   openAsReturningGuest,
   openTabs,
+  press,
   returningGuest,
 } from "./open-app";
 
@@ -17,8 +17,8 @@ test.each(["PQ", "DZ", "QN", "A38"])(
   "brand %s shows its introduction to a new guest",
   async (brand) => {
     const page = await openApp(`/?brand=${brand}`);
-    await answer(page, "Allow");
-    await answer(page, "Allow");
+    await press(page, "Allow");
+    await press(page, "Allow");
     await page.getByRole("button", { name: "GET STARTED" }).waitFor();
     await page.screenshot({ path: `${artefacts}/introduction-${brand}.png` });
   },
@@ -28,11 +28,11 @@ test.each(["PQ", "DZ", "QN", "A38"])(
 const services = ["i18n/resources", "appinit", "initDetails"];
 
 /** Opens the app while one call fails. `heal` lets it through again. */
-async function openWithout(service: string, answer: Parameters<Page["route"]>[1]) {
+async function openWithout(service: string, handler: Parameters<Page["route"]>[1]) {
   const address = new RegExp(`/config/${service}`);
   const page = await openApp("/", async (page) => {
     await page.addInitScript((stored) => Object.assign(localStorage, stored), returningGuest);
-    await page.route(address, answer);
+    await page.route(address, handler);
   });
   return { page, heal: () => page.unroute(address) };
 }

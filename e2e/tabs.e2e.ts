@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { answer, artefacts, openTabs, signIn } from "./open-app";
+import { artefacts, openTabs, press, signIn } from "./open-app";
 
 const openMore = (page: Page) => page.getByRole("tab", { name: "More" }).click();
 const row = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -36,7 +36,7 @@ test("a guest signs in, is still signed in at the next start, and signs out", as
   await page.getByText("Ana Ortega").waitFor();
 
   await page.reload();
-  await answer(page, "Recognised");
+  await press(page, "Recognised");
   await openMore(page);
   await page.getByText("Ana Ortega").waitFor();
 
@@ -51,7 +51,7 @@ test("cancelling the biometric check signs the guest out, and the next start doe
   await signInAsAna(page);
   for (const choices of [["CANCEL"], []]) {
     await page.reload();
-    for (const choice of choices) await answer(page, choice);
+    for (const choice of choices) await press(page, choice);
     await openMore(page);
     await page.getByText("LOG IN", { exact: true }).waitFor();
   }

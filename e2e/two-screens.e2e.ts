@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { chooseTomorrow } from "./choose-tomorrow";
 import { enterCard, enterContact, refusedCard } from "./enter-details";
-import { answer, createAccount, fillSignUp } from "./open-app";
+import { createAccount, fillSignUp, press } from "./open-app";
 import { placeUnknownOrder } from "./placed-order";
 import {
   chargedFor,
@@ -11,7 +11,7 @@ import {
   follow,
   freshCheck,
   goBack,
-  holdAnswers,
+  holdResponses,
   openWithPanel,
   orderIdOf,
   pressBackButton,
@@ -34,7 +34,7 @@ async function addSoup({ page, phone }: FramedPhone) {
   await button(phone, /ADD TO CART/i).click();
   // Other tests fill the times of the days before.
   await chooseTomorrow(phone, 3);
-  await answer(phone, "Confirm");
+  await press(phone, "Confirm");
   await button(phone, "View Cart").waitFor();
   return orderIdOf(page);
 }
@@ -51,7 +51,7 @@ async function goOnToPayment(phone: Frame) {
   await button(phone, "increase Number of Guests").click();
   await phone.getByRole("radio", { name: "No" }).last().click();
   await choose(phone, "In the restaurant");
-  await answer(phone, "Proceed to payment");
+  await press(phone, "Proceed to payment");
 }
 
 /** Opens a new check. Returns its code. */
@@ -73,7 +73,7 @@ async function openSheet(phone: Frame, wallet: string) {
 
 /** Approves the payment, and waits for any outcome. The sandbox's records say what was charged. */
 async function approve(phone: Frame) {
-  await answer(phone, "Approve");
+  await press(phone, "Approve");
   await read(phone, /Payment Complete|Payment Not Sent|Order Confirmation|Unable to process/);
 }
 
@@ -99,14 +99,14 @@ async function openChange({ page, phone }: FramedPhone, link: string, guests: nu
 }
 
 async function confirmCancelling(phone: Frame) {
-  await answer(phone, "YES");
+  await press(phone, "YES");
   await read(phone, "Reservation Cancelled Successfully");
 }
 
 /** The first press on CHECK IN asks for the parking spot. */
 async function enterSpot(phone: Frame) {
-  await answer(phone, "CHECK IN");
-  await answer(phone, "Add");
+  await press(phone, "CHECK IN");
+  await press(phone, "Add");
   await phone.getByLabel("Tap below to enter your parking spot number").fill("7");
 }
 
@@ -132,7 +132,7 @@ const journeys: Journey[] = [
     name: "signing in at a checkout above a check still pays only the order",
     play: (app) =>
       orderOverCheck(app, async () => {
-        await answer(app.phone, "Log In");
+        await press(app.phone, "Log In");
         await fillSignUp(app.phone);
         await app.phone.getByText("Skip for Now").click();
       }),
@@ -221,9 +221,9 @@ const journeys: Journey[] = [
         await read(phone, /ADD TO CART/i);
         await route.continue();
       });
-      await answer(phone, "Pay");
+      await press(phone, "Pay");
       await read(phone, "Unable to process payment");
-      await answer(phone, "OK");
+      await press(phone, "OK");
       await phone.getByText("Unable to process payment").waitFor({ state: "detached" });
       await pressBackButton(phone);
       await read(phone, "Card ending in 0402");
@@ -241,7 +241,7 @@ const journeys: Journey[] = [
       await button(phone, "Party Size 2 Guests").waitFor();
       await goBack(phone);
       await read(phone, "5 Guests");
-      await answer(phone, "Cancel Reservation");
+      await press(phone, "Cancel Reservation");
       await confirmCancelling(phone);
       return { parties: await parties() };
     },
@@ -252,11 +252,11 @@ const journeys: Journey[] = [
     async play(app) {
       const { page, phone } = app;
       const { other, parties } = await bookTwoTables(app);
-      await answer(phone, "Cancel Reservation");
+      await press(phone, "Cancel Reservation");
       await openChange(app, `/reservations/edit-details?confirmationNumber=${other}`, 3);
       await page.route(/reservations\/lookup/, (route) => route.fulfill({ status: 400, json: {} }));
       await goBack(phone);
-      await answer(phone, "OK");
+      await press(phone, "OK");
       await confirmCancelling(phone);
       return { parties: await parties() };
     },
@@ -267,15 +267,15 @@ const journeys: Journey[] = [
     async play(app) {
       const { page, phone } = app;
       const { own, other, parties } = await bookTwoTables(app);
-      await answer(phone, "BACK TO HOME");
+      await press(phone, "BACK TO HOME");
       await openChange(app, `/reservations/edit-details?confirmationNumber=${own}`, 5);
       await follow(page, `/reservations?confirmationNumber=${other}&action=cancel`);
       await confirmCancelling(phone);
-      await answer(phone, "OK");
+      await press(phone, "OK");
       await goBack(phone);
       await button(phone, "Party Size 5 Guests").waitFor();
       await chooseParty(phone, 4);
-      await answer(phone, "UPDATE RESERVATION");
+      await press(phone, "UPDATE RESERVATION");
       await read(phone, "Your reservation has been confirmed");
       return { parties: await parties() };
     },
@@ -286,17 +286,17 @@ const journeys: Journey[] = [
     async play(app) {
       const { page, phone } = app;
       const { own, other, parties } = await bookTwoTables(app);
-      const cancellation = await holdAnswers(page, new RegExp(`reservations/?.*${own}`));
-      await answer(phone, "Cancel Reservation");
-      await answer(phone, "YES");
+      const cancellation = await holdResponses(page, new RegExp(`reservations/?.*${own}`));
+      await press(phone, "Cancel Reservation");
+      await press(phone, "YES");
       await cancellation.sent;
       await follow(page, `/reservations/edit-details?confirmationNumber=${other}`);
       await read(phone, "3 Guests");
       cancellation.release();
       await read(phone, "Your other reservation has been successfully cancelled.");
-      await answer(phone, "OK");
+      await press(phone, "OK");
       await chooseParty(phone, 4);
-      await answer(phone, "UPDATE RESERVATION");
+      await press(phone, "UPDATE RESERVATION");
       await read(phone, "Your reservation has been confirmed");
       await read(phone, "4 Guests");
       return { parties: await parties() };
@@ -315,9 +315,9 @@ const journeys: Journey[] = [
       );
       await follow(page, own);
       await enterSpot(phone);
-      const checkIn = await holdAnswers(page, /curbside\/checkin/);
-      const otherCheck = await holdAnswers(page, /curbside\/checksummary/);
-      await answer(phone, "CHECK IN");
+      const checkIn = await holdResponses(page, /curbside\/checkin/);
+      const otherCheck = await holdResponses(page, /curbside\/checksummary/);
+      await press(phone, "CHECK IN");
       await checkIn.sent;
       await follow(page, other);
       await otherCheck.sent;
@@ -325,7 +325,7 @@ const journeys: Journey[] = [
       await page.waitForResponse(/curbside\/checkin/);
       otherCheck.release();
       await enterSpot(phone);
-      await answer(phone, "CHECK IN");
+      await press(phone, "CHECK IN");
       await read(phone, "Thank you for checking in!");
       const { placedOrders } = await sandboxRecords(page);
       const isCheckedIn = ({ orderId }: { orderId: string }) =>

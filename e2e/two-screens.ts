@@ -35,13 +35,13 @@ export const notify = (page: Page) => page.getByRole("button", { name: "Send" })
  * Holds back the responses to some calls until `release` is called. The services still process the
  * calls at once: `sent` resolves after the first.
  */
-export async function holdAnswers(page: Page, url: RegExp) {
-  let [release, tellSent] = [() => {}, () => {}];
+export async function holdResponses(page: Page, url: RegExp) {
+  let [release, resolveSent] = [() => {}, () => {}];
   const released = new Promise<void>((resolve) => (release = resolve));
-  const sent = new Promise<void>((resolve) => (tellSent = resolve));
+  const sent = new Promise<void>((resolve) => (resolveSent = resolve));
   await page.route(url, async (route) => {
     const response = await route.fetch();
-    tellSent();
+    resolveSent();
     await released;
     await route.fulfill({ response });
   });
@@ -63,8 +63,8 @@ export const freshCheck = () => `1002004${String(Math.random()).slice(2, 7)}`;
 
 /** The id of the guest's open order. It changes when the order is placed. */
 export async function orderIdOf(page: Page): Promise<string> {
-  const answer = await page.request.get("/PQ/api/order/details");
-  return (await answer.json()).response.order.orderId;
+  const response = await page.request.get("/PQ/api/order/details");
+  return (await response.json()).response.order.orderId;
 }
 
 /** What the sandbox has charged, placed and booked, for all guests. */

@@ -1,4 +1,4 @@
-import { answer } from "./open-app";
+import { press } from "./open-app";
 import { type FramedPhone, follow, sandboxRecords } from "./two-screens";
 
 /** A random day, far ahead: a restaurant has only four tables for each hour. */
@@ -19,7 +19,7 @@ export async function bookTwoTables({ page, phone }: FramedPhone) {
   await phone.getByLabel("Last Name*").fill("Marsh");
   await phone.getByLabel("Phone Number*").fill("4075550199");
   await phone.getByLabel("Email*").fill(email);
-  await answer(phone, "RESERVE");
+  await press(phone, "RESERVE");
   await phone.getByText("Your reservation has been confirmed").waitFor();
 
   const [{ restaurant }] = await bookings();

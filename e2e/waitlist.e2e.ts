@@ -35,8 +35,8 @@ const moveTo = (page: Page, position: { latitude: number; longitude: number }) =
 
 /** The link in the last text message to a number. */
 async function linkSentTo(page: Page, number: string) {
-  const answer = await page.request.get("/sandbox");
-  const { mails } = (await answer.json()) as { mails: { to: string; link?: string }[] };
+  const response = await page.request.get("/sandbox");
+  const { mails } = (await response.json()) as { mails: { to: string; link?: string }[] };
   return mails.findLast(({ to }) => to.replace(/\D/g, "") === number)?.link ?? "";
 }
 
