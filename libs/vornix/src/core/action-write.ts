@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 
 /**
- * Makes a setter that writes several fields one action, so that nobody sees half of it:
- * `@actionWrite set title(text) {…}`.
+ * Runs a setter that writes several fields as one MobX action, so that observers never see a
+ * partial change: `@actionWrite set title(text) {…}`.
  */
 export function actionWrite<This, Value>(write: (this: This, value: Value) => void) {
   return function set(this: This, value: Value) {

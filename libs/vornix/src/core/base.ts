@@ -6,20 +6,20 @@ import type { KeyValueStores } from "./platform-util";
 type End = () => void | Promise<void>;
 
 /**
- * What every store stands on: it owns whatever the store has installed (reactions, timers,
- * writers of persisted models) and ends it when the store is dropped.
+ * The base class of all stores. It owns what a store installs (reactions, timers, writers of
+ * persisted models), and ends it when the store is dropped.
  */
 export abstract class Base {
   private readonly ends = new Map<string, End>();
   /**
-   * Another store may have taken this one's place. What this one still loads must leave alone what
+   * Another store may have replaced this one. What this one is still loading must not change what
    * both use, such as the platform bridge.
    */
   protected isDropped = false;
 
   /**
-   * Keeps the way to end something the store has installed. Installing the same thing again
-   * replaces the earlier one, so a store may run its set-up as often as it likes.
+   * Registers how to end something that the store has installed. Installing it again under the same
+   * name ends the earlier one, so a store may repeat its set-up.
    */
   protected own(name: string, end: End) {
     void this.ends.get(name)?.();
@@ -27,7 +27,7 @@ export abstract class Base {
     else this.ends.set(name, end);
   }
 
-  /** Installs the store's reactions in place of those of an earlier call. */
+  /** Installs the store's reactions, and disposes of those of an earlier call. */
   protected installReactions(disposers: (() => void)[]) {
     this.own("reactions", () => {
       for (const dispose of disposers) dispose();
@@ -48,7 +48,7 @@ export abstract class Base {
     else this.ends.set(key, end);
   }
 
-  /** Ends everything the store owns; resolves when what was waiting to be saved is written. */
+  /** Ends everything that the store owns. Resolves once waiting changes are saved. */
   async dispose() {
     this.isDropped = true;
     const ends = [...this.ends.values()];
@@ -57,7 +57,7 @@ export abstract class Base {
   }
 }
 
-/** The life of a store as the root store runs it. */
+/** The life cycle that the root store runs. */
 export interface Store extends Base {
   /** Runs before each `init()`: installs reactions to observable state. */
   setupReactions(): void;
@@ -65,7 +65,7 @@ export interface Store extends Base {
   init(): Promise<unknown>;
   /** Loads again. */
   refresh(): Promise<unknown>;
-  /** Empties. */
+  /** Clears the store's data. */
   reset(): Promise<unknown>;
   /** Runs when the app comes back to the foreground. */
   whenAppActive?(): Promise<unknown>;

@@ -48,7 +48,7 @@ test("A new account needs six fields", () => {
   expect(form.isValid).toBe(true);
 });
 
-test("The preferred restaurant is taken over whole, and a reset empties all", () => {
+test("The sign-up form copies the preferred restaurant's record, and a reset clears the form", () => {
   const { platform, openedRoutes } = createMemoryPlatform();
   const form = new SignUpModel(platform);
   form.setPreferredLocationDetails(restaurant);
@@ -77,7 +77,7 @@ test("The preferred restaurant is taken over whole, and a reset empties all", ()
   expect(openedRoutes).toMatchObject([{ path: "/PreferredLocation" }]);
 });
 
-test("Each profile form shows what is wrong with its own fields", () => {
+test("The profile forms have an error message for each invalid field", () => {
   const profile = new UserProfileModel();
   expect(profile.errors).toEqual({
     updatedUserFirstName: mandatory,
@@ -105,7 +105,7 @@ test("Each profile form shows what is wrong with its own fields", () => {
 test.each([
   ["PQ", "(555) 123-4567"],
   ["MQ", "(555)123-4567"],
-])("The brand %s writes phone numbers as %s, also digit by digit", (brand, number) => {
+])("The brand %s formats phone numbers as %s while they are typed", (brand, number) => {
   const profile = new UserProfileModel();
   profile.setAppAttributes(attributes(brand));
   for (const digit of "5551234567") profile.updatedUserMobileNumber += digit;
@@ -113,7 +113,7 @@ test.each([
   expect(profile.errors).not.toHaveProperty("updatedUserMobileNumber");
 });
 
-test("The settings offer other brands' clubs", () => {
+test("Other brands' clubs come from the settings", () => {
   const profile = new UserProfileModel();
   expect(profile.secondarySignupSources).toEqual([]);
   for (const setting of ["", ' ""']) {
@@ -129,7 +129,7 @@ test("The settings offer other brands' clubs", () => {
   ]);
 });
 
-test("An edit form opens empty, without touching what belongs to other screens", () => {
+test("A reset clears the edit form and keeps other screens' values", () => {
   const profile = new UserProfileModel();
   profile.updatedUserMobileNumber = "555";
   profile.setInputErrorMsg("Refused");

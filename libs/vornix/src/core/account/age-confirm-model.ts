@@ -4,7 +4,7 @@ import { actionWrite } from "../action-write";
 import type { Messages } from "../messages/messages";
 import type { AgeConfirmModelInterface } from "./age-confirm-model-interface";
 
-/** Who orders alcohol has to confirm to be of legal drinking age. */
+/** Orders with alcohol need the guest's confirmation of legal drinking age. */
 export class AgeConfirmModel implements AgeConfirmModelInterface {
   @observable accessor _isOrderContainAlcoholItem = false;
   @observable accessor isAgeConfirmed = false;
@@ -13,7 +13,9 @@ export class AgeConfirmModel implements AgeConfirmModelInterface {
     return this._isOrderContainAlcoholItem;
   }
 
-  /** The confirmation counts for one order: it goes with the alcohol. */
+  /**
+   * Clears the confirmation when the order has no alcohol left, so that the next order asks again.
+   */
   @actionWrite set isOrderContainAlcoholItem(contains: boolean) {
     this._isOrderContainAlcoholItem = contains;
     if (!contains) this.isAgeConfirmed = false;

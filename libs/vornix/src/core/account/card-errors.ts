@@ -15,7 +15,7 @@ const messages = {
 
 export type CardField = keyof typeof messages;
 
-/** What is wrong with each field that the form shows. A saved card keeps its number. */
+/** Returns an error message for each invalid field. A saved card's number isn't checked. */
 export function cardErrors(card: CreditCardModel): FieldErrors<CardField> {
   const isValid: Record<CardField, boolean> = {
     firstAndLastName: card.firstAndLastName.trim() !== "",

@@ -2,8 +2,8 @@ import moment from "moment";
 import { digitsOf } from "vornix/foundation/digits";
 
 /**
- * "1229" becomes "12/29", since the number pad has no slash. What the phone fills in by itself may
- * read "12/2029" or "8/29".
+ * Formats "1229" as "12/29", since the number pad has no slash. Autofill may enter "12/2029" or
+ * "8/29".
  */
 export function formatExpiry(typed: string): string {
   const [, month, year] = /^(\d\d?)\/(?:20)?(\d\d)$/.exec(typed) ?? [];
@@ -12,7 +12,7 @@ export function formatExpiry(typed: string): string {
   return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
 }
 
-/** A card can be used to the end of its month. */
+/** A card is valid until the end of its month. */
 export function isExpiryValid(expiry: string): boolean {
   const month = moment(expiry, "MM/YY", true);
   return month.isValid() && month.endOf("month").isAfter();

@@ -1,12 +1,12 @@
 import { DEFAULT_MAX_CC_NUMBER_LENGTH } from "vornix/foundation/card-form";
 import { digitsOf } from "vornix/foundation/digits";
 
-/** How the numbers of one kind of card look. */
+/** The number format of a card type. */
 interface CardNumbers {
   type: string;
   begin: RegExp;
   digits: number;
-  /** After how many digits a hyphen stands, as on the card. */
+  /** After how many digits a hyphen follows, as printed on the card. */
   hyphens: readonly number[];
 }
 
@@ -23,11 +23,11 @@ const cards: readonly CardNumbers[] = [
 
 const unknownCard: CardNumbers = { type: "", begin: /^/, ...inFours };
 
-/** Knows the kind from the first digits on; its type is empty while they tell nothing. */
+/** Recognises the card type by the first digits. The type is empty if they don't decide it. */
 export const cardNumbersOf = (number: string): CardNumbers =>
   cards.find(({ begin }) => begin.test(digitsOf(number))) ?? unknownCard;
 
-/** The number as it stands on the card, while it is typed. */
+/** Formats the number while it is typed, with hyphens as printed on the card. */
 export function formatCardNumber(typed: string): string {
   const { digits, hyphens } = cardNumbersOf(typed);
   return [...digitsOf(typed).slice(0, digits)]

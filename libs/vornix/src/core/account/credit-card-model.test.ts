@@ -9,7 +9,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** What a guest without an account enters. */
+/** The form as a guest without an account fills it in. */
 function entered(values: Partial<CreditCardModel> = {}) {
   const visa = { cNumber: "4111111111111111", expiry: "0727", cvv: "123", zipCode: "32801" };
   return Object.assign(new CreditCardModel(), { firstAndLastName: "Ann Lee", ...visa, ...values });
@@ -22,7 +22,7 @@ test.each([
   ["6011111111111117", "discover", "6011-1111-1111-1117", 3],
   ["3530111333300000", "jcb", "3530-1113-3330-0000", 3],
   ["30569309025904", "diners-club", "3056-930902-5904", 3],
-])("%s is a card of the kind %s", (typed, type, shown, codeLength) => {
+])("The number %s is recognised as %s", (typed, type, shown, codeLength) => {
   const card = new CreditCardModel();
   for (const digit of typed) card.cNumber += digit;
   expect(card).toMatchObject({ cNumber: shown, cardType: type, maxLength: shown.length });
@@ -49,7 +49,7 @@ test.each<[string, Partial<CreditCardModel>, string[]]>([
     { fullAVSEnabled: true },
     ["zipCode", "addressLineOne", "city", "state", "country"],
   ],
-])("The form judges %s", (_name, values, fields) => {
+])("The form checks %s", (_name, values, fields) => {
   const card = entered(values);
   expect(Object.keys(card.errors)).toEqual(fields);
   expect(card.isValid).toBe(fields.length === 0);
@@ -60,11 +60,11 @@ test.each([
   ["1229", "12/29"],
   ["08/2029", "08/29"],
   ["8/29", "08/29"],
-])("The expiry %s reads %s", (typed, shown) => {
+])("The expiry %s is formatted as %s", (typed, shown) => {
   expect(entered({ expiry: typed }).expiry).toBe(shown);
 });
 
-test("A saved card keeps its number and gives its address", () => {
+test("A saved card needs no number, and its billing address is sent", () => {
   const card = new CreditCardModel();
   card.fullAVSEnabled = true;
   card.setIsEditingCreditCard();
@@ -94,7 +94,7 @@ test("A saved card keeps its number and gives its address", () => {
   expect(card.fullAVSEnabled).toBe(true);
 });
 
-test("A corrected card never pays with the token of the one before", () => {
+test("A changed card number drops the payment token", () => {
   const card = entered();
   card.paymentToken = { paymentToken: "t1", cardType: "VISA" };
   expect(card.isCCError).toBe(false);
@@ -102,7 +102,7 @@ test("A corrected card never pays with the token of the one before", () => {
   expect(card.isCCError).toBe(true);
 });
 
-test("The name on the card is told as first and last name", () => {
+test("The name on the card is reported as first and last name", () => {
   const onNameChange = vi.fn();
   const card = entered();
   card.registerOnCCNameChangeHandler(onNameChange);
@@ -115,7 +115,7 @@ test("The name on the card is told as first and last name", () => {
   ]);
 });
 
-test("Only an order with alcohol asks for the age, and each one anew", () => {
+test("Each order with alcohol needs a new age confirmation", () => {
   const age = new AgeConfirmModel();
   expect(age.isValid).toBe(true);
   age.isOrderContainAlcoholItem = true;

@@ -14,7 +14,7 @@ import { gatewayAccount } from "./card-gateway-account";
 import { cardNumbersOf, formatCardNumber, isCardNumber } from "./card-numbers";
 import type { CreditCardModelInterface } from "./credit-card-model-interface";
 
-/** The gateway's stand-in for a card. */
+/** The payment gateway's token for a card. */
 export interface CardToken {
   paymentToken: string;
   provider?: string;
@@ -54,9 +54,9 @@ export class CreditCardModel implements CreditCardModelInterface {
   @observable accessor agreeDisclaimer = false;
   @observable accessor isDefault = false;
   @observable accessor saveCardMandateEnabled = false;
-  /** The whole billing address is asked for, not the zip code alone. */
+  /** Asks for the whole billing address, not only for the zip code. */
   @observable accessor fullAVSEnabled = false;
-  /** And the guest can't get around it by not saving the card. */
+  /** Asks for the whole address even if the card isn't saved. */
   @observable accessor fullAVSEnabledMandate = false;
 
   @observable accessor isEditingCreditCard = false;
@@ -64,11 +64,11 @@ export class CreditCardModel implements CreditCardModelInterface {
   @observable accessor savedCardType = "";
   /** Which of the saved cards to edit. */
   @observable accessor cardIndexToLoadDetails: number | null = null;
-  /** What is being done with the card; null while nothing is. */
+  /** Whether a card is being added, changed or deleted; null if none is. */
   @observable accessor creditCardFormFlow: CREDIT_CARD_FORM_FLOW | null = null;
 
   @observableRef accessor paymentToken: CardToken | null = null;
-  /** Where each field stands on the screen, to scroll to the first one that fails. */
+  /** The vertical position of each field, to scroll to the first invalid one. */
   @observable accessor errorsYPosition: Partial<Record<CardField, number>> = {};
 
   private onNameChange?: NameHandler;
@@ -77,7 +77,7 @@ export class CreditCardModel implements CreditCardModelInterface {
     return this._cNumber;
   }
 
-  /** A changed card needs a new token, or the payment would still go to the card before it. */
+  /** Drops the token: it would still charge the previous number. */
   @actionWrite set cNumber(typed: string) {
     this._cNumber = formatCardNumber(typed);
     this.paymentToken = null;
@@ -135,7 +135,7 @@ export class CreditCardModel implements CreditCardModelInterface {
     return this.isEditingCreditCard ? this.savedCardType : this.numberValidationInfo.card.type;
   }
 
-  /** The longest text of a number, hyphens included. */
+  /** The maximum length of the number, hyphens included. */
   get maxLength() {
     const { digits, hyphens } = cardNumbersOf(this._cNumber);
     return digits + hyphens.length;
@@ -201,7 +201,7 @@ export class CreditCardModel implements CreditCardModelInterface {
     return typedTexts.every((name) => this[name] === "");
   }
 
-  /** Read after the gateway was asked for a token: without one the card can't pay. */
+  /** True if there is no payment token. Read it only after asking the gateway for one. */
   get isCCError() {
     return this.paymentToken === null;
   }
@@ -230,7 +230,7 @@ export class CreditCardModel implements CreditCardModelInterface {
     this.onNameChange?.(this.firstName, this.lastName.trim());
   }
 
-  /** Empties the form. How cards are verified stays as the stores have set it. */
+  /** Clears the form, but not the verification settings, which the stores set. */
   @action resetCreditCardModel() {
     for (const name of typedTexts) this[name] = "";
     this.saveCreditCard = false;

@@ -1,6 +1,6 @@
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 
-/** The restaurant that a new guest prefers. Its address stands for the guest's own. */
+/** The preferred restaurant of a new guest. Its address is also used as the guest's. */
 export interface PreferredRestaurant {
   restaurantName: string;
   restaurantAddressLineOne: string;
@@ -25,7 +25,7 @@ export const noRestaurant: Required<PreferredRestaurant> = {
   restaurantNum: "",
 };
 
-/** Takes it from the record of a restaurant, which may lack parts. */
+/** Converts a restaurant's record, which may be incomplete. */
 export function toPreferredRestaurant(restaurant: Partial<RestaurantRecord>): PreferredRestaurant {
   const address = restaurant.contactDetail?.address;
   return {

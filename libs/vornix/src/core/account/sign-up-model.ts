@@ -35,7 +35,7 @@ const rules = () =>
     restaurantZipCode: string().required(mandatory),
   });
 
-/** What a guest enters to get an account, from the form to the choices that follow it. */
+/** The data of the sign-up form, and of the choices on its confirmation page. */
 export class SignUpModel implements SignUpModelInterface {
   @observable accessor firstName = "";
   @observable accessor lastName = "";
@@ -51,13 +51,13 @@ export class SignUpModel implements SignUpModelInterface {
   @observable accessor restaurantLongitude: number | null = null;
 
   @observableRef accessor socialLinkData: SocialLinkData = {};
-  /** The page that confirms the new account is shown. */
+  /** Whether the confirmation page of the new account is shown. */
   @observable accessor isSignUpActive = false;
   @observable accessor primaryEclubChecked = false;
   /** Other brands' clubs that the guest joins. */
   @observable accessor eClubSubscriptions: string[] = [];
 
-  /** Where each field stands on the screen, to scroll to the first one that fails. */
+  /** The vertical position of each field, to scroll to the first invalid one. */
   @observable accessor errorsYPosition: Record<string, number> = {};
 
   constructor(readonly platformUtil?: PlatformUtil) {}
@@ -99,7 +99,7 @@ export class SignUpModel implements SignUpModelInterface {
     this.restaurantDetails = toPreferredRestaurant(restaurant);
   }
 
-  /** Opens the search for a restaurant, which hands over the one that the guest picks. */
+  /** Opens the restaurant search, which calls back with the restaurant that the guest selects. */
   navigateToPreferredLocationForMobileApp(onRestaurantSelect: OnRestaurantSelect) {
     this.platformUtil?.navigateToRoute("/PreferredLocation", [
       { name: "locationScreenHeaderTitle", value: "Select Preferred Location" },

@@ -1,12 +1,12 @@
 /** The eClub of another brand of the group, offered beside the brand's own. */
 export interface SisterClub {
-  /** The name by which the servers know it, such as "general-mallow-logo". */
+  /** Its name in the services, such as "general-mallow-logo". */
   clubName: string;
   /** The name of its picture, such as "mallow-club". */
   imageName?: string;
 }
 
-/** Reads the setting that lists them: names between commas, each in quotation marks. */
+/** Parses the setting: names in quotation marks, separated by commas. */
 export function sisterClubs(setting: string | undefined): SisterClub[] {
   const names =
     setting
@@ -32,7 +32,7 @@ const brandNames: Readonly<Record<string, string>> = {
   jx: "Jarrowick",
 };
 
-/** What a screen reader calls a club, whose picture says it to others. */
+/** The club's name for screen readers, since the page shows only its picture. */
 export function nameOfClub({ clubName, imageName }: SisterClub) {
   const brand = imageName?.replace(/-club$/, "");
   return brand ? (brandNames[brand] ?? brand) : clubName;

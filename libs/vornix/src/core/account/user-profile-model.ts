@@ -12,7 +12,7 @@ import { profileRules } from "./profile-rules";
 import { sisterClubs } from "./sister-clubs";
 import type { UserProfileModelInterface } from "./user-profile-model-interface";
 
-/** The step at which the change of a profile field stands; idle while no flag is set. */
+/** The current step of a profile change; idle if no flag is set. */
 export interface ModalProgress {
   isEditing: boolean;
   isConfirming: boolean;
@@ -45,8 +45,8 @@ const editedTexts = [
 ] as const;
 
 /**
- * What the account screens edit and show beside the signed-in profile. The guest changes a field
- * in steps (edit, confirm, done), which `activeInputField` and `modalProgress` hold.
+ * The forms and view state of the account screens. A field is changed in steps (edit, confirm,
+ * done), which `activeInputField` and `modalProgress` hold.
  */
 export class UserProfileModel implements UserProfileModelInterface {
   @observable accessor updatedUserFirstName = "";
@@ -67,7 +67,7 @@ export class UserProfileModel implements UserProfileModelInterface {
   @observable accessor resetPasswordNewPassword = "";
   @observable accessor resetPasswordConfirmNewPassword = "";
 
-  /** Each edit form begins with a reset. */
+  /** Counts the calls of `resetValues()`. Each edit form calls it when it opens. */
   openedForms = 0;
 
   @observable accessor activeInputField: ActiveInputField | null = null;
@@ -89,7 +89,7 @@ export class UserProfileModel implements UserProfileModelInterface {
 
   /** The last sign-in went through a social network. */
   @observable accessor isSocialFlow = false;
-  /** The last sign-in created an account, whose preferred restaurant is still to be asked for. */
+  /** The last sign-in created an account that has no preferred restaurant yet. */
   @observable accessor showPreferredLocationSelectionAfterCreateAccount = false;
 
   /** "true" while the checkout's copy of the delivery address's second line is current. */
@@ -187,7 +187,7 @@ export class UserProfileModel implements UserProfileModelInterface {
     this._suiteSynced = synced;
   }
 
-  /** Empties what is edited, each time that an edit form opens. */
+  /** Clears the edit forms. Each form calls it when it opens. */
   @action resetValues() {
     this.openedForms += 1;
     for (const name of editedTexts) this[name] = "";

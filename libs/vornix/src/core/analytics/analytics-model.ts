@@ -26,7 +26,7 @@ import { userRecord } from "./data-layer/user-record";
 import { event, senderOf } from "./events/event";
 import { eventTable } from "./events/event-table";
 
-/** Analytics must never break what it tells about: a record that can't be built is left out. */
+/** Returns undefined if a record can't be built: analytics must never break the app. */
 function unlessItFails<T>(build: () => T): T | undefined {
   try {
     return build();
@@ -36,15 +36,15 @@ function unlessItFails<T>(build: () => T): T | undefined {
 }
 
 /**
- * What analytics knows of the guest's situation. Stores hand in what they learn, and from that
- * comes the data layer (`dataLayerJSON`), which goes out with every event. The events themselves
- * are the `dispatch…` operations; most stand in the event table.
+ * Collects the data for analytics. Stores pass it in, and the data layer (`dataLayerJSON`) is built
+ * from it and sent with every event. The `dispatch…` methods send the events; most are defined in
+ * the event table.
  */
 export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsModelInterface {
   @observableRef accessor _sessionDetails: SessionDetails | undefined;
   @observableRef accessor _restaurantDetail: LocationSummary | undefined;
   @observableRef accessor _cart: CommerceOrder | undefined;
-  /** The last number that a cart had. */
+  /** The last known order number of the cart. */
   @observable accessor _orderNumber: string | undefined;
   @observableRef accessor _menuItemDetail: ItemOnScreen | undefined;
   @observableRef accessor _menuListMap: Record<string, { breadCrumbSlug?: string }> | undefined;
@@ -71,7 +71,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     this.fetchDeviceInfo().catch(Logger.log);
   }
 
-  /** The whole data layer. What is not known is left out. */
+  /** The whole data layer, without the parts that are unknown. */
   @computed get dataLayerJSON() {
     return unlessItFails(() => {
       const session = this._sessionDetails;
@@ -136,7 +136,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     return userRecord(this._userDetails, { isLoggedIn: this.isLoggedIn, sessionID });
   }
 
-  /** The order placed last; nothing before there is one. */
+  /** The last placed order; undefined if there is none. */
   @computed get transaction() {
     const order = this._lastOrderDetails?.order;
     if (!order) return undefined;
@@ -226,7 +226,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     this._sessionIdData = data;
   }
 
-  // Pages still say these two, but no record needs them.
+  // Pages still set these two values, but nothing reads them.
 
   @action setReturnWindowDigData(isFromConfirmation: boolean) {
     this._returnWindowDigData = isFromConfirmation;
@@ -243,13 +243,15 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     });
   }
 
-  /** A press on a control, named by its label. The web pages count presses by other means. */
+  /**
+   * Reports a press on a control by its label. App only: web pages track presses by other means.
+   */
   dispatchTrackableEventForApp(label: string) {
     if (this.platformUtil.PLATFORM_TYPE !== PlatformType.APP) return;
     this.send(event("generalClick", { dataLinkInfo: `${this.brand}|${label}` }));
   }
 
-  /** What the guest chose when delivery was offered: "pickup", "delivery", "catering", "close". */
+  /** Reports the choice in the delivery dialog: "pickup", "delivery", "catering" or "close". */
   dispatchDeliveryModalSelection(choice: string) {
     const cta = `${this.brand}|menu|togo delivery modal|${choice} cta`;
     this.send(event("generalClick", { cta }));

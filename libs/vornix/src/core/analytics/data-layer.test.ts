@@ -71,7 +71,7 @@ test("The cart counts options and breadsticks by the quantity", () => {
   ]);
 });
 
-test("A placed order takes the place of the curbside transaction", () => {
+test("A placed order replaces the curbside transaction", () => {
   const model = newModel();
   const curbside = { transactionID: "t1" };
   model.setCurbsideTransaction(curbside);
@@ -102,7 +102,7 @@ test("A placed order takes the place of the curbside transaction", () => {
   });
 });
 
-test("The order type is that of the cart, then of the last order, then of the session", () => {
+test("The order type comes from the cart, else from the last order, else from the session", () => {
   const model = newModel();
   model.setSessionDetails(session({ orderContext: { orderTypeValue: 6 }, asapSelected: true }));
   expect(model.dataLayerJSON).toMatchObject({
@@ -119,14 +119,14 @@ test("The order type is that of the cart, then of the last order, then of the se
 test.each([
   ["a guest without a session", null, "logged-out", "guest"],
   ["an account", {}, "logged-in", "standard"],
-  ["a session of nobody", { profile: { transient: true } }, "logged-out", "guest"],
+  ["a session without a guest", { profile: { transient: true } }, "logged-out", "guest"],
 ])("%s counts as %s", (_name, details, loginStatus, profileType) => {
   const model = newModel({ isUserLoggedIn: () => true });
   if (details) model.setSessionDetails(session(details));
   expect(model.user.profile.profileInfo).toMatchObject({ loginStatus, profileType });
 });
 
-test("The page tells where the app runs", async () => {
+test("The page record names the device, the environment and the language", async () => {
   const device = { operatingSystem: "iOS", osVersion: "19", browserType: "", browserVersion: "" };
   const model = newModel({ getDeviceInfo: async () => device, getHostName: () => "korvel.ca" });
   expect(model.page?.pageInfo).toMatchObject({ deviceOS: "Unknown", sysEnv: "development" });

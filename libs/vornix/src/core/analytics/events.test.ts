@@ -93,7 +93,7 @@ test.each<[string, (model: AnalyticsModel) => void, string, string, object]>([
   expect(events).toEqual([{ kind, name, data }]);
 });
 
-test("What stands for an added item wins over the caller's extra fields", () => {
+test("An added item's own data overrides the caller's extra fields", () => {
   const { model, events } = newModel();
   const extra = { "&&events": "event158=1", product: "lost" };
   const place = ["menu-detail", "Menu", "menu", "entrees", "pasta", null] as const;
@@ -121,7 +121,7 @@ test("What stands for an added item wins over the caller's extra fields", () => 
   ]);
 });
 
-test("Some calls have nothing to tell", () => {
+test("A web press, a closed cart and an empty list of clubs send no event", () => {
   const { model, events } = newModel({ PLATFORM_TYPE: PlatformType.WEB });
   model.dispatchTrackableEventForApp("logo");
   model.dispatchShowCartEvent(false);

@@ -20,7 +20,7 @@ it.each([
   ["without an id", () => visit(null, 1), false],
   ["without a time", () => visit("a1"), false],
   ["unreadable", () => "{broken", false],
-])("asks whether the last visit, %s, goes on", async (_, stored, goesOn) => {
+])("continues a stored analytics session only if it is valid: %s", async (_, stored, goesOn) => {
   app.phone.texts.local.set(sessionKey, stored());
   await app.root.init();
   await common().trackSession();
@@ -29,7 +29,7 @@ it.each([
   expect(JSON.parse(app.phone.texts.local.get(sessionKey) ?? "")).toEqual(sessionIdData);
 });
 
-it("hands the guest's answer to whoever waits for it, once the dialog closes", async () => {
+it("resolves all pending questions with the guest's choice when the dialog closes", async () => {
   const answers = [1, 2].map(() => common().waitForUserChoiceTOGODeliveryTimeChange());
   common().setUserChoiceForDeliveryTimeUpdate(Decision.SWITCH);
   common().showDeliveryErrorPopUp(null);
@@ -40,7 +40,7 @@ it("hands the guest's answer to whoever waits for it, once the dialog closes", a
   expect(await next).toBeNull();
 });
 
-it("goes through the checkout's steps, as far as they are valid", () => {
+it("opens the checkout's next step only if the current one is valid", () => {
   const scrollToElement = vi.spyOn(app.phone.platform, "scrollToElement");
   const { accordionModel: steps } = common();
   const { orderAndPickupStep: first } = steps.model;

@@ -25,8 +25,8 @@ const { NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 const pagesWithoutRestaurant = ["join-eclub", "customer-service", "private-dining", "live-music"];
 
 /**
- * What all features share: the servers' settings of the app (`appAttributes`), the current order's
- * id, the pop-up of a to-go delivery that went wrong, and three small models.
+ * State that all features share: the services' settings (`appAttributes`), the current order's id,
+ * the dialog for a failed to-go delivery, and three small models.
  */
 export class Common extends Base implements Store, CommonInterface {
   @observableRef accessor _appAttributes: AppAttributes | undefined;
@@ -53,15 +53,15 @@ export class Common extends Base implements Store, CommonInterface {
   }
 
   /**
-   * The settings become visible only when the guest and the session are known, because every
-   * feature begins its work when it sees them.
+   * Publishes the settings only after the guest and the session have loaded, because features start
+   * working as soon as the settings are there.
    */
   async init() {
     const { user, platformUtil } = this.rootStore;
     const attributes = await ApiServices.Common.getAppAttributes();
     ApiServices.Config.setConceptCode(attributes.currentConceptCode);
     await this.persist(platformUtil, "Session", "LOCATION_MAP_MODEL", this.mapModel);
-    // A second identity client would forget the guest whom the newer start has signed in.
+    // A second identity client would lose the guest who has signed in since the newer start.
     if (this.isDropped) return;
     this.setUpIdentityProvider(attributes);
     await user.checkUserInitialLoggedInStatus();
@@ -101,7 +101,7 @@ export class Common extends Base implements Store, CommonInterface {
     this._orderID = id ?? null;
   }
 
-  /** How long one visit lasts for analytics, in minutes. */
+  /** How long an analytics session lasts, in minutes. */
   @computed get sessionIDExpirationThreshold() {
     return Number.parseInt(this.configs?.sessionIDExpirationThreshold || "20", 10);
   }
@@ -145,7 +145,10 @@ export class Common extends Base implements Store, CommonInterface {
     return this.brandRules.showCommonLoginButtonUI();
   }
 
-  /** Of the web header's link: these pages need no restaurant, so there may be none to change. */
+  /**
+   * The text of the web header's link. Some pages need no restaurant, so there may be none to
+   * change.
+   */
   get headerLocationLinkText() {
     const { menuList, platformUtil } = this.rootStore;
     const address = platformUtil.getLocationPathName();
@@ -162,7 +165,7 @@ export class Common extends Base implements Store, CommonInterface {
     return this._deliveryErrorPopUp;
   }
 
-  /** Keeps the id of the visit for analytics, and makes a new one when the visit is over. */
+  /** Keeps the id of the analytics session, and creates a new one once the session has expired. */
   async trackSession() {
     try {
       const { platformUtil, user } = this.rootStore;
@@ -179,7 +182,7 @@ export class Common extends Base implements Store, CommonInterface {
     }
   }
 
-  /** Opens a pop-up, or closes it, which answers whoever waits for the guest's choice. */
+  /** Opens a dialog. Null closes it, and resolves pending questions with the guest's choice. */
   @action showDeliveryErrorPopUp(kind: TOGO_DELIVERY_ERROR_POP_UP_TYPE | null) {
     if (kind === null || kind === NONE) this.deliveryTimeQuestion.answer(this._userChoice);
     this._userChoice = null;
@@ -229,7 +232,7 @@ export class Common extends Base implements Store, CommonInterface {
     this.rootStore.platformUtil.print(this.kvLayoutRef);
   }
 
-  /** Without usable settings the app has no sign-in, and everything else works. */
+  /** If the settings are invalid, only the sign-in is missing. */
   private setUpIdentityProvider({ configs }: AppAttributes) {
     const { platformUtil } = this.rootStore;
     const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;

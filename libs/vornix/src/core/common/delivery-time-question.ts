@@ -2,7 +2,7 @@ import type { DELIVERY_TIME_UPDATED_USER_DECISION } from "vornix/foundation/deli
 
 type Decision = DELIVERY_TIME_UPDATED_USER_DECISION | null;
 
-/** The checkout asks whether a changed delivery time suits; the answer comes as the dialog closes. */
+/** Asks whether a changed delivery time suits the guest. Resolves when the dialog closes. */
 export class DeliveryTimeQuestion {
   private waiting: ((decision: Decision) => void)[] = [];
 

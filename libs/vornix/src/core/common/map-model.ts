@@ -4,7 +4,7 @@ import { persisted } from "../persistence/persisted";
 import type { PlatformUtil } from "../platform-util";
 import type { MapModelInterface } from "./map-model-interface";
 
-/** Whether the location search shows a picture of the map or, once touched, the map itself. */
+/** Whether the location search shows a static map or, once touched, the interactive one. */
 export class MapModel implements MapModelInterface {
   @persisted @observable accessor _showInteractiveMap = false;
 

@@ -13,7 +13,7 @@ export interface AccordionStep {
   /** The guest has tried to go on, so errors of its fields may show. */
   isSubmitted?: boolean;
   showContinue: boolean;
-  /** The step's element on screen, once it is drawn. */
+  /** The step's element, once it is rendered. */
   ref?: unknown;
 }
 
@@ -71,13 +71,13 @@ export class MobileAccordionModel implements MobileAccordionModelInterface {
     this.openAndShow("paymentStep");
   }
 
-  /** One step stands open at a time. */
+  /** Opening a step closes the others. */
   private setOpen(name: StepName, isOpen: boolean) {
     if (isOpen) for (const step of Object.values(this._model)) step.isOpen = false;
     this._model[name].isOpen = isOpen;
   }
 
-  /** Opens a step and scrolls to it as soon as it is drawn. */
+  /** Opens a step, and scrolls to it once it is rendered. */
   private openAndShow(name: StepName) {
     this._model[name] = openedStep();
     let checks = 0;

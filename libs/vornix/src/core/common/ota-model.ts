@@ -1,11 +1,11 @@
 import { observable } from "mobx";
 import type { OTAModelInterface } from "./ota-model-interface";
 
-/** What the update screen knows of a required update and its download. */
+/** The state of a required app update and of its download. */
 export class OTAModel implements OTAModelInterface {
   @observable accessor isForcedUpdateFromVersionMismatch = false;
   @observable accessor isForcedUpdateFromCodePush = false;
-  /** The version that the check for a forced update asks about; empty where none is known. */
+  /** The version that is checked for a forced update; empty if it is unknown. */
   @observable accessor currentApplicationVersionForForceUpdate: string;
   @observable accessor codePushUpdateMessage = "";
   @observable accessor shouldRetryCodePushUpdate = false;

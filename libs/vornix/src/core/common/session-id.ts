@@ -5,10 +5,10 @@ import type { PlatformUtil } from "../platform-util";
 
 const storageKey = storageKeys.CURRENT_USER_SESSION_ID;
 
-/** The id under which analytics counts one visit. */
+/** The id of an analytics session. */
 export interface SessionId {
   sessionID: string | null;
-  /** When it was made, in milliseconds, as text. */
+  /** The time of its creation in milliseconds, as text. */
   timestamp: string;
 }
 
@@ -20,7 +20,7 @@ const isSessionId = (value: unknown): value is SessionId => {
 export const readSessionId = async (platform: PlatformUtil) =>
   readJson(await platform.getFromLocalStorage(storageKey), isSessionId);
 
-/** Whether a visit still goes on. It lasts for the limit from its start, however busy it is. */
+/** Whether the session is still valid. It expires after the limit even if the guest is active. */
 export const isCurrent = (id: SessionId | null | undefined, limit: number): id is SessionId =>
   isSessionId(id) && Date.now() - Number.parseInt(id.timestamp, 10) < limit;
 

@@ -4,7 +4,7 @@ import type { Root } from "../root";
 
 type Setting = "isFraudProtectToGoEnabled" | "isFraudProtectWebMobilePayEnabled";
 
-/** The device's fingerprint goes with a payment, where the services look for fraud. */
+/** Starts the device fingerprint that payments send for fraud checks, unless it is switched off. */
 export function startFingerprint({ common, platformUtil }: Root, setting: Setting) {
   const isWanted = common.appAttributes?.configs?.[setting];
   const { DFP_TENANT_ID: tenantId } = getEnvProps();

@@ -3,19 +3,19 @@ import { openTestApp } from "../testing/test-app";
 import { JoinEclubModel } from "./join-eclub-model";
 
 it.each([
-  ["a long zip code", "328011234", "32801"],
+  ["too many digits", "328011234", "32801"],
   ["a leading zero", "02134", "02134"],
-  ["a Canadian code", "K1A 0B1", "K1A0B1"],
+  ["a blank", "K1A 0B1", "K1A0B1"],
   ["too many letters", "ABCDEFGHIJ", "ABCDEFG"],
   ["a hyphen", "3280-1", "10001"],
-])("takes %s as a zip code should be", (_, typed, kept) => {
+])("cleans up a zip code with %s", (_, typed, kept) => {
   const form = new JoinEclubModel();
   form.zipCode = "10001";
   form.zipCode = typed;
   expect(form.zipCode).toBe(kept);
 });
 
-it("names what is wrong with each field", () => {
+it("has an error message for each invalid field", () => {
   const form = new JoinEclubModel();
   const mandatory = "This field is mandatory";
   const all = { firstName: mandatory, lastName: mandatory, email: mandatory, zipCode: mandatory };
@@ -47,7 +47,7 @@ describe("the eClub", () => {
     await app.root.init();
   });
 
-  it("is joined from the form once that is valid", async () => {
+  it("is joined when a valid form is submitted", async () => {
     user().handleEclubSignupCTAPress();
     expect(user().joinEclubModel.isSubmitClicked).toBe(1);
     fill();
@@ -69,13 +69,13 @@ describe("the eClub", () => {
     });
     expect(app.phone.events.map(({ name }) => name)).toContain("Form Submit");
 
-    // The next page may take a while.
+    // Later presses are ignored while the next page loads.
     user().handleEclubSignupCTAPress();
     await user().performUnsubscribe();
     expect(app.sandbox.calls.to("JOIN_ECLUB")).toHaveLength(2);
   });
 
-  it("fills in only what the guest has not typed", async () => {
+  it("fills in a signed-in guest's data only where the form is empty", async () => {
     user().joinEclubModel.email = "work@example.com";
     user().populateJoinEclubModel();
     expect(user().joinEclubModel.firstName).toBe("");
@@ -88,7 +88,7 @@ describe("the eClub", () => {
   it.each([
     ["EC402", "text.eclub", "Great news!"],
     ["EC500", "No luck", "Unexpected Error"],
-  ])("explains a refusal with code %s", async (code, message, title) => {
+  ])("shows a dialog if the service rejects with code %s", async (code, message, title) => {
     app.sandbox.faults.add({ effect: "refused", endpoint: "JOIN_ECLUB", code, message });
     fill();
     await user().performJoinEclub();
@@ -131,7 +131,7 @@ describe("the eClub", () => {
     expect(app.root.appMessages.showErrorDialog).toBe(false);
   });
 
-  it("tells a new account's guest when nothing can be sent, and lets them go on", async () => {
+  it("shows an error if a new account's data can't be sent, and doesn't reject", async () => {
     user().signUpModel.dob = 19850704 as never;
     await user().performSocialLoginJoinEClub();
     const { title, subTitles } = app.root.appMessages;

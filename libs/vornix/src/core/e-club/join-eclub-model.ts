@@ -40,14 +40,14 @@ export class JoinEclubModel implements JoinEclubModelInterface {
   @observableRef accessor preferredLocationDetails: RestaurantRecord | null = null;
   /** The clubs of sister brands that the guest ticked. */
   @observableRef accessor _secondarySubscriptions: string[] = [];
-  /** Presses that found the form invalid; its errors show from the first one on. */
+  /** Counts presses while the form is invalid. Its errors show from the first one on. */
   @observable accessor isSubmitClicked = 0;
 
   @observable accessor unsubEmail = "";
   @observable accessor isUnsubscribeSubmitClicked = 0;
   @observable accessor hasUnsubscribedSuccessfully = false;
 
-  /** The guest came to the page from the phone app. */
+  /** The page was opened from the phone app. */
   @observable accessor isFromAppPunchout = false;
   /** Elements of the page, to scroll to. */
   @observableRef accessor joinEclubContainerRefs: Record<string, unknown> = {};

@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 import type { User } from "../user/user";
 import { guestOfForm, guestOfNewAccount } from "./subscription";
 
-/* Joining and leaving the eClub. Nothing here rejects: the guest learns the outcome by a dialog. */
+/* Joining and leaving the eClub. These functions never reject: a dialog shows the outcome. */
 
 const sourceOf = (user: User) => user.getSignUpSource()?.signupSource ?? "KORVEL";
 
@@ -16,7 +16,7 @@ function joining(user: User, clubs: string[], userInfo: object) {
   return { signUpSource, subscriptionStatus: "P", secondarySubscriptions, userInfo };
 }
 
-/** Joins with what the form holds. */
+/** Joins with the form's data. */
 export async function joinEclub(user: User) {
   const { joinEclubModel: form, analyticsModel } = user;
   const { platformUtil, appMessages } = user.rootStore;
@@ -70,8 +70,8 @@ export async function leaveEclub(user: User) {
 }
 
 /**
- * Joins a new account with the clubs ticked on its confirmation. What the service answers plays no
- * part; the guest only learns when nothing could be sent.
+ * Joins the clubs that were selected on a new account's confirmation page. Ignores the service's
+ * response, and shows a message only if nothing could be sent.
  */
 export async function joinEclubWithNewAccount(user: User) {
   const { signUpModel, userProfile, rootStore } = user;
@@ -88,8 +88,8 @@ export async function joinEclubWithNewAccount(user: User) {
 }
 
 /**
- * An invalid form counts the press, and so begins to show its errors. A guest who has joined may
- * press again until the next page is there.
+ * Counts the press if the form is invalid, so that its errors show. Ignores presses after joining,
+ * while the next page loads.
  */
 export function pressJoin(user: User) {
   const { joinEclubModel: form } = user;
@@ -104,7 +104,7 @@ export function pressUnsubscribe(user: User) {
   if (form.isUnsubValid) void user.performUnsubscribe();
 }
 
-/** Fills in what a guest who is signed in has not typed yet. */
+/** Fills in a signed-in guest's data where the form is empty. */
 export function fillJoinForm({ userProfile, joinEclubModel: form }: User) {
   if (!userProfile?.userId) return;
   form.firstName ||= userProfile.firstName ?? "";

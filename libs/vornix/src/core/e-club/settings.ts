@@ -2,7 +2,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { isNotSwitchedOff } from "vornix/foundation/switches";
 
-/** By which road a guest came to a sign-up, as the marketing team counts it. */
+/** The origin of a sign-up, for marketing's statistics. */
 export interface SignUpSource {
   channel: string;
   page: string;

@@ -3,7 +3,7 @@ import type { SignUpModel } from "../account/sign-up-model";
 import { birthdayParts } from "../user/birthday";
 import type { JoinEclubModel } from "./join-eclub-model";
 
-/* What the eClub's service is told of a guest. Members without a value don't go out. */
+/* Builds what is sent to the eClub's service. Members without a value aren't sent. */
 
 export function guestOfForm(form: JoinEclubModel, profile: UserProfile | null) {
   const phone = profile?.phones?.find(({ phoneType = "" }) =>
@@ -35,5 +35,5 @@ function birthday(date: string | Date | null) {
 const wholeNumber = (text: string | number | undefined) =>
   text ? Number.parseInt(String(text), 10) : undefined;
 
-/** The service takes zip codes as numbers; a leading zero or a letter needs a text. */
+/** The service expects a number. Codes with a leading zero or a letter are sent as text. */
 const postalCode = (code: string) => (String(Number(code)) === code ? Number(code) : code);

@@ -16,7 +16,7 @@ const rules = () =>
       .max(ref("$balance"), "too much"),
   });
 
-/** As in the models, the values stand behind accessors of the class. */
+/** Has accessors on its class, as the models do. */
 class Form {
   constructor(private readonly values: Record<string, unknown>) {}
   get name() {
@@ -40,14 +40,18 @@ class Form {
 test.each([
   ["nothing is wrong", { name: "Ann", repeated: "Ann", tip: "" }, {}],
   [
-    "the last failing rule speaks",
+    "the last failing rule's message shows",
     { name: "", repeated: "" },
     { name: "short", repeated: "missing" },
   ],
-  ["rules skip what was never set", {}, { name: "missing", repeated: "missing" }],
-  ["a comparison excludes the rest", { name: "Ann", repeated: "" }, { repeated: "different" }],
+  ["an undefined value only counts as missing", {}, { name: "missing", repeated: "missing" }],
   [
-    "rules look at the model's other members",
+    "a failed comparison skips the field's other rules",
+    { name: "Ann", repeated: "" },
+    { repeated: "different" },
+  ],
+  [
+    "rules can read the model's other members",
     { name: "Ann", repeated: "Ann", isPhoneAsked: true, tip: 11 },
     { phone: "missing", tip: "too much" },
   ],

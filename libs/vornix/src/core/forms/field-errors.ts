@@ -1,22 +1,24 @@
 import { type ObjectSchema, ValidationError } from "yup";
 
-/** A message for each field that fails. */
+/** Error messages by field. Valid fields have none. */
 export type FieldErrors<Field extends string = string> = Partial<Record<Field, string>>;
 
 const schemas = new WeakMap<object, unknown>();
 
-/** A form's rules are put together when it is first checked: the app starts with many forms. */
+/**
+ * Builds a form's schema when it is first checked, because the app creates many forms at its start.
+ */
 function schemaOf<Schema>(rules: () => Schema): Schema {
   if (!schemas.has(rules)) schemas.set(rules, rules());
   return schemas.get(rules) as Schema;
 }
 
 /**
- * Checks the fields of a form model that the rules name. Every rule runs, and a field shows the
- * message of the last one that fails. A comparison with another field, written as `oneOf`, comes
- * first; when it fails, the field's other rules don't run.
+ * Validates those fields of a form model that the rules name. If several rules of a field fail, the
+ * last one's message counts. A comparison with another field (`oneOf`) runs first; if it fails, the
+ * field's other rules are skipped.
  *
- * Rules reach the model's other members through "$": `when("$isPhoneAsked", …)`.
+ * Rules read the model's other members with "$": `when("$isPhoneAsked", …)`.
  */
 export function fieldErrors<Fields extends object>(
   rules: () => ObjectSchema<Fields>,

@@ -1,8 +1,8 @@
 import type { KVFormBaseModelInterface } from "./kv-form-base-model-interface";
 
-/** What a form of the token kit needs of its model beside the fields: where their elements are. */
+/** The base class of form models. It holds the elements of the form's fields. */
 export class KVFormBaseModel implements KVFormBaseModelInterface {
-  /** The elements of the drawn fields by field name, to scroll to one that fails. */
+  /** The elements of the rendered fields by field name, to scroll to an invalid one. */
   readonly formRef: Record<string, unknown> = {};
 
   setFormRef(element: unknown, field: string) {

@@ -1,6 +1,6 @@
 import type { KVFormBaseModel } from "./kv-form-base-model";
 
-/** Brings a field into the middle of the window, and the keyboard to it, or to its first button. */
+/** Scrolls a field to the middle of the window, and focuses it or its first button. */
 export function showField({ formRef }: KVFormBaseModel, field = "") {
   const element = formRef[field] as HTMLElement | null | undefined;
   element?.scrollIntoView({ behavior: "smooth", block: "center" });

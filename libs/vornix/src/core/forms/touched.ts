@@ -5,8 +5,8 @@ interface KnowsTouchedFields {
 }
 
 /**
- * For the fields of a form that tells what is wrong with a field once the guest has touched it: an
- * assignment marks the field, whatever becomes of the value. It stands above the accessor or setter.
+ * Decorates a field of a form that shows errors only for touched fields. Any assignment marks the
+ * field as touched, even if the value is rejected. Put it above the accessor or setter.
  */
 export function touched<This extends KnowsTouchedFields, Value>(
   target: (this: This, value: Value) => void,

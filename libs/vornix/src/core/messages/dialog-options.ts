@@ -1,4 +1,4 @@
-/** How a store shapes the error or the success dialog that it asks for. */
+/** The options of the error dialog and the success dialog. */
 export interface DialogOptions {
   okBtnText?: string;
   /** Runs after the dialog has closed; the error dialog passes the guest's lead-time choice. */

@@ -5,7 +5,7 @@ import { tellIfUnknown } from "./tell-if-unknown";
 
 const failure = (body: object) => ({ response: { data: body } });
 
-test("a closed dialog keeps its buttons for a moment, the next one keeps its own", async () => {
+test("a dialog keeps its buttons while it closes, and doesn't remove those of the next one", async () => {
   vi.useFakeTimers();
   const messages = new Messages(null);
   messages.showError("First", "a", null, { okBtnText: "OK" });
@@ -23,7 +23,7 @@ test("a closed dialog keeps its buttons for a moment, the next one keeps its own
   vi.useRealTimers();
 });
 
-test("an error asked for while errors are held back shows when they are let through", () => {
+test("an error requested while errors are suppressed shows afterwards", () => {
   const messages = new Messages(null);
   messages.supressErrorDialog = true;
   messages.showError("Title", "Text");
@@ -32,7 +32,7 @@ test("an error asked for while errors are held back shows when they are let thro
   expect(messages.showErrorDialog).toBe(true);
 });
 
-test("a server's failure fills the dialog, and nothing of an earlier one stays", () => {
+test("a server's error replaces everything in an earlier dialog", () => {
   const messages = new Messages(null);
   const fault = [{ faultDescription: "A|B" }, { faultDescription: "C" }];
   messages.showError("Earlier", "x", ["Soup"], { okBtnText: "Old" }, true, true, "101");
@@ -49,7 +49,7 @@ test("a server's failure fills the dialog, and nothing of an earlier one stays",
   ]).toEqual([[], [], false, false, false]);
 });
 
-test("what nobody may miss returns after the errors that have taken its place", () => {
+test("an important dialog returns after the dialogs that replaced it are closed", () => {
   const messages = new Messages(null);
   const isOpen = () => messages.showErrorDialog && messages.title;
   tellIfUnknown(messages, new UnknownOutcome());

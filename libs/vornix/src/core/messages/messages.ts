@@ -14,8 +14,8 @@ interface DialogContent {
 }
 
 /**
- * The app's two dialogs, one for errors and one for successes. Stores ask for them here; the app
- * draws whatever this store holds. A new request replaces the dialog before it.
+ * The app's two dialogs, one for errors and one for successes. Stores request them here, and the
+ * app renders the current one. A new request replaces the previous dialog.
  */
 export class Messages extends Base implements Store, MessagesInterface {
   @observable accessor _showErrorDialog = false;
@@ -40,7 +40,7 @@ export class Messages extends Base implements Store, MessagesInterface {
   async refresh() {}
   async reset() {}
 
-  /** A dialog asked for while errors are held back opens when they are let through again. */
+  /** A dialog that is requested while errors are suppressed opens afterwards. */
   @computed get showErrorDialog() {
     return !this._suppressErrorDialog && this._showErrorDialog;
   }
@@ -48,7 +48,7 @@ export class Messages extends Base implements Store, MessagesInterface {
   @actionWrite set showErrorDialog(show: boolean) {
     this._showErrorDialog = show;
     clearTimeout(this.forgetting);
-    // A closing dialog keeps its buttons while it fades.
+    // The dialog keeps its buttons while it fades out.
     if (!show) this.forgetting = setTimeout(() => this.forgetOptions());
   }
 
@@ -110,7 +110,7 @@ export class Messages extends Base implements Store, MessagesInterface {
     this._showErrorDialog = true;
   }
 
-  /** Shows what a server's failure says. Nothing of an earlier dialog stays. */
+  /** Shows the messages of a server's error, and clears everything of an earlier dialog. */
   @action showErrorMessage(
     title: string,
     failure: unknown,
@@ -136,7 +136,7 @@ export class Messages extends Base implements Store, MessagesInterface {
   }
 
   private fill(content: DialogContent) {
-    // The button of a dialog that is just closing may have opened this one.
+    // This dialog may have been opened by a button of the one that is closing.
     clearTimeout(this.forgetting);
     this._title = content.title;
     this._subTitles = content.subTitles;

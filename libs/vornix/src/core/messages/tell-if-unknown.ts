@@ -5,8 +5,8 @@ import type { Messages } from "./messages";
 import { untilClosed } from "./until-closed";
 
 /**
- * For what was sent and may have arrived, though nobody could say so. Gives back what the dialog says,
- * or nothing when the failure is another one.
+ * Shows a dialog if it is unknown whether a request has arrived. Returns the dialog's text, or
+ * undefined if the failure is another one.
  */
 export function tellIfUnknown(messages: Messages, failure: unknown) {
   if (!(failure instanceof UnknownOutcome)) return undefined;

@@ -5,8 +5,9 @@ import type { Messages } from "./messages";
 const both = ["_showErrorDialog", "_showSuccessDialog"] as const;
 
 /**
- * Shows what nobody may miss: resolves when the guest has closed the dialog that has these options. All
- * dialogs share one text, so this one gives way to another, and returns once that is closed.
+ * Shows a dialog that the guest must not miss, and resolves once they have closed it. It is
+ * identified by its options. Only one dialog is open at a time: if another one replaces it, it
+ * returns after that one is closed.
  */
 export function untilClosed(
   messages: Messages,
@@ -24,7 +25,7 @@ export function untilClosed(
         resolve();
       } else if (isShown && (isOtherOpen || dialogOptions !== options)) {
         isShown = false;
-        // Closing it as the guest does would take the other one's buttons away.
+        // Sets the field, not the accessor, which would remove the other dialog's buttons.
         if (isOtherOpen) messages[own] = false;
       } else if (!isShown && !isOpen && !isOtherOpen) {
         isShown = true;

@@ -4,8 +4,8 @@ import { logInDevelopment } from "vornix/api/services/log-failure";
 import type { Network } from "./network";
 
 /*
- * Puts the network store into the road of every request. The start-up code gives the store to
- * `setup`, and then adds the same three steps to the client of the services.
+ * Connects the network store to all requests. The start-up code passes the store to `setup`, and
+ * then adds the same three interceptors to the client of the services.
  */
 let network: Network;
 

@@ -43,12 +43,12 @@ afterEach(() => vi.restoreAllMocks());
 const put = (quantity: number) => core.client.put(endpoints.CART, { quantity });
 const loseConnection = () => server.answerWith((_, response) => void response.destroy());
 const sent = () => server.received.map(({ method, body }) => `${method} ${body}`.trim());
-/** An answer that the cache keeps. */
+/** A response that the cache keeps. */
 const noHits = { restaurants: [] };
 const fails = () => vi.waitFor(() => expect(network.networkFailed).toBe(true));
 
-describe("a call without an answer", () => {
-  it("is sent again when a GET takes too long, and its caller never knows", async () => {
+describe("a call without a response", () => {
+  it("is retried after a timeout if it is a GET, and then resolves", async () => {
     let tries = 0;
     server.answerWith((_, response) => {
       if (++tries > 1) sendJSON(response, { response: tries });
@@ -61,7 +61,7 @@ describe("a call without an answer", () => {
     expect(network.pendingRequests).toBe(0);
   });
 
-  describe("in its time", () => {
+  describe("timeouts", () => {
     const timeouts: (number | undefined)[] = [];
     const { adapter: original } = defaultClient.defaults;
     beforeEach(() => {
@@ -77,7 +77,7 @@ describe("a call without an answer", () => {
       defaultClient.defaults.adapter = original;
     });
 
-    it("gets more with each of three tries, then waits for the guest", async () => {
+    it("grow with each of three tries, then the call waits for RETRY", async () => {
       core.client.get(endpoints.CART);
       await fails();
       expect(timeouts).toEqual([10_000, 12_000, 14_000]);
@@ -87,7 +87,7 @@ describe("a call without an answer", () => {
       await fails();
     });
 
-    it("that changes something gets a minute, and isn't sent again unasked", async () => {
+    it("are a minute for a change, which is sent again only after RETRY", async () => {
       put(1);
       await fails();
       expect(timeouts).toEqual([60_000]);
@@ -108,33 +108,30 @@ describe("a call without an answer", () => {
           setTimeout(() => response.destroy(), 10);
         }),
     ],
-  ])(
-    "is held when the connection breaks %s the answer, and resent in its order",
-    async (_, lose) => {
-      lose();
-      const changes = [put(1), put(2)];
-      await vi.waitFor(() => expect(network.failedRequestQueue).toHaveLength(2));
-      changes.push(put(3));
-      await vi.waitFor(() => expect(network.requestQueue).toHaveLength(1));
-      expect(network.getFailedRequestsAPIIds()).toEqual(
-        Array(2).fill(`API:${core.hashCode(endpoints.CART)}`),
-      );
+  ])("is held if the connection breaks %s the response, and resent in order", async (_, lose) => {
+    lose();
+    const changes = [put(1), put(2)];
+    await vi.waitFor(() => expect(network.failedRequestQueue).toHaveLength(2));
+    changes.push(put(3));
+    await vi.waitFor(() => expect(network.requestQueue).toHaveLength(1));
+    expect(network.getFailedRequestsAPIIds()).toEqual(
+      Array(2).fill(`API:${core.hashCode(endpoints.CART)}`),
+    );
 
-      server.received.length = 0;
-      server.answerWith((request, response) => sendJSON(response, { response: request.body }));
-      network.flush();
-      changes.push(put(4));
-      const answers = await Promise.all(changes);
-      expect(answers.map(({ data }) => data.response)).toEqual(
-        [1, 2, 3, 4].map((quantity) => JSON.stringify({ quantity })),
-      );
-      expect(sent()).toEqual([1, 2, 3, 4].map((quantity) => `PUT {"quantity":${quantity}}`));
-      expect(network.networkFailed).toBe(false);
-      expect(network.pendingRequests).toBe(0);
-    },
-  );
+    server.received.length = 0;
+    server.answerWith((request, response) => sendJSON(response, { response: request.body }));
+    network.flush();
+    changes.push(put(4));
+    const answers = await Promise.all(changes);
+    expect(answers.map(({ data }) => data.response)).toEqual(
+      [1, 2, 3, 4].map((quantity) => JSON.stringify({ quantity })),
+    );
+    expect(sent()).toEqual([1, 2, 3, 4].map((quantity) => `PUT {"quantity":${quantity}}`));
+    expect(network.networkFailed).toBe(false);
+    expect(network.pendingRequests).toBe(0);
+  });
 
-  it("covers a page that the guest reads only once they want something", async () => {
+  it("asks for RETRY on a page in reading mode only after the guest sends a change", async () => {
     const end = network.beginReading();
     loseConnection();
     const unasked = core.client.get(endpoints.CART);
@@ -143,13 +140,13 @@ describe("a call without an answer", () => {
     const pressed = put(1);
     await vi.waitFor(() => expect(network.isRetryNeeded).toBe(true));
     server.answerWith((_, response) => sendJSON(response, {}));
-    // Who leaves the page needn't press "RETRY" when the connection is back.
+    // Leaving the page retries, without a press on "RETRY".
     end();
     await Promise.all([unasked, pressed]);
     expect(network.isRetryNeeded).toBe(false);
   });
 
-  it("has a time limit also when it had to wait for the connection", async () => {
+  it("has its timeout even if it was held before it was first sent", async () => {
     loseConnection();
     put(1);
     await fails();
@@ -164,7 +161,7 @@ describe("a call without an answer", () => {
     expect(sent()).toEqual(['PUT {"quantity":1}', "GET", "GET"]);
   });
 
-  it("fails when a service of others is silent, and the app goes on", async () => {
+  it("to an outside service fails without blocking the app", async () => {
     loseConnection();
     const map = server.url.replace("127.0.0.1", "localhost");
     await expect(defaultClient.get(`${map}/directions`)).rejects.toHaveProperty("code");
@@ -172,7 +169,7 @@ describe("a call without an answer", () => {
     expect(network.networkFailed).toBe(false);
   });
 
-  it("is never lost, however often the connection breaks", async () => {
+  it("is never lost if the connection breaks repeatedly", async () => {
     let answers = 0;
     server.answerWith(({ body }, response) => {
       answers += 1;
@@ -190,7 +187,7 @@ describe("a call without an answer", () => {
     expect(network.pendingRequests).toBe(0);
   });
 
-  it("tells the log nothing secret", async () => {
+  it("is logged without passwords or tokens", async () => {
     const log = vi.spyOn(Logger, "log");
     loseConnection();
     core.client.post(
@@ -206,8 +203,8 @@ describe("a call without an answer", () => {
   });
 });
 
-describe("an answer that refuses", () => {
-  it("rejects at once, whatever the method", async () => {
+describe("an error response", () => {
+  it("rejects at once for any method", async () => {
     server.answerWith((_, response) => sendJSON(response, { errors: [] }, 500));
     await expect(core.client.get(endpoints.CART)).rejects.toHaveProperty("response.status", 500);
     await expect(put(1)).rejects.toHaveProperty("response.data", { errors: [] });
@@ -215,7 +212,7 @@ describe("an answer that refuses", () => {
     expect(network.pendingRequests).toBe(0);
   });
 
-  it("ends all held calls with status 401", async () => {
+  it("with status 401 rejects all held calls", async () => {
     let answerLate = () => {};
     server.answerWith((_, response) => {
       answerLate = () => sendJSON(response, {}, 401);
@@ -236,7 +233,7 @@ describe("an answer that refuses", () => {
 });
 
 describe("the pending count", () => {
-  it("leaves out what runs unseen and what the cache answers", async () => {
+  it("ignores background calls and cached responses", async () => {
     const counts: number[] = [];
     server.answerWith((_, response) => {
       counts.push(network.pendingRequests);
@@ -256,7 +253,7 @@ describe("the pending count", () => {
     expect(network.pendingRequests).toBe(0);
   });
 
-  it("shows as busy, but never while the connection is lost", async () => {
+  it("sets the busy flag, except while the connection is lost", async () => {
     vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
     await network.init();
     await network.init();
@@ -276,7 +273,7 @@ describe("the pending count", () => {
     void first;
   });
 
-  it("answers from the cache while the connection is lost", async () => {
+  it("cached responses work while the connection is lost", async () => {
     server.answerWith((_, response) => sendJSON(response, noHits));
     await core.client.get(endpoints.SEARCH_RESTAURANT);
     loseConnection();

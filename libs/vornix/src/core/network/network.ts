@@ -26,7 +26,7 @@ import {
 
 type Request = InternalAxiosRequestConfig;
 
-/** A call whose caller waits: for the guest to try again, or for an end. */
+/** A held call. Its caller waits until it is sent again or rejected. */
 export interface Held<Outcome> {
   request: Request;
   resolve(outcome: Outcome): void;
@@ -36,31 +36,31 @@ export interface Held<Outcome> {
 const BUSY_INTERVAL = 200;
 const EXTRA_TIME_PER_TRY = 2_000;
 const MAX_TRIES = 3;
-/** An iPhone gives up by itself after a minute; other phones would wait for ever. */
+/** iPhones end a call after a minute by themselves; other phones would wait forever. */
 const LONGEST_SILENCE = 60_000;
 const LONGEST_WAIT_FOR_OTHERS = 1_000;
 
 /**
- * Watches every request of the app: counts them for the spinners, answers from the cache, gives
- * them their time and tries again. When the connection is lost it holds all calls, whose callers
- * simply wait, until the guest asks to retry.
+ * Handles every request of the app: counts it for the spinners, serves it from the cache, sets its
+ * timeout and retries it. While the connection is lost, all calls are held until the guest presses
+ * RETRY.
  */
 export class Network extends Base implements Store, NetworkInterface {
   @observable accessor _pendingRequests = 0;
   @observable accessor networkFailed = false;
   @observable accessor _isBusy = false;
   @observable accessor _enableNetworkRetryOnError = false;
-  /** The guest reads a page that needs no more answers: a lost connection must not cover it. */
+  /** The open page needs no more responses, so a lost connection must not cover it. */
   @observable accessor isReading = false;
-  /** The guest waits for something of their own, while the app may still load what it needs itself. */
+  /** The guest waits for something they started, while the app may still load its own data. */
   @observable accessor isAwaited = false;
-  /** How often the services have refused to know the guest. */
+  /** Counts responses with status 401. */
   @observable accessor refusals = 0;
 
   timeout = 10_000;
-  /** Sent, but never answered. */
+  /** Sent, but without a response. */
   failedRequestQueue: (Held<AxiosResponse> & { failure: AxiosError })[] = [];
-  /** Not sent yet: the connection was lost already, or older changes go first. */
+  /** Not sent yet: the connection was lost before, or older changes go first. */
   requestQueue: Held<Request>[] = [];
 
   private readonly counted = new WeakSet<Request>();
@@ -90,7 +90,7 @@ export class Network extends Base implements Store, NetworkInterface {
   @computed get isBusy() {
     return this._isBusy;
   }
-  /** The guest has to try again before anything goes on. */
+  /** Whether the guest has to press RETRY before anything continues. */
   @computed get isRetryNeeded() {
     return this.networkFailed && !this.isReading;
   }
@@ -116,7 +116,9 @@ export class Network extends Base implements Store, NetworkInterface {
       .map((id) => `API:${id}`);
   }
 
-  /** Servers tell a repeated call by its tag, so two calls of one millisecond need their own. */
+  /**
+   * Servers recognise a retry by this id, so two calls in the same millisecond need different ones.
+   */
   tagRequest(request: Request) {
     if (!request.headers["x-request-id"]) {
       this.lastTag = Math.max(Date.now(), this.lastTag + 1);
@@ -166,9 +168,9 @@ export class Network extends Base implements Store, NetworkInterface {
     this.countDown(response.config);
   }
 
-  /** Rejects, or resolves with the answer of a later try. */
+  /** Rejects, or resolves with the response of a retry. */
   errorRequest(failure: unknown): Promise<AxiosResponse> {
-    // A step before the network has failed; the connection is not to blame.
+    // An earlier interceptor has failed, not the connection.
     if (!isAxiosError(failure)) return Promise.reject(failure);
     if (failure.config) this.countDown(failure.config);
     const status = answerStatus(failure);
@@ -193,7 +195,7 @@ export class Network extends Base implements Store, NetworkInterface {
     resolve: (response: AxiosResponse) => void,
   ) {
     if (status && code !== "ECONNABORTED") return reject(failure);
-    // As an error, so that it is reported; never the failure itself, which knows passwords.
+    // Logs an Error, so that it is reported, but not the failure itself, which contains passwords.
     Logger.log(new Error(`No answer: ${summarizeFailure(failure)}`));
     if (!request) {
       this.networkFailed = true;
@@ -213,7 +215,7 @@ export class Network extends Base implements Store, NetworkInterface {
     }
   }
 
-  /** The body is ready to be sent, and the default client's own steps leave it as it is. */
+  /** The body is already serialised, and the default client's own transforms keep it as it is. */
   retryFailedRequest(
     request: Request,
     resolve: (response: AxiosResponse) => void,
@@ -224,7 +226,7 @@ export class Network extends Base implements Store, NetworkInterface {
     return defaultClient.request(request).then(resolve, reject);
   }
 
-  /** Lasts until the returned function is called, which tries the held calls again. */
+  /** Starts reading mode. The returned function ends it, and retries the held calls. */
   @action beginReading() {
     this.isReading = true;
     return action(() => {
@@ -233,12 +235,12 @@ export class Network extends Base implements Store, NetworkInterface {
     });
   }
 
-  /** A change is what the guest has pressed for: they have to know that it waits. */
+  /** The guest has pressed something that sends this change, and must see that it is held. */
   private endReadingFor(request: Request) {
     if (isNewChange(request)) this.isReading = false;
   }
 
-  /** The guest asks to retry. */
+  /** Called when the guest presses RETRY. */
   @action flush() {
     this.networkFailed = false;
     this.failedRequestQueue.sort((one, other) => ageOf(one.request) - ageOf(other.request));
@@ -246,8 +248,9 @@ export class Network extends Base implements Store, NetworkInterface {
   }
 
   /**
-   * The oldest first, and each when the one before is answered: of two changes of one thing, the
-   * later must win. Should the connection be lost again, the rest stays where it is.
+   * Resends the held calls, the oldest first, so that the later of two changes wins. Each waits for
+   * the response to the one before, for a second at the most. Stops if the connection is lost
+   * again.
    */
   private async resendHeldRequests() {
     this.isResending = true;

@@ -5,7 +5,7 @@ import { hashCode } from "vornix/foundation/hash-code";
 
 type Request = InternalAxiosRequestConfig;
 
-/** What runs unseen: these calls raise no spinner. */
+/** Background calls, which show no spinner. */
 const backgroundEndpoints: EndpointKey[] = [
   "RECOMMENDATION_LIST_API",
   "MENU_ITEMS_86ED",
@@ -13,12 +13,12 @@ const backgroundEndpoints: EndpointKey[] = [
   "MAPBOX_SEARCH_AUTOCOMPLETE",
   "MENU_DAY_PART_API",
   "ITEM_86ED",
-  // Guests leave the field of a zip code for the next one, or for the button.
+  // Sent when the guest leaves the zip code field for the next one or for the button.
   "GET_CITY_STATE_BY_ZIPCODE",
-  // An order's page asks again and again, and shows by itself that it does.
+  // Polled by an order's page, which has its own loading state.
   "CURBSIDE_CHECK_SUMMARY_API",
   "CURBSIDE_CHECK_SUMMARY_APIv2",
-  // So does the wine locker.
+  // The wine locker has its own loading state, too.
   "GUEST_AUTHENTICATION",
   "WINE_LOCKERS_BY_OWNER",
   "WINE_LOCKERS_BY_LOCATION",
@@ -30,8 +30,8 @@ const templates = backgroundEndpoints.map((key) => endpoints[key]);
 const backgroundIds = new Set(templates.map((template) => hashCode(template)));
 
 /**
- * Calls to the map service carry no id, and their address has its braces filled already. Their host
- * doesn't matter: another server may stand in for the service.
+ * Matches calls to the map service: they have no id, and their address is already filled in. Any
+ * host matches, because another server may replace the service.
  */
 const outsideAddresses = () =>
   templates
@@ -61,28 +61,28 @@ export function isBackgroundRequest({ headers, url = "" }: Request) {
 /** 1 for the first time that a request goes out. */
 export const tryNumberOf = ({ headers }: Request) => toInteger(headers["x-retry-count"], 1);
 
-/** A number that is higher for every later request; tries of one request share it. */
+/** Increases with every request. Retries of a request have the same number. */
 export const ageOf = ({ headers }: Request) =>
   toInteger(String(headers["x-request-id"] ?? "").replace("REQ_", ""), 0);
 
 export const baseTimeoutOf = ({ headers }: Request, usual: number) =>
   toInteger(headers.customTimeout, usual);
 
-/** Only what changes nothing, or what a service has marked as harmless, may go out twice unasked. */
+/** Only GET requests, and calls that a service marks as safe, are retried automatically. */
 export const mayBeRepeated = ({ method, headers }: Request) =>
   Boolean(method && (headers["x-retry-on-timeout"] || method.toUpperCase() === "GET"));
 
 /**
- * Asks a service of others, such as the map service. Its silence says nothing of the group's servers,
- * and whoever asks can do without: it must not close the app for the guest.
+ * Whether the request goes to an outside service, such as the map service. Its failure says nothing
+ * about the group's servers, and its caller can do without it, so it must not block the app.
  */
 export const isOutsideLookup = ({ method, headers }: Request) =>
   method?.toUpperCase() === "GET" && !headers["X-API-ID"];
 
-/** The same holds for recommendations that are thought about for too long. */
+/** Recommendations that time out must not block the app either. */
 export const isLateRecommendation = ({ headers }: Request, code: string | undefined) =>
   code === "ECONNABORTED" && headers["X-API-ID"] === hashCode(endpoints.RECOMMENDATION_LIST_API);
 
-/** Changes something, and goes out for the first time. */
+/** Whether the request changes something and is sent for the first time. */
 export const isNewChange = ({ method, headers }: Request) =>
   method?.toUpperCase() !== "GET" && !headers["x-retry-count"];

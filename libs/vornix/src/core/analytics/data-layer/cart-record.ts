@@ -4,14 +4,14 @@ import { type CategoriesOf, itemCategory, totalBreadCount } from "./order-items"
 import { orderTypeText } from "./order-type-text";
 
 interface CartContext {
-  /** The number that the cart had when it last had one. */
+  /** The last known order number of the cart. */
   orderNumber?: string;
-  /** Stands in for a pickup time that is not chosen yet. */
+  /** Used as the pickup time until one is chosen. */
   startedAt: Date;
   categoriesOf: CategoriesOf;
 }
 
-/** The cart as analytics sees it; without a cart, an empty one. */
+/** The cart's record for analytics; an empty one if there is no cart. */
 export function cartRecord(cart: CommerceOrder | undefined, context: CartContext) {
   const items = cart?.commerceItems ?? [];
   const startedAt = (pattern: string) => (cart ? moment(context.startedAt).format(pattern) : "");

@@ -1,7 +1,7 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 
-/** What analytics keeps of the restaurant that the guest chose. */
+/** The chosen restaurant's record for analytics. */
 export type LocationSummary = ReturnType<typeof locationSummary>;
 
 export function locationSummary(restaurant: RestaurantRecord) {

@@ -1,8 +1,8 @@
 import type { CommerceItem } from "vornix/api/types/order-types";
 
-/** What the records of the cart and of a placed order say alike of their items. */
+/** Shared by the records of the cart and of a placed order. */
 
-/** The parts of a product's place on the menu; nothing for a product that is not there. */
+/** Returns the menu categories of a product; undefined if it isn't on the menu. */
 export type CategoriesOf = (productId: string) => string[] | undefined;
 
 export function itemCategory(primaryCategory: string, categories: string[] | undefined) {

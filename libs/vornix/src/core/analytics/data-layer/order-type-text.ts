@@ -9,5 +9,5 @@ const texts: Readonly<Record<number, string>> = {
   [ORDER_TYPES.TOGO_DELIVERY]: "togo delivery",
 };
 
-/** What analytics calls an order type; the empty text for an unknown one. */
+/** The analytics name of an order type; empty if it is unknown. */
 export const orderTypeText = (orderType?: number | null): string => texts[orderType ?? -1] ?? "";

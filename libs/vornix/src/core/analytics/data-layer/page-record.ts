@@ -3,7 +3,7 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { PlatformType } from "vornix/foundation/platform-type";
 import type { PlatformUtil } from "../../platform-util";
 
-/** What a screen tells of itself as it shows. */
+/** What a screen reports about itself when it opens. */
 export interface PageDetails {
   /** The concept code in lower case, "|" and the page's words. */
   pageName?: string;
@@ -52,7 +52,7 @@ export function pageRecord(platform: PlatformUtil, { details, attributes, device
   };
 }
 
-/** The pieces of a web page's address; a phone's screens have none. */
+/** The path segments of a web page's address; undefined in the app. */
 export const pathParts = (platform: PlatformUtil): string[] | undefined =>
   platform.PLATFORM_TYPE === PlatformType.APP
     ? undefined

@@ -7,7 +7,7 @@ export interface ItemOnScreen {
   name?: string;
   description?: string;
   price?: number;
-  /** The chosen size; nothing unless exactly one is chosen. */
+  /** The chosen size; missing unless exactly one is chosen. */
   selectedSKU?: { optionId?: string } | null;
 }
 

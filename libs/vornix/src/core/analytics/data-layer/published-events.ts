@@ -1,6 +1,6 @@
 /**
- * The app publishes the data layer as the global `digitalData`. Others may have put events into
- * that, which the next data layer keeps.
+ * The events in the published data layer, the global `digitalData`. Other scripts may have added
+ * some, so the next data layer keeps them.
  */
 export const publishedEvents = (): unknown[] =>
   (globalThis as { digitalData?: { event?: unknown[] } }).digitalData?.event ?? [];

@@ -68,7 +68,7 @@ const reportQuickAdd = (dish: QuicklyAddedDish) =>
     ],
   });
 
-/** What goes into the cart, changes there and leaves it. */
+/** Items that are added to the cart, changed and removed. */
 export const cartEvents = {
   reportAddToCart,
   dispatchAddToCartEvent: oneByOne(reportAddToCart, [
@@ -135,7 +135,7 @@ export const cartEvents = {
     }),
 
   dispatchCartViewEvent: passedOn("CartView"),
-  /** The small cart reports its opening, not its closing. */
+  /** Reports when the small cart opens, not when it closes. */
   dispatchShowCartEvent: (showCart?: boolean) =>
     showCart === true ? event("CartView", { showCart }) : null,
 };

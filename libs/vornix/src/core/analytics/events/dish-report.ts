@@ -1,6 +1,6 @@
 import type { Id, Text } from "./event";
 
-/** A dish, and the place where the guest met it. */
+/** A dish, and the page and category in which it was shown. */
 export interface DishReport {
   menuType?: Text;
   pageType?: Text;
@@ -13,7 +13,7 @@ export interface DishReport {
   basePrice?: Id;
   recommended?: boolean | null;
   reorder?: boolean;
-  /** What else goes out with the event; its members' names are the analytics service's. */
+  /** Additional fields of the event, named as the analytics service expects them. */
   extra?: object;
 }
 

@@ -1,4 +1,4 @@
-/** Analytics counts clubs by brand; the sign-up forms know them by their logo. */
+/** Maps the logos by which the sign-up forms identify clubs to the brand codes for analytics. */
 const brandOfLogo: Readonly<Record<string, string>> = {
   "general-pennafor--logo": "PQ",
   "general-pq-Logo": "PQ",

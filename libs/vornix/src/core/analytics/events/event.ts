@@ -1,9 +1,9 @@
 import type { PlatformUtil } from "../../platform-util";
 
-/** An event as the platform bridge takes it. Without data it is dropped there. */
+/** The arguments of the platform bridge's `dispatchEvent`, which drops events without data. */
 export type AnalyticsEvent = [kind: string, name: string, data: object | null | undefined];
 
-/** What callers hand over for the data as it is; its members' names are the analytics service's. */
+/** Event data that is passed on unchanged, with the analytics service's field names. */
 export type Fields = object | null;
 
 export type Text = string | null;
@@ -25,17 +25,17 @@ export const transactionEvent = (name: string, data: object): AnalyticsEvent => 
   data,
 ];
 
-/** An event whose whole data its caller makes. */
+/** Builds an event with the caller's data. */
 export const passedOn = (name: string) => (data?: Fields) => event(name, data);
 
-/** An event that says no more than its name. */
+/** Builds an event with empty data. */
 export const plain = (name: string) => () => event(name, {});
 
-/** A failure that the guest was told of. */
+/** Builds the event for an error that the guest was shown. */
 export const fault = (faultCode?: Id, faultDescription?: Text) =>
   event("errorCode", { faultCode, faultDescription });
 
-/** For the group's own pages, which hand over a record's fields one by one, in this order. */
+/** Lets the group's own pages pass a record's fields as separate arguments, in this order. */
 export const oneByOne =
   <Fields, const Names extends readonly (keyof Fields)[]>(
     build: (fields: Fields) => AnalyticsEvent,
@@ -51,8 +51,8 @@ type Operations<Table extends EventTable> = {
 };
 
 /**
- * Makes a base class of a table of events: each row becomes an operation of the same name, which
- * sends what the row builds from its arguments.
+ * Creates a base class from a table of events: it has a method for each row, which sends the event
+ * that the row builds from the arguments.
  */
 export function senderOf<Table extends EventTable>(table: Table) {
   class Sender {

@@ -19,7 +19,7 @@ export const generalEvents = {
     modalName?: Text,
     productId?: Id,
   ) => event("DisplayModal", { modalIntent, modalContent, modalName, productId }),
-  /** Tells all that the dialog says. */
+  /** Reports all texts of the dialog. */
   dispatchPopupAppearedEvent: (
     modalName?: Text,
     firstText?: Text,

@@ -42,7 +42,7 @@ const recommendations = (
     type,
   });
 
-/** What a guest looks at, searches and likes on the menu. */
+/** Browsing, search and favourites on the menu. */
 export const menuEvents = {
   dispatchMenuBrowseEvent: passedOn("MenuBrowse"),
   dispatchUnavailableItemsEvent: (

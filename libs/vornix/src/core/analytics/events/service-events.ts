@@ -20,7 +20,7 @@ export const serviceEvents = {
     event("wineLockerAddedKeyholder", { userProfileId }),
 
   dispatchEClubEvent: joinedClubs,
-  /** Takes the clubs by their logos, as the sign-up forms know them. */
+  /** Takes the clubs' logos, by which the sign-up forms identify them. */
   processEClubEvent: (logos?: readonly string[] | null, signupChannel?: Text) =>
     logos?.length ? joinedClubs(logos.map(eClubBrand), signupChannel) : null,
 
