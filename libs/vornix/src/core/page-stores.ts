@@ -1,8 +1,8 @@
 import type { Root } from "./root";
 
 /**
- * The stores that belong to a feature and are created when one of its screens is first needed.
- * Each feature adds its store's type here, beside the class:
+ * Page stores belong to a feature, and are created when a screen first needs them. Each feature
+ * declares its store's type beside the class:
  *
  *     declare module "vornix/core/page-stores" {
  *       interface PageStores {
@@ -10,7 +10,7 @@ import type { Root } from "./root";
  *       }
  *     }
  *
- * and its way of being made to the list in `features/page-stores.ts`.
+ * and adds its factory to the list in `features/page-stores.ts`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface PageStores {}
@@ -42,16 +42,16 @@ export const pageStoreNames = [
 
 export type PageStoreName = (typeof pageStoreNames)[number];
 
-/** A message for the home screen, which a restaurant or the whole app may have. */
+/** A message for the home screen, from a restaurant or from the app's settings. */
 export interface SystemAlert {
   appSystemAlertMessage?: string;
   appSystemAlertURL?: unknown;
 }
 
-/** What a slot of the root store holds: nothing until a screen key creates its store. */
+/** A slot of the root store; null until a screen key creates the store. */
 export type Slot<Name extends PageStoreName> = PageStores[Name] | null;
 
-/** The screen family that a store is made for; stores read the flags that concern them. */
+/** The screens that a store is created for. Stores read the flags that concern them. */
 export interface StoreFlags {
   fromConfirmation?: boolean;
   fromRestDetails?: boolean;
@@ -61,23 +61,23 @@ export interface StoreFlags {
   fromEclub?: boolean;
   fromMenuList?: boolean;
   isTogo?: boolean;
-  /** Its pages don't wait for the default menu, which most of them don't show. */
+  /** Doesn't wait for the default menu, which most of these pages don't show. */
   opensBeforeMenu?: boolean;
 }
 
 interface StoreFactory<Created> {
   (root: Root, flags: StoreFlags): Created;
-  /** Brings the store's code, which the root store waits for; nothing when it is there. */
+  /** Loads the store's code before it is created. Returns undefined if it is loaded already. */
   load?(): Promise<unknown> | undefined;
 }
 
-/** How each store is made. The app has none for pages of the web site, whose slots stay empty. */
+/** The factories by store. The app has none for the web site's pages, whose slots stay empty. */
 export type StoreFactories = {
   [Name in PageStoreName]?: StoreFactory<NonNullable<Slot<Name>>>;
 };
 
 /**
- * For stores that no screen needs at the start: their code loads when their key is first asked for.
+ * Creates a factory whose code loads when the store's key is first requested.
  *
  *     checkout: lazyStore(
  *       () => import("./checkout/checkout"),

@@ -29,7 +29,7 @@ export interface PlatformUtil
   PLATFORM_TYPE: (typeof PlatformType)[keyof typeof PlatformType];
 }
 
-/** The group's own pages can extend it with their operations: it has none itself. */
+/** A base class without methods, which the group's own pages extend. */
 export const PlatformUtil = class {} as unknown as abstract new () => PlatformUtil;
 
 type SavedFields = Record<string, unknown>;
@@ -57,13 +57,13 @@ export interface KeyValueStores {
   deleteFromSecureStore(key: string): Promise<void>;
   isSecureStoreAvailable(): Promise<boolean>;
 
-  /** What an earlier generation of the app kept in the device's key chain. */
+  /** Reads a value that an earlier generation of the app stored in the device's key chain. */
   getFromOldKeyChain(key: string): Promise<string | null>;
 
   /** Restores the model's `@persisted` fields, and saves them under the key from then on. */
   hydrateUsingLocalStorage(key: string, model: object, initial?: SavedFields): Promise<void>;
   hydrateUsingSessionStorage(key: string, model: object, initial?: SavedFields): Promise<void>;
-  /** Ends the saving of a model; resolves when its last state is written. */
+  /** Stops saving the model. Resolves once its last state is written. */
   releasePersisted(key: string, model: object): Promise<void>;
 }
 
@@ -105,7 +105,7 @@ export interface DeviceInformation {
   startTrace(name: string): Promise<unknown>;
   getTrace(name: string): unknown;
   stopTrace(name: string): Promise<void>;
-  /** With buttons, only they close it. */
+  /** With buttons, it closes only by one of them. */
   showAlert(title: string, message: string, buttons?: AlertButton[]): void;
 }
 
@@ -162,7 +162,7 @@ export interface GeoFenceRegion {
 export interface LocationServices {
   getForegroundLocationPermissions(): Promise<LocationPermissionState>;
   getBackgroundLocationPermissions(): Promise<LocationPermissionState>;
-  /** A bridge may show the texts before the system asks. */
+  /** Some bridges show these texts before the system's own dialog. */
   requestBackgroundLocationPermission(
     title?: string,
     message?: string,
@@ -186,7 +186,7 @@ export interface LocationServices {
 /** A wallet sheet rejects with one of the shared error objects when it is cancelled or fails. */
 export interface Wallets {
   canMakeApplePayPayment(merchantId?: string): Promise<boolean>;
-  /** Null where the device can't pay with it. */
+  /** Resolves with null if the device doesn't support it. */
   performApplePay(merchantId: string, request: object): Promise<Record<string, unknown> | null>;
   completeApplePay(succeeded: boolean): Promise<void>;
   canMakeGooglePayPayment(request: object): Promise<boolean>;
@@ -241,7 +241,7 @@ interface CurrentPlace extends Partial<Pick<History, "state" | "back" | "replace
 }
 
 export interface Navigation {
-  /** Opens the screen that a web-style path stands for; an unknown path does nothing. */
+  /** Opens the screen for a web-style path. Ignores unknown paths. */
   navigateToRoute(path: string, params?: RouteParams): void;
   getLocationPathName(): string;
   goBack(): void;
@@ -251,7 +251,10 @@ export interface Navigation {
   redirectToURL(url?: string | null): void;
   goToURL(url?: string | null): void;
   openNewUrlTab(url?: string | null, target?: string): void;
-  /** Opens what the phone has an app for, such as "tel:" and "maps:"; false when it has none. */
+  /**
+   * Opens a link in another app, such as "tel:" and "maps:". Resolves with false if no app can open
+   * it.
+   */
   openLink(url: string): Promise<boolean>;
   getBaseDomainURL(): string | undefined;
 }
@@ -272,7 +275,7 @@ export interface IdentityProvider {
   authenticateUser(
     forCreateAccount?: boolean,
   ): Promise<{ isNewUser: boolean; accessToken: string; isSocialFlow: boolean }>;
-  /** An access token, or null when no guest is remembered. */
+  /** Resolves with an access token, or with null if no guest is remembered. */
   trySilentAuthentication(): Promise<string | null>;
   signOutUser(option?: unknown): Promise<void>;
   isUserLoggedIn(): boolean;
@@ -306,12 +309,14 @@ export interface FraudSignals {
 }
 
 export interface VoiceCalls {
-  /** Shows the system's dialog while the guest has not decided. */
+  /** Shows the system's dialog unless the guest has decided already. */
   requestMicrophonePermission(): Promise<boolean>;
   hasMicrophonePermission(): Promise<boolean>;
-  /** A token for a call to a restaurant; the provider knows the application that places it. */
+  /**
+   * Fetches a token for a call to a restaurant. The provider knows the application that places it.
+   */
   getTwilioAccessToken(identity: string, applicationSid?: string): Promise<string>;
-  /** Whoever places a call has to end it. All parameters are texts. */
+  /** The caller has to end the call. All parameters are texts. */
   placeVoiceCall(
     token: string,
     parameters: Record<string, string>,
@@ -319,11 +324,11 @@ export interface VoiceCalls {
 }
 
 export interface Camera {
-  /** Shows the system's dialog while the guest has not decided. */
+  /** Shows the system's dialog unless the guest has decided already. */
   requestCameraPermission(): Promise<boolean>;
 }
 
-/** Asked by code that the web pages share; on the phone these do next to nothing. */
+/** Used by code that the web pages share. On the phone, most of these do nothing. */
 export interface WebOnly {
   scrollToPosition(to: number, callback?: () => void, duration?: number): void;
   scrollToElement(ref: unknown, topOffset?: number): Promise<void>;

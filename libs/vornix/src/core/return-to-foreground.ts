@@ -5,12 +5,13 @@ const fiveMinutes = 5 * 60 * 1000;
 const fifteenMinutes = 15 * 60 * 1000;
 
 /**
- * What happens when the app comes back: nothing after a moment, fresh prices and times after
- * minutes, a new start after a quarter of an hour. `now` is when the state changed.
+ * Called when the app's state changes. When the app returns after a few seconds, nothing happens;
+ * after minutes, it reloads prices and times; after a quarter of an hour, it starts anew. `now` is
+ * the time of the change.
  */
 export async function returnToForeground(root: Root, state: string, now = Date.now()) {
   if (state !== "active") {
-    // Also while stores load: the next return counts from here.
+    // Also while stores load: the time away is counted from here.
     root.lastPauseTimeStamp = now;
     return;
   }

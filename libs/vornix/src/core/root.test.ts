@@ -3,7 +3,7 @@ import { Base, type Store } from "./base";
 import { lazyStore, type StoreFactories } from "./page-stores";
 import { openTestApp, type TestAppOptions } from "./testing/test-app";
 
-/** Notes what the root store does with the stores of features. */
+/** Records what the root store does with the page stores. */
 let deeds: string[];
 
 class PageStore extends Base implements Store {
@@ -39,7 +39,7 @@ afterEach(() => {
 });
 
 describe("a start", () => {
-  it("is shared by all who ask for it, and begins anew once it has failed", async () => {
+  it("is shared by simultaneous calls, and can be repeated after a failure", async () => {
     const { root, sandbox } = open();
     sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times: 1 });
     const both = await Promise.allSettled([root.init(), root.init()]);
@@ -58,7 +58,7 @@ describe("a start", () => {
     expect(root.common.appAttributes).toBeDefined();
   });
 
-  it("that was given up leaves the next one's guest, forms and flags alone", async () => {
+  it("that was abandoned doesn't change the next one's guest, forms and flags", async () => {
     const { root, sandbox, phone } = open();
     const createAuthInstance = vi.spyOn(phone.platform, "createAuthInstance");
     sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "APP_INIT", times: 1 });
@@ -82,7 +82,7 @@ describe("a start", () => {
 });
 
 describe("a reload", () => {
-  it("that fails tells why, and the next one succeeds", async () => {
+  it("that fails keeps the error, and the next one succeeds", async () => {
     const { root, sandbox } = open();
     await root.init();
     sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times: 1 });
@@ -100,7 +100,7 @@ describe("a reload", () => {
     expect(deeds.filter((deed) => deed === "new joinWaitlist")).toHaveLength(2);
   });
 
-  it("that is overtaken by a fresh start neither fails it nor fills its slots", async () => {
+  it("that is interrupted by a fresh start doesn't affect it", async () => {
     const { root, sandbox } = open();
     await root.init();
     sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "INIT_DETAILS", times: 1 });
@@ -112,7 +112,7 @@ describe("a reload", () => {
   });
 });
 
-describe("the app that comes back", () => {
+describe("returning to the app", () => {
   const seconds = (count: number) => count * 1_000;
   const minutes = (count: number) => count * 60_000;
 
@@ -127,7 +127,7 @@ describe("the app that comes back", () => {
       ["load session", "fetch times", "wake user", "wake menuList"],
     ],
     ["later still", minutes(15) + 1, ["reload"]],
-  ])("%s (%d ms) does no more than it needs", async (_, away, expected) => {
+  ])("%s (%d ms) refreshes only what is out of date", async (_, away, expected) => {
     const { root } = open();
     await root.initComponent("Menu");
     root.user.sessionDetails = { restaurantDetails: { restaurantId: "r1" } } as never;
@@ -144,7 +144,7 @@ describe("the app that comes back", () => {
     expect(await deedsOf(() => root.onStateChange("active"))).toEqual(expected);
   });
 
-  it("counts from the last pause, also one while the stores loaded", async () => {
+  it("counts from the last pause, even if the stores were loading", async () => {
     const { root } = open();
     const reload = vi.spyOn(root, "reloadApp").mockResolvedValue();
     const hour = 3_600_000;
@@ -159,7 +159,7 @@ describe("the app that comes back", () => {
 });
 
 describe("the stores of a screen", () => {
-  it("are kept, run again or replaced as its key says", async () => {
+  it("are kept, run again or replaced according to its key", async () => {
     const { root } = open();
     const ask = (...key: Parameters<typeof root.initComponent>) =>
       deedsOf(() => root.initComponent(...key));
@@ -173,14 +173,14 @@ describe("the stores of a screen", () => {
     expect(await ask("MenuDetail")).toEqual([]);
   });
 
-  it("are refreshed when they were missing, and only then", async () => {
+  it("are refreshed only if they were missing", async () => {
     const { root } = open();
     const expected = ["new menuList", "new restaurant", "refresh menuList", "refresh restaurant"];
     expect(await deedsOf(() => root.refreshComponent("DOVU"))).toEqual(expected);
     expect(await deedsOf(() => root.refreshComponent("DOVU"))).toEqual([]);
   });
 
-  it("whose code was still loading don't slip into a fresh start", async () => {
+  it("aren't created after a fresh start if their code was still loading", async () => {
     const checkout = lazyStore(
       () => new Promise((resolve) => setTimeout(() => resolve({}), 10)),
       () => new PageStore("checkout"),

@@ -31,16 +31,16 @@ export interface AppLayout {
 }
 
 /**
- * The one store that owns every other store, the platform bridge and a few values of the whole
- * app. It makes page stores when a screen asks for them by its key, runs their life cycle, and
- * starts them anew when the app reloads.
+ * Owns all other stores, the platform bridge and a few values of the whole app. It creates page
+ * stores when a screen requests them by its key, runs their life cycle, and starts them anew when
+ * the app reloads.
  */
 export class Root extends Base implements RootInterface {
-  /** An error that the app shows once after it has started. */
+  /** An error that the app shows once after its start. */
   @observableRef accessor error: Error | null = null;
-  /** The app has just been opened, or left for long: somebody else may hold the phone. */
+  /** The app was just opened, or left for long, so somebody else may be using the phone. */
   mustRecogniseGuest = true;
-  /** Why the last reload failed; the app's error view shows it and offers a fresh start. */
+  /** Why the last reload failed. The error view shows it, and offers a fresh start. */
   @observableRef accessor reloadFailure: unknown = null;
 
   @observable accessor refreshInProgress = false;
@@ -63,15 +63,15 @@ export class Root extends Base implements RootInterface {
   network: Network;
   user: User;
 
-  /** The only slots that are observed: screens follow the menu store when it is replaced. */
+  /** Only these slots are observable: screens follow the menu store when it is replaced. */
   @observableRef accessor menuList: Slot<"menuList"> = null;
-  /** The app's own dialogs wait for its question. */
+  /** The app's dialogs wait while it asks a question. */
   @observableRef accessor dineInOrder: Slot<"dineInOrder"> = null;
-  /** Dialogs over web pages say more at the checkout. */
+  /** Dialogs over web pages show more at the checkout. */
   @observableRef accessor checkout: Slot<"checkout"> = null;
   /** Pays for orders and gift cards, and saves the account's cards. Mobile Pay has its own payment. */
   @observableRef accessor orderPayment: Slot<"orderPayment"> = null;
-  /** `payment` follows it. */
+  /** Observable because `payment` depends on it. */
   @observableRef accessor mobilePay: Slot<"mobilePay"> = null;
   restaurant: Slot<"restaurant"> = null;
   delivery: Slot<"delivery"> = null;
@@ -109,7 +109,7 @@ export class Root extends Base implements RootInterface {
     this.user = new User(this);
   }
 
-  /** The payment of the screen in front. */
+  /** The payment store of the screen in front. */
   get payment(): Slot<"orderPayment"> {
     return this.mobilePay?.isInFront ? this.mobilePay.payment : this.orderPayment;
   }
@@ -158,25 +158,25 @@ export class Root extends Base implements RootInterface {
     return this.common.appAttributes?.currentConceptCode;
   }
 
-  /** Loads every store there is; a call made meanwhile waits for the same run. */
+  /** Loads all existing stores. Calls made meanwhile share the same run. */
   init(): Promise<void> {
     this._applicationVersion = this.platformUtil.getApplicationVersion();
     if (this.initInProgress && !this.loadAll.isRunning()) return Promise.resolve();
     return this.loadAll();
   }
 
-  /** Brings the code of a key's stores; `initComponent` then creates them in the same moment. */
+  /** Loads the code of a key's stores, so that `initComponent` can create them synchronously. */
   async loadComponent(key: string) {
     await Promise.all(this.loadCode((screenKeys[key] ?? []).map(({ name }) => name)));
   }
 
-  /** Creates what the screens of a key need, and loads it. Any other text creates nothing. */
+  /** Creates and loads the stores that a screen key needs. Ignores unknown keys. */
   async initComponent(key: string, reinit = false, reuse = true) {
     const keyed = (screenKeys[key] ?? []).filter(({ wanted }) => !wanted || wanted(this));
     const loads = this.loadCode(keyed.map(({ name }) => name));
     const isCurrent = this.untilCleared();
     if (loads.length) await Promise.all(loads);
-    // The stores of a fresh start are created when the first ones have loaded, not in between.
+    // After a fresh start, stores are created only once the first ones have loaded.
     if (!isCurrent()) return;
     const toRun: Store[] = [];
     for (const { name, rule, flags } of keyed) {
@@ -189,7 +189,7 @@ export class Root extends Base implements RootInterface {
     if (toRun.length) await this.fanOut("initInProgress", () => this.start(toRun));
   }
 
-  /** Creates missing stores of a key and refreshes those. */
+  /** Creates and refreshes the key's missing stores. */
   async refreshComponent(key: string) {
     const names = refreshKeys[key] ?? [];
     const loads = this.loadCode(names);
@@ -219,7 +219,9 @@ export class Root extends Base implements RootInterface {
     );
   }
 
-  /** Drops every store but the network's, and makes the first ones anew, not loaded yet. */
+  /**
+   * Drops all stores except the network's, and creates the first ones anew, without loading them.
+   */
   @action clearAll() {
     this.freshStarts += 1;
     this.loadAll.forget();
@@ -234,7 +236,7 @@ export class Root extends Base implements RootInterface {
     this.create("joinWaitlist");
   }
 
-  /** Starts the app's state anew. A second call while one runs does nothing. */
+  /** Restarts the app's state. Ignored while a reload is running. */
   async reloadApp(options?: { disableAutoLogin?: boolean }) {
     if (this.reloadInProgress) return;
     if (options?.disableAutoLogin) this.user.loginModal.disableAutoLogin = true;
@@ -257,7 +259,7 @@ export class Root extends Base implements RootInterface {
     }
   }
 
-  /** Acts on each change of the app's state by the time it was away. */
+  /** Called when the app goes to the background or returns. */
   onStateChange(state: string, when?: number) {
     return returnToForeground(this, state, when);
   }
@@ -285,7 +287,7 @@ export class Root extends Base implements RootInterface {
     this.error = null;
   }
 
-  /** Tells work begun now whether the stores are still those that it began with. */
+  /** Returns a function that returns false once `clearAll()` has replaced the stores. */
   private untilCleared() {
     const { freshStarts } = this;
     return () => freshStarts === this.freshStarts;
@@ -297,12 +299,12 @@ export class Root extends Base implements RootInterface {
     return [...first, ...pages];
   }
 
-  /** Begins to load the code of missing stores that have not been needed before. */
+  /** Starts loading the code of those missing stores whose code isn't loaded yet. */
   private loadCode(names: PageStoreName[]) {
     return names.flatMap((name) => (!this[name] && this.factories[name]?.load?.()) || []);
   }
 
-  /** Puts a new store into its slot. The one it replaces ends, once it has saved its state. */
+  /** Creates a store in its slot. The one it replaces saves its state and ends. */
   private create(name: PageStoreName, flags: StoreFlags = {}): Store | null {
     const created = this.factories[name]?.(this, flags) ?? null;
     if (!created) return null;
@@ -322,7 +324,7 @@ export class Root extends Base implements RootInterface {
     );
   }
 
-  /** Raises a flag while many stores work at once, and then reads the visitor id again. */
+  /** Sets a flag while several stores work, then reads the visitor id again. */
   private async fanOut(
     flag: "initInProgress" | "refreshInProgress",
     work: () => Promise<unknown>,
@@ -333,7 +335,7 @@ export class Root extends Base implements RootInterface {
     try {
       await work();
       if (!readVisitorId) return;
-      // The app can do without analytics.
+      // The app works without analytics.
       const [, visitorId] = await handle(this.platformUtil.getMarketingCloudId());
       this._marketingCloudVisitorId = visitorId;
     } finally {

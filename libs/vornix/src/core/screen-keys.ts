@@ -2,7 +2,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { PageStoreName, StoreFlags } from "./page-stores";
 import type { Root } from "./root";
 
-/** When a screen key creates a store, keeps it, or runs an existing one again. */
+/** What a screen key does with an existing store: keep it, replace it or run it again. */
 interface CreationRule {
   /** Without `reuse`, an existing store is replaced by a new one. */
   replaceable: boolean;
@@ -19,7 +19,9 @@ interface KeyedStore {
   name: PageStoreName;
   rule: CreationRule;
   flags?: StoreFlags;
-  /** Read when the key runs; a store that isn't wanted is neither created nor run again. */
+  /**
+   * Evaluated when the key runs. If it returns false, the store is neither created nor run again.
+   */
   wanted?: (root: Root) => boolean;
 }
 
@@ -35,14 +37,14 @@ const joinWaitlist: KeyedStore = { name: "joinWaitlist", rule: missingOnly };
 const isDineInPreOrder = (root: Root) =>
   root.user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.ORDER_AHEAD;
 
-/** The stores that each family of screens needs, in the order in which they are made. */
+/** The stores that each group of screens needs, in the order of their creation. */
 export const screenKeys: Record<string, KeyedStore[]> = {
   Checkout: [orderPayment, { name: "checkout", rule: reusable }],
   GCCheckout: [orderPayment, { name: "gcCheckout", rule: reusable }],
   MobilePay: [orderPayment, { name: "mobilePay", rule: reusable }],
   Curbside: [{ name: "curbside", rule: reusable }],
   Menu: [menuList("fromMenuList"), restaurant, { name: "dineInOrder", rule: missingOnly }],
-  // The whole app, asked for after each start and reload.
+  // The whole app: requested after each start and reload.
   DOVU: [
     joinWaitlist,
     restaurant,
@@ -103,7 +105,7 @@ export const screenKeys: Record<string, KeyedStore[]> = {
   HappyHour: [{ name: "happyHour", rule: reusable }, menuList("fromMyAccount"), restaurant],
 };
 
-/** The stores that a lighter refresh creates, with no flag set, when they are missing. */
+/** The stores that a refresh creates if they are missing, without flags. */
 export const refreshKeys: Record<string, PageStoreName[]> = {
   Checkout: ["orderPayment", "checkout"],
   GCCheckout: ["orderPayment", "gcCheckout"],

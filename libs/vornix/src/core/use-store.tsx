@@ -4,20 +4,20 @@ import type { Root } from "./root";
 const StoreContext = createContext<Root | null>(null);
 
 interface StoreProviderProps {
-  /** Null while it is still to come. */
+  /** Null until the root store is created. */
   store: Root | null;
   children?: ReactNode;
 }
 
-/** Stands once around the whole app and hands the root store to every screen and widget. */
+/** Provides the root store to all screens and widgets. Rendered once around the whole app. */
 export function StoreProvider({ store, children }: StoreProviderProps) {
   return <StoreContext value={store}>{children}</StoreContext>;
 }
 
-/** For widgets that also work where no store stands around them, such as a web page's frame. */
+/** For widgets that also render outside a `StoreProvider`, such as a web page's frame. */
 export const useOptionalStore = (): Root | null => useContext(StoreContext);
 
-/** The root store. A component wrapped in `observer` follows what it reads of it. */
+/** The root store. Components wrapped in `observer` re-render when what they read changes. */
 export function useStore(): Root {
   const store = useOptionalStore();
   if (!store) throw new Error("useStore needs a StoreProvider around it");

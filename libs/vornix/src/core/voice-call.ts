@@ -2,7 +2,7 @@ export type VoiceCallEvent = "ringing" | "connected" | "connectFailure" | "disco
 
 /** A call over the internet that the guest has placed. */
 export interface VoiceCall {
-  /** The last event: it may have come before anyone listened. */
+  /** The last event, which may have been sent before a listener was added. */
   getState(): VoiceCallEvent | "connecting";
   on(event: VoiceCallEvent, listener: () => void): void;
   off(event: VoiceCallEvent, listener: () => void): void;
@@ -12,7 +12,7 @@ export interface VoiceCall {
 
 export interface AudioDevice {
   type: "earpiece" | "speaker" | "bluetooth";
-  /** Lets the call be heard through it. */
+  /** Plays the call on this device. */
   select(): Promise<void>;
 }
 

@@ -2,7 +2,9 @@ import { readJson } from "vornix/foundation/guards/read-json";
 import type { PlatformUtil } from "../platform-util";
 import { type StorageKey, storageKeys } from "./storage-keys";
 
-/** Forms for guests with and without an account, and what an account fills in on them. */
+/**
+ * The forms that guests use with and without an account, and the fields that an account fills in.
+ */
 const forms: [StorageKey, fields: string[]][] = [
   [storageKeys.CHECKOUT_CONTACT_INFO, ["_fName", "_lName", "_emailId", "_phoneNumber"]],
   [storageKeys.CHECKOUT_PICKUP_INFO, ["_curbSideMobile"]],
@@ -16,13 +18,13 @@ interface Form {
 
 const isForm = (value: unknown): value is Form => typeof value === "object" && value !== null;
 
-/** What a guest without an account has typed stays. */
+/** Removes an account's data from the stored forms. What a guest without an account typed stays. */
 export async function forgetAccountInForms(platform: PlatformUtil) {
   for (const [key, fields] of forms) {
     const form = readJson(await platform.getFromLocalStorage(key), isForm) ?? {};
     const forgotten = form.isOfAccount === false ? [] : ["isOfAccount", ...fields];
     const kept = Object.entries(form).filter(([name]) => !forgotten.includes(name));
-    // This also drops what waits to be written.
+    // This also cancels a pending write.
     await platform.removeFromLocalStorage(key);
     if (kept.length) {
       await platform.saveInLocalStorage(key, JSON.stringify(Object.fromEntries(kept)));

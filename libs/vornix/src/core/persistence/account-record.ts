@@ -10,18 +10,18 @@ interface Kept {
 
 const isKept = (value: unknown): value is Kept => typeof (value as Kept).account === "string";
 
-/** A phone that can't read has kept nothing. */
+/** Treats storage that can't be read as empty. */
 const readText = async (platform: PlatformUtil, name: string) =>
   (await handle(platform.getFromLocalStorage(name)))[1];
 
-/** The account whose guest has signed in last. */
+/** The account that signed in last. */
 export const readAccount = (platform: PlatformUtil) =>
   readText(platform, storageKeys.AZURE_AUTH_USER_ID);
 
 /**
- * What the services say of an account, kept on the phone for quicker starts: nobody else who signs
- * in on it gets to see that. Open the record before asking the services, since another guest may
- * have signed in by the time of the answer.
+ * Opens a record of the account's data, which is stored on the phone for quicker starts and never
+ * shown to other accounts. Open it before sending the request, since another guest may have signed
+ * in by the time of the response.
  */
 export async function openAccountRecord(platform: PlatformUtil, key: string) {
   const account = await readAccount(platform);

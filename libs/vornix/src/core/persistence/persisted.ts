@@ -2,11 +2,11 @@ import moment from "moment";
 
 interface RecordField {
   name: string;
-  /** Makes the field's value of the record's; nothing when that is out of date. */
+  /** Converts the stored value to the field's; undefined if it is out of date. */
   read: (kept: unknown) => unknown;
 }
 
-/** For each kind of model: its persisted fields, and how its record holds them. */
+/** For each model class: its persisted fields, and how they are stored. */
 const recordFields = new WeakMap<object, Map<string, RecordField>>();
 
 type MarkField = <This extends object, Value>(
@@ -26,13 +26,13 @@ const markWith =
   };
 
 /**
- * Marks a field of a model that is kept on the phone: `@persisted @observable accessor _email = ""`.
- * The field is saved under its own name, underscore included, because stored records outlive
- * versions of the app.
+ * Marks a model's field that is stored on the phone: `@persisted @observable accessor _email = ""`.
+ * It is stored under its own name, underscore included, because stored records outlive versions of
+ * the app.
  */
 export const persisted = markWith("");
 
-/** The same for a field whose records have an underscore that its own name lacks. */
+/** The same, for a field whose stored name has an underscore that its own name lacks. */
 export const persistedUnderscored = markWith("_");
 
 function readDay(kept: unknown) {
@@ -40,10 +40,10 @@ function readDay(kept: unknown) {
   return day.isValid() && !day.isBefore(moment(), "day") ? day.toDate() : undefined;
 }
 
-/** The same for a day that the guest has chosen. Once it is over, it is forgotten. */
+/** The same, for a day that the guest has chosen. A past day isn't restored. */
 export const persistedDay = markWith("", readDay);
 
-/** A model's persisted fields, and how its record holds each. */
+/** Returns the model's persisted fields, and how each is stored. */
 export const persistedFieldsOf = (model: object): [field: string, RecordField][] => [
   ...(recordFields.get(model.constructor) ?? []),
 ];

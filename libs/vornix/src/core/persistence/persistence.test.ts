@@ -41,7 +41,7 @@ test("saves marked fields once, after the last change, and restores them", async
   expect([next.email, next._ids.get("7"), next._code]).toEqual(["ann@example.com", 1, "secret"]);
 });
 
-test("a chosen day comes back as long as it isn't over", async () => {
+test("a chosen day is restored unless it is over", async () => {
   class Visit {
     @persistedDay @observable accessor day: Date | "" = "";
   }
@@ -64,7 +64,7 @@ test("a chosen day comes back as long as it isn't over", async () => {
   }
 });
 
-test("a released model writes first, then its successor restores that and saves alone", async () => {
+test("a released model saves its changes, and its successor restores them", async () => {
   const persistence = new Persistence(storage);
   const [old, successor] = [new Contact(), new Contact()];
   await persistence.hydrate("C", old);
@@ -94,7 +94,7 @@ test("two stores that share a key both save", async () => {
   expect(dineIn.email).toBe("ann@example.com");
 });
 
-test("unreadable text changes nothing, and a cleared key stays clear", async () => {
+test("unreadable text is ignored, and a cleared key isn't written again", async () => {
   texts.set("C", "{broken");
   const persistence = new Persistence(storage);
   const model = new Contact();

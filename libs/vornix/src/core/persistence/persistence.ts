@@ -1,7 +1,7 @@
 import { isObservableMap, reaction, runInAction, toJS } from "mobx";
 import { persistedFieldsOf } from "./persisted";
 
-/** A place that keeps texts under keys. */
+/** Stores texts by key. */
 interface TextStorage {
   get(key: string): Promise<string | null>;
   save(key: string, text: string): Promise<unknown>;
@@ -30,7 +30,7 @@ class Writer {
     );
   }
 
-  /** Writes at once what is still waiting. */
+  /** Writes pending changes at once. */
   flush() {
     if (this.timer !== undefined) {
       this.cancel();
@@ -39,7 +39,7 @@ class Writer {
     return this.writing;
   }
 
-  /** Forgets what is still waiting. */
+  /** Drops pending changes. */
   cancel() {
     clearTimeout(this.timer);
     this.timer = undefined;
@@ -53,9 +53,9 @@ class Writer {
 }
 
 /**
- * Keeps models on the phone: restores their persisted fields and saves them again when they
- * change. Each model has one writer for a key, so a second start doesn't write twice; a store that
- * is dropped releases its models, and its successor restores what those have written.
+ * Stores models on the phone: restores their persisted fields, and saves them when they change. A
+ * model has one writer for each key, so a second start doesn't write twice. A store that is dropped
+ * releases its models, and its successor restores what they have saved.
  */
 export class Persistence {
   private writers: Writer[] = [];
@@ -65,7 +65,7 @@ export class Persistence {
     private readonly onFailure: (failure: unknown) => void = () => {},
   ) {}
 
-  /** Restores the model from the key and saves it there from now on. */
+  /** Restores the model, and saves its changes from then on. */
   async hydrate(key: string, model: object, initial?: Record<string, unknown>) {
     await Promise.all(this.writersOf([key]).map((writer) => writer.flush()));
     restore(model, parseRecord(await this.storage.get(key)));
@@ -76,19 +76,19 @@ export class Persistence {
     );
   }
 
-  /** Ends the saving of a model; resolves when its last state is written. */
+  /** Stops saving the model. Resolves once its last state is written. */
   async release(key: string, model: object) {
     const ended = this.writersOf([key]).filter((writer) => writer.model === model);
     await Promise.all(ended.map((writer) => writer.stop()));
     this.writers = this.writers.filter((writer) => !ended.includes(writer));
   }
 
-  /** Writes at once what is still waiting. */
+  /** Writes all pending changes at once. */
   flush() {
     for (const writer of this.writers) void writer.flush();
   }
 
-  /** Forgets waiting writes of keys that are being removed; without keys, of all. */
+  /** Drops pending changes of the given keys, or of all if none is given. */
   cancelWrites(keys?: string[]) {
     for (const writer of keys?.length ? this.writersOf(keys) : this.writers) writer.cancel();
   }

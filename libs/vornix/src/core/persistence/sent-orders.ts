@@ -6,11 +6,11 @@ import { storageKeys } from "./storage-keys";
 export interface SentOrder {
   orderId: string;
   emailId?: string;
-  /** The account that the order is of. */
+  /** The account that placed the order. */
   account?: string | null;
   /** Milliseconds. */
   sentAt: number;
-  /** Its guest was told that it has failed, and most likely it has. */
+  /** The guest was told that the order failed, which is most likely true. */
   isRefused?: boolean;
 }
 
@@ -19,11 +19,11 @@ const aDay = 86_400_000;
 const isList = (value: unknown): value is SentOrder[] =>
   Array.isArray(value) && value.every((order) => Boolean(order?.orderId));
 
-/** The orders that have gone out, and of which the guest hasn't heard yet, as the phone keeps them. */
+/** Orders that were sent, and whose outcome the guest doesn't know yet, as stored on the phone. */
 export async function readSentOrders(platform: PlatformUtil): Promise<SentOrder[]> {
   const [, text] = await handle(platform.getFromLocalStorage(storageKeys.SENT_ORDERS));
   return readJson(text, isList) ?? [];
 }
 
-/** Nobody looks for an older one any more. */
+/** Orders are looked up for a day after they were sent. */
 export const isLookedFor = ({ sentAt }: SentOrder) => sentAt > Date.now() - aDay;

@@ -1,17 +1,18 @@
 /**
- * What makes the app forget something:
- * - "sign-out": the guest signs out, or somebody else may have the phone now
+ * What makes the app delete a stored value:
+ * - "sign-out": the guest signs out, or somebody else may be using the phone
  * - "order": an order was placed
- * - "waitlist": the guest leaves the line of a restaurant
+ * - "waitlist": the guest leaves the waitlist
  * - "session": an order was placed, and its confirmation empties the session storage
  * - "start": the app starts
- * - "use": it has served its purpose, and its owner removes it
+ * - "use": its owner removes it after use
  */
 type Occasion = "sign-out" | "order" | "waitlist" | "session" | "start" | "use";
 
 /**
- * All that the app keeps on the phone, and what makes it forget each. A name without an occasion
- * stays for good. Names outlive versions of the app, so none changes.
+ * Names of values that the app stores on the phone, and when each is deleted. A name
+ * without an occasion is never deleted. Don't rename any: stored values outlive versions of the
+ * app.
  */
 const occasions = {
   // Local storage: the account
@@ -24,11 +25,11 @@ const occasions = {
   FREQUENTLY_ORDERED_ITEMS: ["sign-out"],
   LOCKERS_BY_OWNER: ["sign-out"],
   LOGIN_INFO: [],
-  /** Whom a silent sign-in is for. Signing out at the provider removes it. */
+  /** The account for silent sign-ins. Signing out at the identity provider removes it. */
   AZURE_AUTH_USER_ID: ["use"],
 
   // Orders and restaurants
-  /** Signing out empties the fields of these forms that the account has filled in. */
+  /** Signing out clears the fields of these forms that the account has filled in. */
   CHECKOUT_CONTACT_INFO: [],
   CHECKOUT_PICKUP_INFO: [],
   USER_JOINWAITLIST_DETAILS: [],
@@ -51,7 +52,7 @@ const occasions = {
   RESERVATION_EMAIL: [],
   RESERVATION_REMINDERS: ["use"],
   VISIT_ID: ["use"],
-  /** The account that has joined the waitlist, if any. */
+  /** The account that joined the waitlist, if any. */
   WAITLIST_ACCOUNT: ["waitlist"],
   WAITLIST_ID: ["waitlist"],
   WINE_LOCKER_FIRST_VISIT: [],
@@ -94,7 +95,7 @@ const occasions = {
 
   // The secure store
   APPLE_SIGN_IN_CREDENTIALS: [],
-  /** They outlive a sign-out where the guest can prove by a fingerprint or their face who they are. */
+  /** Kept at a sign-out if the guest can sign in again with a fingerprint or their face. */
   APP_CRDS: ["use"],
   DISABLE_AUTO_LOGIN: [],
   IDENTITY_TOKENS: ["use"],
@@ -103,7 +104,7 @@ const occasions = {
 
 export type StorageKey = keyof typeof occasions;
 
-/** Each name by itself: `storageKeys.USER_PROFILE`. */
+/** The names as constants: `storageKeys.USER_PROFILE`. */
 export const storageKeys = Object.fromEntries(
   Object.keys(occasions).map((name) => [name, name]),
 ) as { readonly [Name in StorageKey]: Name };

@@ -5,15 +5,15 @@ import { handle } from "vornix/foundation/handle";
 import type { Sandbox } from "../../../../../sandbox/sandbox";
 import type { Root } from "../root";
 
-/** For simulations of guests who order and pay over a bad network, with fake timers. */
+/** Helpers for simulations of orders and payments over a bad network, with fake timers. */
 
 export const wait = (seconds: number) =>
   new Promise<void>((over) => setTimeout(over, seconds * 1000));
 
-/** By then no call is on its way any more, and the guest has dealt with lost connections. */
+/** Waits until no call is running, and lost connections have been retried. */
 export const settled = () => wait(130);
 
-/** Lets the fake time pass, from one timer to the next, until the work is over. */
+/** Advances the fake time from one timer to the next until the work has ended. */
 export async function throughTime(work: Promise<unknown>) {
   let isOver = false;
   const ended = work.finally(() => {
@@ -24,7 +24,7 @@ export async function throughTime(work: Promise<unknown>) {
   await ended;
 }
 
-/** What a bad network does to a call. */
+/** The faults of a bad network. */
 export const troubles = [
   { effect: "slow", delay: 4000 },
   { effect: "late", delay: 30_000 },
@@ -39,7 +39,7 @@ export const troubles = [
   { effect: "abandoned", status: 504, delay: 45_000 },
 ] as const;
 
-/** From now on a tenth of all calls meets trouble, and more of the one that takes the money. */
+/** Adds faults to a tenth of all calls, and to more of those to the given endpoint. */
 export function spoilNetwork({ faults }: Sandbox, endpoint: EndpointKey) {
   for (const trouble of troubles) {
     faults.add({ ...trouble, endpoint, chance: 0.04 });
@@ -47,7 +47,9 @@ export function spoilNetwork({ faults }: Sandbox, endpoint: EndpointKey) {
   }
 }
 
-/** The guest tries again when the network is lost; every third time they cancel first, if they may. */
+/**
+ * Presses RETRY after a lost connection. Every third time it cancels first, if `mayCancel` is set.
+ */
 export function retryLostCalls({ network }: Root, mayCancel = true) {
   let losses = 0;
   return reaction(
@@ -61,7 +63,7 @@ export function retryLostCalls({ network }: Root, mayCancel = true) {
   );
 }
 
-/** A start that fails is tried again, from clean stores. */
+/** Loads the stores, and repeats this with new ones if it fails. */
 export async function loadStores(root: Root, screenKey = "DOVU") {
   for (let tries = 1; ; tries += 1) {
     const [failure] = await handle(root.init().then(() => root.initComponent(screenKey)));
@@ -71,7 +73,7 @@ export async function loadStores(root: Root, screenKey = "DOVU") {
   }
 }
 
-/** Lets the app end in the middle of its work. */
+/** Ends the app during its work. */
 export class SuddenEnd {
   private callsLeft = Number.POSITIVE_INFINITY;
   private die = () => {};
@@ -82,14 +84,17 @@ export class SuddenEnd {
       this.callsLeft -= 1;
       if (this.callsLeft === 0) {
         this.die();
-        // The answer finds nobody.
+        // The response comes too late.
         await wait(0.01);
       }
       return handle(request);
     };
   }
 
-  /** The work, or "dead" when the app has ended after so many calls. */
+  /**
+   * Resolves with the work's result, or with "dead" if the app ended after the given number of
+   * calls.
+   */
   async during<Result>(work: Promise<Result>, calls: number): Promise<Result | "dead"> {
     const death = new Promise<"dead">((resolve) => {
       this.die = () => resolve("dead");

@@ -1,6 +1,6 @@
 /*
- * Notes the timers that an app starts, so that they can end with it. It takes effect when it is
- * imported, before a test may put other clocks in their place.
+ * Records the timers that an app starts, so that they can end with it. Import this before a test
+ * replaces the clock.
  */
 const { setTimeout: start, clearTimeout: stop } = globalThis;
 const started = new Set<ReturnType<typeof setTimeout>>();
@@ -11,7 +11,7 @@ globalThis.setTimeout = Object.assign((...call: Parameters<typeof setTimeout>) =
   return timer;
 }, start);
 
-/** Lets what is at work come to rest first. */
+/** Clears all timers, after pending work has run. */
 export async function endTimers() {
   await new Promise((rest) => start(rest));
   for (const timer of started) stop(timer);

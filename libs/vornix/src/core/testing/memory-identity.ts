@@ -3,25 +3,25 @@ import type { IdentityProvider } from "../platform-util";
 import type { StoredTexts } from "./memory-storage";
 
 type SignIn = Awaited<ReturnType<IdentityProvider["authenticateUser"]>> & {
-  /** Whom the phone then remembers. */
+  /** The account that the phone then remembers. */
   userId?: string;
 };
 
 const tokenKey = "MEMORY_IDENTITY_TOKEN";
 
 /**
- * The identity provider without its pages. A test says what the guest does on the sign-in page;
- * the provider then remembers them, also when the app starts again on the same texts.
+ * An identity provider without its pages. A test decides what the guest does on the sign-in page.
+ * The provider then remembers them, also after a restart with the same texts.
  */
 export class MemoryIdentity implements IdentityProvider {
-  /** What the sign-in page ends with. A guest who closes it makes it reject. */
+  /** What the sign-in page returns. It rejects if the guest closes the page. */
   signInPage: (forCreateAccount: boolean) => Promise<Partial<SignIn> & { accessToken: string }> =
     async () => {
       throw new Error("User cancelled");
     };
-  /** The remembered guest has to sign in anew. */
+  /** The remembered guest has to sign in again. */
   hasExpired = false;
-  /** As the real one, it knows the guest of an earlier run only after a silent sign-in. */
+  /** Like the real provider, it knows a guest of an earlier run only after a silent sign-in. */
   private isKnown = false;
 
   constructor(private readonly texts: StoredTexts) {}

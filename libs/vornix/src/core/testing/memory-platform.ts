@@ -34,14 +34,14 @@ interface SentEvent {
 }
 
 /**
- * A platform bridge for tests of stores: a phone whose storage works, whose sign-in page the test
- * plays, and which allows nothing else. Replace what a test needs otherwise:
+ * A platform bridge for tests of stores: its storage works, the test decides what the sign-in page
+ * returns, and all permissions are denied. Replace what a test needs otherwise:
  *
  *     const { platform, identity, events } = createMemoryPlatform({
  *       canMakeApplePayPayment: async () => true,
  *     });
  *
- * A test that starts the app again hands the first phone's `texts` to the second.
+ * To restart the app in a test, pass the first phone's `texts` to the second.
  */
 export function createMemoryPlatform(
   replaced: Partial<PlatformUtil> = {},

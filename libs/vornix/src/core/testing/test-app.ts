@@ -16,10 +16,10 @@ import { endTimers } from "./end-timers";
 import { createMemoryPlatform } from "./memory-platform";
 
 export interface TestAppOptions extends SandboxOptions {
-  /** What the phone does otherwise than `createMemoryPlatform` has it. */
+  /** Replaces operations of `createMemoryPlatform`. */
   platform?: Partial<PlatformUtil>;
   factories?: StoreFactories;
-  /** Of another class than the app's. */
+  /** For a root store of another class. */
   makeRoot?: (platform: PlatformUtil) => Root;
 }
 
@@ -27,14 +27,14 @@ const { Core } = ApiServices;
 Core.registerRequestInterceptor(requestInterceptorConfig, responseErrorConfig);
 Core.registerResponseInterceptor(responseInterceptorConfig, responseErrorConfig);
 defaultClient.setMaxRPS(10_000);
-/** All apps of a test file share the client of the services, so each has to end with its test. */
+/** All apps of a test file share the services' client, so each has to end with its test. */
 const ends: (() => Promise<void>)[] = [];
 afterEach(async () => {
   for (const end of ends.splice(0)) await end();
 });
 
 /**
- * The app's stores on a phone in memory, against a sandbox of their own:
+ * Opens the app's stores with a phone in memory and a sandbox of their own:
  *
  *     const app = openTestApp();
  *     app.signInPageAnswers("ana@example.com");
@@ -53,7 +53,7 @@ export function openTestApp({ platform, factories, makeRoot, ...options }: TestA
   let connection = sandbox.connect();
   connection.attach(ApiServices, defaultClient);
 
-  /** Cuts off whatever still runs, once the stores have saved what they had to. */
+  /** Ends all running work, after the stores have saved their state. */
   async function end() {
     connection.cutOff();
     app.root.clearAll();
@@ -67,7 +67,7 @@ export function openTestApp({ platform, factories, makeRoot, ...options }: TestA
     phone,
     root: openRoot(phone.platform),
 
-    /** The guest of the next sign-in page; the sandbox's own guests are ana and leo. */
+    /** Sets the guest who signs in on the next sign-in page. The sandbox has ana and leo. */
     signInPageAnswers(login: string, answer: { isNewUser?: boolean; isSocialFlow?: boolean } = {}) {
       const guest = findGuest(sandbox.world, login);
       if (!guest) throw new Error(`The sandbox knows no guest ${login}`);
@@ -79,8 +79,8 @@ export function openTestApp({ platform, factories, makeRoot, ...options }: TestA
     },
 
     /**
-     * Ends the app and opens it again: the phone has kept its texts, the services the session.
-     * Over a bad network, `start` is where the guest deals with lost connections.
+     * Ends the app and opens it again. The phone keeps its texts, and the services the session.
+     * Over a bad network, `start` has to retry lost connections.
      */
     async restart(start = (root: Root) => root.init()) {
       await end();

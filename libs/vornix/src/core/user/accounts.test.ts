@@ -30,7 +30,7 @@ describe("the in-app sign-in", () => {
     expect(app.sandbox.calls.to("LOGIN").filter(({ succeeded }) => succeeded)).toHaveLength(2);
   });
 
-  it("saves no password where everybody could read it", async () => {
+  it("saves no password without a secure store", async () => {
     app.phone.platform.isSecureStoreAvailable = async () => false;
     await signIn("leo@example.com", "Welcome1!");
     await vi.waitFor(() => expect(user().isAuthenticated).toBe(true));
@@ -42,7 +42,7 @@ describe("the in-app sign-in", () => {
     ["five within ten minutes", minutesAgo(1, 2, 3, 4, 9.9), false],
     ["ten within twenty", minutesAgo(1, 2, 3, 4, 11, 12, 13, 14, 15, 19), false],
     ["old ones", minutesAgo(...Array(12).fill(21)), true],
-  ])("after wrong passwords (%s) may be tried: %#", async (_, times, allowed) => {
+  ])("is blocked only after too many wrong passwords: %s", async (_, times, allowed) => {
     app.phone.texts.secure.set("LOGIN_FAILURE_ATTEMPTS", JSON.stringify(times));
     const outcome = signIn("leo@example.com", "wrong");
     await expect(outcome).rejects.toThrow(allowed ? /status code 400/ : /Unable to perform/);
@@ -70,7 +70,7 @@ describe("a new account", () => {
   const sentEvent = () =>
     app.phone.events.find(({ name }) => name === "CreateAccountComplete")?.data;
 
-  it("is made once from the form, which is empty afterwards", async () => {
+  it("is created once from the form, which is then cleared", async () => {
     fillForm("Mia@Example.com");
     await Promise.all([user().signUpAndGetUserProfile(), user().signUpAndGetUserProfile()]);
     const guest = findGuest(app.sandbox.world, "mia@example.com");
@@ -81,14 +81,14 @@ describe("a new account", () => {
     expect(sentEvent()).toMatchObject({ zipCode: "32801", birthYear: "1990" });
   });
 
-  it("counts as made although its profile can't be loaded", async () => {
+  it("counts as created even if its profile can't be loaded", async () => {
     app.sandbox.faults.add({ effect: "refused", endpoint: "PROFILE" });
     fillForm("mia@example.com");
     await user().signUpAndGetUserProfile();
     expect(user().isAuthenticated).toBe(true);
   });
 
-  it("is refused for a known e-mail, and what was typed stays", async () => {
+  it("is rejected for a known e-mail, and the form keeps its data", async () => {
     fillForm("Ana@example.com");
     await expect(user().signUpAndGetUserProfile()).rejects.toThrow(
       "A user already exists with the login Ana@example.com",
@@ -106,7 +106,7 @@ describe("social accounts", () => {
     fullName: { givenName: " Mia", familyName: "Stone " },
   };
 
-  it("fill the sign-up form when the services don't know the guest", async () => {
+  it("fill in the sign-up form if the guest has no account", async () => {
     const refusal = { response: { data: { profileStatus: "The account is not registered" } } };
     await expect(user().performAppleSignIn(apple)).rejects.toMatchObject(refusal);
     const { firstName, lastName, email, socialLinkData } = user().signUpModel;
@@ -114,7 +114,7 @@ describe("social accounts", () => {
     expect(socialLinkData).toEqual({ email, mediaType: "apple", socialUID: "apple-1" });
   });
 
-  it("sign in again without the e-mail, but never as the phone's earlier guest", async () => {
+  it("sign in again without an e-mail, but never as the phone's previous guest", async () => {
     addGuest(app.sandbox.world, {
       login: "mia@example.com",
       password: "Secret12!",
@@ -149,7 +149,7 @@ describe("social accounts", () => {
     expect(savedCredentials().password).toBe("google-7");
   });
 
-  it("are not linked with a wrong password, which a dialog explains", async () => {
+  it("aren't linked with a wrong password, and a dialog says so", async () => {
     Object.assign(user().loginModal, { email: "leo@example.com", password: "wrong" });
     const message = "This combination of user name and password is invalid.";
     await expect(user().socialLink()).rejects.toThrow(message);

@@ -6,7 +6,7 @@ import type { PlatformUtil } from "../platform-util";
 
 const key = storageKeys.APPLE_SIGN_IN_CREDENTIALS;
 
-/** What the phone's own sign-in answers. The e-mail and the name come at the first time only. */
+/** The result of the phone's own sign-in. It has the e-mail and the name only the first time. */
 export interface AppleCredential {
   /** The account's stable id. */
   user: string;
@@ -17,7 +17,7 @@ export interface AppleCredential {
 const isCredential = (value: unknown): value is AppleCredential =>
   typeof (value as AppleCredential).user === "string";
 
-/** Completes a credential that comes without its e-mail from what the phone keeps of the account. */
+/** Adds the e-mail and the name that the phone has stored, if the credential comes without them. */
 export async function completeCredential(
   platform: PlatformUtil,
   credential: AppleCredential,
@@ -38,7 +38,7 @@ export async function completeCredential(
   return recovered;
 }
 
-/** An earlier generation of the app kept the e-mail and the name encrypted in the key chain. */
+/** Reads the e-mail and the name that an earlier generation of the app stored in the key chain. */
 export async function recoverFromOldApp(
   platform: PlatformUtil,
   credential: AppleCredential,

@@ -2,7 +2,7 @@ import moment from "moment";
 
 const format = "MM/DD/YYYY";
 
-/** A birthday's parts as texts, from a date or from "MM/DD/YYYY"; what is missing is left out. */
+/** Splits a birthday, given as a date or as "MM/DD/YYYY". Missing parts are undefined. */
 export function birthdayParts(birthday: string | Date | null | undefined) {
   const text = birthday instanceof Date ? moment(birthday).format(format) : birthday;
   const [month, day, year] = text?.split("/") ?? [];

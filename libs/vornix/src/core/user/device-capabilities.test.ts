@@ -13,7 +13,7 @@ const fails = async () => {
   throw new Error("Not now");
 };
 
-it("learns what the phone allows", async () => {
+it("reads the phone's permissions", async () => {
   const { user, phone } = open({
     getForegroundLocationPermissions: async () => locationGranted,
     getCurrentGeoCoords: async () => position,
@@ -30,7 +30,7 @@ it("learns what the phone allows", async () => {
   expect(phone.texts.local.has("DISMISS_LOCATION_PERMISSIONS_PROMPT")).toBe(false);
 });
 
-it("starts the app although every answer of the phone fails", async () => {
+it("the app starts even if all permission checks fail", async () => {
   const { root, user } = open({
     canShowNativeLocationPrompt: fails,
     getPushNotificationsPermissions: fails,
@@ -42,7 +42,7 @@ it("starts the app although every answer of the phone fails", async () => {
   expect(root.common.appAttributes).toBeDefined();
 });
 
-it("starts the app although the push service can't be reached", async () => {
+it("the app starts even if the push service can't be reached", async () => {
   const { root } = open({
     getPushNotificationsPermissions: async () => Push.AUTHORIZED,
     registerForPushNotifications: () => new Promise(() => {}),
@@ -51,7 +51,7 @@ it("starts the app although the push service can't be reached", async () => {
   expect(root.common.appAttributes).toBeDefined();
 });
 
-it("asks for the position until the guest puts the question off", async () => {
+it("prompts for the location until the guest postpones it", async () => {
   const { user } = open({});
   await user.determineDeviceCapabilities();
   expect(user.promptForLocationPermissions).toBe(true);

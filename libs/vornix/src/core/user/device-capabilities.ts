@@ -4,8 +4,8 @@ import { readPushAccess } from "./push-access";
 import type { User } from "./user";
 
 /**
- * Finds out what the phone allows: the position, notifications, biometrics. The app can do
- * without any of them, so nothing here stops its start.
+ * Reads the phone's permissions for location and notifications, and its biometrics. All are
+ * optional, so no failure stops the app's start.
  */
 export async function determineCapabilities(user: User) {
   await attempt("read the access to the position", readLocationAccess(user));

@@ -3,7 +3,7 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import { storageKeys } from "../persistence/storage-keys";
 import type { PlatformUtil } from "../platform-util";
 
-/* Too many wrong passwords in a short time lock the sign-in for a while. */
+/* Locks the sign-in for a while after too many wrong passwords. */
 
 const key = storageKeys.LOGIN_FAILURE_ATTEMPTS;
 const tenMinutes = 10 * 60 * 1000;

@@ -5,7 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { tokenOrSignIn } from "./identity-sign-in";
 import type { User } from "./user";
 
-/** Adds or removes a favourite. Never rejects; the lists of locations load again in any case. */
+/** Adds or removes a favourite. Never rejects, and reloads the lists of restaurants in any case. */
 export async function changeFavorite(
   user: User,
   restaurantNum: string | number,

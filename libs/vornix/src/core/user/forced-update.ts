@@ -3,7 +3,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 const partsOf = (version: string) =>
   version.split(".").map((part) => Number.parseInt(part, 10) || 0);
 
-/** Whether a version is the minimum or a later one; a missing text counts as lower. */
+/** Whether a version is at least the minimum. False if one of them is missing. */
 export function isAtLeast(version?: string | null, minimum?: string | null) {
   if (!version || !minimum) return false;
   const [parts, least] = [partsOf(version), partsOf(minimum)];
@@ -14,7 +14,7 @@ export function isAtLeast(version?: string | null, minimum?: string | null) {
   return true;
 }
 
-/** Whether the servers no longer let this version of the app run. */
+/** Whether the services require an update of this version of the app. */
 export function mustUpdate(
   appVersion: string | undefined,
   os: string,

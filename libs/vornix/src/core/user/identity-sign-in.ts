@@ -5,15 +5,15 @@ import { Logger } from "vornix/foundation/logger";
 import { readableText } from "./attempt";
 import type { User } from "./user";
 
-/** A token while a guest is signed in; never asks them for anything. */
+/** Returns a token if a guest is signed in, else null. Never opens the sign-in page. */
 export async function silentToken({ rootStore }: User) {
   const [, token] = await handle(rootStore.platformUtil.trySilentAuthentication());
   return token ?? null;
 }
 
 /**
- * The same, but a guest whose sign-in has run out signs in anew, and what they had asked for goes
- * on. The token stays empty when they don't, or when somebody else signs in.
+ * The same, but opens the sign-in page if the sign-in has expired. Returns an empty token if the
+ * guest doesn't sign in again, or if another guest does.
  */
 export async function tokenOrSignIn(user: User) {
   const { platformUtil } = user.rootStore;
@@ -24,12 +24,12 @@ export async function tokenOrSignIn(user: User) {
   const isSameGuest = !guest || guest === user.userProfile?.userId;
   if (!isSameGuest) return "";
   const renewed = await silentToken(user);
-  // Who closes the page is signed out from now on, which the session tells.
+  // A guest who closes the page is signed out, so the session is read again.
   if (!renewed) void handle(user.refreshSessionDetails());
   return renewed ?? "";
 }
 
-/** Opens the sign-in page of the identity provider, and then loads the guest. */
+/** Opens the identity provider's sign-in page, then loads the guest. */
 export async function signIn(user: User, createAccount = false) {
   if (user.isAuthInProgress) return;
   const [failure] = await handle(track(user, () => signInOnPage(user, createAccount)));
@@ -38,7 +38,7 @@ export async function signIn(user: User, createAccount = false) {
   reportFault(user, "Authentication failed", failure);
   const text = readableText(failure);
   Logger.log(`Error in signInUsingAzureB2C : ${text}`);
-  // The guest closed the page, or the provider's client stumbled over its own state.
+  // The guest closed the page, or the provider's client failed because of its own state.
   if (text.includes("cancelled") || text.includes("Aa.")) return;
   showFailure(user, "Authentication Failed!", text);
 }
@@ -51,7 +51,7 @@ async function signInOnPage(user: User, createAccount: boolean) {
   await loadGuest(user, answer.accessToken);
 }
 
-/** Signs in the guest whom the phone remembers, without asking for anything. */
+/** Signs in the remembered guest without opening the sign-in page. */
 export async function signInSilently(user: User) {
   const [failure] = await handle(
     track(user, async () => {
@@ -64,7 +64,7 @@ export async function signInSilently(user: User) {
   Logger.log(`Error in silentSignInUsingAzureB2C : ${readableText(failure)}`);
 }
 
-/** Without a session they aren't signed in, and then nothing of them may show. */
+/** Shows the profile only after the session has loaded: without one, the guest isn't signed in. */
 async function loadGuest(user: User, token: string) {
   const profile = await user.getCurrentUserProfile(false, token);
   await user.refreshSessionDetails();
@@ -72,7 +72,7 @@ async function loadGuest(user: User, token: string) {
   user.isAuthenticated = true;
 }
 
-/** Makes the phone forget the guest. Answers whether it did. */
+/** Signs out at the identity provider. Returns whether this succeeded. */
 export async function signOutOfProvider(user: User, option: unknown) {
   if (user.isAuthInProgress) return false;
   const { platformUtil } = user.rootStore;
@@ -86,7 +86,7 @@ export async function signOutOfProvider(user: User, option: unknown) {
   return false;
 }
 
-/** Keeps a run in sight until it has ended, so that others can wait for it. */
+/** Registers a run until it has ended, so that others can wait for it. */
 async function track(user: User, work: () => Promise<void>) {
   const run = work();
   runInAction(() => user.authRuns.add(run));

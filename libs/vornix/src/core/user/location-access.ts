@@ -7,11 +7,11 @@ import type { LocationPermissionState, PlatformUtil, Position } from "../platfor
 import { attempt } from "./attempt";
 import type { User } from "./user";
 
-/* Whether the phone tells where the guest is, and the app's own question about that. */
+/* The phone's permission to read the location, and the app's own prompt for it. */
 
 const dismissKey = storageKeys.DISMISS_LOCATION_PERMISSIONS_PROMPT;
 
-/** A permission as the store knows it from the outcome of a request. */
+/** Builds a permission from the outcome of a request. */
 const permission = (granted: boolean): LocationPermissionState => ({
   scope: null,
   accuracy: null,
@@ -48,7 +48,7 @@ export async function readLocationAccess(user: User) {
   });
 }
 
-/** Asking for a position brings up the system's question, where it has not been answered yet. */
+/** Reading the position shows the system's prompt, unless the guest has answered it already. */
 export async function readForegroundAccess(
   platform: PlatformUtil,
 ): Promise<[LocationPermissionState, Position | null]> {
@@ -60,7 +60,7 @@ export async function readForegroundAccess(
   return [foreground, position ?? null];
 }
 
-/** Finds the guest, unless the position is known already. */
+/** Reads the position, unless it is known already. */
 export async function findGuest(
   user: User,
   highAccuracy?: boolean,
@@ -74,7 +74,7 @@ export async function findGuest(
   const before = await platformUtil.getForegroundLocationPermissions();
   const position = await platformUtil.getCurrentGeoCoords(highAccuracy, timeout, maxAge);
   if (!position) {
-    // Perhaps only the time ran out: that is no refusal.
+    // This may be a timeout, not a refusal.
     const now = await platformUtil.getForegroundLocationPermissions();
     user.foreGroundLocationPermissions = now.granted ? now : permission(false);
     return;
@@ -88,7 +88,7 @@ export async function findGuest(
   });
 }
 
-/** Asks for the position while the app is closed, where the system still lets it ask. */
+/** Requests access to the location in the background, if the system allows another request. */
 export async function askForBackgroundAccess(user: User, title?: string, message?: string) {
   const { platformUtil } = user.rootStore;
   const current = await platformUtil.getBackgroundLocationPermissions();
@@ -111,7 +111,7 @@ export function locationServiceStatus({
   return mayAsk ? LocationServiceStatus.ASK_NEXT_TIME : LocationServiceStatus.NEVER;
 }
 
-/** The app asks for the position itself, until the guest has allowed it or put the question off. */
+/** Shows the app's own prompt until the guest has allowed access or postponed the prompt. */
 export async function decideLocationPrompt(user: User) {
   const { platformUtil } = user.rootStore;
   if (user.foregroundLocationPermissionGranted) {

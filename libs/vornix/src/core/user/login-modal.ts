@@ -14,20 +14,20 @@ const rules = () =>
     password: string().required("Please enter a value"),
   });
 
-/** A picture that a guest chose; it shows only while that guest is signed in. */
+/** A picture that a guest chose. It shows only while this guest is signed in. */
 export interface ChosenPicture {
   url?: string;
   email?: string;
 }
 
 /**
- * The form of signing in: what the guest types or a social network says of them, the pop-ups that
- * ask for it, and the flags that steer signing in automatically and by biometrics.
+ * The sign-in form: what the guest types or a social network provides, the dialogs for it, and the
+ * flags for automatic and biometric sign-ins.
  */
 export class LoginModal implements LoginModalInterface {
   @observable accessor email = "";
   @observable accessor password = "";
-  /** Stands in for the password of a social account. */
+  /** Used as the password of a social account. */
   @observable accessor socialUID = "";
   @observable accessor socialMediaType: SocialMediaType | undefined;
   @persisted @observableRef accessor _socialProfile: SocialProfile | null = null;
@@ -37,7 +37,7 @@ export class LoginModal implements LoginModalInterface {
   /** The dialog that links a social identity to an account of the group. */
   @observable accessor showLinkModal = false;
   @observable accessor allowDismiss = true;
-  /** Signing in is a condition of paying. */
+  /** Paying requires a sign-in. */
   @observable accessor isLoginEnforced = false;
 
   @observable accessor disableAutoLogin = false;
@@ -47,7 +47,7 @@ export class LoginModal implements LoginModalInterface {
     return this._socialProfile;
   }
 
-  /** Without the account's id: it serves as a password, and this profile is kept in the clear. */
+  /** Drops the account's id: it serves as a password, and this profile is stored unencrypted. */
   @actionWrite set socialProfile(profile: SocialProfile | null) {
     this._socialProfile = profile && { ...profile, id: undefined };
   }

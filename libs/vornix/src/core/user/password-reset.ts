@@ -8,7 +8,7 @@ import type { User } from "./user";
 const readable = (failure: unknown) =>
   ApiServices.Common.checkAndGetErrorDescription(failure) ?? Errors.RESET_PASSWORD_FAILED;
 
-/** Has a mail sent with a link by which the guest chooses a new password. */
+/** Requests a mail with a link for setting a new password. */
 export async function requestReset({ userProfileModel }: User) {
   const form = { login: userProfileModel.resetPasswordEmailAddress };
   const [failure, answer] = await handle(ApiServices.User.resetPasswordRequest(form));
@@ -29,8 +29,8 @@ export async function resetPassword(user: User, uid: string, fptoken: string) {
     rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, error.message);
     throw error;
   }
-  // The password is changed: what follows only spares the guest a sign-in.
-  // A link that opened the app anew finds no e-mail address here.
+  // The password is changed by now. The rest only spares the guest a sign-in.
+  // If the link started the app, the e-mail address is missing.
   if (login) await attempt("save the credentials", user.saveCredentials(login, password));
   const profile = await attempt("load the profile", loadProfile(user));
   if (profile) await attempt("load the session", user.postLogin(profile));

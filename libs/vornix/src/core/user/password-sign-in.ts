@@ -8,7 +8,7 @@ import type { User } from "./user";
 
 const twentyMinutes = 20 * 60 * 1000;
 
-/** The server saw the guest a moment ago, so it need not be asked again. */
+/** The services confirmed the session in the last twenty minutes, so no new sign-in is needed. */
 export const isFreshlySignedIn = (user: User) =>
   user.isLoggedIn && Date.now() - ApiServices.User.lastSessionDetailTimeStamp <= twentyMinutes;
 
@@ -30,7 +30,7 @@ export async function signInByPassword(user: User) {
   finishSignIn(user, profile);
 }
 
-/** The caller goes on at once, while the session is still being read. */
+/** Doesn't wait for the session to load. */
 export function finishSignIn(user: User, profile: UserProfile | null | undefined) {
   if (profile) {
     void handle(user.cacheUserProfile(profile));

@@ -16,8 +16,8 @@ beforeEach(async () => {
 });
 
 describe("a change of the profile", () => {
-  it("of one name keeps the other, shows at once and is kept on the phone", async () => {
-    // Keyboards put a blank behind the words that they suggest.
+  it("of one name keeps the other, shows at once and is stored on the phone", async () => {
+    // Keyboards add a blank after a suggested word.
     fill({ updatedUserFirstName: "Anna " });
     await user().updateName();
     expect(ana()).toMatchObject({ firstName: "Anna", lastName: "Ortega" });
@@ -26,7 +26,7 @@ describe("a change of the profile", () => {
     expect(user().userProfileModel.updatedUserFirstName).toBe("");
   });
 
-  it("keeps one that is still on its way, and leaves the next form to the guest", async () => {
+  it("keeps an earlier one whose response is late, and doesn't clear the next form", async () => {
     app.sandbox.faults.add({ effect: "late", delay: 30, endpoint: "EDIT_PROFILE_NAME", times: 1 });
     fill({ updatedUserFirstName: "Anna" });
     const first = user().updateName();
@@ -40,7 +40,7 @@ describe("a change of the profile", () => {
     expect(user().userProfileModel.updatedUserMobileNumber).toBe("407");
   });
 
-  it("goes on after the guest has signed in anew, but never for somebody else", async () => {
+  it("is sent after the guest signs in again, but not if another guest does", async () => {
     const { platform } = app.phone;
     const runOut = () =>
       vi.spyOn(platform, "trySilentAuthentication").mockRejectedValueOnce(new Error("expired"));
@@ -59,7 +59,7 @@ describe("a change of the profile", () => {
     ]);
   });
 
-  it("reaches the phone number, the birthday and the preferred restaurant", async () => {
+  it("saves the phone number, the birthday and the preferred restaurant", async () => {
     fill({ updatedUserMobileNumber: "4075550199" });
     await user().updatePhoneNumber();
     expect(ana()?.phone).toMatchObject({ phoneId: "p1", phoneNumber: "4075550199" });
@@ -79,7 +79,7 @@ describe("a change of the profile", () => {
     expect(user().userProfileModel.preferredRestaurantDetails?.restaurantNumber).toBe(1003);
   });
 
-  it("that is refused shows why, keeps what was typed, and fails", async () => {
+  it("that is refused shows why, keeps the form's data, and rejects", async () => {
     fill({ newUserEmailAddress: "leo@example.com" });
     await expect(user().updateEmailAddress()).rejects.toBeDefined();
     expect(app.root.appMessages.subTitles).toEqual(["This e-mail is taken."]);
@@ -88,14 +88,14 @@ describe("a change of the profile", () => {
     expect(user().userProfile?.login).toBe("ana@example.com");
   });
 
-  it("that fails without a reason says which one it was", async () => {
+  it("that fails without a message names the field", async () => {
     app.sandbox.faults.add({ effect: "broken", as: "page", endpoint: "EDIT_PROFILE_NAME" });
     fill({ userLastName: "Ortiz" });
     await expect(user().updateName()).rejects.toBeDefined();
     expect(app.root.appMessages.subTitles).toEqual(["Unable to update your Last Name."]);
   });
 
-  it("of the password counts although the phone can't save the credentials", async () => {
+  it("of the password succeeds even if the phone can't save the credentials", async () => {
     app.phone.platform.saveInSecureStore = async () => {
       throw new Error("locked");
     };
@@ -105,13 +105,13 @@ describe("a change of the profile", () => {
     expect(user().userProfileModel.userNewPassword).toBe("");
   });
 
-  it("is told to analytics when its form opens", () => {
+  it("is reported to analytics when its form opens", () => {
     user().userProfileModel.setActiveInputField(ActiveInputField.EMAIL);
     expect(app.phone.events.at(-1)?.name).toBe("change EMAIL | open modal");
   });
 });
 
-it("sets a forgotten password by the link of the mail", async () => {
+it("the link in the mail sets a new password, once", async () => {
   fill({ resetPasswordEmailAddress: "ana@example.com" });
   await user().resetPasswordRequest();
   const { link } = app.sandbox.world.mails[0];
@@ -128,7 +128,7 @@ it("sets a forgotten password by the link of the mail", async () => {
   expect(app.root.appMessages.subTitles).toEqual([expired]);
 });
 
-it("saves no credentials when a link opened the app anew, which knows no e-mail address then", async () => {
+it("a password reset without a known e-mail address saves no credentials", async () => {
   const guest = ana();
   if (!guest) throw new Error("The sandbox has lost a guest");
   const key = issueToken(app.sandbox.world, guest);
@@ -138,7 +138,7 @@ it("saves no credentials when a link opened the app anew, which knows no e-mail 
   expect(passwordMatches(guest, "Another1!")).toBe(true);
 });
 
-it("changes favourites, and reloads the lists whatever the server says", async () => {
+it("changing favourites reloads the restaurant lists, even after a failure", async () => {
   const getUserLocations = vi.fn(async () => {});
   Object.assign(app.root, { restaurant: { getUserLocations, dispose: async () => {} } });
   const [{ restaurantNumber }] = user().favoriteLocations;

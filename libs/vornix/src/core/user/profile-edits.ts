@@ -8,13 +8,13 @@ import { tokenOrSignIn } from "./identity-sign-in";
 import type { User } from "./user";
 
 /*
- * Changes of the guest's account. Each sends what its form holds, and gets the whole new profile.
- * The guest may open the next form while a change is still on its way.
+ * Changes of the guest's account. Each sends its form's data, and receives the whole new profile.
+ * The guest may open the next form before the response arrives.
  */
 
 type Edit = (edit: { jwtToken: string | null; payload: object }) => Promise<UserProfile>;
 
-/** What to send, when it is the change's turn: the profile is then that of the change before. */
+/** Builds the request from the profile as the previous change has left it. */
 type Fill = (profile: UserProfile | null) => object;
 
 export async function editName(user: User) {
@@ -85,7 +85,7 @@ export async function editBirthday(user: User, source: string) {
   emptyForm();
 }
 
-/** Empties the form whose change has succeeded, unless the guest is filling in another one by now. */
+/** Returns a function that clears the form, unless the guest has opened another one meanwhile. */
 function emptyingForm({ userProfileModel }: User) {
   const { openedForms } = userProfileModel;
   return () => {
@@ -109,7 +109,7 @@ async function change(user: User, send: Edit, fill: Fill) {
   void handle(user.cacheUserProfile(profile));
 }
 
-/** Never rejects: the confirmation of a new account goes on without it. */
+/** Never rejects, so that the confirmation of a new account can continue. */
 export async function editPreferredRestaurant(user: User, restaurantNum: string | number) {
   const payload = { restaurantNum, isDefault: true };
   const jwtToken = await tokenOrSignIn(user);
@@ -123,7 +123,7 @@ export async function editPreferredRestaurant(user: User, restaurantNum: string 
   user.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "SetPreferredLocation", payload);
 }
 
-/** The form stays with the guest, who may try again or close it. */
+/** The form keeps its data, so that the guest can try again or close it. */
 function explain({ rootStore, userProfileModel }: User, failure: unknown, message: string) {
   const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
   const dialog = ApiServices.Common.handleUIErrorAndOverride(failure, { title, message });

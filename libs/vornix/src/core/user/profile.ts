@@ -11,7 +11,7 @@ import type { User } from "./user";
 const isProfile = (value: unknown): value is UserProfile =>
   Boolean(value) && typeof value === "object";
 
-/** Loads the guest's account and favourites. A refresh that fails leaves both as they are known. */
+/** Loads the guest's profile and favourites. If a refresh fails, the known ones stay. */
 export async function loadProfile(user: User, useCachedProfile = false, accessToken = "") {
   const { analyticsModel, rootStore } = user;
   const jwtToken = accessToken || (await tokenOrSignIn(user));
@@ -25,11 +25,11 @@ export async function loadProfile(user: User, useCachedProfile = false, accessTo
       return cached;
     }
   }
-  // An empty token: the guest has just signed in anew, which loaded the profile.
+  // The token is empty if the guest has just signed in again, which has loaded the profile.
   if (jwtToken === "" && user.isAuthenticated) return user.userProfile;
   if (!jwtToken) return null;
   const [, profile] = await handle(ApiServices.User.getCurrentUserProfile({ jwtToken }));
-  // A token that was handed in may be another guest's than the known profile.
+  // A token passed by the caller may belong to another guest than the known profile.
   if (!profile) return accessToken ? null : user.userProfile;
   void user.cacheUserProfile(profile);
   analyticsModel.setUserDetails(profile);
@@ -42,12 +42,12 @@ async function loadFavorites(user: User, token: string) {
 }
 
 /**
- * Finds out at the start whether a guest is signed in. On the phone the bottom tabs do it
- * themselves, because they may ask for a fingerprint first.
+ * Checks at the start whether a guest is signed in. On the phone, the bottom tabs do this, because
+ * they may ask for a fingerprint first.
  */
 export async function checkInitialSignIn(user: User) {
   if (opensByItself(user)) await signInSilently(user);
-  // Who is known goes on when only the stores start anew.
+  // A reload of only the stores keeps the guest.
   else if (user.rootStore.mustRecogniseGuest) await user.forgetUnlessRecognised();
   user.rootStore.mustRecogniseGuest = false;
   if (!user.isLoggedIn) return;
@@ -58,7 +58,7 @@ export async function checkInitialSignIn(user: User) {
   });
 }
 
-/** Counts the guest's coming reservations for the account screen. */
+/** Loads the number of upcoming reservations for the account screen. */
 export async function countReservations({ userProfile, userProfileModel }: User) {
   const [, reservations] = await handle(
     ApiServices.Reservation.getReservations({ email: userProfile?.login }),

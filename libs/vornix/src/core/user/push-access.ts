@@ -6,7 +6,7 @@ import type { User } from "./user";
 
 const tokenKey = storageKeys.PUSH_NOTIFICATIONS_TOKEN;
 
-/** A fresh install asks once more, whatever an earlier one was told. */
+/** A fresh install asks again, even if an earlier one was denied. */
 export async function readPushAccess(user: User) {
   const { platformUtil } = user.rootStore;
   const isFreshInstall = await platformUtil.isFreshInstall();
@@ -14,7 +14,7 @@ export async function readPushAccess(user: User) {
   await applyPushStatus(user, status, isFreshInstall);
 }
 
-/** Asks the guest where that is due, once, and keeps the phone's push token by the answer. */
+/** Asks the guest once if necessary, then stores or deletes the phone's push token accordingly. */
 export async function applyPushStatus(user: User, given: PushStatus, askIfDenied: boolean) {
   const { platformUtil } = user.rootStore;
   const mayAsk = given === Status.NOT_DETERMINED || (given === Status.DENIED && askIfDenied);
@@ -22,7 +22,7 @@ export async function applyPushStatus(user: User, given: PushStatus, askIfDenied
   user.pushNotificationAuthorizationStatus = status;
 
   if (status === Status.AUTHORIZED) {
-    // Without a way to its push service a phone answers late, or never.
+    // Not awaited: if the push service can't be reached, this takes long or never ends.
     void attempt("register for push messages", keepPushToken(user));
   } else if (status === Status.DENIED || status === Status.PROVISIONAL) {
     await platformUtil.removeFromLocalStorage(tokenKey);

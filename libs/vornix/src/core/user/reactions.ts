@@ -7,7 +7,7 @@ import { storageKeys } from "../persistence/storage-keys";
 import { forgetAccount } from "./sign-out";
 import type { User } from "./user";
 
-/** What follows by itself when the guest's state changes. */
+/** Reactions to changes of the guest's state. */
 export function userReactions(user: User) {
   const { loginModal, userProfileModel, joinEclubModel, analyticsModel, rootStore } = user;
   const { platformUtil, common } = rootStore;
@@ -30,7 +30,7 @@ export function userReactions(user: User) {
         joinEclubModel.setAppAttributes(attributes);
       },
     ),
-    // They may have signed out on another device.
+    // After a response with status 401: the guest may have signed out on another device.
     reaction(
       () => rootStore.network.refusals,
       () => user.isLoggedIn && inBackground(checkSession()),

@@ -5,14 +5,17 @@ import { readAccount } from "../persistence/account-record";
 import { isLookedFor, readSentOrders } from "../persistence/sent-orders";
 import type { User } from "./user";
 
-/** In a browser, and in builds that say so, a remembered guest is signed in without being recognised. */
+/**
+ * Whether a remembered guest is signed in without biometrics: in browsers, and if the build says
+ * so.
+ */
 export const opensByItself = ({ rootStore }: User) =>
   rootStore.platformUtil.PLATFORM_TYPE !== PlatformType.APP ||
   getEnvProps().BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS === "true";
 
 /**
- * Where the phone can't tell by a face or a finger who opens the app, nobody is signed in until they
- * do it themselves. Only a guest who waits for word of an order stays: they would order again.
+ * Signs the remembered guest out if the phone can't recognise them by biometrics. A guest who waits
+ * for an order's outcome stays signed in, or they would order again.
  */
 export async function forgetUnlessRecognised(user: User) {
   if (opensByItself(user)) return;

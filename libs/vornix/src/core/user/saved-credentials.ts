@@ -7,10 +7,7 @@ import { storageKeys } from "../persistence/storage-keys";
 import type { PlatformUtil } from "../platform-util";
 import type { User } from "./user";
 
-/*
- * What signs a guest in again after a fingerprint or a look at the phone. It stays in the secure
- * store.
- */
+/* Credentials for signing in again with biometrics. They are kept in the secure store. */
 
 export interface SavedCredentials {
   /** For a social account, its id there. */
@@ -41,7 +38,7 @@ export async function writeCredentials(
   await platform.saveInSecureStore(storageKeys.APP_CRDS, JSON.stringify(credentials));
 }
 
-/** Signs in again with what is saved, once the phone has recognised the guest. */
+/** Signs in with the saved credentials, after the phone has recognised the guest. */
 export async function signInAgain(user: User) {
   const { loginModal } = user;
   const saved = await readCredentials(user.rootStore.platformUtil);
@@ -57,7 +54,7 @@ export async function signInAgain(user: User) {
   return user.socialLogin();
 }
 
-/** Gives the server a fresh session for the saved account; it may fail unseen. */
+/** Starts a new session with the saved credentials. Ignores failures. */
 export async function replayCredentials(user: User) {
   const saved = await readCredentials(user.rootStore.platformUtil);
   if (!saved || user.loginModal.disableAutoLogin) return;

@@ -5,7 +5,7 @@ import { openTestApp } from "../testing/test-app";
 import { withOrder } from "./session";
 import type { User } from "./user";
 
-it("takes over what an order's answer says, and keeps the rest", () => {
+it("an order's response updates the session, and other values stay", () => {
   const session = sessionDetails({
     asapSelected: true,
     orderContext: { orderTypeValue: 6, showCalories: false, orderId: "o1" },
@@ -39,7 +39,7 @@ it("takes over what an order's answer says, and keeps the rest", () => {
 it.each([
   ["a refresh", (user: User) => user.updateSession()],
   ["a sign-in by password", (user: User) => user.postLogin({ login: "a" } as UserProfile)],
-])("keeps the later answer, also in analytics, when that to %s comes last", async (_, ask) => {
+])("drops an outdated response to %s that arrives last, also for analytics", async (_, ask) => {
   const app = openTestApp();
   const { user } = app.root;
   app.sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "INIT_DETAILS", times: 1 });

@@ -7,17 +7,17 @@ import { ResponseOrder } from "vornix/foundation/guards/response-order";
 import { silentToken } from "./identity-sign-in";
 import type { User } from "./user";
 
-/** What the servers answer when an order, its restaurant or its time changes. */
+/** The response to a change of an order, of its restaurant or of its time. */
 export interface OrderResponse {
   order?: Partial<CommerceOrder>;
   pickupLocationTimeConfirmation?: PickupConfirmation;
   isAsapSelected?: boolean;
 }
 
-/** Asks the server how it sees the session. Requests may overlap. */
+/** Loads the session from the services. Requests may overlap. */
 export class SessionLoader {
   private readonly requests = new ResponseOrder();
-  /** How often an order's own answer has changed the session. */
+  /** Counts how often an order's response has changed the session. */
   private changes = 0;
 
   constructor(private readonly user: User) {}
@@ -29,7 +29,7 @@ export class SessionLoader {
     this.user.analyticsModel.setSessionDetails(details);
   };
 
-  /** Shows a guest who has just signed in. */
+  /** Loads the session of a guest who has just signed in. */
   async begin(profile: UserProfile) {
     const { loginModal, analyticsModel } = this.user;
     loginModal.promptBiometricAuth = false;
@@ -46,7 +46,9 @@ export class SessionLoader {
     });
   }
 
-  /** Who signs in may have an order already, at another restaurant than they were looking at. */
+  /**
+   * After a sign-in, the session may have an order at another restaurant than the one shown so far.
+   */
   private show(details: SessionDetails) {
     const { user } = this;
     const before = user.sessionDetails;
@@ -64,7 +66,10 @@ export class SessionLoader {
     this.user.sessionDetails = withOrder(this.user.sessionDetails, answer);
   }
 
-  /** An answer from before the order's last change may not know it, so the server is asked again. */
+  /**
+   * Loads again if the order has changed meanwhile, because the response may not include the
+   * change.
+   */
   private async load(): Promise<[details: SessionDetails, mayStore: boolean]> {
     const request = this.requests.start();
     const { user, changes } = this;
@@ -72,7 +77,7 @@ export class SessionLoader {
     const token = await silentToken(user);
     let details = await askAs(token);
     if (!token && user.rootStore.platformUtil.isUserLoggedIn()) {
-      // The token could not be renewed for want of a connection, which there is again.
+      // The token couldn't be renewed without a connection, which is back now.
       const renewed = await silentToken(user);
       if (renewed) details = await askAs(renewed);
     }
@@ -81,7 +86,7 @@ export class SessionLoader {
   }
 }
 
-/** The session with what an order's answer says of it; what the answer leaves out stays. */
+/** Merges an order's response into the session. Values that the response lacks stay. */
 export function withOrder(
   session: SessionDetails | null,
   { order = {}, pickupLocationTimeConfirmation, isAsapSelected }: OrderResponse,

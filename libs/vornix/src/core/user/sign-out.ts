@@ -20,7 +20,7 @@ export async function signOut(
   if (error) rootStore.showError(error);
   await forgetAccount(user);
   if (!(await signOutOfProvider(user, option))) return;
-  // No web page may go on showing what belongs to the guest.
+  // Reloads the page, so that it doesn't show the guest's data any more.
   if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) return platformUtil.navReload();
 
   loginModal.disableAutoLogin = true;
@@ -31,8 +31,8 @@ export async function signOut(
 }
 
 /**
- * For a guest whose sign-in has run out, or whom the phone doesn't recognise: somebody else may
- * have it now. The saved credentials stay, since only the guest can use them.
+ * Called if the guest's sign-in has expired, or if the phone doesn't recognise them: somebody else
+ * may be using it. The saved credentials stay, since only the guest can use them.
  */
 export async function forgetGuest(user: User) {
   await endOfSignIns(user);
@@ -44,19 +44,19 @@ export async function forgetGuest(user: User) {
   else user.loginModal.promptBiometricAuth = false;
 }
 
-/** Another guest has signed in where one was known: nothing of the former may show. */
+/** Called if another guest has signed in: nothing of the previous one may show. */
 export async function changeGuest(user: User) {
   await endOfSignIns(user);
   await forgetAccount(user);
   await startAnew(user);
 }
 
-/** A sign-in that still runs would bring the guest back. */
+/** Waits for running sign-ins, which would sign the guest in again. */
 async function endOfSignIns(user: User) {
   while (user.isAuthInProgress) await Promise.allSettled(user.authRuns);
 }
 
-/** Removes what the phone keeps of the account. */
+/** Deletes what the phone stores of the account. */
 export async function forgetAccount({ rootStore: { platformUtil } }: User) {
   const keys = keysForgottenAt("sign-out");
   await handle(platformUtil.clearLocalStorage(keys));
@@ -64,12 +64,12 @@ export async function forgetAccount({ rootStore: { platformUtil } }: User) {
   await handle(forgetAccountInForms(platformUtil));
 }
 
-/** Makes all stores anew: none knows the guest any more. */
+/** Creates all stores anew, so that none has the guest's data. */
 async function startAnew(user: User, options?: { disableAutoLogin: boolean }) {
   const { rootStore, loginModal } = user;
   loginModal.socialProfile = null;
   loginModal.promptBiometricAuth = false;
-  // A reload that is under way may have taken over the session of the guest.
+  // A running reload may have read the guest's session already.
   await when(() => !rootStore.reloadInProgress);
   await handle(rootStore.reloadApp(options));
 }

@@ -8,8 +8,8 @@ import { finishSignIn } from "./password-sign-in";
 import type { User } from "./user";
 
 /**
- * Creates an account from the sign-up form, which is emptied once that has worked. From then on
- * nothing counts as a failure any more: the account exists.
+ * Creates an account from the sign-up form, and then clears the form. Later failures don't reject,
+ * because the account exists.
  */
 export async function signUp(user: User) {
   const { signUpModel } = user;
@@ -25,7 +25,7 @@ export async function signUp(user: User) {
   finishSignIn(user, profile);
 }
 
-/** A new guest has no address yet: that of the preferred restaurant stands for it. */
+/** A new guest has no address yet, so the preferred restaurant's is sent. */
 function accountOf(form: SignUpModel) {
   const { restaurantDetails, socialLinkData } = form;
   const { month, day, year } = birthdayParts(form.dob);

@@ -116,7 +116,7 @@ export interface UserInterface {
   _performSocialLinkandLogin: () => Promise<void>;
   navigateToSocialRegistration: (result: { _profile: SocialProfile }) => void;
 
-  // What the phone allows
+  // Device permissions
   determineDeviceCapabilities: () => Promise<void>;
   determineForegroundLocationPermissionsAndCurrentPosition: () => Promise<
     [LocationPermissionState, Position | null]
@@ -159,7 +159,7 @@ export interface UserInterface {
   getSignUpSource: () => SignUpSource | undefined;
   getJoinEClubSMSDetails: () => Record<string, unknown> | null;
 
-  // The app's own version
+  // The app's version
   isDeviceVersionGreater: (version?: string | null, minimum?: string | null) => boolean;
   forceUpdateNeeded: (appVersion?: string) => boolean;
 }

@@ -18,7 +18,7 @@ beforeEach(async () => {
   await app.root.init();
 });
 
-it("signs a guest in, knows them at the next start, and forgets them when they sign out", async () => {
+it("a guest signs in, is remembered after a restart, and is forgotten after signing out", async () => {
   expect([user().isLoggedIn, user().userProfile]).toEqual([false, null]);
 
   await user().doLogin();
@@ -42,7 +42,7 @@ it("signs a guest in, knows them at the next start, and forgets them when they s
   expect(user().isLoggedIn).toBe(false);
 });
 
-it("starts and signs in although nothing that the phone kept can be read", async () => {
+it("the start and a sign-in work even if no stored value can be read", async () => {
   for (const key of ["LOGIN_INFO", "USER_PROFILE"]) app.phone.texts.local.set(key, "{broken");
   for (const key of ["APP_CRDS", "LOGIN_FAILURE_ATTEMPTS"]) app.phone.texts.secure.set(key, "[{}]");
   await app.restart();
@@ -63,7 +63,7 @@ async function comeBackLater() {
   await app.root.onStateChange("background");
   now.mockReturnValue(Date.now() + 16 * 60_000);
   const start = app.root.onStateChange("active");
-  // What a link opens from now on would go with the old screens.
+  // Both are set at once: a screen opened by a link before the reload would be lost.
   expect([app.root.reloadInProgress, app.root.initInProgress]).toEqual([true, true]);
   await start;
   now.mockRestore();
@@ -73,12 +73,12 @@ const sentBy = (account: string, isRefused?: true) =>
   JSON.stringify([{ orderId: "o1", account, sentAt: Date.now(), isRefused }]);
 
 it.each([
-  ["can recognise them", true, "", true],
-  ["can't", false, "", false],
-  ["can't, while they wait for word of an order", false, sentBy("ana@example.com"), true],
-  ["can't, after their order was refused", false, sentBy("ana@example.com", true), false],
-  ["can't, while somebody else does", false, sentBy("leo@example.com"), false],
-])("a new start finds the guest signed in where the phone %s", async (_, can, sent, isSignedIn) => {
+  ["recognises them", true, "", true],
+  ["doesn't", false, "", false],
+  ["doesn't, but they await an order", false, sentBy("ana@example.com"), true],
+  ["doesn't, and their order was refused", false, sentBy("ana@example.com", true), false],
+  ["doesn't, and another guest awaits an order", false, sentBy("leo@example.com"), false],
+])("a restart signs the guest in or out: the phone %s", async (_, can, sent, isSignedIn) => {
   recognises = can;
   const { local } = app.phone.texts;
   if (sent) local.set("SENT_ORDERS", sent);
@@ -87,13 +87,13 @@ it.each([
     await startAnew();
     expect([user().isLoggedIn, local.has("USER_PROFILE")]).toEqual([isSignedIn, isSignedIn]);
   }
-  // Only the stores start anew: the guest has been here all along.
+  // A reload of only the stores keeps the guest.
   await signIn();
   await app.root.reloadApp();
   expect(user().isLoggedIn).toBe(true);
 });
 
-it("tells a guest whose session has run out, and lets them go on", async () => {
+it("an expired session shows a dialog, and the guest can sign in again", async () => {
   await user().doLogin();
   app.phone.identity.hasExpired = true;
   await ApiServices.User.logout();
@@ -106,7 +106,7 @@ it("tells a guest whose session has run out, and lets them go on", async () => {
   expect(user().isLoggedIn).toBe(true);
 });
 
-it("tells a guest who has signed out elsewhere, once the services refuse a call", async () => {
+it("a refused call shows a dialog if the guest has signed out elsewhere", async () => {
   await user().doLogin();
   app.sandbox.world.tokens.clear();
   app.sandbox.world.sessions.clear();
@@ -114,7 +114,7 @@ it("tells a guest who has signed out elsewhere, once the services refuse a call"
   await vi.waitFor(() => expect(dialog()?.[0]).toBe("Session Expired"));
 });
 
-it("keeps a guest whose token could not be renewed for a moment", async () => {
+it("a guest stays signed in if renewing the token fails once", async () => {
   await user().doLogin();
   vi.spyOn(app.phone.platform, "trySilentAuthentication").mockRejectedValueOnce(
     new Error("offline"),
@@ -123,7 +123,7 @@ it("keeps a guest whose token could not be renewed for a moment", async () => {
   expect([user().isLoggedIn, dialog()]).toEqual([true, null]);
 });
 
-it("lets a sign-in end before it signs out, and signs out once", async () => {
+it("signing out waits for a running sign-in, and happens once", async () => {
   app.sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "PROFILE" });
   const reloads = vi.spyOn(app.root, "reloadApp");
   void user().doLogin();
@@ -134,14 +134,14 @@ it("lets a sign-in end before it signs out, and signs out once", async () => {
   expect(user().isLoggedIn).toBe(false);
 });
 
-it("still knows a guest whose profile can't be refreshed", async () => {
+it("the known profile stays if its refresh fails", async () => {
   await user().doLogin();
   app.sandbox.faults.add({ effect: "refused", endpoint: "PROFILE", status: 500, times: 1 });
   await user().refreshCurrentUserProfile();
   expect(user().userProfile?.firstName).toBe("Ana");
 });
 
-it("leaves nothing of a guest on the phone whose profile was still loading", async () => {
+it("signing out while the profile loads leaves nothing of it on the phone", async () => {
   await user().doLogin();
   app.sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "PROFILE", times: 1 });
   const late = user().fetchAndUpdateUserProfile();
@@ -150,7 +150,7 @@ it("leaves nothing of a guest on the phone whose profile was still loading", asy
   expect(app.phone.texts.local.get("USER_PROFILE")).toBeUndefined();
 });
 
-it("signs out for good although the app is just reloading", async () => {
+it("signing out during a reload is final", async () => {
   const loading = () => new Promise((loaded) => setTimeout(loaded, 50));
   const setupReactions = () => {};
   const restaurant = () => ({ setupReactions, init: loading, reset: loading, dispose: loading });
@@ -164,7 +164,7 @@ it("signs out for good although the app is just reloading", async () => {
   expect([user().isLoggedIn, user().sessionDetails?.profile?.transient]).toEqual([false, true]);
 });
 
-it("keeps the guest, and says so, when the phone can't forget them", async () => {
+it("a failed sign-out shows a dialog and keeps the guest signed in", async () => {
   await user().doLogin();
   app.phone.platform.signOutUser = async () => {
     throw new Error("Cache locked");
@@ -174,7 +174,7 @@ it("keeps the guest, and says so, when the phone can't forget them", async () =>
   expect(user().isLoggedIn).toBe(true);
 });
 
-it("goes on saving its forms when the start runs again", async () => {
+it("forms are still saved after the start runs again", async () => {
   await app.root.init();
   user().userProfileModel.setSuiteSynced("true");
   user().loginModal.userSelectedProfilePicture = { url: "me.png" };
@@ -196,7 +196,7 @@ it.each([
 });
 
 it.each(["APP_INIT", "INIT_DETAILS"] as const)(
-  "waits at the start when the connection is lost at %s, and goes on when the guest retries",
+  "the start waits if the connection is lost at %s, and continues after RETRY",
   async (endpoint) => {
     app = openTestApp();
     const stop = app.sandbox.faults.add({ effect: "unreachable", endpoint });
@@ -211,7 +211,7 @@ it.each(["APP_INIT", "INIT_DETAILS"] as const)(
   },
 );
 
-it("waits in the same way at each step of a sign-in", async () => {
+it("a sign-in waits for RETRY at each of its steps", async () => {
   for (const endpoint of ["PROFILE_FAVORITE_LOCATIONS", "PROFILE", "INIT_DETAILS"] as const) {
     app.sandbox.faults.add({ effect: "unreachable", endpoint, times: 1 });
   }

@@ -49,9 +49,9 @@ import type { UserInterface } from "./user-interface";
 type LocationAccess = LocationPermissionState | null;
 
 /**
- * The guest: who they are to the servers, what they allow the phone to do, and the forms by which
- * they sign in, sign up and change their account. Page stores read the session, the profile and
- * `isLoggedIn` here.
+ * The guest: their session and profile, the phone's permissions, and the forms for signing in,
+ * signing up and changing the account. Page stores read the session, the profile and `isLoggedIn`
+ * here.
  */
 export class User extends Base implements Store, UserInterface {
   readonly loginModal = new LoginModal();
@@ -61,18 +61,18 @@ export class User extends Base implements Store, UserInterface {
   readonly analyticsModel: AnalyticsModel;
 
   @observableRef accessor sessionDetails: SessionDetails | null = null;
-  /** Where the order has been since its guest signed in, unless they have chosen a restaurant. */
+  /** The restaurant of the order that came with the sign-in, until the guest chooses one. */
   @observable accessor restaurantOfAccount: string | number | undefined;
   @observableRef accessor userProfile: UserProfile | null = null;
   @observableRef accessor favoriteLocations: RestaurantRecord[] = [];
-  /** A restaurant that a guest wants as a favourite, kept until they have signed in. */
+  /** A restaurant to add to the favourites once the guest has signed in. */
   @observable accessor restaurantNumToBeSavedInUserProfile: string | null = null;
 
   /** Whether the last sign-in succeeded; null after a reset. */
   @observable accessor isAuthenticated: boolean | null = false;
-  /** The app starts anew without the guest, though they didn't ask for it. */
+  /** The app starts anew without the guest, who hasn't signed out themselves. */
   isForgotten = false;
-  /** What the identity provider is busy with: signing a guest in or out. */
+  /** Running sign-ins and sign-outs at the identity provider. */
   @observableShallow accessor authRuns = new Set<Promise<void>>();
   @observableRef accessor savedCreds: credentials.SavedCredentials | null = null;
 
@@ -87,7 +87,9 @@ export class User extends Base implements Store, UserInterface {
   @observable accessor isHomeScreenAlertClosed = false;
   @observable accessor isOrderSummaryOpen = false;
 
-  /** Each answer holds the whole profile, or all favourites: the last has to know of all changes. */
+  /**
+   * Changes run one after another, because each response holds the whole profile or all favourites.
+   */
   readonly accountChanges = new OneAfterAnother();
   private readonly session = new SessionLoader(this);
 
@@ -279,7 +281,7 @@ export class User extends Base implements Store, UserInterface {
   navigateToSocialRegistration = (result: { _profile: SocialProfile }) =>
     social.openSocialRegistration(this, result);
 
-  // What the phone allows
+  // Device permissions
 
   determineDeviceCapabilities = () => determineCapabilities(this);
   determineForegroundLocationPermissionsAndCurrentPosition = () =>
@@ -332,7 +334,7 @@ export class User extends Base implements Store, UserInterface {
   getJoinEClubSMSDetails = () =>
     eClubSettings.textMessageDetails(this.rootStore.common.appAttributes);
 
-  // The app's own version
+  // The app's version
 
   isDeviceVersionGreater = isAtLeast;
   forceUpdateNeeded(appVersion?: string) {
