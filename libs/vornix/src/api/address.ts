@@ -7,7 +7,7 @@ interface ResolvedAddress {
   isApiRequest: boolean;
 }
 
-/** Puts the host of its family of paths in front of an address, unless it has one already. */
+/** Prefixes an address with the host of its family of paths, unless it has a host already. */
 export function resolveAddress(
   address: string,
   {
@@ -27,19 +27,19 @@ export function resolveAddress(
   return { resolvedUrl: address, isApiRequest: address.startsWith(defaultPrefix) };
 }
 
-/** Drops the parameters that say nothing, among them the template's own unfilled ones. */
+/** Drops empty parameters, including the template's unfilled placeholders. */
 export function withoutEmptyParams(params: QueryParams) {
   const isFilled = ([name, value]: [string, unknown]) =>
     !name || (value && !(typeof value === "string" && value.startsWith("{")));
   return Object.fromEntries(Object.entries(params).filter(isFilled));
 }
 
-/** Fills the braces of a path. Whatever the values hold, each stays one segment of the path. */
+/** Fills the placeholders of a path. Each value stays a single segment of it. */
 export function fillPath(path: string, params: QueryParams) {
   let filled = path;
   for (const [name, value] of Object.entries(params)) {
     const text = String(value);
-    // No encoding keeps a server from reading these two as steps in the path.
+    // Servers may resolve these two as steps in the path, even if they are encoded.
     if (!name || text === "." || text === "..") continue;
     filled = filled.replace(`{${name}}`, () => encodeURIComponent(text));
   }

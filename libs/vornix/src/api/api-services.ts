@@ -29,7 +29,7 @@ import { WineLockerService } from "./services/wine-locker-service";
 
 export * from "./rest-types";
 
-/** Builds an API client of its own: the services share one HTTP client, which has no rate limit. */
+/** Creates a separate API client. Its services share one HTTP client, which has no rate limit. */
 export function createInstance() {
   const http = axios.create();
   const config = new Config();
@@ -66,8 +66,8 @@ export function createInstance() {
 }
 
 /**
- * The one API client through which all stores reach the group's servers. Pages that a server draws
- * need one for each guest, and make it with `create`.
+ * The API client that all stores use. Pages that are rendered on a server need one for each guest,
+ * and create it with `create`.
  */
 const ApiServices = {
   ...createInstance(),

@@ -3,8 +3,8 @@ import type { Config } from "./config";
 import { parseBody, withBody } from "./response";
 
 /**
- * Encrypts the body of a request that asks for it with the header `enc`. A body that can't be
- * encrypted goes out as it is, since the servers take both.
+ * Encrypts the body of a request that has the header `enc`. If this fails, the body is sent as it
+ * is, since the servers accept both.
  */
 export function encryptRequest(request: InternalAxiosRequestConfig, config: Config) {
   const util = config.getMessageEncryptionUtil();
@@ -33,8 +33,8 @@ function withDocument(request: InternalAxiosRequestConfig, document: string) {
   return request;
 }
 
-/** Opens an answer that came as an encrypted document; one that can't be opened stays as it is. */
-export async function decryptAnswer(response: AxiosResponse, document: string, config: Config) {
+/** Decrypts an encrypted response. One that can't be decrypted stays as it is. */
+export async function decryptResponse(response: AxiosResponse, document: string, config: Config) {
   const util = config.getMessageEncryptionUtil();
   const options = config.getMessageEncryptionOpts();
   if (!util?.decryptPayload || !options) return response;
@@ -50,10 +50,10 @@ export async function decryptAnswer(response: AxiosResponse, document: string, c
 export const extractCertificateFromPEM = (pem: string) =>
   pem.replace("-----BEGIN CERTIFICATE-----", "").replace("-----END CERTIFICATE-----", "");
 
-/** Each character counts as one byte. */
+/** Encodes each character as one byte. */
 export const base64Encode = (text: string) => btoa(text);
 
-/** Null for a text that holds anything else than Base64. */
+/** Returns null if the text isn't Base64. */
 export function decodeBase64(text: string) {
   try {
     return /\s/.test(text) ? null : atob(text);

@@ -1,4 +1,4 @@
-/** What the outside services call each brand. */
+/** The ids of a brand at outside services. */
 interface BrandIdentity {
   /** The payment gateway's merchant type for gift cards. */
   merchantType: string;
@@ -30,7 +30,9 @@ const identities: Record<string, BrandIdentity> = {
   IW: { merchantType: "QRRNGT", mobileSiteId: "IronvaleMobile", siteId: "Ironvale" },
 };
 
-/** Before the brand is known, gift cards belong to PQ; a brand without a row, to the group. */
+/**
+ * Before the brand is known, gift cards belong to PQ. Brands without a row use the group's type.
+ */
 export function giftCardMerchantType(conceptCode: string | undefined, country: string) {
   if (!conceptCode) return "PENUSA";
   if (conceptCode === "PQ" && country !== "US") return "PENCAN";

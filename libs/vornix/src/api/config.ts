@@ -20,9 +20,9 @@ interface MessageEncryptionOptions {
 const signUpSuffixes = { CREATE_ACCOUNT: "createacct", CHECKOUT: "togo_trans" };
 
 /**
- * What the REST client needs to know: the endpoint table, the hosts of each environment, and the
- * values that the start-up code and the root store hand in while the app starts. It asks nothing
- * of the network itself, and a reload of the app keeps all of it.
+ * The configuration of the REST client: the endpoint table, the hosts of each environment, and the
+ * values that the start-up code and the root store set while the app starts. It sends no requests,
+ * and a reload of the app keeps all of it.
  */
 export class Config {
   readonly postfix: Record<EndpointKey, string> = { ...endpoints };
@@ -54,7 +54,7 @@ export class Config {
   getPrefix() {
     return this.config[this.config.environment];
   }
-  /** Sets the host of one family of paths, or without a family that of all. */
+  /** Sets the host of one family of paths, or of all if none is given. */
   setAPIPrefix(prefix: string, family?: string) {
     const settings = this.getPrefix();
     if (family) {
@@ -75,7 +75,10 @@ export class Config {
   getCommonQueryParams() {
     return this.commonQueryParams;
   }
-  /** Takes an `env` entry out of the map: it belongs to the environment, under another name. */
+  /**
+   * Removes `env` from the parameters: it belongs to the environment, and is sent under another
+   * name.
+   */
   setCommonQueryParams(params: Record<string, unknown>) {
     if ("env" in params) {
       this.getPrefix().ENV = params.env ? String(params.env) : undefined;

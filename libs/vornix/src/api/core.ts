@@ -4,7 +4,7 @@ import { fillPath, resolveAddress, withoutEmptyParams } from "./address";
 import {
   base64Encode,
   decodeBase64,
-  decryptAnswer,
+  decryptResponse,
   encryptRequest,
   extractCertificateFromPEM,
 } from "./body-encryption";
@@ -19,10 +19,10 @@ type ResponseStep = (response: AxiosResponse) => AxiosResponse | Promise<AxiosRe
 type RejectionStep = (failure: unknown) => unknown;
 
 /**
- * The road of a request to the group's services. Services pass an endpoint's template with their
- * own parameters; here it gets its host, headers, common parameters and encryption, and the
- * answer is read. Others may add steps: on the way out this one always runs first, on the way
- * back last.
+ * Prepares the requests to the group's services, and reads the responses. Services pass an
+ * endpoint's template and their own parameters; this adds the host, headers, common parameters and
+ * encryption. Other interceptors can be added: this one always runs first on requests and last on
+ * responses.
  */
 export class Core {
   coreRequestHandlerIndex = 0;
@@ -36,7 +36,7 @@ export class Core {
     this.installResponseStep();
   }
 
-  /** Helpers that others use along with the client. */
+  /** Helpers for code outside the client. */
   readonly hashCode = hashCode;
   readonly getUrlParams = getUrlParams;
   readonly procesResponseData = parseBody;
@@ -56,14 +56,16 @@ export class Core {
     const received = response.data;
     const answer = isJSON(response) ? withBody(response, parseBody(received)) : response;
     const isDocument = typeof received === "string" && received.startsWith("<");
-    return isDocument ? decryptAnswer(answer, received, this.config) : answer;
+    return isDocument ? decryptResponse(answer, received, this.config) : answer;
   };
 
   resolveUrl(address: string) {
     return resolveAddress(address, this.config.getPrefix());
   }
 
-  /** The HTTP client runs the step that came last first, so the own one moves to the end. */
+  /**
+   * The HTTP client runs the newest request interceptor first, so this class adds its own again.
+   */
   registerRequestInterceptor(fulfilled?: RequestStep | null, rejected?: RejectionStep | null) {
     this.client.interceptors.request.eject(this.coreRequestHandlerIndex);
     const handle = this.client.interceptors.request.use(fulfilled, rejected);
@@ -122,7 +124,7 @@ export class Core {
     request.headers.set(this.commonHeaders(template, Boolean(params.noTag)));
   }
 
-  /** A call that wants no tags keeps none of the headers that make it known to the servers. */
+  /** With `noTag`, leaves out the headers that identify the call to the servers. */
   private commonHeaders(template: string, noTag: boolean) {
     const headers = { ...this.config.getCommonHeaders(), "X-API-ID": hashCode(template) ?? "" };
     return noTag ? withoutTags(headers) : headers;

@@ -1,9 +1,9 @@
 import { hosts } from "./hosts";
 
 /**
- * Every address that the app asks, by key. Services read their path from here at the moment of
- * the call, so a build can replace one. The text of a path, just as it stands here, is also what
- * identifies the endpoint to the cache and to the servers: don't tidy a template.
+ * All addresses that the app calls, by key. Services read a path at the time of the call, so that a
+ * build can replace it. The exact text of a path also identifies the endpoint to the cache and to
+ * the servers: don't reformat it.
  */
 export const endpoints = {
   // The group's services.
@@ -162,7 +162,7 @@ export const endpoints = {
   ZIPCODE_QUERY: "/commerce/payment/service/KorvelPaymentServlet/getCityState",
   GET_VISIT_BY_VISIT_ID_MQ: "/wl-home",
 
-  // Services of others.
+  // Outside services.
   SEARCH_AUTOCOMPLETE: `${hosts.googleMaps}/maps/api/place/autocomplete/json`,
   SEARCH_BY_ADDRESS: `${hosts.googleMaps}/maps/api/geocode/json`,
   FACEBOOK_USER_INFO_API: `${hosts.facebookGraph}/me?fields=id,name,email,picture`,

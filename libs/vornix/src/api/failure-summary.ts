@@ -1,8 +1,8 @@
 import { type AxiosError, isAxiosError } from "axios";
 
 /**
- * What may be told of a failed call in a log: a whole failure holds the guest's token, and often
- * a password or a card.
+ * Summarises a failed call for the log. The failure itself contains the guest's token, and often a
+ * password or a card.
  */
 export function summarizeFailure(failure: AxiosError) {
   const { config, code, message } = failure;
@@ -13,7 +13,7 @@ export function summarizeFailure(failure: AxiosError) {
 
 const pathOf = (address = "") => address.replace(/^https?:\/\/[^/?#]*/, "").split(/[?#]/)[0];
 
-/** The HTTP status of a failed call, unless the answer never came or broke off. */
+/** The HTTP status of a failed call; undefined without a complete response. */
 export function answerStatus(failure: unknown) {
   const response = isAxiosError(failure) ? failure.response : undefined;
   return response?.data === undefined ? undefined : response.status;

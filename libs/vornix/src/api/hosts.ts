@@ -1,6 +1,6 @@
 /**
- * The hosts behind the endpoint table. Those of the group are placeholders until a build names
- * its own: the start-up code sets the services' prefix, and can replace any single endpoint.
+ * The hosts of the endpoint table. Those of the group are placeholders until a build sets its own:
+ * the start-up code sets the services' prefix, and can replace any endpoint.
  */
 export const hosts = {
   groupServices: "https://services.korvel.example",

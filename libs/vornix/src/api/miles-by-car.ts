@@ -18,8 +18,8 @@ interface Restaurant extends RestaurantOnMap {
 type Miles = Record<string, number>;
 
 /**
- * Whole miles by restaurant number: -1 for less than one, 9999 where there is no road. Restaurants
- * whose distance can't be had are left out; it never fails.
+ * Returns whole miles by restaurant number: -1 for less than one, 9999 if there is no road.
+ * Restaurants without a known distance are left out. Never rejects.
  */
 export async function fetchDistances(
   position: Coordinates,

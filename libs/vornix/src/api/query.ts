@@ -1,6 +1,6 @@
 export type QueryParams = Record<string, unknown>;
 
-/** Writes a query; a list becomes one pair for each of its elements. */
+/** Serialises query parameters. A list becomes one pair for each of its elements. */
 export function serializeQuery(params: QueryParams) {
   const pairs: string[] = [];
   for (const [name, value] of Object.entries(params)) {
@@ -13,8 +13,8 @@ export function serializeQuery(params: QueryParams) {
 }
 
 /**
- * The query parameters of an address. A name that comes again makes a list, in which a name like
- * `size[2]` has its fixed place.
+ * Parses the query parameters of an address. A repeated name becomes a list, in which a name like
+ * `size[2]` sets the index.
  */
 export function getUrlParams(address: string) {
   const params: Record<string, string | string[]> = {};
@@ -36,7 +36,7 @@ export function getUrlParams(address: string) {
   return params;
 }
 
-/** A stray "%" in an address is no reason to fail. */
+/** Returns the text as it is if it has a stray "%". */
 function decode(text: string) {
   try {
     return decodeURIComponent(text);

@@ -2,8 +2,8 @@ import type { AxiosResponse } from "axios";
 import type { CommerceErrorBody } from "./errors/error-responses";
 
 /**
- * What a call rejects with when the commerce server answers with an error, under whatever status.
- * It reads like a failure of the HTTP client, but has no status.
+ * The rejection for an error of the commerce server, which comes with any HTTP status. It has the
+ * fields of the HTTP client's errors, but no status.
  */
 interface CommerceRejection {
   config: AxiosResponse["config"];
@@ -15,7 +15,7 @@ export function isJSON(response: AxiosResponse) {
   return String(response.headers["content-type"] ?? "").indexOf("json") > 0;
 }
 
-/** The body as a value; null when it should be JSON but isn't. */
+/** Parses a JSON body. Returns null if it is invalid. */
 export function parseBody(body: unknown) {
   if (!body || typeof body !== "string") return body;
   try {
@@ -25,7 +25,7 @@ export function parseBody(body: unknown) {
   }
 }
 
-/** The response with this body, unless the body says that the call failed. */
+/** Sets the parsed body of a response. Throws if the body contains an error. */
 export function withBody(response: AxiosResponse, body: unknown): AxiosResponse {
   const errorResponse = (body as { errorResponse?: CommerceErrorBody } | null)?.errorResponse;
   if (errorResponse) {

@@ -1,6 +1,6 @@
 /**
- * The words of the servers' messages, one namespace for each area. Screens and stores reach them
- * as `CartTypes.ITEM_COURSE`, beside the API client.
+ * The types and constants of the servers' messages, with a namespace for each area. Screens and
+ * stores use them as `CartTypes.ITEM_COURSE`, next to the API client.
  */
 
 export type * as ConfirmationTypes from "./services/confirmation-service";

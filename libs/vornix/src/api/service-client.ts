@@ -4,9 +4,9 @@ import { APIHeaders } from "./types/common-types";
 
 declare module "axios" {
   interface AxiosRequestConfig {
-    /** Without an answer it fails, and the guest isn't asked to try again: nobody waits for it. */
+    /** Rejects if there is no response, instead of waiting for RETRY: the app can do without it. */
     failsFast?: boolean;
-    /** Raises no spinner: the guest can go on with what they see. */
+    /** Shows no spinner, because the guest can continue meanwhile. */
     noSpinner?: boolean;
   }
 }
@@ -23,9 +23,9 @@ interface RequestOptions extends Pick<AxiosRequestConfig, "failsFast" | "noSpinn
 type Method = "get" | "post" | "put" | "delete";
 
 /**
- * How a domain service asks the servers. It names an address of the endpoint table (or one of an
- * outside service) and its own parameters; hosts, common headers and placeholders are filled in
- * on the way.
+ * Sends the requests of the domain services. They pass an address of the endpoint table (or of an
+ * outside service) and their own parameters; interceptors add the host and common headers, and fill
+ * in placeholders.
  */
 export class ServiceClient {
   constructor(
@@ -33,12 +33,12 @@ export class ServiceClient {
     readonly http: AxiosInstance,
   ) {}
 
-  /** The language that most services ask for themselves. */
+  /** The language, which most services send themselves. */
   get locale() {
     return String(this.config.getCommonQueryParams()?.locale || "en_US");
   }
 
-  /** Resolves with the whole HTTP answer; its body is null when it can't be read. */
+  /** Resolves with the whole HTTP response. Its body is null if it can't be parsed. */
   send<Body>(
     method: Method,
     address: string,

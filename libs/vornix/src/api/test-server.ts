@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 
-/** One request as a server of the tests has received it. */
+/** A request that the test server has received. */
 interface ReceivedRequest {
   method?: string;
   url: string;
@@ -9,7 +9,7 @@ interface ReceivedRequest {
   body: string;
 }
 
-/** For tests: a small server that keeps what it was asked, and answers as the test says. */
+/** Starts a small server for tests, which records the requests and responds as the test says. */
 export async function startTestServer() {
   const received: ReceivedRequest[] = [];
   const state = {

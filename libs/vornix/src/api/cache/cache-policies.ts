@@ -4,15 +4,15 @@ import { type EndpointKey, endpoints } from "../endpoints";
 type Answer = Record<string, unknown>;
 
 export interface CachePolicy {
-  /** Milliseconds for which an answer stays fresh. */
+  /** For how many milliseconds a response stays fresh. */
   ttl: number;
   /** Local storage outlives the app, session storage doesn't. */
   storage: "local" | "session";
-  /** What the answer's reader can't do without: a failure under status 200 lacks it. */
+  /** Whether the response has what its callers need. An error that comes with status 200 hasn't. */
   holds(answer: Answer): boolean;
 }
 
-/** A search without hits is an answer; a menu without categories is none. */
+/** A search may have no results, but a menu always has categories. */
 const isList = Array.isArray;
 const isFilledList = (value: unknown) => isList(value) && value.length > 0;
 const isFilledRecord = (value: unknown) =>
@@ -70,7 +70,7 @@ const policiesById = new Map(
 );
 
 /**
- * How long the answers of an endpoint may be kept. An endpoint whose path a build has replaced is
- * another one, and its answers are never kept.
+ * Returns how an endpoint's responses are cached. If a build replaces an endpoint's path, its
+ * responses aren't cached.
  */
 export const cachePolicyOf = (apiId: unknown) => policiesById.get(String(apiId));

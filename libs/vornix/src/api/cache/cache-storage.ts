@@ -1,4 +1,4 @@
-/** What the cache needs of the platform: two stores of texts. */
+/** The parts of the platform bridge that the cache uses. */
 export interface CachePlatform {
   getFromLocalStorage(key: string): Promise<string | null>;
   saveInLocalStorage(key: string, text: string): Promise<void>;
@@ -17,7 +17,7 @@ export interface CachePlatform {
 export interface CacheStorage {
   read(key: string): Promise<string | null>;
   save(key: string, text: string): Promise<void>;
-  /** Takes at least one key: the platform empties the whole store for an empty list. */
+  /** Needs at least one key, because the platform clears the whole store for an empty list. */
   remove(keys: [string, ...string[]]): Promise<void>;
   keys(): Promise<string[]>;
   readAll(keys: string[]): Promise<[string, string | null][]>;

@@ -18,7 +18,7 @@ function request(key: EndpointKey, params = {}, method = "get"): InternalAxiosRe
   return { headers, params, method };
 }
 
-/** Answers that hold what their readers need. */
+/** Responses with everything that their callers need. */
 const good = {
   appInit: { appConfigData: { configs: { a: "1" } } },
   details: { restaurant: { restaurantNumber: 1 } },

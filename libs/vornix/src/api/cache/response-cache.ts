@@ -5,8 +5,8 @@ import { type CachePolicy, cachePolicyOf } from "./cache-policies";
 import { type CachePlatform, type CacheStorage, cacheStorage } from "./cache-storage";
 
 /*
- * Keeps the answers of a few endpoints that change slowly, and answers from there while they are
- * fresh. A storage that fails counts as an empty one: the request then goes to the servers.
+ * Caches the responses of a few endpoints that change slowly. If the storage fails, the request
+ * goes to the servers.
  */
 
 interface CacheEntry {
@@ -33,7 +33,7 @@ export async function lookupCache(
   return null;
 }
 
-/** Keeps an answer if it says what was asked for: a failure must not be repeated from here. */
+/** Caches a response, unless it is an error. */
 export async function cacheResponse(response: AxiosResponse, platform: CachePlatform) {
   const policy = policyFor(response.config);
   if (!policy || response.headers.CACHED || !isSuccess(response.data, policy)) return;
@@ -53,7 +53,7 @@ export async function cacheResponse(response: AxiosResponse, platform: CachePlat
   } catch {}
 }
 
-/** Lets the entry answer the request in place of the servers. */
+/** Makes the request resolve with the cached response instead of going to the servers. */
 export function wrapCacheAdapter(entry: CacheEntry, request: InternalAxiosRequestConfig) {
   request.adapter = async (config) => ({
     ...entry.response,
@@ -89,7 +89,7 @@ function policyFor(request: InternalAxiosRequestConfig): CachePolicy | undefined
 const keyOf = ({ headers, params, data }: InternalAxiosRequestConfig) =>
   [headers["X-API-ID"], hashCode(params), ...(data ? [hashCode(data)] : [])].join(":");
 
-/** A body that still is text was no JSON. */
+/** A body that is still text wasn't valid JSON. */
 function isSuccess(data: unknown, policy: CachePolicy) {
   if (typeof data !== "object" || data === null) return false;
   const answer = data as Record<string, unknown>;

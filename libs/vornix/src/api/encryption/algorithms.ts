@@ -1,4 +1,4 @@
-/** The names that XML Encryption has for itself and for the two algorithms that the servers speak. */
+/** The namespace of XML Encryption, and the two algorithms that the servers support. */
 export const encryption = "http://www.w3.org/2001/04/xmlenc#";
 export const AES_128_CBC = `${encryption}aes128-cbc`;
 export const RSA_1_5 = `${encryption}rsa-1_5`;

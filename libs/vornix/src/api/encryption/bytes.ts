@@ -1,6 +1,6 @@
 export type Bytes = Uint8Array<ArrayBuffer>;
 
-/** Fills as many bytes as it is asked for, from a source that nobody can predict. */
+/** Returns the given number of bytes from a cryptographically secure source. */
 export type RandomBytes = (length: number) => Uint8Array;
 
 export function concatenated(...parts: Uint8Array[]): Bytes {
@@ -16,6 +16,6 @@ export function concatenated(...parts: Uint8Array[]): Bytes {
 export const toBase64 = (bytes: Uint8Array) =>
   btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(""));
 
-/** Line breaks and blanks between the characters don't matter. */
+/** Ignores line breaks and blanks in the text. */
 export const fromBase64 = (text: string): Bytes =>
   Uint8Array.from(atob(text.replace(/\s/g, "")), (character) => character.charCodeAt(0));

@@ -9,7 +9,7 @@ interface Encrypted {
 
 const signature = "http://www.w3.org/2000/09/xmldsig#";
 
-/** The certificate tells the servers for which of their keys the content key is meant. */
+/** The certificate tells the servers which of their keys decrypts the content key. */
 export const writeDocument = (content: string, key: string, certificate: string) =>
   `<xenc:EncryptedData xmlns:xenc="${encryption}" Type="${encryption}Content">` +
   `<xenc:EncryptionMethod Algorithm="${AES_128_CBC}"/>` +
@@ -22,7 +22,7 @@ export const writeDocument = (content: string, key: string, certificate: string)
   `<xenc:CipherData><xenc:CipherValue>${content}</xenc:CipherValue></xenc:CipherData>` +
   "</xenc:EncryptedData>";
 
-/** Every writer picks its own prefixes, and the key may stand inside the data or beside them. */
+/** Accepts any namespace prefixes. The key may be inside the data or next to it. */
 export function readDocument(document: string) {
   const content: Encrypted = { value: "" };
   const key: Encrypted = { value: "" };

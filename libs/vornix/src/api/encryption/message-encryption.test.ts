@@ -29,7 +29,7 @@ beforeAll(() => {
 afterAll(() => rmSync(folder, { recursive: true }));
 afterEach(() => vi.unstubAllGlobals());
 
-/** A document as another program writes it: own prefixes, broken lines, a filling of any bytes. */
+/** A document from another program: with its own prefixes, line breaks and random padding. */
 function foreignDocument(content: string, keyAlgorithm = "rsa-1_5") {
   const [key, start] = [randomBytes(16), randomBytes(16)];
   const bytes = Buffer.from(content);

@@ -8,8 +8,8 @@ import { decryptWithRSA, encryptWithRSA } from "./rsa";
 const BLOCK = 16;
 
 /**
- * Encrypts message bodies as XML Encryption documents, and opens those of the servers: the text
- * with a fresh AES key, and that key with the receiver's RSA key.
+ * Encrypts and decrypts message bodies as XML Encryption documents: the text with a new AES key,
+ * and this key with the receiver's RSA key.
  */
 export const createMessageEncryption = (randomBytes: RandomBytes): MessageEncryptionUtil => ({
   async encryptPayload(text, publicKeyPEM, certificateBody) {
@@ -30,7 +30,8 @@ export const createMessageEncryption = (randomBytes: RandomBytes): MessageEncryp
     }
     const cipher = fromBase64(content.value);
     const contentKey = decryptWithRSA(fromBase64(key.value), privateKeyPEM);
-    // Only the last byte of the filling has a meaning here, so the cipher must not check it.
+    // Only the last byte of the padding has a meaning here, so the cipher must not check the
+    // others.
     const padded = cbc(contentKey, cipher.subarray(0, BLOCK), { disablePadding: true }).decrypt(
       cipher.subarray(BLOCK),
     );

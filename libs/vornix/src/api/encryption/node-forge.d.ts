@@ -1,4 +1,4 @@
-/** The parts of the library, each of which adds to the one object. */
+/** The parts of the library, which all extend the same object. */
 declare module "node-forge/lib/forge.js" {
   import forge from "node-forge";
   export default forge;

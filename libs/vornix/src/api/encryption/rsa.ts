@@ -4,8 +4,8 @@ import "node-forge/lib/rsa.js";
 import type { Bytes } from "./bytes";
 
 /*
- * RSA with the padding of PKCS #1 v1.5, as the servers want it for keys and card fields. The
- * phone's engine has none of its own. Large and seldom needed: import this file on first use.
+ * RSA with PKCS #1 v1.5 padding, which the servers require for keys and card fields. The phone's
+ * engine has no RSA. Large and rarely needed, so import this file lazily.
  */
 
 /** The marker lines around the key may be missing. */
@@ -16,7 +16,7 @@ const { decode, encode } = forge.util.binary.raw;
 
 /** Takes the key as "BEGIN PUBLIC KEY". */
 export function encryptWithRSA(message: Uint8Array, publicKeyPEM: string): Bytes {
-  // Without this source the library would quietly fill up with numbers that can be guessed.
+  // Without this source, the library would silently use predictable numbers.
   if (!globalThis.crypto?.getRandomValues) throw new Error("No source of random numbers");
   const key = forge.pki.publicKeyFromAsn1(readPEM(publicKeyPEM));
   return Uint8Array.from(decode(key.encrypt(encode(message))));

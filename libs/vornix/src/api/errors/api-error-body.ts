@@ -1,4 +1,4 @@
-/** How the group's services answer a failure, with an HTTP error status. */
+/** The body of an error response from the group's services. */
 export interface IAPIError {
   statusCode?: string | number;
   statusMessage?: string;

@@ -1,19 +1,19 @@
 import { firstErrorOf } from "./first-error";
 import { UIError } from "./ui-error";
 
-/** With these a gateway gives up on the service, which may still be at work. */
+/** A gateway sends these instead of the service, which may still be working on the call. */
 const gatewayStatuses = [502, 503, 504];
-/** The order may be placed already, or the service hasn't heard from another one. */
+/** The order may already be placed, or another service hasn't responded to this one. */
 const doubtfulCodes = ["CRT443", "ERROR_REQUEST_FAILED_OR_TIMED_OUT"];
 
-/** RETRY has sent the call again, so its failure says nothing of the first try. */
+/** Whether the failure is that of a retry, which says nothing about the first try. */
 export const isOfCopy = (failure: unknown) =>
   failure instanceof UIError && Boolean(failure.isOfCopy);
 
 /**
- * What a failed call says of the order or the payment that it carried. Only the refusal of a first
- * try can be told as it comes: a service that has failed itself may have done it all the same, and one
- * without an answer may still do it.
+ * Returns what a failed call says about its order or payment. Only "refused", a first try that was
+ * rejected, is certain: a service that failed itself may still have completed the call, and one
+ * without a response may still do so.
  */
 export function classifyFailure(failure: unknown): "refused" | "failed" | "nothing" {
   const { code, statusCode } = firstErrorOf(failure);

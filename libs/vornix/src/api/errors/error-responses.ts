@@ -1,4 +1,4 @@
-/** What the commerce server says of a failure, under any HTTP status. */
+/** The commerce server's error body, which comes with any HTTP status. */
 export interface CommerceErrorBody {
   fault?: CommerceFault | CommerceFault[];
   unavailableItems?: unknown;

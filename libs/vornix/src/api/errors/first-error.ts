@@ -1,9 +1,9 @@
 import { UIError, type UIErrorEntry } from "./ui-error";
 
-/** What a service says of its failure; the first reason is the one that counts. */
+/** Returns the first error of a failure, which is the one that counts. */
 export const firstErrorOf = (failure: unknown): Partial<UIErrorEntry> =>
   (failure instanceof UIError && failure.errors?.[0]) || {};
 
-/** What a failure says to guests, if anything: the HTTP client's own words are for machines. */
+/** Returns the failure's message for guests, if it has one, but never the HTTP client's own. */
 export const wordsIn = (failure: unknown) =>
   firstErrorOf(failure instanceof UIError ? failure : new UIError(failure)).message;

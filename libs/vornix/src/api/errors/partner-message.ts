@@ -1,14 +1,14 @@
 import { t } from "vornix/foundation/texts";
 
-/** "QUOTE HAS-EXPIRED" becomes "Quote Has Expired". */
+/** Turns "QUOTE HAS-EXPIRED" into "Quote Has Expired". */
 const startCase = (text: string) =>
   (text.toLowerCase().match(/[\p{L}\p{N}']+/gu) ?? [])
     .map((word) => word[0].toUpperCase() + word.slice(1))
     .join(" ");
 
 /**
- * The delivery partner's faults arrive as pairs of a code and a text, all joined by "::". Puts
- * the text that the brand has for these codes into the record, or else the partner's own words.
+ * Decodes the delivery partner's errors: pairs of a code and a text, all joined by "::". The record
+ * gets the brand's text for these codes, or else the partner's own.
  */
 export function decodedError<T extends { errorMessage?: string }>(record: T): T {
   const parts = record.errorMessage?.split("::") ?? [];

@@ -3,12 +3,12 @@ import { Logger } from "vornix/foundation/logger";
 import { type IAPIError, isInterfaceIAPIError } from "./api-error-body";
 import { determineUIErrorCode } from "./delivery-error-codes";
 
-/** One thing to tell the guest. */
+/** One error to show to the guest. */
 export interface UIErrorEntry {
   title: string;
   message?: string;
   code?: string;
-  /** The server's own code, where `code` is the app's word for it. */
+  /** The server's own code, if `code` is the app's. */
   serverCode?: string;
   statusCode?: string;
   unavailableItems?: unknown[];
@@ -17,18 +17,18 @@ export interface UIErrorEntry {
 
 const title = "Unexpected Error";
 
-/** The servers' own words may be missing, or numbers where texts are due. */
+/** The servers' texts may be missing, or sent as numbers. */
 const asText = (value: unknown) =>
   value === undefined || value === null ? undefined : String(value);
 
 const messageOf = (source: unknown) =>
   asText((source as { message?: unknown } | null | undefined)?.message);
 
-/** What the server said, when the source is a failed call; its answer may be empty or missing. */
+/** The response's body if the source is a failed call; empty if there is none. */
 const bodyOf = (source: unknown): IAPIError | undefined =>
   isAxiosError(source) ? (source.response?.data as IAPIError | "" | null) || {} : undefined;
 
-/** The app has sent this call before. */
+/** Whether the app has sent this call before. */
 export const isRetry = (request: AxiosRequestConfig | undefined) =>
   Boolean(request?.headers?.["x-retry-count"]);
 
@@ -45,14 +45,14 @@ function mappedEntry(
 }
 
 /**
- * What the domain services reject with: the failure of a call as a list of things to tell the
- * guest, whatever form the server gave it.
+ * The error that domain services reject with: a list of errors to show to the guest, independent of
+ * the server's format.
  */
 export class UIError {
   errors?: UIErrorEntry[];
-  /** That of the HTTP answer; nothing when none has come. */
+  /** The HTTP status; undefined if there was no response. */
   status?: number;
-  /** The call had gone out before, and nobody has said what came of that. */
+  /** The call was a retry, and the outcome of the first try is unknown. */
   isOfCopy?: true;
 
   constructor(source: unknown) {
@@ -76,7 +76,9 @@ export class UIError {
   }
 }
 
-/** Why a restaurant or a time could not be chosen: the server's own codes, unmapped. */
+/**
+ * The error for a restaurant or a time that couldn't be chosen, with the server's unmapped codes.
+ */
 export class LocationTimeUIError extends UIError {
   constructor(source: unknown) {
     super(source);
@@ -96,7 +98,9 @@ export class LocationTimeUIError extends UIError {
   }
 }
 
-/** Why the checkout could not begin. A to-go delivery has its codes mapped to the app's own. */
+/**
+ * The error for a checkout that couldn't start. Codes of to-go deliveries are mapped to the app's.
+ */
 export class InitiateCheckoutUIError extends UIError {
   constructor(source: unknown, shouldOverrideErrorCodes?: boolean) {
     super(source);
@@ -120,7 +124,7 @@ export class InitiateCheckoutUIError extends UIError {
   }
 }
 
-/** Why there is no delivery quote; only the first reason counts. */
+/** The error for a missing delivery quote. Only the first reason counts. */
 export class GetQuoteUIError extends UIError {
   constructor(source: unknown) {
     super(source);

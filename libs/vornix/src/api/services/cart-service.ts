@@ -160,7 +160,7 @@ interface PlacedOrder {
   checkReferencePOS?: string;
 }
 
-/** The quantity travels in `quantity` alone; the server wants every configuration counted once. */
+/** Only `quantity` holds the number of items: the server expects 1 for every configuration. */
 function itemBody(item: CartItemInput) {
   return {
     ...item,

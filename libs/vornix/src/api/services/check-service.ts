@@ -32,7 +32,7 @@ export class CheckService extends Service {
     });
   }
 
-  /** Mind the order: the token stands before the coupon. */
+  /** Mind the order of the parameters: the token comes before the coupon. */
   removeCoupon(paymentCode: string, token: Token, couponCode: string) {
     return this.call("PUT MOBILE_PAY_REMOVE_COUPON_API", {
       locale: true,
@@ -75,7 +75,7 @@ export class CheckService extends Service {
     });
   }
 
-  /** Resolves when the token leads to a check. */
+  /** Resolves if the token belongs to a check, else rejects. */
   getCheckSummary(tkn: string) {
     return this.call("GET CURBSIDE_CHECK_SUMMARY_API", {
       query: { tkn },
@@ -87,7 +87,10 @@ export class CheckService extends Service {
   }
 }
 
-/** Turns the server's calendar records into dates, and has tips figured on the amount with tax. */
+/**
+ * Converts the server's calendar records to dates, and adds the tax to the amount that tips are
+ * based on.
+ */
 function parseAndAdjustCheckResponse({ response }: Envelope<TableCheck>) {
   const check = parseAndConvertDates(response);
   readValues(check);
@@ -96,7 +99,7 @@ function parseAndAdjustCheckResponse({ response }: Envelope<TableCheck>) {
   return check;
 }
 
-/** Tills write some amounts as texts, and some cards' tokens as numbers. */
+/** Tills send some amounts as texts, and some cards' tokens as numbers. */
 function readValues(record: unknown, name = "") {
   if (typeof record !== "object" || record === null) return;
   const fields = record as Record<string, unknown>;

@@ -7,14 +7,14 @@ import type { CheckoutAttributes } from "../types/checkout-attributes";
 import type { CartService } from "./cart-service";
 import { anyBody, content, Service, type Token, unchanged, unreadable } from "./service";
 
-/** What the stores' error dialogs are made of. */
+/** The texts of an error dialog. */
 interface DialogTexts {
   title?: string;
   message?: string;
   errorCode?: string;
 }
 
-/** Words of the app's own for one fault of the server. */
+/** Replaces the server's description of one fault. */
 interface FaultOverride {
   faultCode: string;
   faultCodeDescriptionOverride: string;
@@ -34,7 +34,7 @@ interface GiftCardSession {
   partialAVSmerchantID?: string;
 }
 
-/** What the app as a whole asks: its settings and texts, and the words for a failure. */
+/** The app's settings and texts, and the messages of failures. */
 export class CommonService extends Service {
   constructor(
     client: ServiceClient,
@@ -53,7 +53,7 @@ export class CommonService extends Service {
     });
   }
 
-  /** The texts of the brand, by their keys. The app has its own for an answer that is empty. */
+  /** The brand's texts by key. If the response is empty, the app uses its own. */
   getResourceBundles() {
     return this.call("GET RESOURCE_BUNDLE", {
       read: anyBody<{ appConfigData?: Record<string, string> } | null>,
@@ -85,7 +85,7 @@ export class CommonService extends Service {
     return Object.fromEntries(present(indicators).map((each) => [each.indicatorCode, each]));
   }
 
-  /** Puts the failure's own words into the dialog, unless the dialog is to keep its texts. */
+  /** Puts the failure's texts into the dialog, unless `keepTexts` is set. */
   handleUIErrorAndOverride<Texts extends DialogTexts>(
     failure: unknown,
     dialog: Texts,
@@ -101,7 +101,7 @@ export class CommonService extends Service {
     return dialog;
   }
 
-  /** The first fault of the commerce server as an error to show; null when there is none. */
+  /** Returns the commerce server's first fault as an error, or null if there is none. */
   checkAndGetErrorDescription(failure: unknown, override?: FaultOverride | null) {
     const fault = this.cart.parseErrors(failure)?.faults?.[0];
     const description =

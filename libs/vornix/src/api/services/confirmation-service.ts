@@ -7,9 +7,9 @@ export interface LastOrder {
   asapSelected?: boolean;
 }
 
-/** The time after an order was placed. */
+/** Requests after an order was placed. */
 export class ConfirmationService extends Service {
-  /** Null when there is no such order. */
+  /** Null if the order doesn't exist. */
   getLastOrder(orderId: string, token?: Token, manner?: Manner) {
     return this.call("GET CART_ORDER_DETAILS", {
       ...manner,
@@ -41,7 +41,9 @@ export class ConfirmationService extends Service {
     });
   }
 
-  /** Makes an account of the order's contact data. A refusal is told in the result. */
+  /**
+   * Creates an account from the order's contact data. A refusal doesn't reject: the result says so.
+   */
   createAccount(profile: object) {
     return this.call("POST UPDATE_PROFILE_INFO", {
       body: { ...profile },

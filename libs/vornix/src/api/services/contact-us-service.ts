@@ -1,4 +1,4 @@
-import { Service, type Token, wholeAnswer } from "./service";
+import { Service, type Token, wholeResponse } from "./service";
 
 /** The contact form. */
 export class ContactUsService extends Service {
@@ -7,7 +7,7 @@ export class ContactUsService extends Service {
       notIdempotent: true,
       token,
       body: request,
-      read: wholeAnswer<{ statusCode?: number }>,
+      read: wholeResponse<{ statusCode?: number }>,
     });
   }
 }

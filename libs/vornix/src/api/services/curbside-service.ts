@@ -8,11 +8,11 @@ import { anyBody, Service, unchanged } from "./service";
 /** Tokens of the second version are longer. */
 const longestFirstVersionToken = 12;
 
-/** Orders that are brought to the guest's car: how far they are, and the guest's arrival. */
+/** Curbside orders: their progress, and the guest's arrival. */
 export class CurbsideService extends Service {
   /**
-   * Asks again at once while tries are left. In the end an answer without a summary comes back as
-   * it is.
+   * Retries at once while tries are left. After the last one, a response without a summary is
+   * returned as it is.
    */
   async getCheckSummary(
     tkn: string | undefined,
@@ -56,7 +56,7 @@ export class CurbsideService extends Service {
     });
   }
 
-  /** Never fails: the guest has done nothing that could be told to have failed. */
+  /** Never rejects: the guest hasn't started this call. */
   async notifyGuestAtRestaurantVicinity(notice: VicinityNotice, retryCount = 3): Promise<unknown> {
     const [failure, answer] = await handle(
       this.call("PUT GUEST_AT_RESTAURANT_VICINITY", {
@@ -101,7 +101,9 @@ const vicinityBody = (notice: VicinityNotice) => ({
   geographicCoordinate: notice.userLocation,
 });
 
-/** The server writes the restaurant's wall clock as UTC; the guest's phone is to show the same time. */
+/**
+ * The server sends the restaurant's local time as UTC. The guest's phone has to show the same time.
+ */
 function withLocalTimes({ orderSummary, ...answer }: CheckSummary): CheckSummary {
   const local = { ...orderSummary };
   for (const field of ["orderDateTime", "pickUpDateTime", "checkInDateTime"] as const) {

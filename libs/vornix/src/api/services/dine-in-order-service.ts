@@ -5,9 +5,9 @@ interface StartedOrder {
   order?: { orderId: string; orderType: number };
 }
 
-/** Orders that the kitchen begins before the guest sits down. */
+/** Orders that the kitchen starts before the guest sits down. */
 export class DineInOrderService extends Service {
-  /** Starts one, or goes on with the one that is named. */
+  /** Starts an order, or continues the given one. */
   initiateDineInOrder(
     orderId: string | null | undefined,
     restaurantNum: string | number,

@@ -1,11 +1,11 @@
-import { Service, wholeAnswer } from "./service";
+import { Service, wholeResponse } from "./service";
 
 /** Joining and leaving the e-mail club. */
 export class JoinEClubService extends Service {
   setJoinEclub(subscription: object) {
     return this.call("POST JOIN_ECLUB", {
       body: subscription,
-      read: wholeAnswer<{ guestAlreadySubscribed?: boolean }>,
+      read: wholeResponse<{ guestAlreadySubscribed?: boolean }>,
     });
   }
 }

@@ -20,9 +20,9 @@ export interface PlaceSuggestions {
   features: PlaceFeature[];
 }
 
-/** Places: what the guest may mean by a text, and how far away restaurants are. */
+/** Suggestions of places for a text, and the distances of restaurants. */
 export class LocationService extends Service {
-  /** An empty list when there is nothing to suggest, for whatever reason. */
+  /** Resolves with an empty list if there are no suggestions, or if the call fails. */
   async getMapboxPlaceSuggestions(
     _sessionToken: unknown,
     searchText: string,
@@ -43,7 +43,7 @@ export class LocationService extends Service {
     }).catch(() => []);
   }
 
-  /** Also finds the place of a position, written as longitude, comma, latitude. */
+  /** Also finds the place of a position, given as "longitude,latitude". */
   async getMapboxPlaceSuggestionsUsingText(_sessionToken: unknown, searchText: string) {
     if (!searchText) throw new Error("Search Text is Mandatory.");
     return this.suggestions(searchText, { country: "US,CA,SV,KW,MX,AE,BR,PA,SA" });
@@ -84,7 +84,7 @@ export class LocationService extends Service {
     });
   }
 
-  /** Metres from the first coordinate to each, itself the first; nothing when it can't be had. */
+  /** Metres from the first coordinate to each, including itself; undefined if they are unknown. */
   async getRestaurantDistance(coordinates: string, approaches: string) {
     const matrix = await askDistanceMatrix(
       this.client.config,

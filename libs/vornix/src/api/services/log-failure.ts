@@ -3,11 +3,11 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { Logger } from "vornix/foundation/logger";
 import { summarizeFailure } from "../failure-summary";
 
-/** For the few calls whose callers never learn that they failed. */
+/** Logs the failures of calls that never reject. */
 export const logFailure = (failure: unknown) =>
   Logger.log(isAxiosError(failure) ? summarizeFailure(failure) : String(failure));
 
-/** Every failed call, for who builds the app; guests' phones keep it to themselves. */
+/** Logs every failed call, but only in development. */
 export function logInDevelopment(failure: AxiosError) {
   if (getEnvProps().NODE_ENV === "development") Logger.log(summarizeFailure(failure));
 }

@@ -29,7 +29,7 @@ interface FavoriteResponse {
   successResponse?: { status?: unknown; giftListId?: string; giftListItemId?: string };
 }
 
-/** A restaurant's menu, its items, and what the guest likes of it. */
+/** A restaurant's menu, its items, and the guest's favourites. */
 export class MenuService extends Service {
   getMenu({ restaurantNum, categoryId, channel, noSpinner }: MenuRequest) {
     return this.call("GET CATEGORY_MENU_ITEMS", {
@@ -60,7 +60,7 @@ export class MenuService extends Service {
     });
   }
 
-  /** What the restaurant has run out of; null when nothing. */
+  /** The items that the restaurant has sold out; null if there are none. */
   get86edItemIds(restaurantNum: RestaurantNumber) {
     return this.call("GET ITEM_86ED", { query: { restaurantNum }, read: process86edItem });
   }
@@ -82,7 +82,7 @@ export class MenuService extends Service {
     });
   }
 
-  /** Null when the guest's habits can't be had. */
+  /** Null if the items can't be loaded. */
   getFrequesntlyOrderedItem(token?: Token) {
     return this.call<{ productList?: string[] }>("GET FREQUENTLY_ORDERED_ITEM", { token }).catch(
       () => null,
@@ -117,7 +117,7 @@ export class MenuService extends Service {
     });
   }
 
-  // The categories as the app keeps them.
+  // Converts categories to the app's records.
 
   async processMenuAPIResponse(
     answer: { categories?: MenuCategory[] },
@@ -146,7 +146,7 @@ export class MenuService extends Service {
   process86edItem = process86edItem;
   string_to_slug = slugOf;
 
-  /** One brand's beers change daily, and an outside service keeps their menu. */
+  /** One brand's beers change daily, so their menu comes from an outside service. */
   private hasOutsideMenu({ slug }: MenuCategory) {
     return slug === "beer" && this.client.config.getConceptCode() === "MQ";
   }
@@ -165,7 +165,7 @@ export class MenuService extends Service {
     }
   }
 
-  /** The query with which the outside service knows the restaurant. */
+  /** The outside service's query for the restaurant. */
   getBeerMenuWidget(restaurantNum: string | number) {
     return this.call("GET GET_BEER_MENU_WIDGET", {
       read: (answer: { resourceBundleData?: Record<string, string> }) =>

@@ -1,6 +1,6 @@
 import type { PaymentDetail, PaymentGroup } from "../types/order-types";
 
-/** The payments of a placed order, each with its tips in the amount. */
+/** The payments of a placed order, with the tips included in the amount. */
 export const paymentDetails = (groups?: PaymentGroup[] | null): PaymentDetail[] =>
   (groups ?? []).map((group) => ({
     creditCardType: group.creditCardType,
@@ -14,6 +14,6 @@ export const paymentDetails = (groups?: PaymentGroup[] | null): PaymentDetail[] 
     walletType: group.walletType,
   }));
 
-/** Added in cents, so that no fraction of one creeps in. */
+/** Adds the amounts in cents to avoid rounding errors. */
 export const sumOfAmounts = (...amounts: (number | null | undefined)[]) =>
   amounts.reduce<number>((cents, amount) => cents + Math.round(Number(amount ?? 0) * 100), 0) / 100;

@@ -5,7 +5,7 @@ import { GatewayService } from "./payment/gateway-service";
 import { creditCardAnswer, giftCardAnswer, paymentMethodsAnswer } from "./payment/saved-payments";
 import { anyBody, bearer, content, type Envelope, type Token, unchanged } from "./service";
 
-/** Who asks for a token; the bot manager judges by these. */
+/** Describes the client that requests a token. The bot manager checks this. */
 interface TokenOptions {
   jwtToken?: Token;
   sensorData?: string;
@@ -74,7 +74,10 @@ export class PaymentService extends GatewayService {
 
   // Keys and tokens of one payment.
 
-  /** The key that encrypts a card. A key that isn't active is asked for again, while tries last. */
+  /**
+   * Returns the key that encrypts a card. If it isn't active, requests it again while tries are
+   * left.
+   */
   async getRSAToken(
     request: RSATokenRequest,
     options: TokenOptions = {},
@@ -104,7 +107,7 @@ export class PaymentService extends GatewayService {
     return { rsaData: { ...rsaData, correlationId }, retryRemaining };
   }
 
-  /** Has the security code of a saved card checked. */
+  /** Checks the security code of a saved card. */
   validateToken(request: object, token?: Token) {
     return this.call("POST VALIDATE_TOKEN", {
       locale: true,
@@ -117,7 +120,7 @@ export class PaymentService extends GatewayService {
     });
   }
 
-  /** The merchant session that the wallet asks for. */
+  /** Creates the merchant session that the wallet needs. */
   getApplePaySessionToken(
     token: Token,
     trackingId: string,

@@ -54,7 +54,7 @@ export class ReservationService extends Service {
     });
   }
 
-  /** Resolves with whether the table is cancelled. */
+  /** Resolves with true if the reservation is cancelled. */
   deleteReservation({ confirmationNumber }: { confirmationNumber: string }) {
     return this.call("DELETE RESERVATIONS", {
       notIdempotent: true,
@@ -78,7 +78,7 @@ export class ReservationService extends Service {
     });
   }
 
-  /** Has the list of a guest's reservations sent by e-mail. */
+  /** Sends the list of a guest's reservations by e-mail. */
   createNotification(request: object) {
     return this.call("POST RESERVATION_NOTIFICATION", {
       locale: true,
@@ -94,7 +94,7 @@ type Answer<Content> = Content & {
   errors?: unknown;
 };
 
-/** Status 204 says in words why there is nothing. */
+/** With status 204, the message says why there is no content. */
 function accepted<Content>(answer: Answer<Content>) {
   if (Number(answer.statusCode) === 204) throw new Error(answer.statusMessage);
   refuseErrors(answer);

@@ -26,7 +26,7 @@ import {
   unreadable,
 } from "./service";
 
-/** Where the order goes when the guest changes the restaurant. */
+/** The new restaurant of the order. */
 interface LocationChange {
   validateCartItems: boolean;
   asapSelected?: boolean;
@@ -58,7 +58,7 @@ export class RestaurantService extends DistanceService {
     });
   }
 
-  /** The list is too long to keep: with an address of its own, it stays out of the cache. */
+  /** This list is too long for the cache, so it has an address of its own, which isn't cached. */
   getAllRestaurants() {
     return this.call("GET SEARCH_RESTAURANT", {
       address: (path) => `${path}?locale=${encodeURIComponent(this.client.locale)}`,
@@ -90,7 +90,7 @@ export class RestaurantService extends DistanceService {
 
   getRestaurantWaitlistStatus = waitlistStatus;
 
-  /** Null when the restaurant has none, or nobody can say. */
+  /** Null if the restaurant has no PDF menu, or if the call fails. */
   getRestaurantPDFMenuURL(restaurantNumber?: string | number | null) {
     return this.call("GET RESTAURANT_PDF_CONF", {
       read: ({ pdfMenuConfig }: { pdfMenuConfig: PDFMenuConfig }) =>
@@ -123,7 +123,7 @@ export class RestaurantService extends DistanceService {
     });
   }
 
-  /** Whether the order can be brought to the guest's car. */
+  /** Whether curbside pickup is available for the order. */
   checkLotsideAvailable(orderId: string, token?: Token) {
     return this.call("GET CHECK_LOTSIDE_AVAIL", {
       locale: true,
@@ -169,7 +169,7 @@ export class RestaurantService extends DistanceService {
     });
   }
 
-  /** The restaurants that bring an order to an address, and those near it to fetch one from. */
+  /** The restaurants that deliver to an address, and those near it for pickup. */
   async getDeliveryRestaurants(
     query: DeliveryQuery,
     search: SearchQuery,

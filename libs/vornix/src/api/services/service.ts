@@ -91,18 +91,18 @@ export abstract class Service {
   }
 }
 
-/** A gateway has answered for the service, which may be at work on it still. */
+/** A gateway responded instead of the service, which may still be working on the call. */
 const isUnanswered = (error: unknown) =>
   error instanceof UnreadableResponse ||
   (isAxiosError(error) && [502, 504].includes(error.response?.status ?? 0));
 
-/** The connection broke, and the guest didn't want to try again. */
+/** The connection was lost, and the guest cancelled the retry. */
 const isLost = (error: unknown) => isAxiosError(error) && !error.response;
 
 /**
- * An answer without the records that a call relies on, or a proxy's page in its place, fails like
- * any other call. The engine's words for it are nothing to show to a guest: without a message,
- * screens use their own. A mere word says no more than the status does.
+ * Reads a response. If it lacks what the call needs, or is a proxy's HTML page, the call fails like
+ * any other. The failure has no message, because the engine's isn't meant for guests: screens use
+ * their own. A body of plain text is ignored, since it says no more than the status.
  */
 async function readSafely<Answer, Result>(
   read: NonNullable<Call<Answer, Result>["read"]>,
@@ -126,7 +126,7 @@ async function readSafely<Answer, Result>(
 
 class UnreadableResponse extends Error {}
 
-/** For `read`, where an answer lacks what was asked for. */
+/** For `read`: the error for a response that lacks what was requested. */
 export const unreadable = (cause?: unknown): Error => new UnreadableResponse("", { cause });
 
 function filledBody<Result>(body: unknown) {
@@ -134,19 +134,21 @@ function filledBody<Result>(body: unknown) {
   return body as Result;
 }
 
-/** For `read`: the body, though it may be empty. */
+/** For `read`: the body, which may be empty. */
 export const anyBody = <Body>(body: Body) => body;
 
 /** For `read`: the content of the usual envelope. */
 export const content = <Content>(body: Envelope<Content>) => body.response;
 
-/** For `read`: the whole HTTP answer, whose body must hold something, too. */
-export function wholeAnswer<Answer>(body: Answer, response: AxiosResponse<Answer>) {
+/** For `read`: the whole HTTP response, whose body mustn't be empty. */
+export function wholeResponse<Answer>(body: Answer, response: AxiosResponse<Answer>) {
   filledBody(body);
   return response;
 }
 
-/** Some answers list errors although their HTTP status is a success: the call fails with them. */
+/**
+ * Some responses list errors although their HTTP status is a success. Rejects the call with them.
+ */
 export function refuseErrors(body: { errors?: unknown } | null) {
   if (body?.errors) throw body;
 }
@@ -156,10 +158,10 @@ const asUIError = (failure: unknown) => new UIError(failure);
 export const asLocationTimeError = (failure: unknown) => new LocationTimeUIError(failure);
 export const unchanged = (failure: unknown) => failure;
 
-/** For `headers`: the bearer that goes out even when there is no token to name. */
+/** For `headers`: sends the bearer even without a token. */
 export const bearer = (token: Token) => ({
   [APIHeaders.Authorization]: `Bearer ${token ?? ""}`,
 });
 
-/** For `headers`: a change that may be sent again when no answer comes in time. */
+/** For `headers`: marks a change as safe to retry after a timeout. */
 export const retryOnTimeout = { "x-retry-on-timeout": "true" };

@@ -17,7 +17,7 @@ import {
 } from "./service";
 import { pickupTimes } from "./times/pickup-times";
 
-/** When an order is picked up, and when it can be. */
+/** The order's pickup time, and the available ones. */
 export class TimesService extends Service {
   getPickupTimes(
     token: Token,

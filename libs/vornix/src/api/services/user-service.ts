@@ -25,7 +25,7 @@ import { sessionDetails } from "./user/session-details";
 import { SignInService, succeeded } from "./user/sign-in-service";
 import { userProfile } from "./user/user-profile";
 
-/** A whole HTTP answer, of which only the body counts. */
+/** An HTTP response of which only the body is read. */
 interface Reply<Body> {
   data: Body;
 }
@@ -49,7 +49,7 @@ interface FavoriteChange {
 export class UserService extends SignInService {
   private _lastSessionDetailTimeStamp = 0;
 
-  /** When the last session details came, in milliseconds; 0 before the first. */
+  /** When session details were last received, in milliseconds; 0 if never. */
   get lastSessionDetailTimeStamp() {
     return this._lastSessionDetailTimeStamp;
   }
@@ -69,7 +69,7 @@ export class UserService extends SignInService {
     return sessionDetails(data.response);
   }
 
-  // The profile. Every change answers the whole new one.
+  // The profile. Every change returns the whole new one.
 
   addPhoneNumber = this.profileEdit("POST EDIT_PROFILE_PHONE", withoutPhoneId);
   updatePhoneNumber = this.profileEdit("PUT EDIT_PROFILE_PHONE", withoutPhoneId);
@@ -93,7 +93,8 @@ export class UserService extends SignInService {
       });
   }
 
-  // Forms of the account, most of them for guests who can't sign in. Only the first names a user.
+  // Forms of the account, most of them for guests who can't sign in. Only the first needs a user
+  // id.
 
   updateProfile = this.accountForm("POST UPDATE_PROFILE");
   updateUserPassword = this.accountForm("POST CHANGE_PASSWORD");
@@ -116,7 +117,7 @@ export class UserService extends SignInService {
 
   // Past orders.
 
-  /** An empty list when they can't be had. */
+  /** An empty list if they can't be loaded. */
   getOrderHistory(token?: Token) {
     return this.call("GET ORDER_HISTORY_API", { token, read: orderSummaries }).catch(() => []);
   }
@@ -129,7 +130,7 @@ export class UserService extends SignInService {
     return profileOrders(data);
   }
 
-  /** Null when it can't be had. */
+  /** Null if they can't be loaded. */
   getRecentOrderDetailsForNonLoggedinUser(orders: unknown[]) {
     return this.call("POST ORDER_DETAILS", {
       locale: true,
@@ -199,7 +200,7 @@ export class UserService extends SignInService {
 
   // Pages of the settings: "faq", "legal" and "privacy".
 
-  /** Nothing when the page can't be had. */
+  /** Undefined if the page can't be loaded. */
   getSettings(type: string) {
     return this.call<SettingsPage>("GET GET_SETTING_DATA_API", {
       address: (path) => `${path}/${encodeURIComponent(type)}`,
@@ -213,7 +214,7 @@ export class UserService extends SignInService {
   }
   getSettingsList = this.getSettings;
 
-  /** Opens what an earlier version of the app kept encrypted on the device. */
+  /** Decrypts what an earlier version of the app stored on the device. */
   async decryptLegacyEncryptedData(cipherText: string) {
     const { config } = this.client;
     const privateKey = config.getMessageEncryptionOpts()?.privateKey;
@@ -227,7 +228,7 @@ export class UserService extends SignInService {
   }
 }
 
-/** The phone's id travels in the body. */
+/** The phone's id is sent in the body. */
 const withoutPhoneId = (path: string) => path.replace("/{phoneId}", "");
 
 function profileOrders(answer: OrdersResponse) {

@@ -19,7 +19,7 @@ interface JoinRequest extends Party {
   signUpSource?: string;
 }
 
-/** Names one visit of one restaurant. */
+/** Identifies a visit to a restaurant. */
 interface VisitKey {
   concept: string;
   corporationId: string | number;
@@ -63,7 +63,7 @@ export class WaitlistService extends Service {
     });
   }
 
-  /** Resolves with whether the guest has left the line. */
+  /** Resolves with true if the guest has left the waitlist. */
   deleteWaitlistDetails({ waitListId }: { waitListId: string }) {
     return this.call("DELETE GET_WAITLIST", {
       notIdempotent: true,
@@ -87,7 +87,7 @@ export class WaitlistService extends Service {
     });
   }
 
-  // Visits. Their failures reach the caller unchanged, with the server's list of faults.
+  // Visits. Failures are passed on unchanged, with the server's list of faults.
 
   getVisitByVisitID({ visitId, ...visit }: VisitKey) {
     return this.call<VisitResponse>("GET GET_VISIT_BY_VISIT_ID", {

@@ -5,7 +5,7 @@ export interface IndicatorRecord {
   longDescription?: string;
 }
 
-/** The servers can close the app for everyone, with a word to the guests. */
+/** Closes the app for everyone, and shows a message. */
 interface CriticalMode {
   isActive?: boolean | string;
   message?: string;
@@ -37,8 +37,8 @@ interface WalletConfig {
 }
 
 /**
- * The servers' settings of the app for the brand. `configs` holds the many that are texts: flags
- * read "true", numbers are decimal, lists are JSON or comma-separated, and any may be missing.
+ * The servers' settings for the brand's app. `configs` holds those that are texts: flags are
+ * "true", numbers are decimal, lists are JSON or comma-separated, and any may be missing.
  */
 export interface AppAttributes {
   currentConceptCode: string;

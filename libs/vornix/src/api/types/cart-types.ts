@@ -5,7 +5,7 @@ export const ITEM_COURSE = {
   ALTERNATE_COURSE: "SECOND_COURSE",
 } as const;
 
-/** What goes into the cart, or replaces the line `commerceId` there. */
+/** An item to add to the cart, or to replace the line `commerceId` with. */
 export interface CartItemInput {
   productId: string;
   /** The chosen size. */
@@ -28,7 +28,7 @@ export interface CheckoutRequest {
   requestedPickupDateTime?: ClockTime | null;
   scheduledSelected?: boolean;
   asapSelected?: boolean | null;
-  /** Set for to-go deliveries, whose codes the app has its own names for. */
+  /** Set for to-go deliveries, whose error codes are mapped to the app's own. */
   shouldOverrideErrorCodes?: boolean;
 }
 
@@ -53,7 +53,7 @@ export interface GiftCardOrderPayment {
 export interface GiftCardOrderRequest {
   payments: GiftCardOrderPayment[];
   paymentAlreadyProcessed?: boolean;
-  /** The session of the device's fingerprint. */
+  /** The id of the device's fingerprint session. */
   bamsCorrelationId?: string;
   [field: string]: unknown;
 }

@@ -53,21 +53,21 @@ export interface TableCheck {
   couponCode?: string | null;
   couponDiscount?: number;
   stackedCoupons?: boolean;
-  /** It takes no more cards. */
+  /** The check accepts no more cards. */
   isCheckLockedForFraudSuspicion?: boolean;
   /** The restaurant's switches; without the last two it takes payments by app and web. */
   mobilePayEnable?: { tableMobilePayEnable?: boolean };
   isWebMobilePayEnabled?: boolean | null;
   isAppMobilePayEnabled?: boolean | null;
   paymentFlagInfo?: { mpayApplePay?: boolean; mpayGooglePay?: boolean };
-  /** The highest tip of the guest's own, in dollars. */
+  /** The highest tip that a guest can enter, in dollars. */
   customMaxGratuityValue?: number | string;
-  /** Of the payment that this answers; empty when nothing failed. */
+  /** Errors of the payment that this is the response to; empty if there are none. */
   paymentErrors?: CheckPaymentError[];
   order?: {
     orderIDs?: { orderID?: { id: string }[] };
     checkNumber?: number;
-    /** The server's calendar record becomes a date. */
+    /** Converted from the server's calendar record to a date. */
     createDate?: unknown;
     managingPartnerName?: string;
     employee?: { name?: { nickName?: string } };
@@ -81,7 +81,7 @@ export interface TableCheck {
   };
 }
 
-/** What the web site finds of a check that was paid in a restaurant. */
+/** A check that was paid in a restaurant, as the web site finds it. */
 export interface Receipt extends Omit<NonNullable<TableCheck["order"]>, "createDate"> {
   /** ISO 8601, at the restaurant's offset. */
   createDate?: string;
@@ -90,7 +90,7 @@ export interface Receipt extends Omit<NonNullable<TableCheck["order"]>, "createD
   orderClassification?: string;
   /** Without tips. */
   amount?: Amount;
-  /** What was taken off. */
+  /** The sum of all discounts. */
   totalAdjustmentAmount?: Amount;
   deliveryFee?: Amount;
 }

@@ -1,7 +1,7 @@
 import type { PostalAddress } from "./postal-address";
 import type { OrderContext } from "./user-types";
 
-/** What the checkout needs to know of the cart before it begins. */
+/** What the checkout loads about the cart before it starts. */
 export interface CheckoutAttributes {
   orderContext?: OrderContext & {
     checkCreated?: boolean;
@@ -18,7 +18,7 @@ export interface CheckoutAttributes {
   isInRestaurantPickupAvailable?: boolean;
   isCurbsideNotificationEnabled?: boolean;
   cartEmptyURL?: string;
-  /** The script that tells the web site's payments from those of machines. */
+  /** The script that tells guests' payments on the web site from those of bots. */
   dfpJSURL?: string;
   deliveryGroup?: PostalAddress & {
     latitude?: number;

@@ -27,7 +27,7 @@ export const AuthAction = {
   LOGIN: "login",
 } as const;
 
-/** What the servers' codes and messages contain when a to-go delivery fails. */
+/** Parts of the servers' codes and messages for failed to-go deliveries. */
 export const TOGO_DELIVERY_FLOW_ERRORS = {
   CREATEQUOTE: "CREATEQUOTE-",
   CREATEDELIVERY: "CREATEDELIVERY-",

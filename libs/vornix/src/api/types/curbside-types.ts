@@ -1,4 +1,4 @@
-/** How far an order at the curb has come. */
+/** The progress of a curbside order. */
 export interface CheckSummary {
   header?: { timeStamp?: string };
   orderSummary?: OrderSummary;
@@ -8,8 +8,8 @@ export interface CheckSummary {
 export interface OrderSummary {
   orderStatus?: string;
   /**
-   * The restaurant's wall clock, written as if it were UTC. The service turns these three into
-   * dates that read the same on the device's own clock.
+   * The restaurant's local time, written as if it were UTC. The service converts these three to
+   * dates that show the same time on the device.
    */
   orderDateTime?: string | Date;
   pickUpDateTime?: string | Date;
@@ -35,7 +35,7 @@ export interface OrderSummary {
   guestName?: { firstName?: string; lastName?: string };
 }
 
-/** Tells a restaurant that the guest is near. */
+/** Reports to a restaurant that the guest is near. */
 export interface VicinityNotice {
   action: string;
   channel: string;

@@ -23,7 +23,7 @@ export interface DeliveryAddress {
   orderId?: string | null;
 }
 
-/** Where the guest wants a delivery, for finding the restaurants that bring it. */
+/** The address of a delivery, for finding the restaurants that deliver there. */
 export interface DeliveryQuery extends Omit<DeliveryAddress, "restaurantNum" | "orderId"> {
   latitude?: number;
   longitude?: number;

@@ -1,7 +1,7 @@
 import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-availability";
 import type { Indicator } from "./menu-types";
 
-/** How the menu service wants a group of options drawn. */
+/** How a group of options is rendered, according to the menu service. */
 export const IRenderingOption = { TEMPERATURE_SLIDER: "TEMPERATURE_SLIDER" } as const;
 
 export interface Price {
@@ -76,7 +76,7 @@ export interface PropertyDetail {
 
 export interface OptionDetail {
   configOptionId: string;
-  /** Names the choice to the cart. */
+  /** The option's id in the cart. */
   newSelectedId: string;
   optionType?: string;
   displayName?: string;

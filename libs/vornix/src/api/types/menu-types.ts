@@ -1,6 +1,6 @@
 import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-availability";
 
-/** How the menu service wants a group of options drawn. */
+/** How a group of options is rendered, according to the menu service. */
 export const IRenderingOption = { CHECK_BOX: "CHECK_BOX" } as const;
 
 interface Media {
@@ -53,7 +53,7 @@ export interface MenuCategory {
   products?: MenuProduct[];
 }
 
-/** A category as the app keeps it, whoever the menu came from. */
+/** The app's record of a category, from any source. */
 export interface MenuCategoryRecord {
   id: string;
   name: string;
@@ -68,7 +68,7 @@ export interface MenuCategoryRecord {
   isToGo?: boolean;
   menucategories?: MenuCategoryRecord[] | null;
   menu?: MenuItemRecord[];
-  /** It comes from the outside beer menu. */
+  /** Whether it comes from the outside beer menu. */
   isSarvanMenuCategory: boolean;
 }
 
@@ -76,7 +76,7 @@ export interface MenuItemRecord {
   id: string;
   name: string;
   slug: string;
-  /** The slugs of the categories on the way to the item. */
+  /** The slugs of the item's categories. */
   breadCrumbSlug: string;
   imageURL?: string;
   imgAltText?: string;
@@ -91,7 +91,7 @@ export interface MenuItemRecord {
   greyOut?: boolean;
   calories: string | null;
   nutritionalFDAMessage?: string;
-  /** The calories as an outside menu words them. */
+  /** The calories as an outside menu writes them. */
   displayCalorie?: string;
   specialInfoIcons?: Indicator[];
   dayPartInfo?: DayPart[];
@@ -114,7 +114,7 @@ export interface Menu {
   subCategories: MenuCategoryRecord[];
 }
 
-/** What a restaurant has run out of. */
+/** What a restaurant has sold out. */
 export interface UnavailableItemsData {
   modifiersMap: Record<string, true>;
   productsMap: Record<string, true>;

@@ -2,12 +2,12 @@ import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-a
 import type { DeliveryQuote } from "./delivery-types";
 import type { ContactDetail } from "./restaurant-types";
 
-/** An order as the servers keep it: the cart, then the placed order. */
+/** An order in the servers' format: the cart, then the placed order. */
 export interface CommerceOrder {
   orderId: string;
   /** An `ORDER_TYPE` number. */
   orderType: number;
-  /** How far a placed order has come. */
+  /** The progress of a placed order. */
   state?: string;
   orderNumber?: string;
   restaurantNum?: string | number;
@@ -106,7 +106,7 @@ export interface CommerceSubItem {
   breadCount?: number;
 }
 
-/** To whom and how an order is handed over. */
+/** Who receives an order, and how. */
 export interface ShippingGroup {
   firstName?: string;
   lastName?: string;
@@ -130,7 +130,7 @@ export interface ShippingGroup {
   extDeliveryTrackingUrl?: string;
 }
 
-/** One payment of a placed order, as the servers keep it. */
+/** A payment of a placed order in the servers' format. */
 export interface PaymentGroup {
   amount?: number | null;
   tipAmount?: number | null;
@@ -146,7 +146,7 @@ export interface PaymentGroup {
 /** The same payment with the tips in its amount. */
 export type PaymentDetail = PaymentGroup & { amount: number };
 
-/** What a change of the cart answers; the line added last stands last. */
+/** The response to a change of the cart. The last line is the one added last. */
 export interface CartResponse {
   order: CommerceOrder;
   leadTime?: number;

@@ -1,13 +1,13 @@
 import type { PostalAddress } from "./postal-address";
 
-/** Where the guest is when a gift card's balance is asked. */
+/** The part of the app that requests a gift card's balance. */
 export const GC_EVENT_TYPE = {
   TOGO: "ToGoGCBalance",
   MOBILE_PAY: "MobilePayGCBalance",
   PROFILE: "ProfileGCBalance",
 } as const;
 
-/** The key with which one payment talks to the gateway. */
+/** The key for one payment's requests to the gateway. */
 export interface RSATokenData {
   /** "ACTIVE" when usable. */
   status?: string;
@@ -19,7 +19,7 @@ export interface RSATokenData {
 }
 
 export interface RSATokenRequest {
-  /** Tries that are left. */
+  /** The number of remaining tries. */
   retryCount: number;
   paymentCorrelationId?: string;
   [field: string]: unknown;
@@ -30,7 +30,7 @@ interface GatewayToken {
   tokenProvider?: string;
 }
 
-/** What the gateway answers for a card, a card's nonce or a PayPal account. */
+/** The gateway's response for a card, a card's nonce or a PayPal account. */
 export interface GatewayResponse {
   type?: string;
   credit?: { cardType?: string; token?: GatewayToken };
@@ -45,7 +45,7 @@ export interface GatewayResponse {
   };
 }
 
-/** Lets the app ask the gateway's older token service. */
+/** Gives access to the gateway's older token service. */
 export interface OrderSession {
   correlationID?: string;
   customerID?: string;

@@ -1,6 +1,6 @@
 import type { Coordinates } from "vornix/foundation/location";
 
-/** Restaurants as the servers describe them, and what the app adds to each. */
+/** Restaurants in the servers' format, and the fields that the app adds. */
 
 export interface RestaurantAddress {
   street1?: string;
@@ -94,7 +94,7 @@ interface ActionButtonLinks {
   thirdPartyPDLink?: string;
   thirdPartyToGoLink?: string;
   thirdPartyWLLink?: string;
-  /** Where tables are booked for the time being. */
+  /** Where tables are temporarily booked. */
   tmpReservationsLnkTxt?: string;
   tmpReservationsLnkURL?: string;
 }
@@ -113,13 +113,13 @@ export interface RestaurantRecord {
   features?: Partial<Record<RestaurantFeature, boolean>>;
   actionButtonLinks?: ActionButtonLinks;
   amenities?: Amenity[];
-  /** From where the guest searched. */
+  /** The distance from the searched place. */
   miles?: number;
   catDeliveryMaxOrderAmount?: number;
-  /** The kitchen reads what guests write beside a dish. */
+  /** Whether guests can add instructions for the kitchen to a dish. */
   enableItemLevelInstruction?: boolean;
   geoFenceLocationRadius?: number;
-  /** Minutes around a pickup in which the restaurant wants to know that the guest is near. */
+  /** How many minutes around a pickup the restaurant wants to know that the guest is near. */
   notifyGeoVicinityThreshold?: number;
   numParkingSpots?: number;
   /** "MM/DD/YYYY" texts. */
@@ -131,7 +131,7 @@ export interface RestaurantRecord {
   extendedRestDesc?: string;
   guestParkingInfo?: string;
   guestParkingInfoIcon?: string;
-  /** For the home screen, while the restaurant is the guest's. */
+  /** Shown on the home screen while this is the guest's restaurant. */
   appSystemAlertMessage?: string;
   appSystemAlertURL?: string;
   /** Set in the guest's own list of favourites. */
@@ -143,7 +143,7 @@ interface ReadablePhone {
   unFormattedPhoneNumber?: string;
 }
 
-/** What the app's stores add for the guest who looks. */
+/** Fields that the app's stores add for the current guest. */
 interface SeenByGuest {
   /** Miles by road from the guest; -1 for less than one. */
   mapBoxDistance?: number;
@@ -156,7 +156,7 @@ export interface ListedRestaurant extends RestaurantRecord, ReadablePhone, SeenB
   currentDayOPHours?: HoursInfo;
   currentDayWLHours?: HoursInfo;
   hasSpecialHours?: boolean;
-  /** When the answer came, in milliseconds. */
+  /** When the response arrived, in milliseconds. */
   timeAtResponse?: number;
   /** Minutes by car, where the restaurant delivers. */
   duration?: number;
@@ -197,7 +197,7 @@ export interface DeliveryRestaurants {
 /** Miles and minutes by restaurant number. */
 export type DistanceMap = Record<string, { distance?: number; duration?: number }>;
 
-/** Where each restaurant's menu lies as a document. */
+/** The files of the restaurants' PDF menus. */
 export interface PDFMenuConfig {
   locationEnabled?: number[];
   restMenuConfig?: { locationNum: string | number; fileName: string }[];

@@ -1,7 +1,7 @@
 import type { ClockTime, Instant } from "vornix/foundation/time-kinds";
 import type { CommerceOrder, PickupConfirmation } from "./order-types";
 
-/** A span of time that the kitchen still has room for, or no longer; times read "hh:mm A". */
+/** A time span in which the kitchen has capacity, or has none left. Times are "hh:mm A". */
 export interface CapacitySlot {
   startTime?: string;
   endTime?: string;
@@ -11,7 +11,7 @@ export interface CapacitySlot {
 /** A meal's hours, "HH:mm"; false when there is none on that day, true when its hours are open. */
 export type MealHours = { startTime?: string; endTime?: string } | boolean;
 
-/** When a restaurant takes orders on one day, as the server says it. */
+/** When a restaurant takes orders on one day, in the server's format. */
 export interface PickupTimesRecord {
   currentTime?: { time?: number | string };
   capacitySlots?: {
@@ -61,7 +61,7 @@ type Replaced =
   | "requestedDate"
   | "restaurantAvailableDate";
 
-/** The same with its texts read as moments of the device's own zone. */
+/** The same, with its texts converted to dates in the device's time zone. */
 export interface PickupTimes extends Omit<PickupTimesRecord, Replaced> {
   currentTime: { time?: number | string; dateTime: Instant<Date> | null } | null;
   capacitySlots: {
@@ -77,7 +77,7 @@ export interface PickupTimes extends Omit<PickupTimesRecord, Replaced> {
   restaurantHolidayDates: ClockTime<Date>[] | null;
 }
 
-/** What the server made of the wished time; its time reads "YYYY-MM-DD HH:mm:ss". */
+/** The pickup time that the server has set, as "YYYY-MM-DD HH:mm:ss". */
 export interface SetPickupTimeRecord {
   actualPickupTime: { time: string };
   asapSelected?: boolean;

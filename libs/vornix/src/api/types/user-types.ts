@@ -10,7 +10,7 @@ export const SocialMediaType = {
 } as const;
 export type SocialMediaType = (typeof SocialMediaType)[keyof typeof SocialMediaType];
 
-/** Which answer of the servers last set the chosen pickup time. */
+/** Which response last set the chosen pickup time. */
 export const ERecentTimeSelectionFromAPI = {
   LOCATION_CONFIRMATION_API: "LOCATION_CONFIRMATION_API",
   SET_PICKUP_TIME_API: "SET_PICKUP_TIME_API",
@@ -58,9 +58,9 @@ export interface SessionRestaurant {
   enableNABOrderAhead?: boolean;
 }
 
-/** How the server sees the guest's current session and order. */
+/** The guest's current session and order according to the server. */
 export interface SessionRecord {
-  /** The session belongs to nobody who is signed in. */
+  /** `transient` is set if no guest is signed in. */
   profile?: { transient?: boolean };
   orderContext?: OrderContext;
   deliveryGroup?: DeliveryGroup;
@@ -79,7 +79,7 @@ export interface SessionRecord {
   orderAheadItemDescEnabled?: boolean;
 }
 
-/** The same with its dates read in the device's own zone. */
+/** The same, with its dates converted to the device's time zone. */
 export interface SessionDetails extends SessionRecord {
   orderContext: OrderContext & {
     actualPickupDateTime: ClockTime<Date> | null;
@@ -115,7 +115,7 @@ export interface ProfileRecord {
   securityQuestion?: string | number;
   preferredRestaurant?: RestaurantRecord;
   isMobilePayEnabled?: boolean;
-  /** Among them the one that opens the wine locker. */
+  /** One of them gives access to the wine locker. */
   guestDesignations?: { name: string; value: string }[];
 }
 
@@ -131,7 +131,7 @@ export interface UserProfile extends Omit<ProfileRecord, TextField> {
   preferredRestaurantList?: RestaurantRecord;
 }
 
-/** Who the guest is to a social network. */
+/** The guest's profile at a social network. */
 export interface SocialProfile {
   type: SocialMediaType;
   id?: string;
@@ -164,7 +164,7 @@ export interface ProfileOrders {
   orderSummary: ProfileOrder[];
 }
 
-/** What the sign-up form hands over. */
+/** The data of the sign-up form. */
 export interface SignUpInput {
   email?: string;
   password?: string;
@@ -180,7 +180,7 @@ export interface SignUpInput {
   securityQuestion?: string;
   securityAnswer?: string;
   guestType?: string;
-  /** The guest's restaurant, whose address stands for the guest's own. */
+  /** The preferred restaurant. Its address is also used as the guest's. */
   preferredRestaurantId?: string;
   restaurantAddressLine1?: string;
   restaurantAddressLine2?: string;

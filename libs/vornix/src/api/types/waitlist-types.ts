@@ -30,7 +30,7 @@ export interface WaitlistUser {
   phoneNumber: string;
 }
 
-/** The guest's place in a restaurant's line. */
+/** The guest's place in a restaurant's waitlist. */
 export interface WaitlistEntry {
   /** "cancelled" once the guest has left the line. */
   status?: string;
@@ -63,7 +63,7 @@ export interface WaitTimeRow {
   waitTimeStatus?: string;
 }
 
-/** One party of the line, as everybody in it may see it. */
+/** One party on the waitlist, with what everybody on it may see. */
 export interface Visit {
   id: string;
   status?: string;

@@ -1,6 +1,6 @@
 import type { CommerceErrorBody, CommerceFault } from "../../errors/error-responses";
 
-/** The commerce server sends one record where there is one, and a list where there are more. */
+/** The commerce server sends a single record without a list around it. */
 export const asList = <T>(value: T | T[] | null | undefined): T[] | null => {
   if (!value) return null;
   return Array.isArray(value) ? value : [value];
@@ -11,8 +11,8 @@ interface Carrier<Body> {
 }
 
 /**
- * What the commerce server says of a failure, wherever the failure carries it: an answer with an
- * error status still has its body as it came.
+ * Returns the commerce server's error body from any kind of failure. A response with an error
+ * status still has its original body.
  */
 export function errorBodyOf<Body = CommerceErrorBody>(failure: unknown): Body | undefined {
   const { errorResponse, response } = (failure ?? {}) as Carrier<Body> & {
@@ -29,7 +29,7 @@ export interface CommerceErrors {
   errorDescriptionJson: string | null;
 }
 
-/** Reads a failure of the commerce server; null when it says nothing of the known kinds. */
+/** Parses an error of the commerce server. Returns null if it has none of the known fields. */
 export function parseErrors(failure: unknown): CommerceErrors | null {
   const body = errorBodyOf(failure);
   const errors = {

@@ -7,7 +7,7 @@ import type {
 } from "../../types/cart-types";
 import { typedList } from "../typed-records";
 
-/** Ties a payment to the device that makes it. */
+/** Identifies the device that makes a payment, for fraud checks. */
 export interface FraudFields {
   correlationId?: string;
   customerLocalDate?: string;
@@ -62,7 +62,10 @@ export function transactionalDetail(
   };
 }
 
-/** The security code has served its purpose by now: the server only hears that there was one. */
+/**
+ * Drops the security code, which has been checked by now. The server only needs to know that there
+ * was one.
+ */
 function cardBean({ billingAddress, paymentCVV, ...card }: GiftCardOrderCard) {
   return {
     "atg-rest-class-type": "com.korvel.commerce.order.purchase.CreditCardBean",

@@ -1,4 +1,4 @@
-/** What the geocoding of addresses answers, and the places that the app makes of it. */
+/** The response of the geocoding service, and the places that the app makes of it. */
 
 export interface GeocodingResponse {
   status?: string;

@@ -36,7 +36,7 @@ const withoutPictures = {
   isSarvanMenuCategory: true,
 };
 
-/** Takes the place of a menu that can't be had. */
+/** Shown if the menu can't be loaded. */
 export const beerMenuFailed: MenuCategoryRecord = {
   ...withoutPictures,
   id: "",

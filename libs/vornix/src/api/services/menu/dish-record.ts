@@ -7,15 +7,15 @@ import type {
   PropertyDetail,
 } from "../../types/menu-details-types";
 
-/** The servers write some prices as texts. */
+/** The servers send some prices as texts. */
 export const readPrice = (price?: Price | null): Price => ({
   ...price,
   value: readNumber(price?.value),
 });
 
 /**
- * A dish as the menu service has it, with all that its page relies on. Dishes are kept by hand, too:
- * what is missing or can't be read is left out, and a size without a price isn't on offer.
+ * A dish from the menu service, with everything that its page needs. Dishes are maintained by hand,
+ * so this leaves out whatever is missing or invalid, and sizes without a price.
  */
 export const dishRecord = (product: ProductDetail): ProductDetail => ({
   ...product,
@@ -30,7 +30,7 @@ export const dishRecord = (product: ProductDetail): ProductDetail => ({
   })),
 });
 
-/** The cart takes a choice by its id only. */
+/** The cart accepts an option only by its id. */
 const isKnown = ({ newSelectedId }: OptionDetail) => Boolean(newSelectedId);
 
 const groupsOf = (groups?: PropertyDetail[]): PropertyDetail[] =>

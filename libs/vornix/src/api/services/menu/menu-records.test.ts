@@ -4,7 +4,7 @@ import type { MenuCategory } from "../../types/menu-types";
 import { beerMenuFailed } from "./beer-menu";
 import { parseMenuCategory } from "./menu-records";
 
-// Other pages take these steps one by one.
+// Other pages call these steps one by one.
 const service = createInstance().Menu;
 
 it.each([

@@ -8,7 +8,7 @@ import type {
 } from "../../types/menu-types";
 import { readPrice } from "./dish-record";
 
-/** Turns the server's categories and items into those that the app keeps. */
+/** Converts the server's categories and items to the app's records. */
 
 /** An item without an id can't be opened, and one without a name can't be shown. */
 const isReadable = ({ id, displayName }: MenuProduct) => Boolean(id && displayName);
@@ -72,7 +72,7 @@ function menuItem(product: MenuProduct, path: string): MenuItemRecord {
   };
 }
 
-/** "520 cal" gives "520 ", its blank included: screens write the unit themselves. */
+/** Returns "520 " for "520 cal". The blank stays, because screens add only the unit. */
 function caloriesOf(text?: string) {
   if (!text) return null;
   return text.includes("cal") ? text.split("cal")[0] : "";
@@ -83,7 +83,7 @@ interface UnavailableItemsResponse {
   statusMessage?: string;
 }
 
-/** Null when the restaurant has everything. */
+/** Null if nothing is sold out. */
 export function process86edItem(answer: UnavailableItemsResponse): UnavailableItemsData | null {
   const items = answer["86editems"];
   if (!items || Object.keys(items).length === 0) return null;
@@ -105,7 +105,7 @@ const plainLetters = new Map(
   ),
 );
 
-/** "Crème Brûlée" gives "creme-brulee". */
+/** Turns "Crème Brûlée" into "creme-brulee". */
 export const slugOf = (text: string) =>
   text
     .trim()

@@ -1,7 +1,7 @@
 import { handle } from "vornix/foundation/handle";
 import { APIErrorResponse } from "../../errors/error-responses";
 import type { GatewayResponse, OrderSession, RSATokenData } from "../../types/payment-types";
-import { anyBody, Service, unchanged, wholeAnswer } from "../service";
+import { anyBody, Service, unchanged, wholeResponse } from "../service";
 import {
   gatewayHeaders,
   isBusinessFault,
@@ -11,8 +11,8 @@ import {
 } from "./gateway";
 
 /**
- * The payment gateway turns accounts into tokens. Its failures reach the caller as they come:
- * their status and code decide what the guest is told.
+ * Exchanges cards and accounts for tokens at the payment gateway. Failures are passed on unchanged,
+ * because their status and code decide which message the guest sees.
  */
 export abstract class GatewayService extends Service {
   corsRequest(rsaData: RSATokenData, request: object) {
@@ -71,7 +71,7 @@ export abstract class GatewayService extends Service {
     const [failure, answer] = await handle(
       this.call("POST SESSION_TOKEN", {
         body: { agentID, correlationID },
-        read: wholeAnswer<SessionResponse>,
+        read: wholeResponse<SessionResponse>,
         failure: unchanged,
       }),
     );
@@ -82,7 +82,7 @@ export abstract class GatewayService extends Service {
     return this.handleOrderSessionTokenError(answer, failure, retryCount, agentID, correlationID);
   }
 
-  /** Asks again, while tries last. */
+  /** Retries while tries are left. */
   async handleOrderSessionTokenError(
     answer: { data?: SessionResponse } | null | undefined,
     failure: unknown,

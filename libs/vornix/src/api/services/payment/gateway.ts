@@ -1,7 +1,7 @@
 import type { Config } from "../../config";
 import type { GatewayResponse, OrderSession, RSATokenData } from "../../types/payment-types";
 
-/** What the payment gateway wants to be told, and what is read of its answers. */
+/** Headers for the payment gateway, and the parsing of its responses. */
 
 export const gatewayHeaders = (key: RSATokenData, origin = "") => ({
   "Content-Type": "application/json",
@@ -46,6 +46,6 @@ export function payPalAccount({ type, paypal }: GatewayResponse) {
   };
 }
 
-/** The card itself is at fault, or nobody knows what is: asking again is no use. */
+/** Whether the card itself is at fault, or the reason is unknown: a retry wouldn't help. */
 export const isBusinessFault = (fault?: { message?: string } | null) =>
   !fault || ["CARD_VALIDATION_FAILED", "CARD_TYPE_NOT_SUPPORTED"].includes(fault.message ?? "");

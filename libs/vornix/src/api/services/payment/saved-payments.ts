@@ -1,7 +1,7 @@
 import type { SavedCreditCard, SavedPayments } from "../../types/payment-types";
 import type { Envelope } from "../service";
 
-/** Reads the answers that list the guest's saved cards; the rest of each passes unchanged. */
+/** Reads the lists of the guest's saved cards. All other fields stay unchanged. */
 
 type Answer = Envelope<SavedPayments | undefined>;
 

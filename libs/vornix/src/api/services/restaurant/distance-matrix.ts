@@ -4,7 +4,7 @@ import type { Config } from "../../config";
 import { defaultClient } from "../../default-client";
 import { logFailure } from "../log-failure";
 
-/** Metres and seconds from the first point to each, itself the first; null where no road leads. */
+/** Metres and seconds from the first point to each, including itself; null if there is no road. */
 interface DistanceMatrix {
   distances?: (number | null)[][];
   durations?: (number | null)[][];
@@ -14,13 +14,13 @@ export interface RestaurantOnMap {
   contactDetail?: { address?: { coordinates?: Partial<Coordinates> | null } | null } | null;
 }
 
-/** The service takes 25 points at once: the guest's and these. */
+/** The service accepts 25 points at once: the guest's position and these. */
 export const restaurantsPerRequest = 24;
 
-/** The one setting that all calls of the map service share. */
+/** The access token for all calls to the map service. */
 export const mapServiceToken = () => getEnvProps().APP_MAP_SERVICE_TOKEN;
 
-/** Takes 25 points at most. Null when the map service doesn't say. */
+/** Accepts 25 points at most. Resolves with null if the map service fails. */
 export async function askDistanceMatrix(
   config: Config,
   endpoint: "MAPBOX_DISTANCE" | "MAPBOX_DISTANCE_AND_DURATION",
@@ -42,8 +42,8 @@ export async function askDistanceMatrix(
 export const toMiles = (metres: number) => (metres / 1000) * 0.621371;
 
 /**
- * Asks for the way from the first point to each, to be reached on the side where the car drives;
- * null when a place is unknown.
+ * Builds the question for the distances from the first point to each, arriving on the side of the
+ * road where the car drives. Returns null if a position is unknown.
  */
 export function matrixQuestion(points: (Partial<Coordinates> | null | undefined)[]) {
   if (!points.every(isComplete)) return null;

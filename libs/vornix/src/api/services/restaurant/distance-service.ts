@@ -11,9 +11,9 @@ import {
 } from "./distance-matrix";
 import { drivingDistances, localEstimates } from "./driving-distances";
 
-/** How far restaurants are by car. */
+/** Driving distances to restaurants. */
 export abstract class DistanceService extends Service {
-  /** Estimates stand in when the map service says nothing at all. */
+  /** Returns estimates if the map service returns nothing at all. */
   async fetchDistancesAndDurations(
     origin: Coordinates,
     restaurants: RestaurantRecord[],
@@ -26,7 +26,7 @@ export abstract class DistanceService extends Service {
     return Object.keys(distances).length > 0 ? distances : localEstimates(origin, restaurants);
   }
 
-  /** The distances of one question to the map service; none when it fails. */
+  /** The distances from a single request to the map service; none if it fails. */
   async fetchDistancesandDurationsAPI(
     origin: Coordinates,
     restaurants: RestaurantRecord[],

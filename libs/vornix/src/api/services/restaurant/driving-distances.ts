@@ -2,12 +2,12 @@ import { type Coordinates, distanceBetweenCoordinates } from "vornix/foundation/
 import type { DistanceMap, RestaurantRecord } from "../../types/restaurant-types";
 import { isComplete, positionOf, toMiles } from "./distance-matrix";
 
-/** How far restaurants are from a place: by car as the map service says, or as the crow flies. */
+/** Driving distances according to the map service, or estimates from the straight line. */
 
-/** What a mile takes in and around towns. */
+/** The average driving time in and around towns. */
 const minutesPerMile = 2.5;
 
-/** A restaurant that no road leads to keeps its estimate, and never counts as next door. */
+/** Restaurants without a road keep their estimate, instead of a distance of 0. */
 export function drivingDistances(
   { distances, durations }: { distances: (number | null)[]; durations: (number | null)[] },
   origin: Coordinates,

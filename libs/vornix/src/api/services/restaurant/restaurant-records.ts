@@ -12,7 +12,7 @@ import type {
   TimeSpan,
 } from "../../types/restaurant-types";
 
-/** Makes the servers' restaurants ready for lists and for the restaurant's own page. */
+/** Prepares the servers' restaurants for lists and for the restaurant's own page. */
 
 export const restaurantList = (restaurants: RestaurantRecord[]): ListedRestaurant[] =>
   restaurants.map((restaurant) => ({
@@ -36,7 +36,7 @@ export function restaurantDetails(record: RestaurantRecord): RestaurantDetails {
   };
 }
 
-/** An address under the names that screens read, "countyCode" among them. */
+/** An address with the field names that screens read, "countyCode" (sic) included. */
 export const addressSummary = (address: RestaurantAddress = {}): AddressSummary => ({
   stateCode: address.stateCode,
   city: address.city,
@@ -49,7 +49,7 @@ export const addressSummary = (address: RestaurantAddress = {}): AddressSummary 
   zipCode: address.zipCode,
 });
 
-/** Some new restaurants have no address yet; whoever reads them finds an empty one. */
+/** New restaurants may have no address yet: they get an empty one. */
 function withReadableContact(restaurant: RestaurantRecord) {
   const { contactDetail, restaurantOpenDate } = restaurant;
   const { address, phoneDetail } = contactDetail ?? {};
@@ -70,7 +70,7 @@ function withReadableContact(restaurant: RestaurantRecord) {
   };
 }
 
-/** "2024-03-05" gives "March 05". */
+/** Turns "2024-03-05" into "March 05". */
 function openingDay(text?: string | null) {
   const date = moment(text ?? "", "YYYY-MM-DD");
   return date.isValid() ? date.format("MMMM DD") : null;

@@ -4,7 +4,7 @@ import { paymentRequests } from "./payment";
 import type { Row } from "./rows";
 import { visitRequests } from "./visits";
 
-/** What every operation of the services sends. */
+/** The requests of all operations of the services. */
 export const everyRequest: Row[] = [
   ...accountRequests,
   ...orderingRequests,

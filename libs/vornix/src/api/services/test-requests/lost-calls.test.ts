@@ -35,7 +35,7 @@ it("loses no call while a tenth of all answers fail", async () => {
         .catch((failure) => failed.push(failure))
         .finally(() => open--);
     }
-    // The guest presses "Retry" whenever the app says that the connection is gone.
+    // Presses RETRY whenever the connection is lost.
     await expect
       .poll(
         () => {

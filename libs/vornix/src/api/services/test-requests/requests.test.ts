@@ -9,7 +9,7 @@ import { type EndpointKey, endpoints } from "../../endpoints";
 import { everyRequest } from "./every-request";
 import { type Row, token } from "./rows";
 
-/** They stay in the table for builds that override them, but no service asks them. */
+/** Kept in the table for builds that override them, but not called by any service. */
 const neverAsked: EndpointKey[] = [
   "ADD_ITEM",
   "CURBSIDE_RESTAURANT_NUMBER_API",
@@ -26,7 +26,7 @@ const neverAsked: EndpointKey[] = [
   "ZIPCODE_QUERY",
 ];
 
-/** Their services fill the path, so they are known by the filled text. */
+/** Their services fill the path, so their id comes from the filled text. */
 const filledByService: EndpointKey[] = [
   "EDIT_PROFILE_PHONE",
   "GET_WAITLIST",
@@ -45,17 +45,17 @@ api.Config.setCommonQueryParams({ locale: "en_CA" });
 api.Config.setConceptCode("PQ");
 replaceEnvProps({ APP_MAP_SERVICE_TOKEN: "map-token" });
 
-/** The hosts of others, and of the payment gateway, are told nothing of the group. */
+/** Outside services and the payment gateway get none of the group's headers. */
 const isOutside = (key: EndpointKey) =>
   key.startsWith("CORS") || endpoints[key].startsWith("https:");
 
 const queryOf = (url: string) => Object.fromEntries(new URLSearchParams(url.split("?")[1]));
 
-/** Empty for an answer that lacks what the service reads of it. */
+/** Empty for a response that lacks what the service reads of it. */
 const wordsOf = (failure?: { errors?: { message?: string }[]; message?: string }) =>
   failure?.errors?.[0]?.message ?? failure?.message ?? "none";
 
-/** What every request holds, and what the HTTP client adds. */
+/** The headers of every request, and those that the HTTP client adds. */
 const usual = /^(accept|content-|cookie|origin|x-api-id|x-source-channel)/;
 const ownHeaders = (headers: Record<string, string>) =>
   Object.fromEntries(Object.entries(headers).filter(([name]) => !usual.test(name)));

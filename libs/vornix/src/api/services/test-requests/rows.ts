@@ -2,17 +2,17 @@ import { expect } from "vitest";
 import type { createInstance } from "../../api-services";
 import type { EndpointKey } from "../../endpoints";
 
-/** What the tests of the services' requests are written with. */
+/** Types and values for the tests of the services' requests. */
 
 type Api = ReturnType<typeof createInstance>;
 
-/** What a request holds beside its address and the headers that every request has. */
+/** The body, and the headers that not every request has. */
 interface Extras {
   headers?: Record<string, unknown>;
   body?: unknown;
 }
 
-/** An endpoint, the operation that asks it, and the request that goes out. */
+/** An endpoint, the operation that calls it, and the expected request. */
 export type Row = [EndpointKey, (api: Api) => Promise<unknown>, string, Extras?];
 
 export const token = "t0ken";

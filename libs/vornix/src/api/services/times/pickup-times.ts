@@ -12,8 +12,8 @@ import type {
 } from "../../types/times-types";
 
 /**
- * Reads the texts of a pickup-times answer as moments of the device's own zone. A restaurant far
- * away so has its wall clock's times, and they compare as they do there.
+ * Converts the texts of a response with pickup times to dates in the device's time zone. They show
+ * the restaurant's local time even if it is far away, and can be compared with each other.
  */
 export function pickupTimes(record: PickupTimesRecord, requested: DateValue): PickupTimes {
   const { currentTime, capacitySlots, times, restaurantHolidays } = record;
@@ -43,7 +43,7 @@ function instantOf(time?: number | string | null) {
   return typeof time === "number" ? new Date(time) : moment(time, moment.ISO_8601).toDate();
 }
 
-/** Slots come with either clock, their day in either order; a day has many of them. */
+/** Slots have 12-hour or 24-hour times, and one of two date formats. */
 function timedSlots(slots: CapacitySlot[] | null | undefined, date = "") {
   const day = moment(date, date.includes("/") ? "MM/DD/YYYY" : "YYYY-MM-DD");
   const momentOf = (time?: string) =>

@@ -3,10 +3,10 @@ import { DATE_CONSIDERATIONS } from "vornix/foundation/dates";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { OrderContext, SessionDetails, SessionRecord } from "../../types/user-types";
 
-/** A new session has no order yet: it counts as a pickup, with calories shown. */
+/** A new session has no order yet, and is treated as a pickup with calories shown. */
 const newOrder = { orderTypeValue: 0, showCalories: true };
 
-/** Adds the dates of the server's session as moments of the device's own zone. */
+/** Adds the session's dates, converted to the device's time zone. */
 export function sessionDetails(session?: SessionRecord | null): SessionDetails {
   const order: OrderContext = session?.orderContext ?? newOrder;
   const deliveryTime = session?.deliveryGroup?.deliveryServiceDateTime;
@@ -27,7 +27,7 @@ export function sessionDetails(session?: SessionRecord | null): SessionDetails {
   };
 }
 
-/** Null unless both are there and can be read. */
+/** Null unless both are valid. */
 export function dateOf(date?: string, time?: string): ClockTime<Date> | null {
   const pattern = DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_SLASH;
   const instant = date && time ? moment(`${date} ${time}`, pattern) : null;

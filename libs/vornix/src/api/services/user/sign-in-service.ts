@@ -4,10 +4,10 @@ import { signUpBody } from "./sign-up-body";
 import { facebookProfile, googleProfile } from "./social-profiles";
 import { userProfile } from "./user-profile";
 
-/** Where the web site's own services put what was asked for. */
+/** The content of the responses of the web site's own services. */
 export const succeeded = (answer: { successResponse?: unknown }) => answer.successResponse;
 
-/** The body holds a password or an identity: it goes out encrypted. */
+/** Encrypts the body, which holds a password or an identity. */
 const encrypted = { enc: "true" };
 
 /** Signing in, by password or by the identity of a social network, and signing up. */
@@ -101,7 +101,7 @@ export abstract class SignInService extends Service {
   }
 }
 
-/** A build may give the sign-in's path two flags; which of them hold depends on the identity. */
+/** A build may add two flags to the sign-in's path. Their values depend on the kind of identity. */
 const forPasswordSignIn = (path: string) =>
   path
     .replace("upgradeCommonCert=false", "upgradeCommonCert=true")

@@ -1,7 +1,7 @@
 import { extractFromFullName } from "vornix/foundation/names";
 import { SocialMediaType, type SocialProfile } from "../../types/user-types";
 
-/** Who the guest is to a social network, read from the network's own answer. */
+/** Converts the responses of social networks to the guest's profile. */
 
 interface FacebookUser {
   id?: string;

@@ -1,7 +1,7 @@
 import type { ProfileRecord, UserProfile } from "../../types/user-types";
 import type { Envelope } from "../service";
 
-/** Reads the account that every answer about it holds whole. */
+/** Reads the account, which every response about it contains as a whole. */
 export function userProfile({ response }: Envelope<ProfileRecord>): UserProfile {
   return {
     ...response,
