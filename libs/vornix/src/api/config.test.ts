@@ -7,7 +7,7 @@ const configOf = (conceptCode?: string) => {
   return config;
 };
 
-it("tells the outside services which brand asks", () => {
+it("returns the brand's ids at outside services", () => {
   expect(configOf().getGiftCardType()).toBe("PENUSA");
   expect(configOf("PQ").getGiftCardType("CA")).toBe("PENCAN");
   expect(configOf("IW").getGiftCardType()).toBe("QRRNGT");
@@ -17,7 +17,7 @@ it("tells the outside services which brand asks", () => {
   expect(configOf().getSignUpSource().appSource).toBeNull();
 });
 
-it("sets the host of one family of paths or of all", () => {
+it("sets the host of one family of paths, or of all", () => {
   const config = configOf();
   config.setAPIPrefix("https://a.example", "/new");
   expect(config.getPrefix().SERVICES_API_PREFIXES).toEqual({
@@ -30,7 +30,7 @@ it("sets the host of one family of paths or of all", () => {
   expect(prefixes).toEqual(Array(3).fill("https://b.example"));
 });
 
-it("replaces an endpoint for this client alone", () => {
+it("replaces an endpoint only for this client", () => {
   const config = configOf();
   config.overrideEndpoint("CART", "/api/v2/cart");
   expect([config.postfix.CART, configOf().postfix.CART]).toEqual([

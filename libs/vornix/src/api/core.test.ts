@@ -32,19 +32,19 @@ const get = (url: string, params?: object, headers?: Record<string, string>) =>
 describe("addresses and parameters", () => {
   it.each([
     [
-      "fills a placeholder, which stays in the query; the template's locale wins over the common one",
+      "fills a placeholder, which stays in the query; the template's locale overrides the common one",
       endpoints.RESTAURANT_DETAILS,
       { restaurantNumber: 12 },
       "/api/restaurants/12?locale=en_US&restaurantNumber=12",
     ],
     [
-      "lets the service's own locale win",
+      "prefers the service's own locale",
       endpoints.RESTAURANT_DETAILS,
       { locale: "fr_CA", restaurantNumber: 12 },
       "/api/restaurants/12?locale=fr_CA&restaurantNumber=12",
     ],
     [
-      "sends nothing that is empty",
+      "leaves out empty parameters",
       endpoints.WAITLIST,
       { a: 0, b: false, c: "", d: null, e: "0", f: ["x", "y&z"] },
       "/api/waitlist?locale=en_CA&e=0&f=x&f=y%26z",
@@ -68,7 +68,7 @@ describe("addresses and parameters", () => {
       "/api/favorite/location/{restaurantNumber}?locale=en_CA&restaurantNumber=..",
     ],
     [
-      "sends one locale and one order for a template whose query is run together",
+      "sends each parameter once if the template's query is malformed",
       endpoints.REMOVE_BAG_FEE,
       { locale: "en_US", orderId: "o1" },
       "/api/order/bagFee?locale=en_US&orderId=o1",
@@ -94,7 +94,7 @@ describe("addresses and parameters", () => {
 });
 
 describe("headers", () => {
-  it("names the endpoint by its template and wins over the service, whatever the spelling", async () => {
+  it("identifies the endpoint by its template, and overrides the service's headers in any case", async () => {
     await get(endpoints.CATEGORY_MENU_ITEMS, {}, { "X-Source-Channel": "WEB", "x-api-id": "1" });
     expect(server.received[0].headers).toMatchObject({
       "x-api-id": hashCode(endpoints.CATEGORY_MENU_ITEMS),
@@ -103,7 +103,7 @@ describe("headers", () => {
     });
   });
 
-  it("drops the tags, but not the origin, of a call that wants none", async () => {
+  it("with noTag, drops the identifying headers, but not the origin", async () => {
     await get(endpoints.CART, { noTag: true });
     const { headers, url } = server.received[0];
     expect(url).toContain("noTag=true");
@@ -111,7 +111,7 @@ describe("headers", () => {
     expect(Object.keys(headers).filter((name) => name.startsWith("x-"))).toEqual([]);
   });
 
-  it("tells an outside service nothing of the group", async () => {
+  it("sends none of the group's headers to an outside service", async () => {
     const outside = server.url.replace("127.0.0.1", "localhost");
     await get(`${outside}/places/x.json?language=en-GB`, { access_token: "t" });
     const { headers, url } = server.received[0];
@@ -121,7 +121,7 @@ describe("headers", () => {
   });
 });
 
-describe("answers", () => {
+describe("responses", () => {
   it("rejects with the commerce server's error under status 200", async () => {
     const errorResponse = { fault: [{ faultCode: "sessionExpired" }] };
     server.answerWith((_, response) => sendJSON(response, { errorResponse }));
@@ -132,7 +132,7 @@ describe("answers", () => {
     ["no JSON", "{ broken", null],
     ["an error page", "<html>Bad gateway</html>", null],
     ["nothing", "", ""],
-  ])("gives no data for %s", async (_, body, data) => {
+  ])("have no data for %s", async (_, body, data) => {
     server.answerWith((_, response) => {
       response.writeHead(200, { "Content-Type": "application/json" }).end(body);
     });
@@ -140,8 +140,8 @@ describe("answers", () => {
   });
 });
 
-describe("steps", () => {
-  it("runs its own first on the way out and last on the way back, however many are added", async () => {
+describe("interceptors", () => {
+  it("the client's own runs first on requests and last on responses, after any were added", async () => {
     const seen: string[] = [];
     const addStep = (name: string) => {
       const request = core.registerRequestInterceptor((config) => {
@@ -182,7 +182,7 @@ describe("steps", () => {
   });
 });
 
-it("reads addresses, bodies and keys for others, too", () => {
+it("offers helpers for addresses, bodies and keys", () => {
   const address = "/menu?size=a&size=b&text=caf%C3%A9#top";
   expect(core.getUrlParams(address)).toEqual({ size: ["a", "b"], text: "café" });
   expect(core.procesResponseData('{"a":1}')).toEqual({ a: 1 });
@@ -210,9 +210,9 @@ describe("encrypted bodies", () => {
   it.each([
     ["a record", { a: 1 }, `<x>${btoa('{"a":1}')} public abc</x>`],
     ["JSON text", ' {"a": 1} ', `<x>${btoa('{"a":1}')} public abc</x>`],
-    ["a finished document", "  <é/> ", "<é/>"],
+    ["a complete document", "  <é/> ", "<é/>"],
     ["nothing", undefined, ""],
-  ])("sends %s", async (_, body, expected) => {
+  ])("are encrypted if necessary: %s", async (_, body, expected) => {
     await post(body);
     const { headers, body: sent } = server.received[0];
     expect(sent).toBe(expected);
@@ -220,7 +220,7 @@ describe("encrypted bodies", () => {
     expect(headers).not.toHaveProperty("enc");
   });
 
-  it("sends a refused body as it is, and none that can't be read", async () => {
+  it("are sent unencrypted if encryption fails, and not at all if they are invalid JSON", async () => {
     config.setMessageEncryptionUtil({ encryptPayload: () => Promise.reject(new Error("no key")) });
     await post({ a: 1 });
     expect(server.received[0]).toMatchObject({ body: '{"a":1}' });
@@ -229,7 +229,7 @@ describe("encrypted bodies", () => {
     expect(server.received).toHaveLength(1);
   });
 
-  it("opens an encrypted answer, and finds the error in it", async () => {
+  it("of responses are decrypted, and their errors reject the call", async () => {
     const answerWith = (body: unknown) =>
       server.answerWith((_, response) => {
         response.writeHead(200, { "Content-Type": "application/xml" });

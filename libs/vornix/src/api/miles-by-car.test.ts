@@ -10,7 +10,7 @@ const restaurant = (restaurantNumber: number, latitude = 28) => ({
 });
 const getRestaurantDistance = vi.spyOn(ApiServices.Location, "getRestaurantDistance");
 
-it("asks for 24 restaurants at a time, and goes on when a request fails", async () => {
+it("requests 24 restaurants at a time, and continues if a request fails", async () => {
   getRestaurantDistance
     .mockResolvedValueOnce([0, 1500, 1700, null, ...Array(21).fill(16100)])
     .mockRejectedValueOnce(new Error("busy"))
@@ -26,7 +26,7 @@ it("asks for 24 restaurants at a time, and goes on when a request fails", async 
   expect(Object.keys(distances)).toHaveLength(25);
 });
 
-it("gives the exact way to one restaurant, or nothing", async () => {
+it("returns the exact distance to one restaurant, or nothing without a position", async () => {
   getRestaurantDistance.mockResolvedValue([0, 1000]);
   expect(await fetchDistanceFromRestuarant(home, restaurant(1))).toEqual({ atg1: 0.621371 });
   expect(await fetchDistanceFromRestuarant(null, restaurant(1))).toEqual({});

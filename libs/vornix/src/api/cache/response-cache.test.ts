@@ -41,7 +41,7 @@ const find = async (config: InternalAxiosRequestConfig) =>
   (await lookupCache(config, memory.platform))?.response.data;
 
 describe("the response cache", () => {
-  it("answers the same question until its time is over", async () => {
+  it("returns the response to the same request until it expires", async () => {
     const details = request("RESTAURANT_DETAILS", { restaurantNumber: 1, locale: "en_US" });
     await keep(details, good.details);
     vi.advanceTimersByTime(30_000);
@@ -56,33 +56,33 @@ describe("the response cache", () => {
   it.each<[string, InternalAxiosRequestConfig, unknown, object?]>([
     ["an error under status 200", request("APP_INIT"), { errorResponse: { fault: [] } }],
     ["an error page", request("APP_INIT"), "<html>"],
-    ["an empty answer", request("APP_INIT"), ""],
+    ["an empty response", request("APP_INIT"), ""],
     ["an empty record", request("APP_INIT"), {}],
     ["an empty list", request("CATEGORY_MENU_ITEMS"), []],
     ["a list of errors", request("GET_WINE_LIST"), { errors: [{ errorCode: "500" }] }],
     ["errors beside no hits", request("SEARCH_RESTAURANT"), { errors: [{}], restaurants: [] }],
     ["a menu without categories", request("CATEGORY_MENU_ITEMS"), { categories: [] }],
     ["a restaurant that is null", request("RESTAURANT_DETAILS"), { restaurant: null }],
-    ["the answer to a change", request("APP_INIT", {}, "post"), good.appInit],
+    ["the response to a change", request("APP_INIT", {}, "post"), good.appInit],
     ["an endpoint without a policy", request("CART"), {}],
-    ["what came from the cache", request("APP_INIT"), good.appInit, { CACHED: "true" }],
-  ])("never keeps %s", async (_, config, data, headers = {}) => {
+    ["a response from the cache", request("APP_INIT"), good.appInit, { CACHED: "true" }],
+  ])("never caches %s", async (_, config, data, headers = {}) => {
     await keep(config, data, headers);
     expect(memory.local.size + memory.session.size).toBe(0);
   });
 
-  it("keeps a search without hits", async () => {
+  it("caches a search without hits", async () => {
     await keep(request("SEARCH_RESTAURANT"), { restaurants: [] });
     expect(await find(request("SEARCH_RESTAURANT"))).toEqual({ restaurants: [] });
   });
 
-  it("keeps no session cookie", async () => {
+  it("caches no session cookie", async () => {
     await keep(request("APP_INIT"), good.appInit, { "Set-Cookie": "JSESSIONID=s3cret" });
     expect(memory.local.size).toBe(2);
     expect([...memory.local.values()].join()).not.toContain("s3cret");
   });
 
-  it("asks the servers when its storage fails or holds anything else", async () => {
+  it("is skipped if its storage fails or holds invalid data", async () => {
     await keep(request("APP_INIT"), good.appInit);
     for (const key of memory.local.keys()) memory.local.set(key, '{"expiryTime":');
     expect(await find(request("APP_INIT"))).toBeUndefined();
@@ -90,7 +90,7 @@ describe("the response cache", () => {
     expect(await find(request("APP_INIT"))).toBeUndefined();
   });
 
-  it("clears what is over, and never the whole storage", async () => {
+  it("removes expired entries, and never clears the whole storage", async () => {
     memory.local.set("USER_PROFILE", "{}");
     await clearExpiredCacheEntries(memory.platform);
     await keep(request("APP_INIT"), good.appInit);

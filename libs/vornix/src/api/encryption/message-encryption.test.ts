@@ -52,7 +52,7 @@ function foreignDocument(content: string, keyAlgorithm = "rsa-1_5") {
 }
 
 describe("message encryption", () => {
-  it("writes documents that openssl can read", async () => {
+  it("creates documents that openssl can decrypt", async () => {
     const { content, key } = readDocument(await encryptPayload(text, publicKey, "\nMIIC\n"));
     const contentKey = openssl(
       ["pkeyutl", "-decrypt", "-inkey", join(folder, "key.pem"), ...padding],
@@ -70,14 +70,14 @@ describe("message encryption", () => {
   });
 
   it.each([0, 15, 16, 17, 5000])(
-    "opens a document of %i bytes that others wrote",
+    "decrypts another program's document of %i bytes",
     async (length) => {
       const content = "é".repeat(length / 2) + "x".repeat(length % 2);
       expect(await decryptPayload(foreignDocument(content), privateKey)).toBe(content);
     },
   );
 
-  it("refuses what it can't open", async () => {
+  it("rejects documents and keys that it can't use", async () => {
     const document = foreignDocument(text);
     const other = openssl(["genpkey", "-algorithm", "RSA"]).toString();
     await expect(decryptPayload(document, other)).rejects.toThrow();
@@ -88,7 +88,7 @@ describe("message encryption", () => {
     await expect(encryptPayload(text, "no key", "")).rejects.toThrow();
   });
 
-  it("encrypts nothing with numbers that can be guessed", async () => {
+  it("rejects without a secure source of random numbers", async () => {
     vi.stubGlobal("crypto", undefined);
     await expect(encryptPayload(text, publicKey, "")).rejects.toThrow("random");
   });

@@ -11,7 +11,7 @@ function failure(data?: unknown) {
   return new AxiosError("Failed", undefined, config, {}, data === undefined ? undefined : response);
 }
 
-describe("the codes of a delivery", () => {
+describe("the error codes of a delivery", () => {
   const expired = "DSP0007::QUOTE HAS-EXPIRED";
   it.each([
     ["CREATEQUOTE-1", "400", "no", "CREATE_QUOTE_GENERIC_ERROR", "no"],
@@ -52,7 +52,7 @@ describe("the codes of a delivery", () => {
   });
 });
 
-describe("what a failed call tells the guest", () => {
+describe("the errors that a failed call shows", () => {
   const items = [{ displayName: "Soup" }];
   const closing = { errorCode: "CRT448", errorMessage: "Closing" };
   const mapped = { title, message: "Closing", code: "RESTAURANT_CLOSING_SOON" };
@@ -74,16 +74,16 @@ describe("what a failed call tells the guest", () => {
       [mapped],
     ],
     [
-      "a status message alone",
+      "only a status message",
       failure({ statusCode: 400, statusMessage: "Sold out", unavailableItems: items }),
       [],
       [{ title, message: "Sold out", unavailableItems: items }],
       [{ title, message: "Sold out", statusMessage: "Sold out", unavailableItems: items }],
       [{ title }],
     ],
-    ["no answer", failure(), [], [{ title }], [{ title }], [{ title }]],
+    ["no response", failure(), [], [{ title }], [{ title }], [{ title }]],
     ["an error page", failure("<html>"), [], [{ title }], [{ title }], [{ title }]],
-    ["an empty answer", failure(""), [], [{ title }], [{ title }], [{ title }]],
+    ["an empty response", failure(""), [], [{ title }], [{ title }], [{ title }]],
     ["an error of the app", new Error("Closed"), ...Array(4).fill([{ title, message: "Closed" }])],
     ["nothing", undefined, ...Array(4).fill([{ title }])],
   ])("%s", (_, source, general, locationTime, checkout, quote) => {
@@ -93,7 +93,7 @@ describe("what a failed call tells the guest", () => {
     expect(new GetQuoteUIError(source).errors).toEqual(quote);
   });
 
-  it("maps the codes of a checkout only when asked, and reads a bare error body", () => {
+  it("maps the codes of a checkout only if requested, and accepts an error body without a response", () => {
     const source = failure({ errors: [closing] });
     expect(new InitiateCheckoutUIError(source, true).errors).toEqual([mapped]);
     expect(new UIError({ statusCode: 400, errors: [closing] }).errors).toEqual([

@@ -22,9 +22,9 @@ afterEach(() => {
 const answer = (endpoint: EndpointKey, body: unknown, status = 200, times?: number) =>
   sandbox.faults.add({ effect: "refused", endpoint, status, body, times });
 
-describe("an answer that can't be read", () => {
+describe("an invalid response", () => {
   it.each(["page", "half", "empty"] as const)(
-    "fails without words for the guest: %s",
+    "rejects without a message for the guest: %s",
     async (as) => {
       sandbox.faults.add({ effect: "broken", as });
       const asked = [
@@ -41,7 +41,7 @@ describe("an answer that can't be read", () => {
     },
   );
 
-  it("is told to developers alone, with its cause and without secrets", async () => {
+  it("is logged only in development, with its cause and without secrets", async () => {
     const log = vi.fn();
     Logger.setWriter(log);
     const settings = getEnvProps();
@@ -58,7 +58,7 @@ describe("an answer that can't be read", () => {
     expect(log.mock.calls[0][0]).not.toContain("t0ken");
   });
 
-  it("is no failure where only the status counts", async () => {
+  it("doesn't reject if only the status matters", async () => {
     answer("INITIATE_CHECKOUT", "OK");
     await api.Cart.initiateCheckout({ orderId: "o1" });
     answer("LOGOUT", true);
@@ -71,7 +71,7 @@ describe("an answer that can't be read", () => {
     await expect(api.Common.getAppAttributes()).rejects.toBeInstanceOf(UIError);
   });
 
-  it("is not shown for an error in a dialog", () => {
+  it("keeps the dialog's own message", () => {
     const { handleUIErrorAndOverride } = api.Common;
     const texts = { title: "Oops!", message: "No menu" };
     expect(handleUIErrorAndOverride(new UIError(new Error("")), { ...texts })).toEqual({
@@ -85,7 +85,7 @@ describe("an answer that can't be read", () => {
   });
 });
 
-it("gives the fault of a gift-card order, or the app's own words for it", async () => {
+it("returns the fault of a gift card order, or the app's own text for it", async () => {
   answer("GC_SUBMIT_ORDER", {}, 200, 1);
   const order = () => api.Cart.giftCardSubmitOrder("o1", { payments: [] }).catch((error) => error);
   expect(api.Cart.getFaultCodes(await order())).toEqual(["SubmitOrderFail"]);
@@ -100,7 +100,7 @@ it("gives the fault of a gift-card order, or the app's own words for it", async 
   expect(describe(new Error("lost"))).toBeNull();
 });
 
-it("reads a placed order's payments, and no instruction that says null", async () => {
+it("reads a placed order's payments, and ignores an instruction of null", async () => {
   const order = {
     specialInstruction: { instructionText: "null" },
     paymentGroup: [
@@ -119,7 +119,7 @@ it("reads a placed order's payments, and no instruction that says null", async (
   expect(await api.Confirmation.getLastOrder("o1")).toBeNull();
 });
 
-it("tells a refused account in the result", async () => {
+it("resolves with the refusal of a new account", async () => {
   answer("UPDATE_PROFILE_INFO", { login: "ann" }, 400);
   expect(await api.Confirmation.createAccount({})).toEqual({
     success: false,
@@ -127,7 +127,7 @@ it("tells a refused account in the result", async () => {
   });
 });
 
-it("takes one brand's beers from an outside service, with a word when it can't", async () => {
+it("loads one brand's beers from an outside service, and shows a message if this fails", async () => {
   const firstCategory = async () =>
     (await api.Menu.getMenu({ restaurantNum: 1001 })).subCategories[0];
   const categories = [{ id: "c1", slug: "beer", displayName: "Beers", products: [] }];
@@ -156,7 +156,7 @@ describe("distances", () => {
   });
   const distances = () => api.Restaurant.fetchDistancesAndDurations(origin, restaurants);
 
-  it("are asked for 24 restaurants at a time, and a failed question costs only its own", async () => {
+  it("are requested for 24 restaurants at a time, and a failed request loses only its own", async () => {
     answer("MAPBOX_DISTANCE_AND_DURATION", {}, 500, 1);
     answer("MAPBOX_DISTANCE_AND_DURATION", { distances: [[0, 1609]], durations: [[0, 60]] });
     const map = await distances();
@@ -166,7 +166,7 @@ describe("distances", () => {
     expect(points).toEqual([25, 25, 3]);
   });
 
-  it("are estimated when the map service says nothing", async () => {
+  it("are estimated if the map service fails", async () => {
     answer("MAPBOX_DISTANCE_AND_DURATION", {}, 500);
     expect(await distances()).toEqual(
       api.Restaurant.getLocalDistanceAndDurations(origin, restaurants),
@@ -192,7 +192,7 @@ describe("place suggestions", () => {
     expect("proximity" in sandbox.calls.all[0].query).toBe("proximity" in query);
   });
 
-  it("are an empty list without a place, and an error only where it is asked for", async () => {
+  it("are an empty list if there are none or the call fails, but a search by text rejects", async () => {
     answer("MAPBOX_SEARCH_AUTOCOMPLETE", { features: [] }, 200, 1);
     expect(await suggest("PQ", true, true)).toEqual([]);
     answer("MAPBOX_SEARCH_AUTOCOMPLETE", {}, 500);

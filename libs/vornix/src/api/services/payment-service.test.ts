@@ -21,7 +21,7 @@ const answer = (endpoint: EndpointKey, body: unknown, status = 200, times?: numb
 describe("the key of a payment", () => {
   const request = { retryCount: 3, paymentCorrelationId: "c1" };
 
-  it("is asked for again until it is active", async () => {
+  it("is requested again until it is active", async () => {
     answer("RSA_TOKEN", { response: { status: "PENDING" } }, 200, 1);
     answer("RSA_TOKEN", { response: { status: "ACTIVE", tokenId: "k1" } });
     expect(await Payment.getRSAToken(request)).toEqual({
@@ -30,13 +30,13 @@ describe("the key of a payment", () => {
     });
   });
 
-  it("can't be had once the tries are used up", async () => {
+  it("rejects after the last try", async () => {
     answer("RSA_TOKEN", {});
     await expect(Payment.getRSAToken(request)).rejects.toBe(ERRORS.ERROR_SESSION_TOKEN_FAILURE);
     expect(sandbox.calls.to("RSA_TOKEN")).toHaveLength(3);
   });
 
-  it("is not asked for again after a refusal", async () => {
+  it("is not requested again after a refusal", async () => {
     answer("RSA_TOKEN", { response: {} }, 200, 1);
     answer("RSA_TOKEN", { errors: [{ errorCode: "BFAULT" }] }, 400, 1);
     await expect(Payment.getRSAToken(request)).rejects.toMatchObject({
@@ -55,7 +55,7 @@ it.each([
   [{ transStatus: "error", statusMessage: "Later" }, "Status: 400"],
   [{ transStatus: "error", responseCode: "validateTokenLimitExceeded" }, "Status: 400"],
   [{ transStatus: "Declined" }, "Status: 500"],
-])("says why a security code is refused: %j", async (response, message) => {
+])("rejects with the reason if a security code is refused: %j", async (response, message) => {
   answer("VALIDATE_TOKEN", { response });
   await expect(Payment.validateToken({})).rejects.toMatchObject({ errors: [{ message }] });
 });
@@ -68,7 +68,7 @@ it("accepts a security code", async () => {
 describe("the gateway", () => {
   const key = { tokenId: "k1" };
 
-  it("gives a card's token, or its own failure", async () => {
+  it("returns a card's token, or rejects with its own failure", async () => {
     const token = { tokenId: "t1", tokenProvider: "TRANSARMOR" };
     answer("CORS_URL_RSA", { credit: { cardType: "VISA", token } }, 200, 1);
     expect(await Payment.getPaymentTokenRSA(key, {})).toEqual({
@@ -82,7 +82,7 @@ describe("the gateway", () => {
     });
   });
 
-  it("gives a PayPal account's token", async () => {
+  it("returns a PayPal account's token", async () => {
     const credit = { alias: "a1", expiryDate: { month: "12", year: "2039" } };
     answer("CORS_URL_RSA", { paypal: { credit: { ...credit, token: { tokenId: "t1" } } } });
     expect(await Payment.getPayPalTokenRSA(key, {})).toEqual({
@@ -96,7 +96,7 @@ describe("the gateway", () => {
     });
   });
 
-  it("is asked again by its older service, but not about a bad card", async () => {
+  it("requests to its older service are retried, except for an invalid card", async () => {
     const busy = { code: "BUSY" };
     answer("CORS_URL", busy, 200, 3);
     expect(await Payment.getPaymentToken({}, {}, 2)).toEqual(busy);
@@ -109,7 +109,7 @@ describe("the gateway", () => {
     expect(sandbox.calls.to("CORS_URL")).toHaveLength(4);
   });
 
-  it("takes an order session, which may be used up", async () => {
+  it("a request for an order session is retried, unless the limit is exceeded", async () => {
     answer("SESSION_TOKEN", { status: "BUSY" }, 200, 1);
     answer("SESSION_TOKEN", { status: "SUCCESS", sessionToken: "s1" }, 200, 1);
     expect(await Payment.getOrdersSessionToken("native", "", 1)).toMatchObject({
@@ -122,7 +122,7 @@ describe("the gateway", () => {
   });
 });
 
-it("names saved cards after their holders", async () => {
+it("adds the holders' names to saved cards", async () => {
   const creditCards = [{ billingAddress: { firstName: "Ann", lastName: "Lee" } }, {}];
   answer("PAYMENT_METHODS", { response: { creditCards, giftCards: [] } });
   expect(await Payment.getPaymentMethods("t")).toMatchObject({

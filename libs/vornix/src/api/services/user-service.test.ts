@@ -17,7 +17,7 @@ afterEach(() => {
 const answer = (endpoint: EndpointKey, body: unknown, status = 200) =>
   sandbox.faults.add({ effect: "refused", endpoint, status, body });
 
-it("remembers when the last session came, not when one failed", async () => {
+it("records when the session was last loaded, but not a failure", async () => {
   answer("INIT_DETAILS", {}, 500);
   await expect(User.getSessionDetails({})).rejects.toBeInstanceOf(UIError);
   expect(User.lastSessionDetailTimeStamp).toBe(0);
@@ -27,7 +27,7 @@ it("remembers when the last session came, not when one failed", async () => {
   expect(User.lastSessionDetailTimeStamp).toBeGreaterThan(0);
 });
 
-it("reads the answers that a page of the group has fetched itself", () => {
+it("parses responses that the group's own pages have fetched", () => {
   const { User } = createInstance();
   expect(User._processInitDetails({ data: { response: undefined } })).toMatchObject({
     orderContext: { orderTypeValue: 0, showCalories: true },
@@ -38,7 +38,7 @@ it("reads the answers that a page of the group has fetched itself", () => {
   expect(User._processProfileOrders({ data: { response: undefined } }).orderSummary).toEqual([]);
 });
 
-it("sets the sign-in's flags by the kind of identity", async () => {
+it("sets the flags in the sign-in's path by the kind of identity", async () => {
   const path = (upgrade: boolean, common: boolean) =>
     `/web-api/profile/login?upgradeCommonCert=${upgrade}&commonCert=${common}`;
   answer("LOGIN", { successResponse: {} });
@@ -54,13 +54,13 @@ it("sets the sign-in's flags by the kind of identity", async () => {
   expect(flags()).toEqual({ upgradeCommonCert: "false", commonCert: "true" });
 });
 
-it("signs a new guest in with their profile", async () => {
+it("returns the profile of a new account", async () => {
   answer("SIGNUP", { successResponse: {} });
   answer("PROFILE", { response: { firstName: "Ann" } });
   expect(await User.signUpAndGetUserProfile({} as never)).toMatchObject({ firstName: "Ann" });
 });
 
-it("changes a favourite before it reads the list", async () => {
+it("changes a favourite before it loads the list", async () => {
   const change = { jwtToken: "t", restaurantNum: 1021, favouriteLocationAction: "add" } as const;
   answer("PROFILE_FAVORITE_LOCATIONS", { favoriteRestaurants: [{ restaurantNumber: 1021 }] });
   answer("ADD_RESTAURANT_TO_FAVORITES", {});
@@ -74,7 +74,7 @@ it("changes a favourite before it reads the list", async () => {
   await expect(refused).rejects.toMatchObject({ errors: [{ code: "FAV1", message: "Full" }] });
 });
 
-it("reads past orders, or none", async () => {
+it("loads past orders, or an empty list", async () => {
   const order = {
     restaurantAddres: { address: { street1: "1 Main St", countryCode: "US" } },
     paymentGroup: [{ amount: 20.1, tipAmount: 3.2, walletType: "APPLEPAY" }],
@@ -101,7 +101,7 @@ it("reads past orders, or none", async () => {
   });
 });
 
-it("reads who the guest is to a social network", async () => {
+it("converts a social network's profile", async () => {
   answer("FACEBOOK_USER_INFO_API", { id: "1", name: "Ann Lee", picture: { data: { url: "p" } } });
   expect(await User.getFacebookUserInfo("t")).toMatchObject({
     type: "facebook",
@@ -111,7 +111,7 @@ it("reads who the guest is to a social network", async () => {
   });
 });
 
-it("opens what an earlier version kept encrypted, where there is a key", async () => {
+it("decrypts an earlier version's data if there is a key", async () => {
   expect(await User.decryptLegacyEncryptedData("x")).toBeNull();
   api.Config.setMessageEncryptionOpts({ RSAPublicKey: "", PEM: "", privateKey: "key" });
   api.Config.setMessageEncryptionUtil({

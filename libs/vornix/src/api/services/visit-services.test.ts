@@ -35,7 +35,7 @@ it.each<[EndpointKey, object, () => Promise<unknown>, string]>([
   ],
   ["RESERVATIONS", { errors }, cancelTable, "Closed"],
   ["GROUP_DINING", { errors }, () => api.PrivateDining.requestGroupDining({}), "Closed"],
-])("%s fails although its status is 200: %j", async (endpoint, body, ask, message) => {
+])("%s rejects although its status is 200: %j", async (endpoint, body, ask, message) => {
   answer(endpoint, body);
   await expect(ask()).rejects.toMatchObject({ errors: [{ message }] });
 });
@@ -46,18 +46,18 @@ it.each<[EndpointKey, object, () => Promise<unknown>, boolean]>([
   ["GET_WAITLIST", {}, leaveLine, false],
   ["RESERVATIONS", { statusCode: 200, statusMessage: "Success" }, cancelTable, true],
   ["RESERVATIONS", { statusCode: 200, statusMessage: "Later" }, cancelTable, false],
-])("%s tells by %j whether the guest has left", async (endpoint, body, leave, hasLeft) => {
+])("%s with %j returns whether the guest has left", async (endpoint, body, leave, hasLeft) => {
   answer(endpoint, body);
   expect(await leave()).toBe(hasLeft);
 });
 
 it.each([
   ["a proxy's page", 200, "<html></html>"],
-  ["half an answer", 200, '{"confirmationNum'],
+  ["half a response", 200, '{"confirmationNum'],
   ["nothing", 200, ""],
   ["a gateway", 502, "<html></html>"],
-  ["a gateway that has waited in vain", 504, "<html></html>"],
-])("asks for a table once, and says so when %s has answered", async (_, status, body) => {
+  ["a gateway's timeout", 504, "<html></html>"],
+])("a reservation's outcome is unknown after %s, without a retry", async (_, status, body) => {
   answer("RESERVATIONS", body, status);
   await expect(api.Reservation.createReservation({})).rejects.toBeInstanceOf(UnknownOutcome);
   expect(sandbox.calls.to("RESERVATIONS")).toHaveLength(1);
@@ -67,7 +67,7 @@ it.each([
   [500, {}],
   [400, {}],
   [200, { errors: [{ errorCode: "TAKEN" }] }],
-])("takes a failure with %i for an outcome, unless it was sent before", async (status, body) => {
+])("a failure with %i is certain, unless the call was a retry", async (status, body) => {
   answer("RESERVATIONS", body, status);
   await expect(api.Reservation.createReservation({})).rejects.toBeInstanceOf(UIError);
   const step = api.Core.registerRequestInterceptor((request) => {
@@ -78,14 +78,14 @@ it.each([
   api.Core.deRegisterRequestInterceptor(step);
 });
 
-it("knows whether a token leads to a check", async () => {
+it("resolves only if a token belongs to a check", async () => {
   answer("CURBSIDE_CHECK_SUMMARY_API", { orderSummary: "true" }, 200, 1);
   await api.Check.getCheckSummary("t");
   answer("CURBSIDE_CHECK_SUMMARY_API", { orderSummary: "false" });
   await expect(api.Check.getCheckSummary("t")).rejects.toBeDefined();
 });
 
-it("asks for a check's summary again, and shows the restaurant's own times", async () => {
+it("retries a check's summary, and returns the restaurant's local times", async () => {
   const orderSummary = { orderStatus: "READY", pickUpDateTime: "2024-07-17T18:30:00Z" };
   answer("CURBSIDE_CHECK_SUMMARY_API", {}, 500, 1);
   answer("CURBSIDE_CHECK_SUMMARY_API", {}, 200, 1);
@@ -106,7 +106,7 @@ it("asks for a check's summary again, and shows the restaurant's own times", asy
   expect(sandbox.calls.all).toHaveLength(3 + 1 + 3);
 });
 
-it("tells the restaurant of the guest's arrival four times at most, and never fails", async () => {
+it("reports the guest's arrival four times at most, and never rejects", async () => {
   const near = { corporationID: "7", locationNumber: "1", concept: "PQ" };
   const notify = () =>
     api.Curbside.notifyGuestAtRestaurantVicinity({ ...near, action: "In", channel: "MOBILE_APP" });
@@ -118,14 +118,14 @@ it("tells the restaurant of the guest's arrival four times at most, and never fa
   expect(sandbox.calls.all).toHaveLength(3 + 4);
 });
 
-it("has tips at the table figured on the amount with tax", async () => {
+it("includes the tax in the amount that tips are based on", async () => {
   const order = { tippableAmount: { value: 50.1 }, taxAmount: { value: 4.2 } };
   answer("MOBILE_PAY_CHECK_API", { response: { order } });
   const check = await api.Check.getCheckDetails(null, { paymentCode: "1" });
   expect(check.order?.tippableAmount?.value).toBe(54.3);
 });
 
-it("takes a receipt for sent only when the service says so", async () => {
+it("rejects if the service doesn't confirm that a receipt was sent", async () => {
   answer("MOBILE_PAY_SEND_EMAIL_CONFIRMATION", { statusMessage: "Success" }, 200, 1);
   await api.Check.sendEmailConfirmation("ann@example.com", "1");
   answer("MOBILE_PAY_SEND_EMAIL_CONFIRMATION", { statusMessage: "Queued" });

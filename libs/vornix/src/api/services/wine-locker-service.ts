@@ -16,8 +16,8 @@ const fixed = { conceptCode: "QN", enviroment: "stg1", ...certificate };
 type Token = string | undefined;
 
 /**
- * The guest's wine lockers. The token that `guestAuthentication` answers goes with nearly every
- * call. Failures reach the caller unchanged, and an empty answer is none.
+ * The guest's wine lockers. Nearly every call needs the token from `guestAuthentication`. Failures
+ * are passed on unchanged, and an empty response resolves with null.
  */
 export class WineLockerService extends Service {
   guestAuthentication(guest: object) {

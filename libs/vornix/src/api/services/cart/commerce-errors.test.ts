@@ -6,9 +6,9 @@ const fault = { faultCode: "", faultDescription: "Too late" };
 
 it.each([
   ["a thrown error body", new ErrorResponse({ fault })],
-  ["the body of an answer", { response: { data: { fault: [fault] } } }],
-  ["an answer with an error status", { response: { data: { errorResponse: { fault } } } }],
-])("reads %s", (_, failure) => {
+  ["the body of a response", { response: { data: { fault: [fault] } } }],
+  ["a response with an error status", { response: { data: { errorResponse: { fault } } } }],
+])("parses the errors of %s", (_, failure) => {
   expect(parseErrors(failure)).toEqual({
     faults: [fault],
     unAvailableItems: null,
@@ -20,7 +20,7 @@ it.each([
 });
 
 it.each([undefined, null, "text", new Error("lost"), { response: { data: "<html>" } }])(
-  "finds nothing in %j",
+  "finds no errors in %j",
   (failure) => {
     expect(parseErrors(failure)).toBeNull();
     expect(getFaultCodes(failure)).toEqual([]);

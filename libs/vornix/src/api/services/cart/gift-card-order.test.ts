@@ -16,9 +16,9 @@ it.each([
   ],
   [{ billingAddress: address }, { validateBillingAddress: false }],
   [{ billingAddress: { ...address, lastName: "Lee" } }, { validateBillingAddress: true }],
-])("judges the card %j", (card, expected) => expect(detail(card)).toMatchObject(expected));
+])("sets flags for card %j", (card, expected) => expect(detail(card)).toMatchObject(expected));
 
-it("saves a card for the brand, and ties it to the device", () => {
+it("sends a card to save with the brand and the device's id, but without its security code", () => {
   const card = { saveCardToProfile: true, acceptClientType: "APP", paymentCVV: "123" };
   const payment = detail(card, { correlationId: "c1" });
   expect(payment).toMatchObject({
@@ -38,6 +38,6 @@ it("saves a card for the brand, and ties it to the device", () => {
   expect(payment?.creditCard).not.toHaveProperty("paymentCVV");
 });
 
-it("has nothing for a payment without a card", () => {
+it("returns null for a payment without a card", () => {
   expect(Cart.transformPaymentPayload({ amount: 5 })).toBeNull();
 });

@@ -11,7 +11,7 @@ it.each([
   ["Soups & Salads", "soups-salads"],
   [" Crème Brûlée ", "creme-brulee"],
   ["/Beer  Specials: 3/4", "-beer-specials-3-4"],
-])("makes a slug of %j", (name, slug) => expect(service.string_to_slug(name)).toBe(slug));
+])("creates a slug from %j", (name, slug) => expect(service.string_to_slug(name)).toBe(slug));
 
 const product = (cal?: string, configs = {}) => ({
   id: "p1",
@@ -23,7 +23,7 @@ const product = (cal?: string, configs = {}) => ({
 
 const nothing = null as never;
 
-it("keeps the way to an item and what an item is, and passes over gaps", () => {
+it("converts nested categories and their items, and ignores missing ones", () => {
   const mains: MenuCategory = {
     id: "1",
     displayName: "Main Dishes",
@@ -50,12 +50,12 @@ it("keeps the way to an item and what an item is, and passes over gaps", () => {
 it.each([
   [product("300"), { calories: "", isDineInOnly: true }],
   [product("", { isOnlineTogoSupported: true }), { calories: null, isDineInOnly: false }],
-])("reads calories and where an item is sold", (item, expected) => {
+])("reads an item's calories, and whether it is sold to go", (item, expected) => {
   const menu = parseMenuCategory({ id: "1", displayName: "A", products: [item] }).menu;
   expect(menu?.[0]).toMatchObject(expected);
 });
 
-it("makes one list of a beer section's sub-sections", () => {
+it("merges the sub-sections of a beer section into one list", () => {
   const beer = (id: string, abv?: number) => ({
     id,
     title: id,
@@ -82,7 +82,7 @@ it("makes one list of a beer section's sub-sections", () => {
   expect(beerMenuFailed.slug).toBe("beermenu");
 });
 
-it("lists what a restaurant has run out of", () => {
+it("lists what a restaurant has sold out", () => {
   expect(
     service.process86edItem({ "86editems": { skus: ["s1"] }, statusMessage: "Success" }),
   ).toEqual({

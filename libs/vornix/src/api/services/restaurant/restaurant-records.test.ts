@@ -77,7 +77,7 @@ it.each([
   [true, false, true, "Waitlist Closed."],
   [false, false, false, "Waitlist Not Supported"],
   [false, true, true, "Waitlist Closed"],
-])("tells the waitlist's state", (waitListOn, waitListEnabled, isClosedToday, text) => {
+])("describes the waitlist's state", (waitListOn, waitListEnabled, isClosedToday, text) => {
   const listed: ListedRestaurant = {
     ...restaurant,
     features: { waitListOn, waitListEnabled },
@@ -100,11 +100,11 @@ it.each([
   [menus, 8, null],
   [menus, undefined, null],
   [{ ...menus, restMenuConfig: undefined }, 1021, null],
-])("finds the menu as a document", (config, number, url) => {
+])("finds the address of the PDF menu", (config, number, url) => {
   expect(pdfMenuURL(config, number)).toBe(url);
 });
 
-it("reads distances by car, and estimates where no road leads", () => {
+it("uses driving distances, and estimates if there is no road", () => {
   const origin = { latitude: 45, longitude: -122 };
   const island = { ...restaurant, restaurantNumber: 7 };
   const rows = { distances: [0, 1609, null], durations: [0, 125, null] };

@@ -14,7 +14,7 @@ import { everyRequest } from "./every-request";
 
 const rounds = 8;
 
-it("loses no call while a tenth of all answers fail", async () => {
+it("all calls end although a tenth of the responses fail", async () => {
   const sandbox = createSandbox({ seed: 7 });
   const api = createInstance();
   sandbox.connect().attach(api, defaultClient);

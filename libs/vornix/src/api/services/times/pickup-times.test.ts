@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { pickupTimes } from "./pickup-times";
 
-it("reads the server's texts as the device's own dates", () => {
+it("converts the server's texts to dates in the device's time zone", () => {
   const times = pickupTimes(
     {
       currentTime: { time: "2024-05-17T15:00:00Z" },
@@ -53,7 +53,7 @@ it("reads the server's texts as the device's own dates", () => {
   });
 });
 
-it("has nothing to say of what the server leaves out", () => {
+it("returns null for values that the server leaves out", () => {
   expect(pickupTimes({ times: { dinner: false } }, new Date())).toMatchObject({
     currentTime: null,
     capacitySlots: null,

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { sessionDetails } from "./session-details";
 
-it("gives a session without an order the settings of a new one", () => {
+it("adds default settings to a session without an order", () => {
   expect(sessionDetails(null)).toEqual({
     orderContext: {
       orderTypeValue: 0,
@@ -13,7 +13,7 @@ it("gives a session without an order the settings of a new one", () => {
   });
 });
 
-it("adds the dates of an order and keeps all else", () => {
+it("adds the dates of an order and keeps all other values", () => {
   const details = sessionDetails({
     asapSelected: true,
     orderContext: {
