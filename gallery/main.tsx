@@ -5,8 +5,8 @@ import { createRoot } from "react-dom/client";
 
 /**
  * Shows one `*.gallery.tsx` file at a time: `?show=ui/elements/elements&brand=DZ`, or a single piece
- * of it with `&piece=Lists`; without a name, it lists them all. Each such file stands beside what it
- * shows and exports its pieces as components; `stage.tsx` puts around them what the app has there.
+ * of it with `&piece=Lists`; without a name, it lists them all. Each such file lies beside the code that
+ * it shows, and exports its pieces as components, which render in the `Stage` of `stage.tsx`.
  */
 const files = import.meta.glob<Record<string, ComponentType>>([
   "../libs/**/*.gallery.tsx",

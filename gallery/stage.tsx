@@ -20,19 +20,19 @@ export const brand = (query.get("brand") ?? "PQ").toUpperCase();
 const name = `theme${brand.replace("A38", "38")}` as "themePQ";
 const theme = ThemeRegistry[name] ?? ThemeRegistry.themePQ;
 
-/** `&notch` in the address: what a recent iPhone covers at its edges. */
+/** `&notch` in the address: the safe area of a recent iPhone. */
 const insets = query.has("notch")
   ? { top: 59, right: 0, bottom: 34, left: 0 }
   : { top: 0, right: 0, bottom: 0, left: 0 };
 
 const fontFolder = new URL("../node_modules/@expo-google-fonts", import.meta.url);
 
-async function loadFace([face, file]: [string, string]) {
-  document.fonts.add(await new FontFace(face, `url(${fontFolder}/${file})`).load());
-  return face;
+async function loadFont([name, file]: [string, string]) {
+  document.fonts.add(await new FontFace(name, `url(${fontFolder}/${file})`).load());
+  return name;
 }
 const files = siteFontFiles[brand] ?? fontFilesOf(brand);
-const loading = Promise.all(Object.entries(files).map(loadFace));
+const loading = Promise.all(Object.entries(files).map(loadFont));
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
@@ -45,14 +45,14 @@ function createStore() {
 
 interface StageProps {
   children: ReactNode;
-  /** Fills in what the piece reads of the stores. */
+  /** Fills the stores with the piece's data. */
   prepare?: (store: Root) => void;
-  /** A whole screen, for what opens over it or fills it. */
+  /** Makes the stage as tall as a screen, for dialogs and whole screens. */
   isScreen?: boolean;
 }
 
 /**
- * What stands around a piece of the gallery in the app: a brand's theme and faces, a root store,
+ * Provides what a piece of the gallery needs from the app: a brand's theme and fonts, a root store,
  * the host of dialogs and sheets, and the safe area.
  */
 export function Stage({ children, prepare, isScreen = false }: StageProps) {

@@ -12,7 +12,7 @@ export default defineConfig({
   esbuild,
   resolve,
   optimizeDeps: {
-    // Packages that turn up late would reload the page in the middle of a picture.
+    // Vite reloads the page when it finds a package that isn't bundled yet, which spoils pictures.
     entries: ["main.tsx", "stage.tsx", "../{libs,components,screens}/**/*.gallery.tsx"],
     esbuildOptions: {
       loader: { ".js": "jsx" },

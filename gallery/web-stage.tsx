@@ -12,7 +12,7 @@ interface WebStageProps {
   prepare?: (store: Root) => void;
 }
 
-/** The same for what only the web site draws. */
+/** A stage with the web site's theme, for components of the site. */
 export function WebStage({ children, prepare }: WebStageProps) {
   const [theme, setTheme] = useState<Theme>();
   useEffect(() => void loadWebTheme(brand).then(setTheme), []);

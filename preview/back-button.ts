@@ -1,18 +1,18 @@
 import { appUtil } from "../platform/current-phone";
 
 /**
- * Makes the browser's back button the phone's own: it closes what stands over the screen, then goes
- * back one screen, and leaves the app from its first one.
+ * Makes the browser's back button work like a phone's: it closes an open dialog, else goes back one
+ * screen, and leaves the app from its first one.
  */
 
 const inside = "inside the app";
 
-/** A place in the browser's history that a press on the button uses up, instead of leaving the page. */
+/** Adds a history entry, which the back button uses up instead of leaving the page. */
 function hold() {
   if (history.state !== inside) history.pushState(inside, "");
 }
 
-/** What a covered screen has opened waits in the page, out of sight. */
+/** Ignores the dialogs of covered screens, which stay in the page, but hidden. */
 const isDialogOpen = () =>
   [...document.querySelectorAll("[role=dialog]")].some((dialog) => dialog.getClientRects().length);
 
@@ -29,6 +29,6 @@ function goBack() {
   hold();
 }
 
-// Browsers pass over places that a page has made before anyone used it.
+// Browsers skip history entries that a page adds before the first click.
 window.addEventListener("click", hold, { capture: true });
 window.addEventListener("popstate", goBack);

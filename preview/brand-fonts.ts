@@ -5,9 +5,9 @@ import { fontFiles, siteFontFiles } from "../libs/vornix/src/theme/fonts";
 
 const folder = join(import.meta.dirname, "../node_modules/@expo-google-fonts");
 const brands = [fontFiles, siteFontFiles].flatMap((files) => Object.values(files));
-const files = new Set(brands.flatMap((faces) => Object.values(faces)));
+const files = new Set(brands.flatMap((fonts) => Object.values(fonts)));
 
-/** Serves the font files of all brands under `/faces/`, where the app looks for the shown one's. */
+/** Serves the font files of all brands under `/faces/`, from where the app loads its brand's. */
 export const brandFonts: Plugin = {
   name: "brand-fonts",
   configureServer(server) {

@@ -1,11 +1,11 @@
 /**
- * Lets a mouse drag whatever a finger scrolls on a phone: pages, rows, slides and wheels. Let go,
- * they glide on and come to rest where they should.
+ * Lets a mouse drag pages, rows, slides and wheels, as a finger does on a phone. After the release,
+ * they keep moving for a moment, and snap into place.
  */
 
 /** A press that moves less than this is a click. */
 const dragStart = 6;
-/** Milliseconds for which something let go glides on at its speed. */
+/** Milliseconds for which the content keeps its speed after the release. */
 const glide = 250;
 
 const axes = {
@@ -20,7 +20,7 @@ const axes = {
 
 type Axis = keyof typeof axes;
 
-/** The nearest element around that has more to show along the axis. */
+/** The nearest ancestor that can scroll along the axis. */
 function findScroller(from: Element | null, axis: Axis): HTMLElement | undefined {
   const { content, room, overflow } = axes[axis];
   for (let element = from; element; element = element.parentElement) {
@@ -31,7 +31,7 @@ function findScroller(from: Element | null, axis: Axis): HTMLElement | undefined
   return undefined;
 }
 
-/** The place nearest to a position at which one of the scroller's children comes to rest. */
+/** The scroller's snap point that is nearest to a position. */
 function restingPlace(scroller: HTMLElement, axis: Axis, position: number): number {
   const [edge, length] = axis === "x" ? (["left", "width"] as const) : (["top", "height"] as const);
   const box = scroller.getBoundingClientRect();
@@ -50,15 +50,15 @@ interface Drag {
   scroller: HTMLElement;
   axis: Axis;
   snaps: boolean;
-  /** Where it began. */
+  /** The scroll position at the drag's start. */
   start: number;
 }
 
-/** Glides on to where the scroller comes to rest. Meanwhile it must not jump there by itself. */
+/** Scrolls smoothly to the end position. Snapping stays off until then, as it would jump there. */
 function letGo({ scroller, axis, snaps, start }: Drag, speed: number) {
   const { position, room } = axes[axis];
   const wanted = scroller[position] + speed * glide;
-  // However quick the hand, one drag turns one page.
+  // Even a fast drag moves by one page at most.
   const page = Math.min(Math.max(wanted, start - scroller[room]), start + scroller[room]);
   const end = snaps ? restingPlace(scroller, axis, page) : wanted;
   const free = () => {
@@ -66,11 +66,11 @@ function letGo({ scroller, axis, snaps, start }: Drag, speed: number) {
   };
   if (Math.abs(end - scroller[position]) < 1) return free();
   scroller.addEventListener("scrollend", free, { once: true });
-  // `scrollTo` is React Native's own on such an element.
+  // React Native replaces `scrollTo` on such an element.
   scroller.scroll({ behavior: "smooth", [axis === "x" ? "left" : "top"]: end });
 }
 
-/** Follows the mouse from a press on, until it is let go. */
+/** Follows the mouse from a press until its release. */
 function follow(press: PointerEvent) {
   const target = press.target as Element;
   const isText = target.closest("input, textarea, [contenteditable]");
@@ -107,7 +107,7 @@ function follow(press: PointerEvent) {
     if (!drag) return;
     const isStill = event.timeStamp - last.timeStamp > 50;
     letGo(drag, isStill ? 0 : speed);
-    // What lies under the mouse was dragged, not pressed.
+    // The release after a drag mustn't click what is under the mouse.
     const swallow = (click: Event) => click.stopPropagation();
     window.addEventListener("click", swallow, { capture: true, once: true });
     setTimeout(() => window.removeEventListener("click", swallow, { capture: true }));

@@ -2,7 +2,7 @@ import { makeBuildEnvironment } from "../environment/build-environment";
 
 /**
  * Fills the table of build settings for the preview: `?brand=DZ` shows another brand, and any
- * other setting can be given by its name. The services answer from the page's own address.
+ * other setting can be given by its name. The app finds the services at the page's own address.
  */
 const { brand, ...settings } = Object.fromEntries(new URLSearchParams(location.search));
 

@@ -1,12 +1,12 @@
 import type { Rollup } from "vite";
 
-/** What belongs to a layer: the modules that it begins with, by the ends of their paths. */
+/** The entry modules of each layer, by the ends of their paths. */
 type Layers = Readonly<Record<string, readonly string[]>>;
 
 /**
- * Joins the code by the order in which pages need it. A layer holds what its beginnings import and
- * no layer above it does, so each comes as one file and none brings code that can wait for the
- * next. What belongs to no layer is left to the bundler.
+ * Builds one chunk for each layer, in the order in which pages need them. A layer contains what its
+ * entry modules import, except for the code of earlier layers, so no chunk contains code that can
+ * wait for the next. The bundler splits the rest.
  */
 export function chunksByLayer(layers: Layers): Rollup.GetManualChunk {
   let chunks: Map<string, string> | undefined;

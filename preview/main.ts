@@ -2,8 +2,8 @@ import { conceptCode } from "./environment";
 import { showBrand } from "./show-brand";
 
 /**
- * Draws the phone app in a browser. On a wide window the page only holds a frame of a phone's
- * size, in which it opens itself again, so the app measures a phone's window.
+ * Renders the phone app in a browser. In a wide window, the page opens itself again in an iframe of a
+ * phone's size, so that the app measures a phone's window.
  */
 const isFramed = window.self !== window.top;
 
@@ -17,6 +17,6 @@ if (!isFramed && window.innerWidth > 600) {
 } else {
   showBrand(conceptCode);
   await import("./app");
-  // Where the phone fills the window, the panel is needed late, if at all.
+  // Without the frame, the panel opens only as the phone's settings, so it can load late.
   setTimeout(() => import("./controls/show"), isFramed ? 0 : 3000);
 }

@@ -5,8 +5,8 @@ const name = "maplibre-gl/dist/maplibre-gl-worker.mjs";
 const address = "/map-worker.mjs";
 
 /**
- * Hands the map's second thread over as its package has it. The development server would put code
- * of its own into it, which needs a page around it.
+ * Serves the map's worker script unchanged. The development server would add code to it that works
+ * only in a page.
  */
 export const mapWorker: Plugin = {
   name: "map-worker",

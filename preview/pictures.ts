@@ -10,7 +10,7 @@ const serve = ({ middlewares }: ViteDevServer | PreviewServer) => {
   });
 };
 
-/** Vite's servers send the pictures from the same addresses as the built app's. */
+/** Serves the pictures in Vite's servers at the same addresses as `scripts/serve.ts`. */
 export const pictures: Plugin = {
   name: "pictures",
   configureServer: serve,

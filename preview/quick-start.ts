@@ -1,6 +1,6 @@
 import type { HtmlTagDescriptor, Plugin, Rollup } from "vite";
 
-/** The chunks that are needed until the start is over. */
+/** The chunks of the given modules, and all chunks that they import. */
 function startChunks(bundle: Rollup.OutputBundle, steps: readonly string[]) {
   const found = new Set<Rollup.OutputChunk>();
   const add = (chunk: Rollup.OutputAsset | Rollup.OutputChunk) => {
@@ -16,10 +16,10 @@ function startChunks(bundle: Rollup.OutputBundle, steps: readonly string[]) {
 }
 
 /**
- * Makes what is built start sooner. The page names the code of all steps of the start, so the
- * browser fetches it at once and not one step after the other; and each of these files asks the
- * browser to compile it aside, while nothing waits for it yet. The steps are given by the modules
- * with which they begin; what is `last` leaves the way to the others.
+ * Speeds up the start of a built page. The page preloads the code of all steps of the start at once,
+ * not one step after the other, and each of these files asks the browser to compile all its functions
+ * in advance. `steps` and `last` name the entry modules by the ends of their paths; those of `last`
+ * load with a low priority.
  */
 export const quickStart = (steps: readonly string[], last: readonly string[] = []): Plugin => ({
   name: "quick-start",

@@ -15,8 +15,8 @@ const helpersOfSample = transformWithEsbuild(sample, "sample.ts", esbuild).then(
 );
 
 /**
- * Esbuild writes its helpers for decorators into each file with a store. Here these files share
- * them: browsers have less to read, and after a few calls they run them quickly.
+ * Moves esbuild's helpers for decorators, which it adds to each file with a store, into a shared
+ * module: browsers have less code to parse, and optimize the helpers sooner.
  */
 export const sharedHelpers: Plugin = {
   name: "shared-helpers",

@@ -1,6 +1,6 @@
 import { brands, type ConceptCode } from "../environment/brands";
 
-/** The splash screen of the preview's phone, which the app takes away, and the page's own icon. */
+/** Adds the brand's splash screen, which the app removes, and the page's icon. */
 export function showBrand(conceptCode: string) {
   const pictures = `/pictures/${conceptCode === "PQC" ? "PQ" : conceptCode}`;
 

@@ -10,7 +10,7 @@ import { sharedHelpers } from "./shared-helpers";
 
 const sandboxFolder = join(import.meta.dirname, "../sandbox/");
 
-/** With `npm run dev`, the sandbox services answer from the same address as the preview. */
+/** Serves the sandbox services at the development server's own address. */
 export const sandboxServices: Plugin = {
   name: "sandbox-services",
   configureServer(server) {
@@ -23,7 +23,7 @@ export const sandboxServices: Plugin = {
     }
     let opened: ReturnType<typeof open> | undefined;
     server.watcher.on("change", (file) => {
-      // One whose code has changed starts anew, without its guests and their orders.
+      // After a change of its code, the sandbox restarts without its guests and orders.
       if (file.startsWith(sandboxFolder)) opened = undefined;
     });
     server.middlewares.use((request, response, next) => {
@@ -37,8 +37,8 @@ export const sandboxServices: Plugin = {
 };
 
 /**
- * Big packages stand apart, so that a browser reads them side by side. So does what makes or throws
- * errors as it loads: for the place of each error, the engine reads the whole file again.
+ * Large packages get chunks of their own, which browsers load in parallel. So does code that creates
+ * errors while it loads: for the position of each error, the engine reads the whole file again.
  */
 const packages: Record<string, RegExp> = {
   react: /node_modules\/(react|react-dom|scheduler)\/|commonjsHelpers|commonjs-dynamic-modules/,
@@ -51,14 +51,14 @@ const packages: Record<string, RegExp> = {
 const chunksOf = (groups: Record<string, RegExp>) => (id: string) =>
   Object.keys(groups).find((chunk) => groups[chunk].test(id));
 
-/** The app needs these from the start; in one file with its own code, they would hold it up. */
+/** Packages that the app needs at its start. In one chunk with its own code, they would delay it. */
 const ofStart = {
   stores: /node_modules\/(mobx|mobx-react-lite)\//,
   data: /node_modules\/(axios|moment|moment-timezone|yup)\//,
   icons: /assets\/(icon-drawings|icon-names|picture-files|looks\/[\w-]+)\.ts$/,
 };
 
-/** Who takes one name from a collection of the library gets that name's file, not all of them. */
+/** An import of one name from a barrel bundles only that name's file. */
 const treeshake = {
   moduleSideEffects: (id: string) => !/libs\/vornix\/src\/(barrels\/|index\.ts$)/.test(id),
 };
@@ -82,7 +82,7 @@ export const shared = {
   server: { fs: { allow: [".."] } },
 } satisfies UserConfig;
 
-/** What the page itself needs, what runs until the first call goes out, and what runs meanwhile. */
+/** The layers of the start. All but `app` run before the first request is sent. */
 const filesOfStart = {
   page: ["vite/preload-helper.js", "preview/environment.ts", "preview/show-brand.ts"],
   services: ["api/api-services.ts"],
@@ -94,7 +94,7 @@ const firstFiles = Object.values(untilFirstCall).flat();
 
 const chunksOfPackages = chunksOf({ ...packages, ...ofStart });
 const layerOf = chunksByLayer(filesOfStart);
-/** Smaller packages are left to the bundler: some of them need code of a layer that comes later. */
+/** The bundler places the smaller packages: some of them import code of a later layer. */
 const manualChunks: Rollup.GetManualChunk = (id, graph) =>
   chunksOfPackages(id) ?? (id.includes("/node_modules/") ? undefined : layerOf(id, graph));
 

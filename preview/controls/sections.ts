@@ -16,7 +16,7 @@ const decisions: [string, Decision][] = [
   ["Deny", "denied"],
 ];
 
-/** Opens the whole page anew with another setting, the frame around the phone included. */
+/** Reloads the whole page, not only the phone's frame, with another setting in its address. */
 function reopen(name: string, value: string) {
   const page = window.top ?? window;
   const address = new URL(page.location.href);

@@ -6,8 +6,8 @@ import styles from "./controls.css?inline";
 import * as sections from "./sections";
 
 /**
- * Lets the person at the preview do what a guest, the system or the world would do to the phone.
- * The panel runs with the app and stands beside its frame; on a small window it opens instead of
+ * Shows the panel that controls the simulated phone: its position, permissions, connection and more.
+ * It runs with the app, but renders beside the app's frame. In a small window, it opens in place of
  * the system's settings.
  */
 const phone = device as ReturnType<typeof openDevice>;
