@@ -9,7 +9,7 @@ const fits: Partial<Record<ImageResizeMode, ImageContentFit>> = {
   stretch: "fill",
 };
 
-/** The phone's own view for remote pictures: it keeps them in memory and on the disk. */
+/** The native view for remote images, with a memory and disk cache. */
 export function DeviceImage({ source, resizeMode = "cover", ...image }: RemoteImageProps) {
   const { priority, ...address } = source;
   return (

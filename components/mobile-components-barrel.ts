@@ -1,4 +1,4 @@
-/* The widgets that only the phone app has, in one place for its screens. */
+/* Barrel of the widgets that only the phone app uses. */
 export { WeekDaysIcon } from "vornix/features/restaurants/search/card/hours/week-days-icon";
 export { RestaurantDetailsMiniCard } from "vornix/widgets/cards/restaurant-details-mini-card";
 export { LocationAccessModal } from "vornix/widgets/dialogs/location-access-modal";

@@ -1,4 +1,4 @@
-/* The headers of the stack screens, in one place for the navigators. */
+/* Barrel of the stack screens' headers. */
 export { JoinWaitlistHeader } from "vornix/widgets/headers/join-waitlist-header";
 export { LocationsTopTabScreenHeader } from "vornix/widgets/headers/locations-top-tab-screen-header";
 export { WineLockerHeader } from "vornix/widgets/headers/wine-locker-header";

@@ -11,7 +11,10 @@ export interface ScannerNavigation {
   goBack(): void;
 }
 
-/** Leads a guest who refused the camera to the settings, or back to typing the pay code. */
+/**
+ * Shown if the guest has refused camera access: opens the settings, or goes back to typing the
+ * code.
+ */
 export function CameraAccessDenied({ navigation }: { navigation: ScannerNavigation }) {
   const { platformUtil } = useStore();
   function openSettings() {

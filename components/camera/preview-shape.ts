@@ -1,6 +1,6 @@
 interface PreviewShape {
   ratio: string;
-  /** Above and below the picture, in points. */
+  /** The space above and below the preview, in points. */
   margin: number;
 }
 
@@ -10,8 +10,8 @@ const readRatio = (ratio: string) => {
 };
 
 /**
- * The ratio that fills the screen best without being cut off. Only when none fits, the camera's
- * first one is taken, and it then fills the whole height.
+ * Returns the ratio that fills the screen best without being cut off. If none fits, returns the
+ * camera's first one, which fills the whole height.
  */
 export function fitPreview(ratios: string[], width: number, height: number): PreviewShape | null {
   const spare = (ratio: string) => height / width - readRatio(ratio);

@@ -15,7 +15,7 @@ async function open(onDataCapture: ((text: string) => unknown) | undefined, isAl
   return { goBack, redirectToURL };
 }
 
-/** Holds codes before the camera, one right after the other. */
+/** Scans codes, one right after the other. */
 async function show(...texts: string[]) {
   for (const text of texts) {
     fireEvent.change(screen.getByRole("textbox"), { target: { value: text } });
@@ -24,7 +24,7 @@ async function show(...texts: string[]) {
   await act(async () => {});
 }
 
-test("the first code with a text is handed over once, and then the scanner closes", async () => {
+test("the first code with a text is passed on once, and then the scanner closes", async () => {
   let finish = () => {};
   const onDataCapture = vi.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   const { goBack } = await open(onDataCapture);
@@ -35,7 +35,7 @@ test("the first code with a text is handed over once, and then the scanner close
   expect(goBack).toHaveBeenCalledOnce();
 });
 
-test("a code that can't be used leaves the scanner open, and stopped", async () => {
+test("a rejected code leaves the scanner open, but stopped", async () => {
   const onDataCapture = vi.fn(async () => {
     throw new Error("no such check");
   });
@@ -45,7 +45,7 @@ test("a code that can't be used leaves the scanner open, and stopped", async () 
   expect(goBack).not.toHaveBeenCalled();
 });
 
-test("a guest who refuses the camera is led to the settings, or back to typing the code", async () => {
+test("without camera access, buttons open the settings or go back to typing the code", async () => {
   const { goBack, redirectToURL } = await open(undefined, false);
   fireEvent.click(screen.getByText("Grant Access"));
   expect(redirectToURL).toHaveBeenCalledWith("settings");

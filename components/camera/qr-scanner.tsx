@@ -12,13 +12,13 @@ interface QRScannerProps {
   navigation: ScannerNavigation;
   route: {
     params?: {
-      /** Gets the code's text. The scanner closes when this has succeeded. */
+      /** Called with the code's text. The scanner closes once this has resolved. */
       onDataCapture?: (text: string) => unknown;
     };
   };
 }
 
-/** Reads one QR code and hands it to the screen that opened the scanner. */
+/** Scans one QR code and passes it to the screen that opened the scanner. */
 export function QRScanner({ navigation, route }: QRScannerProps) {
   const { platformUtil } = useStore();
   const window = useWindowDimensions();
@@ -43,7 +43,7 @@ export function QRScanner({ navigation, route }: QRScannerProps) {
       await route.params?.onDataCapture?.(text);
       navigation.goBack();
     } catch (failure) {
-      // Whoever takes the code tells the guest; the header leads back.
+      // `onDataCapture` shows its own errors. The header's back arrow closes the scanner.
       Logger.log(failure);
     }
   }

@@ -14,15 +14,15 @@ export interface BottomSheetModalWrapperProps extends Omit<BottomSheetProps, "ch
   renderContent: ReactNode;
   /** As tall as its content, instead of stopping at `snapPoints`. */
   respectContentHeight?: boolean;
-  /** Filled with the operations that open and close the sheet. */
+  /** The sheet sets these refs to the functions that open and close it. */
   presentModalRef: Operation;
   closeModalRef: Operation;
   backdropColor?: Color;
-  /** What screen readers call the sheet. */
+  /** The sheet's accessible name. */
   sheetName?: string;
 }
 
-/** A sheet over the whole screen. Its caller opens it by an operation, not by a flag. */
+/** A modal sheet. The caller opens it by calling `presentModalRef`, not by a prop. */
 export function BottomSheetModalWrapper(props: BottomSheetModalWrapperProps) {
   const { title, renderContent, respectContentHeight, backdropColor, sheetName, ...others } = props;
   const { presentModalRef, closeModalRef, snapPoints, index = 0, ...sheet } = others;

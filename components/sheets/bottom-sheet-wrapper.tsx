@@ -14,18 +14,15 @@ import {
 } from "./sheet-surface";
 
 interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
-  /** To move the sheet from outside. */
+  /** Lets the caller move the sheet. */
   ref?: Ref<BottomSheet>;
   title?: ReactNode;
   renderContent: ReactNode;
   /** As tall as its content, instead of stopping at `snapPoints`. */
   respectContentHeight?: boolean;
-  /** A tap on the bar at the sheet's upper edge. */
+  /** Called when the handle is tapped. */
   onTapHandle?: PressableProps["onPress"];
-  /**
-   * Stands in for the title where the sheet belongs to the search for a restaurant itself, and not
-   * to the screen on which an order's restaurant is changed.
-   */
+  /** Replaces the title, except on the screen that changes an order's restaurant. */
   searchTabs?: ReactNode;
 }
 

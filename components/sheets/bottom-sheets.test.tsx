@@ -8,7 +8,7 @@ import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { BottomSheetModalWrapper } from "./bottom-sheet-modal-wrapper";
 import { BottomSheetWrapper } from "./bottom-sheet-wrapper";
 
-/** The real sheet waits for its measurements, which no test environment gives. */
+/** The real sheet waits for its layout, which jsdom doesn't compute. */
 vi.mock("@gorhom/bottom-sheet", () => {
   interface Sheet {
     children: ReactNode;
@@ -28,7 +28,7 @@ const title = <Text>Title</Text>;
 const tabs = <Text>Nearby</Text>;
 const content = <Text>Content</Text>;
 
-test("a sheet with fixed stops has a title only beside the change of location, else the tabs", () => {
+test("a sheet with snap points shows its title in the change of location, and else the tabs", () => {
   const beside = (...routeNames: string[]) => (
     <NavigationContext value={{ getState: () => ({ routeNames }) } as never}>
       <BottomSheetWrapper
@@ -51,7 +51,7 @@ test("a sheet with fixed stops has a title only beside the change of location, e
   ]);
 });
 
-test("a presented sheet opens and closes by its operations; the backdrop closes it by its kind", () => {
+test("a modal sheet opens and closes by its refs; the backdrop closes it only without snap points", () => {
   const [present, close] = [{ current: () => {} }, { current: () => {} }];
   const sheet = (respectContentHeight: boolean) => (
     <BottomSheetModalWrapper

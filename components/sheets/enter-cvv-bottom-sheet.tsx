@@ -35,7 +35,7 @@ const Explanation = () => (
   </Popover>
 );
 
-/** Asks for the security code of a saved card. Nothing leads here yet, so the card is an example. */
+/** Asks for the security code of a saved card. Nothing opens it yet, so it shows a sample card. */
 export function EnterCVVBottomSheet() {
   const navigation = useNavigation();
   const [code, setCode] = useState("");

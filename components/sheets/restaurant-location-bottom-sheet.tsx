@@ -13,11 +13,11 @@ import {
 } from "./bottom-sheet-modal-wrapper";
 
 type Props = Pick<BottomSheetModalWrapperProps, "presentModalRef" | "closeModalRef"> & {
-  /** For callers that pass it; the sheet closes by itself. */
+  /** Ignored: the sheet closes by itself. */
   closeRestaurantLocationModal?: () => void;
 };
 
-/** An example: the screen that opens the sheet knows no restaurant yet. */
+/** Sample data: the screen that opens the sheet has no restaurant yet. */
 const sample = {
   name: "Times Square",
   address: "2 Times Square, New York, NY 10036",
@@ -26,7 +26,7 @@ const sample = {
   longitude: -73.984667,
 };
 
-/** Where to go for a pickup at the curb. */
+/** Shows the restaurant's address for a curbside pickup. */
 export const RestaurantLocationBottomSheet = observer(function RestaurantLocationBottomSheet({
   presentModalRef,
   closeModalRef,

@@ -10,7 +10,7 @@ import { t } from "vornix/foundation/texts";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 
-/** The card that a bottom sheet is drawn on, with the brand's colours and corners. */
+/** Returns the styles of a bottom sheet, with the brand's colours and corners. */
 export function useSheetSurface() {
   const [backgroundColor, line] = useToken("colors", ["role.card", "role.line"]);
   const slot = useToken<StyleRecord>("components.ActionsheetContent.variants", "topRounded");
@@ -27,8 +27,8 @@ export function useSheetSurface() {
 const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={style} />;
 
 /**
- * By themselves, sheets are one single slider to screen readers, which then don't find what they
- * hold.
+ * Props that let screen readers read a sheet's content. By default, the whole sheet is one slider
+ * to them.
  */
 export const readableSheet = {
   accessibilityLabel: null,
@@ -38,18 +38,21 @@ export const readableSheet = {
 } as const;
 
 /**
- * A sheet that may not move at all falls back when the guest lets it go. Who wants no motion sees
- * none within a millisecond.
+ * With reduced motion, a dragged sheet would fall back when it is released. So its animation stays
+ * on, but takes one millisecond.
  */
 export const useSheetMotion = () => ({
   animationConfigs: useReducedMotion() ? { duration: 1 } : undefined,
   overrideReduceMotion: ReduceMotion.Never,
 });
 
-/** What a tap on the handle does. The sheet makes its handle itself, so it can't be told by props. */
+/**
+ * Called when the handle is tapped. A context, because the sheet renders its handle without custom
+ * props.
+ */
 export const HandleTapContext = createContext<PressableProps["onPress"]>(undefined);
 
-/** The bar by which a sheet can be moved; some screens also let it be tapped. */
+/** The handle for dragging a sheet. Some screens also make it tappable. */
 export function TappableHandle(props: BottomSheetHandleProps) {
   const onTap = use(HandleTapContext);
   const { handleIndicatorStyle } = useSheetSurface();

@@ -10,7 +10,7 @@ import { readParam } from "../../navigation/route-params";
 
 interface NoticeProps {
   navigation: Navigator;
-  /** `setting` is the line of the settings that the page belongs to. */
+  /** The parameter `setting` is the row of the settings that opened the page. */
   route: { params?: object };
 }
 

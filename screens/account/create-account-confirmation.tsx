@@ -6,7 +6,7 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useBrandName } from "vornix/widgets/brand/use-brand-name";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** The page has no way back but its own buttons. */
+/** Has no header: only the page's buttons leave it. */
 export const CreateAccountConfirmationScreen = observer(function CreateAccountConfirmationScreen() {
   const brandName = useBrandName();
   return (

@@ -8,7 +8,7 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { openRoute } from "../../navigation/open-route";
 import { leaveAccount, type MorePlace } from "../frame/headers/leave-account";
 
-/** The guest's account, in the tab "More". */
+/** The guest's account, in the More tab. */
 export function MyAccount(place: MorePlace) {
   const { navigation } = place;
   const { menuList, user } = useStore();
@@ -38,7 +38,7 @@ export function MyAccount(place: MorePlace) {
   );
 }
 
-/** Android's own. It acts as the arrow in the header does. */
+/** Makes Android's back button do the same as the header's back arrow. */
 function useBackButton(leave: () => void) {
   const isFocused = useIsFocusedHook();
   const latest = useLatest(leave);

@@ -10,7 +10,7 @@ interface OrderHistoryDetailsScreenProps {
   route: { params?: object };
 }
 
-/** An order of the history, or the one that the phone awaits at the curb. */
+/** Shows an order of the history, or the one waiting for curbside pickup. */
 export function OrderHistoryDetails({ navigation, route }: OrderHistoryDetailsScreenProps) {
   const read = <Name extends keyof OrderHistoryDetailsProps>(name: Name) =>
     readParam(route.params, name) as OrderHistoryDetailsProps[Name] | undefined;

@@ -3,7 +3,7 @@ import { ShowGiftCardBottomSheet } from "vornix/features/account/payment/show-gi
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { readParam } from "../../navigation/route-params";
 
-/** One of the account's gift cards, for openers other than its list. */
+/** Shows one of the account's gift cards when it is opened from outside of their list. */
 export function ShowGiftCard({ route }: { route: { params?: object } }) {
   const { goBack } = useSubmitLock();
   const card = readParam(route.params, "cardDetails", 0) as ShownGiftCard | undefined;

@@ -13,7 +13,10 @@ import { readParam } from "../../navigation/route-params";
 import { device } from "../../platform/current-phone";
 import { signInSocially } from "../../platform/identity/social-sign-in";
 
-/* The app's own sign-in. Guests sign in on the group's hosted page; only links lead here. */
+/*
+ * The app's own sign-in screens. Only deep links open them: guests sign in on the group's hosted
+ * page.
+ */
 
 interface Place {
   navigation: Navigator & SignInMoves;

@@ -1,8 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 
 /**
- * The browser's own frame stands in for the phone's web view, and a page of the sandbox for the
- * privacy portal's.
+ * In the preview, an iframe replaces the web view, and a page of the sandbox the privacy portal.
  */
 export const WebForm = ({ address }: { address: string }) => (
   <iframe

@@ -6,7 +6,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { Toptabs } from "./top-tabs";
 
-/** From the cart to the placed order, beneath the checkout's header. */
+/** The checkout's steps, with a skeleton while it starts and a retry if that fails. */
 export const CheckoutTopTabStack = observer(function CheckoutTopTabStack() {
   const { state, start } = useCheckoutStart();
   if (state === "ready")

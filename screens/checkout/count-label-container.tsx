@@ -7,13 +7,13 @@ interface CountLabelContainerProps {
   count: string;
   label: string;
   focused: boolean;
-  /** A tick takes the number's place. */
+  /** Shows a tick instead of the number. */
   isDone?: boolean;
-  /** For more than two steps side by side. */
+  /** For bars with more than two steps. */
   isSmall?: boolean;
 }
 
-/** One of several steps, in the bar above them. */
+/** The label of a step in a bar of steps. */
 export const CountLabelContainer = (props: CountLabelContainerProps) => {
   const { count, label, focused, isDone, isSmall } = props;
   return (

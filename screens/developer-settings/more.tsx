@@ -11,7 +11,7 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 const withTitle = (title: string) =>
   withHeader(({ navigation }) => <MoreHeader heading={title} navigation={navigation} />);
 
-/** What testers of development builds can look at and change. */
+/** The developer settings, in development builds only. */
 export const More = () => (
   <Stack.Navigator>
     <Stack.Screen

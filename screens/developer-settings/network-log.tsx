@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import { type LoggedRequest, requestLog } from "../../platform/start/request-log";
 import { Option } from "./option";
 
-/** The latest calls to the services, the newest first. */
+/** The latest requests to the services, newest first. */
 export const NetworkLog = observer(function NetworkLog() {
   return (
     <FlatList

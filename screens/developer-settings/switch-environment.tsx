@@ -17,7 +17,7 @@ const sections = ENVIRONMENT_OVERRIDES.codes.map((code) => ({
   data: ENVIRONMENT_OVERRIDES.environments.map((name) => ({ code, name })),
 }));
 
-/** Sends the app to another brand and its test servers, from its next start on. */
+/** Switches the app to another brand and its test servers from the next start on. */
 export function SwitchEnvironment() {
   const { platformUtil } = useStore();
   const [isOpen, setOpen] = useState(false);

@@ -1,7 +1,10 @@
 import type { Root } from "vornix/core/root";
 import { BrandRules } from "vornix/foundation/brand-rules";
 
-/** How the brand in force arranges its tabs. It is known before the menu has loaded. */
+/**
+ * Returns the current brand's tab settings. Uses the build's brand until the app attributes have
+ * loaded.
+ */
 export function brandTabs({ common, styleCode }: Root) {
   const rules = new BrandRules(common.appAttributes?.currentConceptCode ?? styleCode);
   return {

@@ -7,7 +7,7 @@ const placeholder = (text: string) => () => (
   </Box>
 );
 
-// Their names are taken; no way leads to them yet.
+// These screens have names, but nothing opens them yet.
 
 export const Favourites = placeholder("Favourites screen");
 export const Delivery = placeholder("Delivery screen");

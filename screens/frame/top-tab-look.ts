@@ -6,12 +6,14 @@ import { useToken } from "vornix/ui/style/use-token";
 export const topTabLine = { borderTopLeftRadius: 10, borderTopRightRadius: 10, height: 4 };
 
 /**
- * The style around the pages of such tabs. A browser would otherwise scroll towards the page beside
- * when something takes the focus.
+ * The style around the pages of top tabs. Without it, a browser scrolls towards the next page when
+ * an element there gets the focus.
  */
 export const topTabFrame = Platform.OS === "web" ? ({ overflow: "clip" } as object) : undefined;
 
-/** Tabs at a screen's top: the guest presses them, and a line marks the open one. */
+/**
+ * Returns the options of tabs at the top of a screen: no swiping, and a line below the open tab.
+ */
 export function useTopTabLook(ground: Color, accent: Color) {
   const [backgroundColor, lineColor] = useToken("colors", [ground, accent]);
   return {

@@ -4,7 +4,7 @@ import { StyleSheet } from "react-native";
 import type { FilmProps } from "vornix/features/home/hero/hero";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 
-/** A silent film without end. It rests while another screen covers it. */
+/** A muted, looping video. Pauses while another screen covers it. */
 export function HeroFilm({ address, onShown }: FilmProps) {
   const isInFront = useIsFocusedHook();
   const player = useVideoPlayer(address, (created) => {
@@ -24,7 +24,7 @@ export function HeroFilm({ address, onShown }: FilmProps) {
       onFirstFrameRender={onShown}
       player={player}
       style={StyleSheet.absoluteFill}
-      // Android draws the other kind above everything else.
+      // On Android, the default surface view renders above everything else.
       surfaceType="textureView"
     />
   );

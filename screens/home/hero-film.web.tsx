@@ -2,7 +2,7 @@ import type { FilmProps } from "vornix/features/home/hero/hero";
 
 const fill = { height: "100%", objectFit: "cover", position: "absolute", width: "100%" } as const;
 
-/** A browser plays films by itself, and rests when nobody sees them. */
+/** A browser pauses hidden videos by itself. */
 export const HeroFilm = ({ address, onShown }: FilmProps) => (
   <video
     aria-hidden

@@ -16,7 +16,7 @@ interface CategorySeeAllProps extends HeaderProps {
   route: { params?: { categoryCode?: string } };
 }
 
-/** One category of the menu on a page of its own; the web site's links lead here. */
+/** A page for one category of the menu. Links of the web site open it. */
 export const CategorySeeAll = observer(function CategorySeeAll(props: CategorySeeAllProps) {
   const { navigation, route } = props;
   const { menuListModel, cartModel } = useMenuList();

@@ -6,7 +6,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { until } from "vornix/features/ordering/testing/open-menu-list";
 import { MenuDetails } from "./menu-details";
 
-/** The order begins to move to its first restaurant, as after the app's start. */
+/** Starts selecting the order's first restaurant, as after the app's start. */
 function Moving({ children }: { children: ReactNode }) {
   const menuList = useMenuList();
   useState(() => void menuList.selectRestaurant("9001"));
@@ -27,14 +27,14 @@ function openDish(Around: typeof Moving) {
   return { app, navigate, params };
 }
 
-test("a dish of a link stays while the order is on its way to a restaurant", async () => {
+test("a dish opened by a link stays open while the order's restaurant loads", async () => {
   const { app, navigate } = openDish(Moving);
   const { store } = await app;
   await until(() => expect(store.menuDetailModel.selectedProductId).toBe("prod1019"));
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test("without a restaurant, the dish waits behind the choice of one", async () => {
+test("without a restaurant, the dish is handed to the menu, which asks for one", async () => {
   const { app, navigate, params } = openDish(({ children }) => children);
   await app;
   await until(() => expect(navigate).toHaveBeenCalledWith("MenuListing", params, { pop: true }));

@@ -21,7 +21,7 @@ interface MenuDetailsProps {
   route: { params?: unknown };
 }
 
-/** The page of one dish. Pages of other dishes may lie upon it. */
+/** The page of one dish. Pages of other dishes can open above it. */
 export const MenuDetails = observer(function MenuDetails({ navigation, route }: MenuDetailsProps) {
   const slug = String(readParam(route.params, "slug", 0) ?? "");
   const id = String(readParam(route.params, "id") ?? "");
@@ -38,7 +38,7 @@ export const MenuDetails = observer(function MenuDetails({ navigation, route }: 
   useEffect(() => {
     if (!isPlaceless) return undefined;
     let isOver = false;
-    // Right after the start, the order may still be on its way to its first restaurant.
+    // Right after the start, the order's first restaurant may still be loading.
     const leave = async () => {
       const restaurant = await restaurantOfOrder(root);
       if (!restaurant && !isOver) openRoute(navigation, "MenuListing", { slug, id });

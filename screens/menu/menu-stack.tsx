@@ -17,7 +17,7 @@ export interface MenuStackProps {
   route: { params?: { screen?: string } };
 }
 
-/** The menu's tab: the order in hand, and below it the menu, the guest picks and past orders. */
+/** The menu's tab: the current order, and below it the menu, recommendations and past orders. */
 export const MenuStack = observer(function MenuStack({ navigation, route }: MenuStackProps) {
   const menuList = useMenuList();
   const { categories } = menuList.menuListModel;

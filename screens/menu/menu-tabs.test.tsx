@@ -6,7 +6,7 @@ import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { MenuListingTab } from "./menu-tabs";
 
-/** The store still asks for a restaurant when the tab shows. */
+/** Makes the store ask for a restaurant before the tab renders. */
 function Asking({ children }: { children: ReactNode }) {
   const { orderSettingsModel } = useMenuList();
   useState(() => {
@@ -15,7 +15,7 @@ function Asking({ children }: { children: ReactNode }) {
   return children;
 }
 
-test("a dish that had to wait for a restaurant opens once it is chosen, and never again", async () => {
+test("a dish that waits for a restaurant opens once after the choice", async () => {
   const around = { getState: () => ({ routeNames: ["MenuDetails"], routes: [] }) };
   const parent = { ...around, navigate: vi.fn(), setParams: vi.fn(), getParent: () => undefined };
   const navigation = {

@@ -15,7 +15,7 @@ interface TabNavigator extends Navigator {
   getParent(): TabNavigator | undefined;
 }
 
-/** The store counts recommendations by the tab that the guest is at. */
+/** Tells the store which tab is open: it counts recommendations by tab. */
 function useMenuRoute(route: MenuRoute) {
   const { menuListModel } = useMenuList();
   const isFocused = useIsFocusedHook();
@@ -37,19 +37,20 @@ export const MenuListingTab = observer(function MenuListingTab(props: MenuListin
   const { deliveryOrPickupLocationName: place, showRestaurantSearchModal } = orderSettingsModel;
   useMenuRoute("menuListing");
   const isDishNext = Boolean(place && (slug || id));
-  // What a screen tells its navigator as both come into being is lost.
+  // Navigation calls are lost while the screen and its navigator mount, so wait for the first
+  // effect.
   const [isThere, setIsThere] = useState(false);
   useEffect(() => setIsThere(true), []);
   const isReady = isThere && isDishNext && !showRestaurantSearchModal;
   useEffect(() => {
     if (!isReady) return;
     openRoute(navigation, "MenuDetails", { slug, id });
-    // The tab around this one would hand them over again at its next load.
+    // Clear the dish, or the surrounding tab passes it on again at its next load.
     navigation.setParams({ slug: undefined, id: undefined });
     navigation.getParent()?.setParams({ screen: undefined, params: undefined });
   }, [isReady, navigation, slug, id]);
 
-  // Covered by the dish before its rows have a height, the list would add rows without an end.
+  // Render the list only once the tab has been visible: without a height, it adds rows endlessly.
   const [isSeen, setIsSeen] = useState(false);
   const isFocused = useIsFocusedHook();
   if (!isSeen && isFocused && !isDishNext) setIsSeen(true);

@@ -58,7 +58,7 @@ const Label = ({ focused, children }: { focused: boolean; children: string }) =>
   </Text>
 );
 
-/** The menu, what guests like this one order, and what this one has ordered. */
+/** The tabs for the menu, the recommendations and the guest's past orders. */
 export const MenuTopTabs = observer(function MenuTopTabs({
   navigation,
 }: Pick<MenuStackProps, "navigation">) {
@@ -96,7 +96,7 @@ interface State {
   routes: readonly { name: string; state?: State }[];
 }
 
-/** Analytics hears of the tab that the guest is at whenever something has changed. */
+/** Reports the open tab to analytics after each change of the navigation state. */
 function useTabReports(navigation: MenuStackProps["navigation"]) {
   const { analyticsModel } = useStore().user;
   useEffect(
@@ -111,7 +111,7 @@ function useTabReports(navigation: MenuStackProps["navigation"]) {
   );
 }
 
-/** The same bar while the menu loads, with the tab that will open. */
+/** The tab bar while the menu loads, with the tab that will open. */
 export const TopTabsSkeleton = observer(function TopTabsSkeleton({
   tab = "MenuListing",
 }: {

@@ -28,27 +28,27 @@ function open(params: unknown, itemCount = 0) {
 
 test.each([
   ["no parameters", undefined, 0, 0],
-  ["a link that says nothing", link({}), 0, 0],
+  ["a link without values", link({}), 0, 0],
   ["a text that isn't JSON", { params: "{pasta" }, 0, 0],
-  ["a text of no record", { params: "[1]" }, 0, 0],
-  ["a dish to return to", { screen: "MenuListing", params: { slug: "soups" } }, 0, 0],
-  ["a restaurant alone", link({ restaurantNum: "1001" }), 1, 0],
+  ["JSON that isn't an object", { params: "[1]" }, 0, 0],
+  ["a dish to show", { screen: "MenuListing", params: { slug: "soups" } }, 0, 0],
+  ["a restaurant without a table", link({ restaurantNum: "1001" }), 1, 0],
   ["a table", link(table), 1, 1],
   ["a screen's list", [{ name: "dineInObj", value: JSON.stringify(table) }], 1, 1],
-])("%s", async (_, params, stores, starts) => {
+])("starts an order for a table only: %s", async (_, params, stores, starts) => {
   const { initComponent, result, start } = open(params);
   await waitFor(() => expect(result.current.isStarting).toBe(false));
   expect([initComponent, start].map(({ mock }) => mock.calls.length)).toEqual([stores, starts]);
 });
 
-test("the menu stands still while the guest turns to another of its tabs", () => {
+test("switching between the menu's tabs doesn't unmount them", () => {
   const { rerender, result } = open(undefined);
   expect(result.current.isStarting).toBe(false);
   rerender({ screen: "ReOrder" });
   expect(result.current.isStarting).toBe(false);
 });
 
-test("each visit for a table starts an order, also for the same one; a redraw doesn't", async () => {
+test("each visit for a table starts an order, also for the same table; a rerender doesn't", async () => {
   const first = link(table);
   const { rerender, start } = open(first);
   await waitFor(() => expect(start).toHaveBeenCalledTimes(1));
@@ -58,7 +58,7 @@ test("each visit for a table starts an order, also for the same one; a redraw do
   expect(start).toHaveBeenLastCalledWith("1001", "v1", undefined, undefined);
 });
 
-test("a link to a table leaves the dishes of a guest who has some, until they say yes", async () => {
+test("a link to a table asks for confirmation if the cart has dishes", async () => {
   const { result, showError, start } = open(link(table), 2);
   await waitFor(() => expect(result.current.isStarting).toBe(false));
   expect(start).not.toHaveBeenCalled();

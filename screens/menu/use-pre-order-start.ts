@@ -10,13 +10,13 @@ import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 
-/** What a link to the menu, or another screen, asks for. */
+/** The order that a link or another screen asks for. */
 type Start = Partial<Visit> & { orderType?: string };
 
 const isStart = (value: unknown): value is Start =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Links hand over a text; screens a list whose first entry holds one. */
+/** Links pass JSON text; screens pass a list whose first entry holds it. */
 function readStart(params: unknown): Start {
   const text = Array.isArray(params)
     ? params[0]?.value
@@ -35,15 +35,15 @@ async function prepare(root: Root, start: Start) {
 }
 
 /**
- * Begins an order for a table when the guest comes here for one, each time anew. Whatever else
- * brings the guest here begins nothing.
+ * Starts an order for a table each time the parameters ask for one. Any other parameters start no
+ * order.
  */
 export function usePreOrderStart(params: unknown) {
   const root = useStore();
   const [isStarting, setIsStarting] = useState(() => asksForOrder(readStart(params)));
   useEffect(() => {
     const start = readStart(params);
-    // The tabs below have to stand still, or they miss which of them the guest wants.
+    // Keep the tabs mounted, or they miss which of them should open.
     if (!asksForOrder(start)) return setIsStarting(false);
     async function begin() {
       setIsStarting(true);
@@ -52,7 +52,7 @@ export function usePreOrderStart(params: unknown) {
       setIsStarting(false);
     }
     if (!isForTable(start)) return void begin();
-    // The order in hand stands beneath the question.
+    // The current order stays visible behind the question.
     setIsStarting(false);
     askBeforePreOrder(root, begin);
   }, [params, root]);

@@ -5,7 +5,7 @@ import { expect, test, vi } from "vitest";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { useRestaurantChoice } from "./use-restaurant-choice";
 
-test("the menu asks for a restaurant only when none is on its way", async () => {
+test("the menu asks for a restaurant only if none is loading", async () => {
   const navigate = vi.fn();
   const navigation = {
     getState: () => ({ routeNames: ["PreferredLocation"], routes: [] }),

@@ -44,7 +44,7 @@ const Bar = ({ title, onBack, right, onRight }: BarProps) => (
   </>
 );
 
-/** While the visit begins. */
+/** Shown while the visit starts. */
 export const PlainHeader = ({ onBack }: { onBack: () => void }) => (
   <Bar onBack={onBack} title={<HeaderTitle>{plainTitle}</HeaderTitle>} />
 );
@@ -62,11 +62,11 @@ const RoundIcon = ({ iconName, alt }: { iconName: IconName; alt: string }) => (
 );
 
 interface MobilePayHeaderProps extends HeaderProps {
-  /** The guest has come from their order, and the arrow leads back there. */
+  /** The back arrow returns to the order tracking that opened Mobile Pay. */
   enforceNavigateBack: boolean;
 }
 
-/** The header over Mobile Pay's pages; what it offers depends on the page. */
+/** The header of Mobile Pay. Its title and buttons depend on the page. */
 export const MobilePayHeader = observer(function MobilePayHeader({
   navigation,
   enforceNavigateBack,
@@ -138,7 +138,7 @@ const paidTitle = ({ payment }: MobilePay) =>
     ? t("label.mobilepay.payment_successful", "Payment Successful")
     : plainTitle;
 
-/** A printed check begins with its code, any other with its items. */
+/** Returns to the code entry for a printed check, and to the items for any other. */
 function leavePayment(store: MobilePay) {
   if (store.isPrintedCheck) void store.reset();
   else store.route = Route.VIEW_CHECK;

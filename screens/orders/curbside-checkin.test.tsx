@@ -7,7 +7,7 @@ import { pageStores } from "vornix/features/page-stores";
 import type { Navigator } from "../../navigation/open-route";
 import { CurbsideCheckinScreen } from "./curbside-checkin";
 
-test("the check-in that a notification opens is covered by no sheet of a store", async () => {
+test("a check-in opened by a notification closes the stores' sheets", async () => {
   const app = await openPhone({ factories: { menuList: pageStores.menuList } });
   rememberOrder(app, await placeOrder(app), true);
   const { cartModel } = app.root.menuList ?? {};

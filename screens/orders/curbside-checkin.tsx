@@ -19,7 +19,10 @@ interface LinkParams {
 
 const isLink = (value: unknown): value is LinkParams => typeof value === "object" && value !== null;
 
-/** A link names its order, or none at all; the app itself may leave that to the store. */
+/**
+ * Reads the parameters of a link or of the app. Without a token, a link gets an empty one, and the
+ * app's callers leave the choice of the order to the store.
+ */
 function readParams(params?: object) {
   const link = readJson(readParam(params, "params") as string | undefined, isLink);
   if (link) return { tokenId: link.shortToken ?? "", checkInSource: link.source };
@@ -31,7 +34,7 @@ function readParams(params?: object) {
 
 export function CurbsideCheckinScreen({ navigation, route }: CurbsideCheckinScreenProps) {
   const root = useStore();
-  // A notification leads here from whatever the guest was doing.
+  // A notification can open this screen while a sheet is open.
   useEffect(() => closeStoreNotices(root), [root]);
   return (
     <CurbsideCheckin

@@ -15,7 +15,7 @@ import { IconButton } from "vornix/widgets/small/icon-button";
 import { RestaurantLocationBottomSheet } from "../../components/sheets/restaurant-location-bottom-sheet";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 
-/** An example of an order that is on its way to the car. No other screen leads here. */
+/** A sample page for a curbside order. No other screen opens it. */
 export function CurbsidePickup({ navigation }: { navigation: Navigator }) {
   const presentSheet = useRef<(() => void) | null>(null);
   const closeSheet = useRef<(() => void) | null>(null);

@@ -16,7 +16,7 @@ interface TrackingParams {
 
 const isParams = (value: unknown): value is TrackingParams => typeof value === "object";
 
-/** Follows the order that a link names, or else the one that was confirmed last. */
+/** Tracks the order that a link names, or else the last confirmed one. */
 export function OrderTrackingContainer({ navigation, route }: OrderTrackingContainerProps) {
   const { orderConfirmation } = useStore();
   const [token] = useState(() => {

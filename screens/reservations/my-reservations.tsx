@@ -3,7 +3,7 @@ import { CancelledDialog } from "vornix/features/reservations/view/cancelled-dia
 import { MyReservations as List } from "vornix/features/reservations/view/mine/my-reservations";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 
-/** The guest's reservations on a screen of their own. */
+/** The guest's reservations on a separate screen. */
 export function MyReservations() {
   const { platformUtil, reservation } = useStore();
   const reserve = () =>

@@ -16,7 +16,7 @@ interface ReservationConfirmationProps {
   route: Route;
 }
 
-/** Takes the form's place: the way back leads past what is done. */
+/** Removes the form from the stack, so that going back skips it. */
 export function ReservationConfirmation({ navigation, route }: ReservationConfirmationProps) {
   const { reservation } = useStore();
   useEffect(() => {
@@ -27,7 +27,7 @@ export function ReservationConfirmation({ navigation, route }: ReservationConfir
       });
     leaveOut(({ name }) => name === "ReserveTable");
     return navigation.addListener("blur", () => {
-      // The guest has gone on to their reservations, and the form is empty.
+      // The reservation is cleared once the guest has gone on to their reservations.
       const isOver = !reservation?.reservationModel.confirmationNumber;
       if (isOver) leaveOut(({ key }) => key === route.key);
     });

@@ -11,7 +11,10 @@ interface ReservationsWithTopTabsProps {
   route: { params?: object };
 }
 
-/** Reservations. E-mails lead here, too, to change or cancel one: each of their links counts once. */
+/**
+ * The reservations page. Links in e-mails open it to change or cancel a reservation; each link
+ * takes effect once.
+ */
 export const ReservationsWithTopTabs = observer(function ReservationsWithTopTabs(
   props: ReservationsWithTopTabsProps,
 ) {
@@ -21,7 +24,7 @@ export const ReservationsWithTopTabs = observer(function ReservationsWithTopTabs
   const isCancellation = read("action") === "cancel";
   const [cancelledNumber, setCancelledNumber] = useState<string>();
   const isInTabs = brandTabs(useStore()).containReservations;
-  // The tab keeps its parameters, but they are for one visit.
+  // The tab keeps its parameters after a visit, so clear them.
   useEffect(() => {
     if (!isInTabs) return;
     return () => navigation.replaceParams({});

@@ -25,15 +25,15 @@ import { BottomSheetWrapper } from "../../components/sheets/bottom-sheet-wrapper
 
 interface MapWithListProps {
   restaurants: readonly ListedRestaurant[];
-  /** What the sheet lists; hand the scrolling on to the list. */
+  /** Renders the sheet's list. Pass the scrolling props on to it. */
   list: (scrolling: ListScrolling) => ReactNode;
-  /** The search with its tabs, and not a screen on which a restaurant is chosen. */
+  /** Shows the search with its tabs, not a screen to choose a restaurant. */
   hasTabs?: boolean;
-  /** How much of the sheet stands at first. */
+  /** The sheet's initial height. */
   bottomSheetHeight?: number;
 }
 
-/** The sheet's two heights: the map is seen above the first. */
+/** Returns the sheet's two heights. At the first, the map stays visible. */
 export function getSnapPoints(screenHeight: number, bottomSheetHeight?: number): [number, number] {
   if (bottomSheetHeight) return [bottomSheetHeight, 2 * bottomSheetHeight];
   const isIOS = Platform.OS === "ios";
@@ -45,7 +45,7 @@ export function getSnapPoints(screenHeight: number, bottomSheetHeight?: number):
 /** The sheet covers the map's lower edge. */
 const OVERLAP = 24;
 
-/** Restaurants on a map, and in a sheet that the guest can draw over it. */
+/** Shows restaurants on a map, and in a sheet that can be dragged over it. */
 export const MapWithList = observer(function MapWithList(props: MapWithListProps) {
   const { restaurants, bottomSheetHeight, hasTabs, list } = props;
   const { height } = useWindowDimensions();
@@ -77,7 +77,7 @@ export const MapWithList = observer(function MapWithList(props: MapWithListProps
       <Box flex={1} mb={`${low - OVERLAP}px`}>
         <RestaurantsMap
           ref={map}
-          // The last ones of the list can't come up to the sheet's upper edge.
+          // Raises the sheet for the last two restaurants: the list can't scroll them to the top.
           onMarkerTap={(index) => restaurants.length - index <= 2 && sheet.current?.snapToIndex(1)}
           onPan={() => position.current > 0 && sheet.current?.snapToIndex(0)}
           restaurants={restaurants}
@@ -107,7 +107,7 @@ function SheetList({ list }: Pick<MapWithListProps, "list">) {
   const createScrollable = useBottomSheetScrollableCreator<ScrollViewProps>();
   const renderScrollComponent = useCallback(
     (props: ScrollViewProps) =>
-      // The sheet takes two styles at most for the content.
+      // The sheet supports only two styles for the content.
       createScrollable({
         ...props,
         contentContainerStyle: StyleSheet.flatten(props.contentContainerStyle),

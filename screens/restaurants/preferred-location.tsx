@@ -18,15 +18,15 @@ import { IconButton } from "vornix/widgets/small/icon-button";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { MapWithList } from "./map-with-list";
 
-/** What the screen that asks for a restaurant may say. */
+/** The parameters that the calling screen can pass. */
 interface Wanted extends Omit<ChoiceFor, "navigateBack"> {
   locationScreenHeaderTitle?: string;
-  /** Only restaurants that can be the guest's preferred one. */
+  /** Shows only restaurants that can be the guest's preferred one. */
   isPreferredLocationScreen?: boolean;
   fromHeader?: boolean;
   noFilteringByTogo?: boolean;
   filterByReservation?: boolean;
-  /** Where to search when nothing else says it. */
+  /** Where to search if there is no better location. */
   initialRestaurantCoord?: { lat?: number; long?: number };
 }
 
@@ -35,7 +35,7 @@ interface PreferredLocationProps {
   route: { params?: Wanted };
 }
 
-/** Lets the guest choose a restaurant: for the order, or for the screen that asks. */
+/** The choice of a restaurant, for the order or for the calling screen. */
 export const PreferredLocation = observer(function PreferredLocation(
   props: PreferredLocationProps,
 ) {
@@ -103,7 +103,7 @@ const CloseIcon = ({ onPress }: { onPress: () => void }) => (
   />
 );
 
-/** Which restaurants the guest may choose from. */
+/** Whether the guest can choose this restaurant. */
 function fits({ features }: ListedRestaurant, wanted: Wanted, isChanging: boolean) {
   const { fromHeader, isPreferredLocationScreen, noFilteringByTogo } = wanted;
   if (isPreferredLocationScreen || fromHeader || !isChanging)

@@ -11,13 +11,13 @@ import { Box } from "vornix/ui/elements/box";
 import { MapWithList } from "./map-with-list";
 
 interface RestaurantFinderProps {
-  /** The guest's favourites and last restaurants are found among the rest. */
+  /** Adds tabs for the guest's favourites and last restaurants. */
   hasTabs?: boolean;
-  /** "WINELIST": for the wines of a restaurant. */
+  /** "WINELIST" if the restaurant is chosen for its wine list. */
   fromWine?: string;
 }
 
-/** Finds a restaurant on the map, or by its state where the brand lists them so. */
+/** The search for a restaurant: on a map, or by state if the brand lists restaurants so. */
 export const RestaurantFinder = observer(function RestaurantFinder(props: RestaurantFinderProps) {
   const { shouldShowLocationSearchByState } = useMenuList().orderSettingsModel;
   return (

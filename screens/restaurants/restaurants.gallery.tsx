@@ -16,7 +16,7 @@ interface ScreenProps {
   isForWaitlist?: boolean;
 }
 
-/** A screen of the root stack, as it stands over the tabs. */
+/** Shows a screen in a stack, as in the app. */
 const Screen = ({ component, params, isForWaitlist = false }: ScreenProps) => (
   <GestureHandlerRootView>
     <RestaurantsStage

@@ -16,7 +16,7 @@ const Body = observer(function Body({ hasTabs }: { hasTabs?: boolean }) {
   return <RestaurantFinder hasTabs={hasTabs} />;
 });
 
-/** The tab in which the guest looks for a restaurant. */
+/** The tab for finding a restaurant. */
 export const LocationTab = () => (
   <Box bg="locationsTopTabsContainerColor" flex={1} pt={`${useInsets().top}px`}>
     <Body hasTabs />
@@ -27,7 +27,7 @@ interface LocationChangeOverlayProps {
   navigation: { goBack(): void };
 }
 
-/** Opens over a screen of the waitlist, to look for a restaurant that has one. */
+/** Opens above a waitlist screen, to find a restaurant with a waitlist. */
 export function LocationChangeOverlay({ navigation }: LocationChangeOverlayProps) {
   const { menuListModel } = useMenuList();
   const { top } = useInsets();

@@ -4,7 +4,7 @@ interface JoinWaitlistProps {
   navigation: { goBack(): void; replace(name: string, params?: object): void };
 }
 
-/** Once the guest stands in line, their place takes the form's. */
+/** Replaced by the waitlist entry once the guest has joined. */
 export const JoinWaitlist = ({ navigation }: JoinWaitlistProps) => (
   <JoinWaitlistPage
     goBack={() => navigation.goBack()}

@@ -10,7 +10,7 @@ interface WaitlistVisibilityProps {
 const isLink = (value: unknown): value is { tkn?: unknown } =>
   typeof value === "object" && value !== null;
 
-/** A link names its visit by a token, the app itself by ids, too. */
+/** Reads the visit's token from a link, or token and ids from the app's own parameters. */
 function readVisit(params: unknown) {
   const named = Array.isArray(params) ? undefined : readParam(params, "params");
   const token = readJson(named as string | undefined, isLink)?.tkn;

@@ -6,7 +6,7 @@ import { WineLocker } from "vornix/features/wine/locker/wine-locker";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { GiftWineScreen } from "./gift-wine";
 
-// The steps all at once.
+// Renders all steps at once.
 vi.mock("@react-navigation/material-top-tabs", () => ({
   createMaterialTopTabNavigator: () => ({
     Navigator: ({ children }: { children: ReactNode }) => children,

@@ -20,7 +20,7 @@ type Steps = { SelectWine: undefined; AddRecipient: undefined; AddMessage: undef
 
 const Tabs = createMaterialTopTabNavigator<Steps>();
 
-/** The step up to which the guest may go by the labels above. */
+/** Returns the last step that the labels can open. */
 function useOpenStep() {
   const { wineLockerModel: model } = useWineLocker();
   const [step, setStep] = useState(1);
@@ -36,7 +36,7 @@ function useOpenStep() {
   return step;
 }
 
-/** Gives wine from the guest's locker, in three steps. */
+/** The form to give away wine from the guest's locker, in three steps. */
 const GiftWine = observer(function GiftWine({ navigation }: HeaderPlace) {
   const openStep = useOpenStep();
   const [ground, accent] = useToken("colors", ["menuListingTopTabsColor", "primary.100"]);

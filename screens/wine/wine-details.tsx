@@ -11,7 +11,7 @@ interface WineDetailsScreenProps {
   route: { params?: object };
 }
 
-/** One wine, in the wine list or over another screen. */
+/** The page of one wine, in the wine list or above another screen. */
 export function WineDetailsScreen({ navigation, route: { params } }: WineDetailsScreenProps) {
   const wine = readParam(params, "wine", 0) as ShownWine | undefined;
   const bottomCTA = readParam(params, "showBottomCTA", 1) as BottomCTA | undefined;

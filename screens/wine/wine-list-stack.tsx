@@ -19,7 +19,7 @@ const WineListLocation = ({ route }: { route: { params?: object } }) => (
   <WineListPage showBottomCTA={readParam(route.params, "showBottomCTA", 0) as BottomCTA} />
 );
 
-/** Its arrow ends the guest's search. */
+/** The back arrow also resets the search. */
 function WineListHeader({ navigation }: Pick<HeaderPlace, "navigation">) {
   const { wineList } = useStore();
   async function leave() {
@@ -29,13 +29,13 @@ function WineListHeader({ navigation }: Pick<HeaderPlace, "navigation">) {
   return <WineHeader navigation={navigation} onPress={leave} showRightIcon title="WINE LIST" />;
 }
 
-/** Each wine has a page of its own, also when one leads to another. */
+/** Gives each wine its own page, so that one wine can open another. */
 function idOfWine({ params }: { params?: object }) {
   const wine = readParam(params, "wine", 0) as ShownWine | undefined;
   return String(wine?.lockerWineID ?? wine?.wineID);
 }
 
-/** The wines of a restaurant, and each of them. */
+/** The screens for a restaurant's wine list and its wines. */
 export const WineListStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen

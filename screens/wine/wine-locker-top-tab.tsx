@@ -22,7 +22,10 @@ const label = (text: string) => ({
   ),
 });
 
-/** The guest's own locker, and those of others. Gifts and lockers name wines of the wine list. */
+/**
+ * The tabs for the guest's own locker and those of others. Loads the wine list, whose names lockers
+ * and gifts show.
+ */
 export const WineLockerTopTab = observer(function WineLockerTopTab() {
   useRestaurantWines();
   const look = useTopTabLook("wineLockerTopTabBg", "wineLockerTabActiveBorderColor");

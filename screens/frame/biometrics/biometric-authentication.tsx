@@ -4,12 +4,12 @@ import { whenIdle } from "vornix/foundation/timing";
 
 interface BiometricAuthenticationProps {
   onSuccess?: () => void;
-  /** The guest gave up, or the phone didn't know them. */
+  /** Called if the guest cancels or isn't recognised. */
   onFailure?: () => void;
   onError?: (failure: unknown) => void;
 }
 
-/** Shows the phone's own biometric prompt once, when the screen around it has settled. */
+/** Shows the phone's biometric prompt once, when the app is idle. */
 export function BiometricAuthentication(props: BiometricAuthenticationProps) {
   const { platformUtil } = useStore();
   const outcomes = useRef(props);

@@ -9,7 +9,7 @@ const breaks = async () => {
   throw new Error("The sensor is gone");
 };
 
-/** Draws one of the screens, and waits until it has closed. */
+/** Renders one of the screens, waits until it has closed, and returns its steps. */
 async function recognise(Screen: typeof AuthBiometricScreen, prompt: () => Promise<boolean>) {
   const steps: string[] = [];
   const step = (name: string) => vi.fn(async () => void steps.push(name));
@@ -33,12 +33,12 @@ async function recognise(Screen: typeof AuthBiometricScreen, prompt: () => Promi
 }
 
 test.each([
-  ["a known guest at the start", AppBiometricScreen, passes, "sign in silently, back"],
-  ["a stranger at the start", AppBiometricScreen, givesUp, "forget, back"],
-  ["nobody at the start", AppBiometricScreen, breaks, "sign out: Authentication failed., back"],
-  ["a known guest", AuthBiometricScreen, passes, "sign in again, to the first, back"],
-  ["a stranger", AuthBiometricScreen, givesUp, "forget, back"],
-  ["nobody", AuthBiometricScreen, breaks, "sign out: Authentication error., back"],
-])("the phone recognises %s", async (_, Screen, prompt, expected) => {
+  ["recognised at the start", AppBiometricScreen, passes, "sign in silently, back"],
+  ["not recognised at the start", AppBiometricScreen, givesUp, "forget, back"],
+  ["an error at the start", AppBiometricScreen, breaks, "sign out: Authentication failed., back"],
+  ["recognised in the sign-in", AuthBiometricScreen, passes, "sign in again, to the first, back"],
+  ["not recognised in the sign-in", AuthBiometricScreen, givesUp, "forget, back"],
+  ["an error in the sign-in", AuthBiometricScreen, breaks, "sign out: Authentication error., back"],
+])("biometrics: %s", async (_, Screen, prompt, expected) => {
   expect(await recognise(Screen, prompt)).toBe(expected);
 });

@@ -15,7 +15,7 @@ export function AppBiometricScreen({ navigation }: StartProps) {
   const { network, user } = useStore();
   const andClose = (work: Promise<unknown>) => void handle(work).then(() => navigation.goBack());
   const signIn = async () => {
-    // This screen can't be seen, but holds back taps.
+    // This screen is transparent but blocks taps, so the busy indicator must show.
     network.isAwaited = true;
     await handle(user.trySilentLogin());
     network.isAwaited = false;
@@ -30,7 +30,7 @@ export function AppBiometricScreen({ navigation }: StartProps) {
   );
 }
 
-/** Signs a guest in again with the saved credentials, and then leaves the sign-in. */
+/** Signs a guest in again with the saved credentials, and then closes the sign-in. */
 export function AuthBiometricScreen({ navigation }: SignInProps) {
   const { user } = useStore();
   const andClose = (work: Promise<unknown>) => void handle(work).then(() => navigation.goBack());

@@ -12,15 +12,15 @@ import { HeaderTitle } from "./header-title";
 
 interface AuthHeaderProps {
   navigation: Navigator;
-  /** Without one there is no way back inside the sign-in. */
+  /** Without it, the header has no back button. */
   onBack?: () => void;
-  /** Stands in the place of the brand's logo. */
+  /** Replaces the brand's logo. */
   title?: string;
 }
 
 const touchArea = { alignItems: "center", boxSize: "44px", justifyContent: "center" } as const;
 
-/** The header of all screens of the sign-in. Its cross closes the whole of it. */
+/** The header of the sign-in screens. Its close button closes the whole sign-in. */
 export const AuthHeader = observer(function AuthHeader(props: AuthHeaderProps) {
   const { navigation, onBack, title } = props;
   const { top } = useInsets();

@@ -8,9 +8,9 @@ import { HeaderTitle } from "./header-title";
 
 export interface CommonHeaderProps extends HeaderProps {
   title: string;
-  /** A press on it leads to the home screen. */
+  /** Opens the home screen. */
   rightIcon?: IconName;
-  /** The arrow leaves the whole flow instead of going back one screen. */
+  /** The back arrow opens the home screen instead of going back. */
   takeToHomeScreen?: boolean;
 }
 

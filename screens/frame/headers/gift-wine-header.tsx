@@ -2,7 +2,7 @@ import { useStore } from "vornix/core/use-store";
 import { MoreHeader, type MoreHeaderProps } from "./more-header";
 import { HamburgerRightIcon } from "./wine-menu-button";
 
-/** Its arrow gives up the gift that the guest has begun. */
+/** The back arrow discards the gift. */
 export function GiftWineHeader({ navigation }: Pick<MoreHeaderProps, "navigation">) {
   const { wineLocker } = useStore();
   const goBack = () => {

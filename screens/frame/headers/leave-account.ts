@@ -3,7 +3,7 @@ import { readParam } from "../../../navigation/route-params";
 
 export interface MorePlace {
   navigation: Navigator & { popTo(route: string): void };
-  /** Other screens may have opened this one, and want the guest back. */
+  /** `NavigatedFrom` names the screen that opened this one, to return to it. */
   route?: { params?: object };
 }
 
@@ -12,7 +12,7 @@ const openers: Record<string, string | undefined> = {
   JoinWaitlist: "JoinWaitlist",
 };
 
-/** Leads back to where the guest came from. Nothing of a visit from elsewhere stays in the tab. */
+/** Goes back, or to the screen that opened the account. In that case, also resets the More tab. */
 export function leaveAccount({ navigation, route }: MorePlace, goBack = navigation.goBack) {
   const opener = readParam(route?.params, "NavigatedFrom", 0);
   if (typeof opener !== "string") return goBack();

@@ -31,7 +31,7 @@ export const MenuDetailsHeader = observer(function MenuDetailsHeader({ navigatio
       title={
         <Box
           accessibilityLabel={menuList?.menuDetailModel.menuItem?.name}
-          // A phone would drop a box that draws nothing, and its label with it.
+          // Without this, the native view is optimised away, and its label with it.
           collapsable={false}
           mr={1.5}
         >

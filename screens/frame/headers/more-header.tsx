@@ -11,9 +11,9 @@ import { leaveAccount, type MorePlace } from "./leave-account";
 
 export interface MoreHeaderProps extends MorePlace {
   heading: string;
-  /** The way to the cart. */
+  /** Shows the cart button. */
   showRightIcon?: boolean;
-  /** Stands in the cart's place. */
+  /** Replaces the cart button. */
   rightIconOverride?: ReactNode;
   onLeftIconPress?: () => void;
 }

@@ -7,7 +7,7 @@ import { HeaderTitle } from "./header-title";
 
 const title = "Order Confirmation";
 
-/** An order that is placed has no way back to its checkout. */
+/** Has no back button: a placed order can't return to the checkout. */
 export function OrderConfirmationHeader() {
   const store = useStore();
   return (

@@ -8,7 +8,7 @@ import { HeaderTitle } from "./header-title";
 const title = "Order History";
 const reorder = "Reorder";
 
-/** The header of the list of past orders, with the way to order one again. */
+/** The header of the order history, with a button to reorder. */
 export const PastOrdersHeader = ({ navigation }: HeaderProps) => (
   <CustomMobileHeader
     fromMenu

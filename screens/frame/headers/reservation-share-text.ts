@@ -10,7 +10,7 @@ interface ReservedTable {
   restDetails?: Pick<RestaurantRecord, "restaurantName" | "contactDetail"> | null;
 }
 
-/** What friends read of a reservation that a guest shares. */
+/** Returns the text with which a guest shares a reservation. */
 export function reservationShareText(brandName: string, reservation: ReservedTable) {
   const { reservationDateinTimestamp, reservationTime, noOfGuests, restDetails } = reservation;
   const { address, phoneDetail } = restDetails?.contactDetail ?? {};

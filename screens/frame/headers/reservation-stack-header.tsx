@@ -17,7 +17,7 @@ import { reservationShareText } from "./reservation-share-text";
 
 interface ReservationStackHeaderProps extends HeaderProps {
   title: string;
-  /** Above a reservation just made: there is no way back to its form, but it can be shared. */
+  /** For a new reservation: a share button, and no way back to the form. */
   fromConfirmation?: boolean;
 }
 
@@ -48,7 +48,7 @@ export const ReservationStackHeader = observer(function ReservationStackHeader(
   return (
     <CustomMobileHeader
       fromMenu={!fromConfirmation}
-      // Its long title stands between two equal sides, of which one is empty.
+      // An empty box on the left keeps the long title centred.
       leftIcon={fromConfirmation ? <Box /> : <BackIcon />}
       onLeftIconPress={fromConfirmation ? undefined : goBack}
       rightIconFlex={fromConfirmation ? 1 : undefined}

@@ -7,9 +7,9 @@ import { openWineMenu } from "./wine-menu-button";
 interface WineHeaderProps extends HeaderProps {
   title: string;
   showRightIcon?: boolean;
-  /** For a wine that lies over another screen: a cross closes it, and nothing leads further. */
+  /** For a wine shown above another screen: a close button replaces the back arrow and the menu. */
   showInfoOnly?: boolean;
-  /** In place of going back. */
+  /** Replaces going back. */
   onPress?: () => void;
 }
 

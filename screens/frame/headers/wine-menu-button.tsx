@@ -3,7 +3,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { type Navigator, openRoute } from "../../../navigation/open-route";
 import type { HeaderProps } from "./header-props";
 
-/** The wine screens open the More menu over themselves, with rows of its own. */
+/** Opens the More menu above a wine screen, with additional rows. */
 export const openWineMenu = (navigation: Navigator) =>
   openRoute(navigation, "MoreStack", { screen: "Profile", params: { fromWineScreen: true } });
 

@@ -5,7 +5,7 @@ import { getMaskedEmail } from "vornix/foundation/masking";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 
-/** Who is signed in. The picture overlaps the panel's upper edge. */
+/** The signed-in guest's name and e-mail. The picture overlaps the panel's upper edge. */
 export const GuestBlock = observer(function GuestBlock({ onPress }: { onPress: () => void }) {
   const { userProfile } = useStore().user;
   const name = [userProfile?.firstName, userProfile?.lastName].filter(Boolean).join(" ");

@@ -24,12 +24,12 @@ export const divider = "divider";
 interface MenuPlace {
   store: Root;
   navigation: Navigator;
-  /** The menu stands over a wine screen and not in its tab. */
+  /** Whether the menu is open above a wine screen, and not in its tab. */
   isFromWineScreen: boolean;
   openMobilePay: () => void;
 }
 
-/** What the More menu offers, from top to bottom. */
+/** Returns the rows of the More menu, from top to bottom. */
 export function menuRows({ store, navigation, isFromWineScreen, openMobilePay }: MenuPlace) {
   const { common, platformUtil, user } = store;
   const attributes = common.appAttributes;

@@ -8,7 +8,7 @@ import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 const createAccount = "CREATE ACCOUNT";
 const logIn = "LOG IN";
 
-/** Tells a guest what an account is good for, and leads to one. */
+/** Explains the benefits of an account, with buttons to create one or log in. */
 export function MoreLoginSection() {
   const { user } = useStore();
   return (

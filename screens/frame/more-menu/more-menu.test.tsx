@@ -111,14 +111,14 @@ test.each([
   ["at an open restaurant", restaurant(false), "Join Waitlist", "JoinWaitlist"],
   ["at a closed restaurant", restaurant(true), "Join Waitlist", "LocationChangeOverlay"],
   [
-    "for a guest who is on one",
+    "for a guest on a waitlist",
     (store: Root) => {
       store.joinWaitlist = { joinWaitlistModel: { waitListId: "w1" } } as Root["joinWaitlist"];
     },
     "View / Edit Waitlist",
     "WaitlistDetails",
   ],
-])("the way to a waitlist %s", (_, prepare, row, route) => {
+])("the waitlist row %s", (_, prepare, row, route) => {
   const { store, openedRoute } = openMenu({ ...waitlist, prepare });
   press(row);
   expect(openedRoute()).toBe(route);
@@ -127,7 +127,7 @@ test.each([
     expect(listsTellWaitlists).toBe(route === "LocationChangeOverlay" || undefined);
 });
 
-test("the wine list is that of the guest's restaurant, or tells that it can't be had", async () => {
+test("the wine list row asks for a restaurant, opens its list, or shows an error if that fails to load", async () => {
   const wineListSelectLocation = vi.fn();
   const { store, navigate, openedRoute } = openMenu({
     brand: "QN",
@@ -152,7 +152,7 @@ test("the wine list is that of the guest's restaurant, or tells that it can't be
   expect(navigate).toHaveBeenCalledTimes(2);
 });
 
-test("Mobile Pay asks guests to sign in where the group wants it", async () => {
+test("Mobile Pay asks for a sign-in if the settings require one", async () => {
   const { doLogin, openedRoute } = openMenu({
     attributes: { isAppMobilePayEnabled: true, configs: {}, isMobilePayForVIPGuestsEnabled: true },
     environment: { MOBILEPAY_MORE_MENU_ENABLED: "true" },

@@ -23,7 +23,7 @@ interface MoreMenuProps {
 
 const mobilePayForMembers = "MobilePay is only available to the logged-in user.";
 
-/** The hub for all that has no tab: the guest's account, the other features, the web site's pages. */
+/** The menu for everything without a tab: the account, further features, pages of the web site. */
 export const MoreMenu = observer(function MoreMenu({ navigation, route }: MoreMenuProps) {
   const store = useStore();
   const { user, common } = store;
@@ -45,7 +45,7 @@ export const MoreMenu = observer(function MoreMenu({ navigation, route }: MoreMe
     <Box
       bg="profileScreenMainModalBackgroundColor"
       flex={1}
-      // In its tab, the bar of tabs stands below it.
+      // In its tab, the tab bar already covers the bottom inset.
       pb={isFromWineScreen ? `${bottom}px` : 0}
     >
       <Band onClose={isFromWineScreen ? () => navigation.goBack() : undefined} />

@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { whenIdle } from "vornix/foundation/timing";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 
-/** Links of the web site ask the menu to sign a guest in, or to make them an account. */
+/** Starts the sign-in or the account creation that a link asks for. */
 export function useLinkAction(action: unknown) {
   const { user } = useStore();
   const logIn = useRef(useLogIn());

@@ -4,9 +4,12 @@ import { restaurantAhead } from "vornix/features/restaurants/restaurant-of-order
 import { loadWinesHere } from "vornix/features/wine/load-wines-here";
 import { type Navigator, openRoute } from "../../../navigation/open-route";
 
-/* Rows of the More menu whose way depends on what the guest has chosen before. */
+/* Actions of More menu rows whose target depends on the guest's restaurant or earlier visits. */
 
-/** Leads to the guest's place on a waitlist, to the form for one, or to a restaurant that has one. */
+/**
+ * Opens the guest's waitlist entry, the form to join, or the choice of a restaurant with a
+ * waitlist.
+ */
 export function openWaitlist(root: Root, navigation: Navigator) {
   const { joinWaitlist, menuList } = root;
   if (joinWaitlist?.joinWaitlistModel?.waitListId) return openRoute(navigation, "WaitlistDetails");
@@ -19,13 +22,13 @@ export function openWaitlist(root: Root, navigation: Navigator) {
   openRoute(navigation, "LocationChangeOverlay");
 }
 
-/** The list of the guest's restaurant, or the choice of one. */
+/** Opens the wine list of the guest's restaurant, or the choice of a restaurant. */
 export async function openWineList(store: Root, navigation: Navigator) {
   if (!restaurantAhead(store) || !store.wineList) openRoute(navigation, "WineListStack");
   else if (await loadWinesHere(store)) openRoute(navigation, "WineListLocation");
 }
 
-/** The first visit begins with a word on what a wine locker is. */
+/** Opens the wine locker, or its introduction on the first visit. */
 export async function openWineLocker({ wineLocker }: Root, navigation: Navigator) {
   const isFirstVisit = await wineLocker?.shouldShowWineLockerOnboarding();
   openRoute(navigation, isFirstVisit ? "WineLockerOnboarding" : "WineLockerLanding");

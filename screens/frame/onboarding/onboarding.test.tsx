@@ -8,7 +8,7 @@ test.each([
   ["pq", 4],
   ["A38", 3],
   ["PQC", 0],
-])("brand %s has %i slides, and a way on", (brand, slides) => {
+])("brand %s has %i slides and a button to continue", (brand, slides) => {
   const goOn = vi.fn();
   const { store } = renderWidget(<Onboarding buttonFunction={goOn} />);
   act(() => {

@@ -8,19 +8,19 @@ import { ScreenSwiper } from "vornix/widgets/scrollers/screen-swiper";
 import { slides } from "./slides";
 
 interface OnboardingProps {
-  /** Leads into the app; it is called with false, for the install is no longer fresh. */
+  /** Continues to the app. Called with false: the install is no longer fresh. */
   buttonFunction: (isFresh: false) => void;
 }
 
 const start = "GET STARTED";
-/** The longest message has as many. Room for them all keeps the titles of all slides on one height. */
+/** The lines of the longest message. Reserving them keeps all titles at the same height. */
 const mostLines = 3;
 
 /** The slides that introduce the app to a new guest. */
 export const Onboarding = observer(function Onboarding({ buttonFunction }: OnboardingProps) {
   const { styleCode = "", platformUtil } = useStore();
   const system = platformUtil.getDeviceOS() === "android" ? "android" : "ios";
-  // Under the picture a small phone has little room for words.
+  // Small phones have little room for text below the picture.
   const isSmall = useWindowDimensions().height < 640;
   const lineHeight = isSmall ? 17 : 20;
   const pages = slides[styleCode.toUpperCase()] ?? [];

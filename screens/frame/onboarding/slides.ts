@@ -4,7 +4,7 @@ interface SlideText {
   message: string;
 }
 
-/** What each brand tells a new guest, slide by slide; the pictures go with the texts. */
+/** The introduction's texts by brand. Each slide has a picture with the same number. */
 export const slides: Record<string, SlideText[] | undefined> = {
   PQ: [
     {

@@ -22,21 +22,21 @@ const HeaderIcon = ({ iconName, caption }: { iconName: IconName; caption: string
   </Center>
 );
 
-/** Two stand there later, one below the other. */
+/** Room for the home screen's two buttons, one below the other. */
 const placeOfButtons = "156px";
 
 const HeroImage = () => (
   <BrandImage alt="" fileName="hero-image" height="100%" resizeMode="cover" width="100%" />
 );
 
-/** What home begins with: it is there at once, so the guest can use the tabs while home is drawn. */
+/** The home screen's background, shown at once while the rest renders. */
 export const HomeGround = () => (
   <Box bg="homeScreenBackgroundColor" flex={1} pb={placeOfButtons}>
     <HeroImage />
   </Box>
 );
 
-/** A dimmed picture of home. */
+/** A dimmed preview of the home screen. */
 const HomeSkeleton = () => (
   <Box bg="homeScreenBackgroundColor" flex={1}>
     <Box flex={1} opacity={0.7} pointerEvents="none">
@@ -78,7 +78,7 @@ const HomeSkeleton = () => (
   </Box>
 );
 
-/** The same with the tabs, which the guest sees while the app starts. */
+/** The home skeleton with the tab bar, shown while the app starts. */
 export const HomeScreenSkeleton = observer(function HomeScreenSkeleton() {
   const store = useStore();
   const { containReservations } = brandTabs(store);

@@ -9,7 +9,7 @@ const shadowAbove = { boxShadow: "0 -1px 6px rgba(0, 0, 0, 0.12)" };
 /** An icon over a line of text. */
 const cellHeight = 56;
 
-/** What the bar takes of the window. */
+/** Returns the height of the tab bar, including the bottom inset. */
 export function useTabBarHeight(): number {
   const { platform } = use(KitContext).setting;
   const { height } = useWindowDimensions();
@@ -17,7 +17,7 @@ export function useTabBarHeight(): number {
   return platform === "ios" ? Math.max(needed, Math.round(height / 10)) : needed;
 }
 
-/** The bar at the lower edge, for the tabs and for the picture of them. */
+/** The container of the tab bar, also used by the skeleton. */
 export function TabBarFrame({ children }: { children: ReactNode }) {
   return (
     <HStack

@@ -11,7 +11,7 @@ interface TabCellProps {
   isFocused?: boolean;
 }
 
-/** What a tab shows of itself: its icon over its name. */
+/** A tab's icon and name. */
 export const TabCell = observer(function TabCell({ route, isFocused = false }: TabCellProps) {
   const { menuLabel } = brandTabs(useStore());
   return (

@@ -23,7 +23,10 @@ export interface FrameStageProps {
   itemsInCart?: number;
 }
 
-/** The gallery's stage with what the app's frame reads: the servers' settings, guest and cart. */
+/**
+ * The gallery's stage with the store data that headers, tabs and menus read: app attributes, guest
+ * and cart.
+ */
 export function FrameStage({ children, isSignedIn = false, itemsInCart = 0 }: FrameStageProps) {
   const prepare = (store: Root) =>
     runInAction(() => {
