@@ -9,7 +9,7 @@ import { standInOf } from "../libs/vornix/src/ui/style/fonts";
 
 const folder = join(import.meta.dirname, "../node_modules/@expo-google-fonts");
 /** The font files of all brands, by the fonts' names. */
-const faces: Record<string, string> = Object.assign(
+const fonts: Record<string, string> = Object.assign(
   {},
   ...[fontFiles, siteFontFiles].flatMap((files) => Object.values(files)),
 );
@@ -64,17 +64,17 @@ export const siteFonts: Plugin = {
   name: "site-fonts",
   configureServer(server) {
     server.middlewares.use(async (request, response, next) => {
-      const file = Object.values(faces).find((file) => request.url === `/${addressOf(file)}`);
+      const file = Object.values(fonts).find((file) => request.url === `/${addressOf(file)}`);
       if (!file) return next();
       response.setHeader("Content-Type", "font/woff2").end(await pack(file));
     });
   },
   async transformIndexHtml() {
-    const rules = await Promise.all(Object.entries(faces).map(declare));
+    const rules = await Promise.all(Object.entries(fonts).map(declare));
     return [{ tag: "style", children: rules.join("\n"), injectTo: "head" }];
   },
   async generateBundle() {
-    for (const file of new Set(Object.values(faces)))
+    for (const file of new Set(Object.values(fonts)))
       this.emitFile({ type: "asset", fileName: addressOf(file), source: await pack(file) });
   },
 };

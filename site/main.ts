@@ -1,7 +1,7 @@
 import { withinTime } from "vornix/foundation/timing";
 import { conceptCode } from "./environment";
 import { fetchNamedCode } from "./start/fetch-named-code";
-import { loadFirstPart, ownAnswers } from "./start/first-page";
+import { loadFirstPart, pageData } from "./start/first-page";
 import { imagesAndFontsReady } from "./start/images-and-fonts-ready";
 import { keepFocus } from "./start/keep-focus";
 import { keepFirstPress, keepPresses } from "./start/keep-presses";
@@ -21,7 +21,7 @@ keepFocus();
 
 const open = async () => {
   // Lets the browser paint the prerendered HTML before it has to parse the code.
-  if (ownAnswers) await withinTime(ownAnswers, 300).catch(() => {});
+  if (pageData) await withinTime(pageData, 300).catch(() => {});
   await imagesAndFontsReady();
   await nextPaint();
   // Starts after the images have loaded, so that both don't share a slow connection.

@@ -18,11 +18,11 @@ const patience = 2000;
 export async function openPage(look: Look) {
   const page = router.visit.found?.page;
   const { loadShell, needsNoStores } = page?.options ?? {};
-  const [answers] = await Promise.all([
+  const [prefetched] = await Promise.all([
     withinTime(known, patience).catch(() => null),
     // The page's error boundary reports it if the code fails to load.
     page && needsNoStores && loadPage(page).catch(() => {}),
     loadShell && loadPart(loadShell).catch(() => {}),
   ]);
-  drawSite(() => <Site known={answers} look={look} />);
+  drawSite(() => <Site known={prefetched} look={look} />);
 }

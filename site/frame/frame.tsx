@@ -2,7 +2,7 @@ import { Suspense, useEffect } from "react";
 import { StoreProvider } from "vornix/core/use-store";
 import { useVisit } from "../router/router-provider";
 import { router } from "../start/current-router";
-import { letGoOfFocus } from "../start/keep-focus";
+import { stopKeepingFocus } from "../start/keep-focus";
 import type { Known } from "../start/prefetch";
 import { NotFound } from "./not-found";
 import { PageErrorBoundary } from "./page-error-boundary";
@@ -24,7 +24,7 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
     needsNoStores: true,
   };
   useEffect(() => {
-    if (areReady) letGoOfFocus();
+    if (areReady) stopKeepingFocus();
   }, [areReady]);
   if (failure && !needsNoStores) throw failure;
   const isOther = skipShellFor !== undefined && skipShellFor in (found?.query ?? {});

@@ -12,7 +12,7 @@ import type { Page, Redirect } from "../routes/route";
 import { router } from "../start/current-router";
 import { loadLook } from "../start/load-look";
 import { loadPart } from "../start/load-part";
-import { earlyAnswers, type Known, questionsOfPage } from "../start/prefetch";
+import { commonData, type Known, questionsOfPage } from "../start/prefetch";
 
 /** Members of React Native for the web that its types lack. */
 const web = { AppRegistry, StyleSheet } as unknown as {
@@ -63,13 +63,13 @@ async function drawPage(path: string, page: Page | null) {
   router.visit = { found: shown && { page: shown, params: {}, query: {} }, move: 0 };
   if (page && needsNoStores) {
     await loadPage(page);
-    return drawAll(await earlyAnswers);
+    return drawAll(await commonData);
   }
   if (!loadShell) return drawAll(null);
   await loadPart(loadShell);
   // With placeholders in its path, the page's own data depends on the browser's address.
   const own = path.includes("{") ? undefined : await ask?.({ params: {}, query: {} });
-  const known = await earlyAnswers;
+  const known = await commonData;
   const pictures =
     (await drawAll({ ...known, hasRestaurant: true })) +
     (await drawAll({ ...known, ...own }, "new-"));
@@ -93,7 +93,7 @@ function drawRoute(path: string, route: Page | Redirect) {
  * addresses without a page.
  */
 export async function draw() {
-  const [look] = await Promise.all([loadLook(conceptCode), earlyAnswers]);
+  const [look] = await Promise.all([loadLook(conceptCode), commonData]);
   AppRegistry.registerComponent("Site", () => ({ known }: { known: Known | null }) => (
     <Site known={known} look={look} />
   ));

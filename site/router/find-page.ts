@@ -29,7 +29,7 @@ export function findPage(entries: readonly Entry[], address: URL): Found | strin
     if (!params) continue;
     const place = { params, query: Object.fromEntries(address.searchParams) };
     if ("to" in route) return route.to(place);
-    return route.options.leadsOn?.(place) || { ...place, page: route };
+    return route.options.redirectTo?.(place) || { ...place, page: route };
   }
   return null;
 }

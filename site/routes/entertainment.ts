@@ -1,6 +1,6 @@
 import { endpoints } from "vornix/api/endpoints";
 import { isSwitchedOn } from "vornix/foundation/switches";
-import { askForChoices, earlyAnswers } from "../start/prefetch";
+import { askForChoices, commonData } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
 /** Guests without a restaurant first choose one, unless the link contains it. */
@@ -12,7 +12,7 @@ const choosesRestaurant = {
 
 /** Loads the form for choosing a restaurant, in parallel with the page's code. */
 async function loadPicker() {
-  const { attributes, hasRestaurant } = await earlyAnswers;
+  const { attributes, hasRestaurant } = await commonData;
   if (hasRestaurant || isSwitchedOn(attributes?.configs?.locationSearchByState)) return;
   await import("vornix/features/restaurants/web/picker/preferred-location-map");
 }

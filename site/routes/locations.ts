@@ -3,12 +3,12 @@ import { handle } from "vornix/foundation/handle";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { t } from "vornix/foundation/texts";
-import { askForChoices, askForRestaurant, earlyAnswers } from "../start/prefetch";
+import { askForChoices, askForRestaurant, commonData } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
 /** Loads the search form for the window and the brand, in parallel with the page's code. */
 async function loadForm() {
-  const { attributes } = await earlyAnswers;
+  const { attributes } = await commonData;
   if (isSwitchedOn(attributes?.configs?.locationSearchByState))
     return import("vornix/features/restaurants/web/page/location-search-by-state");
   return innerWidth < 768

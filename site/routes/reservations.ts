@@ -28,7 +28,7 @@ export const routes: Routes = {
     {
       title: "Your Reservation",
       header: { showConfirmReservationHeader: true },
-      leadsOn: ({ query }) => !query.confirmationNumber && "/reservations",
+      redirectTo: ({ query }) => !query.confirmationNumber && "/reservations",
       props: ({ query }) => ({ confirmationNumber: query.confirmationNumber }),
     },
   ),

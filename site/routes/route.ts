@@ -18,7 +18,7 @@ interface Options<Props> {
   /** Called each time the page opens, to load data that the stores don't load themselves. */
   begin?: (root: Root, place: Place) => unknown;
   /** Returns the path to redirect to, or false to show the page. */
-  leadsOn?: (place: Place) => string | false;
+  redirectTo?: (place: Place) => string | false;
   /** The page renders before the stores have loaded, and stays mounted when they have. */
   needsNoStores?: boolean;
   /**

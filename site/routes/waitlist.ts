@@ -1,5 +1,5 @@
 import { storageKeys } from "vornix/core/persistence/storage-keys";
-import { leadOn } from "../start/prefetch";
+import { redirectEarly } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
 const checkIn = (token: string) => `/wait-list/check-in?tkn=${encodeURIComponent(token)}`;
@@ -13,9 +13,11 @@ export const routes: Routes = {
       title: "Join the Waitlist",
       header: { showJoinWaitListHeader: true },
       // Text messages link to this path with the visit's token.
-      leadsOn: ({ query: { tkn } }) => tkn !== undefined && checkIn(tkn),
+      redirectTo: ({ query: { tkn } }) => tkn !== undefined && checkIn(tkn),
       ask: () =>
-        leadOn((hasRestaurant) => !hasRestaurant && !isInLine() && "/locations/location-search"),
+        redirectEarly(
+          (hasRestaurant) => !hasRestaurant && !isInLine() && "/locations/location-search",
+        ),
     },
   ),
   "/wait-list/confirmation": page(
@@ -37,7 +39,7 @@ export const routes: Routes = {
     {
       title: "Check In",
       header: { showWaitListVisibilityHeader: true },
-      leadsOn: ({ query }) => !query.tkn && !query.visitId && "/wait-list",
+      redirectTo: ({ query }) => !query.tkn && !query.visitId && "/wait-list",
       begin: ({ waitListVisibility }, { query: { tkn: token, ...visit } }) =>
         waitListVisibility?.tryAutoCheckin({ token, ...visit }),
     },

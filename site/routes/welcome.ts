@@ -1,4 +1,4 @@
-import { leadOn } from "../start/prefetch";
+import { redirectEarly } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
 const pathToOrder = (hasRestaurant: boolean) =>
@@ -9,7 +9,7 @@ export const routes: Routes = {
   "/home": page(undefined, async () => (await import("../frame/home")).Home, {
     title: "Home",
     needsNoStores: true,
-    leadsOn: ({ query }) => query.waitlist === "true" && "/wait-list",
+    redirectTo: ({ query }) => query.waitlist === "true" && "/wait-list",
   }),
   "/locations/webahead/m-join-wait-list": { to: () => "/wait-list" },
   "/order-online": page(
@@ -18,7 +18,7 @@ export const routes: Routes = {
     {
       title: "Order Online",
       header: { hideLinks: true },
-      ask: () => leadOn(pathToOrder),
+      ask: () => redirectEarly(pathToOrder),
       props: () => ({ findPath: pathToOrder }),
     },
   ),

@@ -1,6 +1,6 @@
 import { router } from "./current-router";
 import { loadPart } from "./load-part";
-import { earlyAnswers, type Known } from "./prefetch";
+import { commonData, type Known } from "./prefetch";
 
 /*
  * What the first page shows until the stores are ready. Its data and its shell load in parallel with
@@ -8,12 +8,12 @@ import { earlyAnswers, type Known } from "./prefetch";
  */
 const { found } = router.visit;
 const { ask, loadShell } = found?.page.options ?? {};
-export const ownAnswers = found && ask?.(found);
+export const pageData = found && ask?.(found);
 
 /** Loads the code of the page's shell. */
 export const loadFirstPart = () => loadShell && loadPart(loadShell).catch(() => {});
 
 /** The prefetched data, common and of this page. Null if the services haven't responded. */
-export const known = earlyAnswers.then(
-  async (all): Promise<Known | null> => (all.areAnswers ? { ...all, ...(await ownAnswers) } : null),
+export const known = commonData.then(
+  async (all): Promise<Known | null> => (all.isComplete ? { ...all, ...(await pageData) } : null),
 );

@@ -49,11 +49,11 @@ async function renewCheckout(root: Root) {
 }
 
 /** Response interceptor: tells the other tabs about changes of the cart and the order. */
-export function tellTabs(answer: AxiosResponse) {
-  const { method, url = "" } = answer.config;
+export function notifyTabs(response: AxiosResponse) {
+  const { method, url = "" } = response.config;
   const isTo = (path: string) => url.includes(path);
-  if (method === "get") return answer;
+  if (method === "get") return response;
   if ([endpoints.CART, endpoints.SUBMIT_ORDER].some(isTo)) cartChanges.postMessage(null);
   if (moves.some(isTo)) orderMoves.postMessage(null);
-  return answer;
+  return response;
 }

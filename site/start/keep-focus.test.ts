@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from "vitest";
-import { keepFocus, letGoOfFocus } from "./keep-focus";
+import { keepFocus, stopKeepingFocus } from "./keep-focus";
 
 const page = '<a href="/menu">Menu</a><a href="/reorder">Reorder</a><input aria-label="Place">';
 const draw = () => {
@@ -23,7 +23,7 @@ test("a replaced control keeps its focus and its text until the page is ready", 
   await vi.waitFor(() => expect(find<HTMLInputElement>("input").value).toBe("Tampa"));
   expect(document.activeElement).toBe(find("input"));
 
-  letGoOfFocus();
+  stopKeepingFocus();
   document.body.dispatchEvent(new KeyboardEvent("keydown", { bubbles: true }));
   draw();
   await Promise.resolve();

@@ -48,7 +48,7 @@ export function keepFocus() {
 }
 
 /** Called when the page is ready. Ends `keepFocus` at the guest's next key or press. */
-export function letGoOfFocus() {
+export function stopKeepingFocus() {
   for (const step of ["keydown", "pointerdown"])
     addEventListener(step, () => end(), { capture: true, once: true });
 }

@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { coming } from "../frame/coming";
+import { withStatus } from "../frame/with-status";
 
 const loads = new Map<unknown, Promise<unknown>>();
 
@@ -10,7 +10,7 @@ const loads = new Map<unknown, Promise<unknown>>();
 export function loadPart<Props>(load: () => Promise<ComponentType<Props>>) {
   const known = loads.get(load) as ReturnType<typeof load> | undefined;
   if (known) return known;
-  const loading = coming(load().catch(() => load()));
+  const loading = withStatus(load().catch(() => load()));
   loads.set(load, loading);
   return loading;
 }

@@ -6,8 +6,8 @@ import { initi18n } from "vornix/foundation/texts";
 import type { Device } from "../../platform/device/device";
 import { connectServices, setEndpointsOverride } from "../../platform/start/connect-services";
 import { registerRequestSteps } from "../../platform/start/request-steps";
-import { tellTabs } from "./follow-tabs";
-import { takeEarlyAnswer } from "./prefetch-interceptor";
+import { notifyTabs } from "./follow-tabs";
+import { takePrefetched } from "./prefetch-interceptor";
 
 /** Connects the services, and loads the stores that every page needs, then those of the screen key. */
 export async function loadStores(root: Root, device: Device, screenKey?: string) {
@@ -15,8 +15,8 @@ export async function loadStores(root: Root, device: Device, screenKey?: string)
   ApiServices.Config.setCommonHeaders({ "x-source-channel": "WEB" });
   setEndpointsOverride();
   registerRequestSteps(root.network, device.performance);
-  ApiServices.Core.registerRequestInterceptor(takeEarlyAnswer);
-  ApiServices.Core.registerResponseInterceptor(tellTabs);
+  ApiServices.Core.registerRequestInterceptor(takePrefetched);
+  ApiServices.Core.registerResponseInterceptor(notifyTabs);
   const [texts] = await Promise.all([ApiServices.Common.getResourceBundles(), root.init()]);
   await initi18n(texts);
   if (screenKey) await root.initComponent(screenKey);

@@ -33,7 +33,7 @@ const patience = 10_000;
 /** Drops responses that the client hasn't used by then. */
 const lifetime = 30_000;
 
-interface Answer {
+interface StoredResponse {
   headers: [name: string, value: string][];
   status: number;
   data: string;
@@ -48,7 +48,7 @@ interface Query {
 const keyOf = (path: string, { restaurantNum, latitude }: Query = {}) =>
   [path, restaurantNum, latitude].join(" ");
 
-const answers = new Map<string, Promise<Answer | null>>();
+const responses = new Map<string, Promise<StoredResponse | null>>();
 
 const addressOf = (path: string, { restaurantNum }: Query = {}) =>
   `${path}?${new URLSearchParams({ locale, ...(restaurantNum && { restaurantNum }) })}`;
@@ -69,7 +69,7 @@ const { askedByPage = {} } = globalThis as {
   askedByPage?: Partial<Record<string, Promise<Response>>>;
 };
 
-async function fetchAnswer(path: string, query: Query): Promise<Answer | null> {
+async function fetchResponse(path: string, query: Query): Promise<StoredResponse | null> {
   const address = addressOf(path, query);
   const response = await (askedByPage[address] ??
     fetch(address, { headers: ownHeaders, signal: AbortSignal.timeout(patience) }));
@@ -78,22 +78,22 @@ async function fetchAnswer(path: string, query: Query): Promise<Answer | null> {
 }
 
 async function ask<Body>(path: string, query: Query = {}): Promise<Body | undefined> {
-  const answer = fetchAnswer(path, query).catch(() => null);
-  answers.set(keyOf(path, query), answer);
-  setTimeout(() => answers.delete(keyOf(path, query)), lifetime);
+  const response = fetchResponse(path, query).catch(() => null);
+  responses.set(keyOf(path, query), response);
+  setTimeout(() => responses.delete(keyOf(path, query)), lifetime);
   try {
-    return JSON.parse((await answer)?.data ?? "") as Body;
+    return JSON.parse((await response)?.data ?? "") as Body;
   } catch {
     return undefined;
   }
 }
 
 /** Returns the response for a path, loaded or pending, and removes it: each is used once. */
-export function takeAnswer(path: string, query?: Query) {
+export function takeResponse(path: string, query?: Query) {
   const key = keyOf(path, query);
-  const answer = answers.get(key);
-  answers.delete(key);
-  return answer;
+  const response = responses.get(key);
+  responses.delete(key);
+  return response;
 }
 
 interface Settings {
@@ -107,7 +107,7 @@ interface Session {
 /** A signed-in guest's session needs their token, so it isn't prefetched. */
 const isSignedIn = localStorage.getItem(`local:${storageKeys.AZURE_AUTH_USER_ID}`) !== null;
 
-const settings = ask<Settings>(endpoints.APP_INIT).then((answer) => answer?.appConfigData);
+const settings = ask<Settings>(endpoints.APP_INIT).then((response) => response?.appConfigData);
 const askedSession = isSignedIn ? undefined : ask<Session>(endpoints.INIT_DETAILS);
 
 const numberOf = (session?: Session) => session?.response?.restaurantDetails?.restaurantNumber;
@@ -124,7 +124,7 @@ async function askFirst() {
     restaurantNumber,
     hasRestaurant: isSignedIn || restaurantNumber !== undefined,
     /** False if the settings or the session are missing. The other values mean nothing then. */
-    areAnswers: Boolean(attributes && (isSignedIn || session)),
+    isComplete: Boolean(attributes && (isSignedIn || session)),
   };
 }
 
@@ -138,7 +138,7 @@ export interface Known extends Awaited<ReturnType<typeof askFirst>> {
   restaurants?: ListedRestaurant[];
 }
 
-export const earlyAnswers = askFirst();
+export const commonData = askFirst();
 
 interface Menu {
   categories?: Parameters<typeof pictureOnMenu>[1];
@@ -184,14 +184,14 @@ type IsOffered = (restaurant: ListedRestaurant) => unknown;
 
 /** Fetches the restaurants that a page offers to guests without one. */
 export async function askForRestaurants(path: string, isOffered: IsOffered = () => true) {
-  if ((await earlyAnswers).hasRestaurant) return undefined;
-  const answer = await ask<Restaurants>(path.split("?")[0]);
-  return { restaurants: answer?.restaurants?.filter(isOffered) };
+  if ((await commonData).hasRestaurant) return undefined;
+  const response = await ask<Restaurants>(path.split("?")[0]);
+  return { restaurants: response?.restaurants?.filter(isOffered) };
 }
 
 /** Like `askForRestaurants`, but only for brands that list restaurants by state. */
 export async function askForChoices(path: string, isOffered?: IsOffered) {
-  const { attributes } = await earlyAnswers;
+  const { attributes } = await commonData;
   if (!isSwitchedOn(attributes?.configs?.locationSearchByState)) return undefined;
   return askForRestaurants(path, isOffered);
 }
@@ -200,7 +200,7 @@ export async function askForChoices(path: string, isOffered?: IsOffered) {
  * Redirects before the stores have loaded, to the path that `findPath` returns. If the session
  * couldn't be prefetched, the stores redirect later.
  */
-export async function leadOn(findPath: (hasRestaurant: boolean) => string | false) {
+export async function redirectEarly(findPath: (hasRestaurant: boolean) => string | false) {
   const session = await askedSession;
   const path = session && findPath(Boolean(numberOf(session)));
   if (path) location.replace(path);
@@ -208,7 +208,7 @@ export async function leadOn(findPath: (hasRestaurant: boolean) => string | fals
 }
 
 async function fetchMenu() {
-  const { attributes, hasRestaurant, restaurantNumber } = await earlyAnswers;
+  const { attributes, hasRestaurant, restaurantNumber } = await commonData;
   const number = hasRestaurant ? restaurantNumber : defaultMenuNumber(attributes?.configs);
   if (!number || sessionStorage.getItem(`session:${storageKeys.MENU_LIST}`)) return undefined;
   return ask<Menu>(endpoints.CATEGORY_MENU_ITEMS, { restaurantNum: String(number) });
