@@ -1,4 +1,4 @@
-/** `npm run bench`: the measurements need packages as they load, so these come first. */
+/** `npm run bench`. Installs the packages before it imports the measurements, which need them. */
 import { install } from "./lib/prepare.mjs";
 
 install();

@@ -1,4 +1,4 @@
-/** Builds the web site beside what else is going on. */
+/** Builds the web site in a process of its own, while `npm start` already serves the app. */
 import { buildSite } from "./lib/prepare.mjs";
 
 buildSite();

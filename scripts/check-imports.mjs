@@ -1,9 +1,10 @@
 /**
- * Keeps the layers of the code apart: fails on an import that goes up the table below, and on a
- * circle of imports that exist at run time (type-only imports may go round). Fails, too, when a
- * collection of names does more than pass names on, or when the library's own code uses one; and
- * when the phones' bundle would hold what only the web site needs, or one of the site's pages draws a
- * widget whose store it lacks.
+ * Checks the imports between the layers of the code. Fails if
+ * - an import isn't allowed by the table below;
+ * - imports form a circle at run time (type-only imports may);
+ * - a barrel does more than re-export names, or the library's own code imports one;
+ * - the phones' bundle would contain code that only the web site needs;
+ * - a page of the site renders a widget whose store it lacks.
  */
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, relative } from "node:path";
@@ -27,7 +28,7 @@ const layers = {
 
 const importPattern =
   /(?:^|\n)\s*(?:import|export)\s+(type\s+)?(?:[\w*{}\s,$]+?\s+from\s+)?["']([^"']+)["']/g;
-const laterImportPattern = /\bimport\(\s*["']([^"']+)["']\s*\)/g;
+const dynamicImportPattern = /\bimport\(\s*["']([^"']+)["']\s*\)/g;
 
 function* sourceFiles(folder) {
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
@@ -50,14 +51,14 @@ function resolve(from, specifier) {
     .find((f) => files.has(f));
 }
 
-/** The collections of names that the group's own web pages import. */
+/** Barrels re-export the names that the group's own web pages import. */
 const isBarrel = (file) =>
   !file.endsWith(".test.ts") &&
   (file.startsWith(`${library}barrels/`) || file === `${library}index.ts`);
 
 /**
- * A name has to be looked up when it is read: whoever takes one doesn't load the others. An import
- * is looked up at once; so are a default export and `export *`, except that of another collection.
+ * Barrels may contain only named re-exports, and `export *` from other barrels: then an import of one
+ * name doesn't load the others.
  */
 function* findBarrelProblems(file, code) {
   const rest = code.replace(
@@ -75,7 +76,7 @@ const layerOf = (file) =>
   Object.keys(layers).find((layer) => file.startsWith(`${layer}/`)) ?? file.split("/")[0];
 const problems = [];
 const graph = new Map();
-/** Of each file its code, and what it imports at once or later. */
+/** The code of each file, and its static and dynamic imports. */
 const modules = new Map();
 
 for (const file of files) {
@@ -91,15 +92,15 @@ for (const file of files) {
       from,
       ...layers[from].flatMap((name) => [name, library + name]),
     ];
-    // The shapes of the services' records are everybody's.
+    // All layers may import the types of the services' records.
     const isRecordType = typeOnly && to === `${library}api`;
-    // The collections stand above all layers, so none may import them.
+    // Barrels are above all layers, so no layer may import them.
     if (allowed && !isTest && !isRecordType && !allowed.includes(to))
       problems.push(`${file} may not import ${specifier}`);
     if (!typeOnly) runtime.push(target);
   }
   graph.set(file, runtime);
-  const later = [...code.matchAll(laterImportPattern)].map(([, name]) => resolve(file, name));
+  const later = [...code.matchAll(dynamicImportPattern)].map(([, name]) => resolve(file, name));
   modules.set(file, { code, imports: [...runtime, ...later.filter(Boolean)] });
 }
 
@@ -116,7 +117,7 @@ function visit(file, path) {
 }
 for (const file of files) visit(file, []);
 
-/** What only the web site needs, and what leads to all of it: phones pack whatever they import. */
+/** Code that only the web site needs, and files that import all of it: phones bundle every import. */
 const isForWebSite = (file) =>
   isBarrel(file) ||
   file === `${library}theme/theme-registry.ts` ||

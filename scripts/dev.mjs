@@ -8,7 +8,7 @@ import { code, install, root } from "./lib/prepare.mjs";
 const [folder = "preview"] = process.argv.slice(2);
 install();
 
-/** By itself Vite watches code outside of its folder file by file, and loses those that Git writes anew. */
+/** Watches whole folders: Vite watches files outside of its root singly, and loses replaced ones. */
 const watchFolders = {
   name: "watch-folders",
   configureServer({ watcher }) {
@@ -21,9 +21,9 @@ const { createServer } = await import("vite");
 const { default: react } = await import("@vitejs/plugin-react");
 const server = await createServer({
   configFile: join(root, folder, "vite.config.ts"),
-  // Each of the two packs the packages for itself, and would lose them to the other.
+  // The preview and the site need a cache each, or they overwrite each other's bundled packages.
   cacheDir: join(root, "node_modules/.vite", folder),
-  // A saved component takes its old one's place, and the page keeps what its guest has done.
+  // Replaces saved components without a reload, so the page keeps its state.
   plugins: [react({ include: /\.tsx$/ }), watchFolders],
 });
 await server.listen();

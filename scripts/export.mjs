@@ -1,4 +1,4 @@
-/** Exports the bundles of both phones and generates both native projects, in a folder aside. */
+/** Exports the bundles of both platforms, and checks that both native projects can be generated. */
 import { rmSync } from "node:fs";
 import { join } from "node:path";
 import { bin, fail, install, root, run } from "./lib/prepare.mjs";
@@ -12,7 +12,7 @@ for (const platform of ["ios", "android"]) {
     platform,
     "--output-dir",
     `dist/${platform}`,
-    // The stores' builds keep the line numbers in a map of their own, too.
+    // As in the builds for the app stores.
     "--source-maps",
   ]);
   if (!exported) fail(`The ${platform} bundle can't be built.`);

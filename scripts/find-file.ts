@@ -6,7 +6,7 @@ export const fileIn = (folder: string, path: string) => {
   return file.startsWith(`${folder}/`) && existsSync(file) && statSync(file).isFile() && file;
 };
 
-/** An address can be anything; one that can't be decoded names no file. */
+/** Returns the path of an address, or "/" if it can't be decoded. */
 export const readPath = (address: string) => {
   try {
     return normalize(decodeURIComponent(address.split("?")[0]));

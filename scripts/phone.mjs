@@ -11,7 +11,7 @@ import { bin, install, root } from "./lib/prepare.mjs";
 const [platform, ...options] = process.argv.slice(2);
 install();
 
-/** Without a network only a simulator or an emulator runs the app, which know this computer so. */
+/** This computer's name in a simulator or an emulator, which work without a network. */
 const ownName = platform === "ios" ? "localhost" : "10.0.2.2";
 const here = Object.values(networkInterfaces())
   .flat()

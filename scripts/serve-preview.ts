@@ -1,4 +1,4 @@
-/** What `npm start` leaves running. */
+/** The server of `npm start`. */
 import { createSandbox } from "../sandbox/sandbox";
 import { serve } from "./serve";
 

@@ -37,7 +37,7 @@ interface SitePage {
   file: string;
 }
 
-/** The page of an address of the site, with the picture that it begins with. */
+/** The prerendered page for an address of the site. */
 function pageOf(folder: string, path: string, { host = "" }: IncomingHttpHeaders) {
   const pages = `pages/${host.split(".")[0].toUpperCase()}`;
   const list = fileIn(folder, `${pages}/addresses.json`);
@@ -48,7 +48,7 @@ function pageOf(folder: string, path: string, { host = "" }: IncomingHttpHeaders
   return join(folder, pages, file);
 }
 
-/** The build packs what it writes, so that it needn't be done for each guest. */
+/** Whether the build has compressed the file, and the browser accepts it so. */
 const isPacked = (file: string, headers: IncomingHttpHeaders) =>
   takesPacked(headers) && existsSync(`${file}.br`);
 
@@ -60,8 +60,8 @@ function cachingOf(path: string) {
 }
 
 /**
- * A file of the app or the site, or its page for any other address: that reads the path itself. Who
- * asks for what is still being built waits for it.
+ * Sends a file of the app or the site. Any other address gets the page, which reads the path itself.
+ * Requests wait until the build has finished.
  */
 async function sendFile({ url = "/", headers }: IncomingMessage, response: ServerResponse) {
   const folder = folderOf(headers);
@@ -79,13 +79,13 @@ async function sendFile({ url = "/", headers }: IncomingMessage, response: Serve
     "Cache-Control": cachingOf(path),
     ...(packed && { "Content-Encoding": "br" }),
   });
-  // The guest may leave meanwhile, and a page that is being built anew is missing: either ends both.
+  // Fails if the guest leaves or if a new build has removed the file, and then closes both streams.
   await pipeline(createReadStream(packed ? `${file}.br` : file), response).catch(() => {});
 }
 
 /**
- * Serves the app's preview, the web site and the sandbox services from one port. With the host "0.0.0.0" they
- * answer other devices of the network, too.
+ * Serves the app's preview, the web site and the sandbox services from one port. With the host
+ * "0.0.0.0", other devices in the network can reach them, too.
  */
 export function serve(
   sandbox: Sandbox,
@@ -98,7 +98,7 @@ export function serve(
       if (sandbox.serves(headOf(request))) await answer(request, response);
       else await sendFile(request, response);
     } catch (failure) {
-      // Whoever asks for what can't be read mustn't end it for all others, nor wait for an answer.
+      // An unreadable request mustn't stop the server, nor stay open.
       console.error(failure);
       response.destroy();
     }

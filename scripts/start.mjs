@@ -10,7 +10,7 @@ install();
 buildPreview();
 
 const server = run("--import", "tsx", join(root, "scripts/serve-preview.ts"));
-// The app can be opened now; the server lets guests of the site wait for theirs.
+// The app can be opened now. Requests for the site wait until it is built.
 const site = run("scripts/build-site.mjs");
 setPriority(site.pid, constants.priority.PRIORITY_LOW);
 const stop = (signal) => {

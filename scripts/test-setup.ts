@@ -1,9 +1,9 @@
 import { configure } from "mobx";
 
-// As `core/root.ts` has it, for the tests of a model alone.
+// The same as in `core/root.ts`, for tests that don't import it.
 configure({ enforceActions: "never" });
 
-/** jsdom has no layout, so it has no ResizeObserver either; react-native-web asks for one. */
+/** jsdom has no ResizeObserver, which react-native-web needs. */
 class SilentResizeObserver {
   observe() {}
   unobserve() {}
@@ -12,7 +12,7 @@ class SilentResizeObserver {
 
 globalThis.ResizeObserver ??= SilentResizeObserver as unknown as typeof ResizeObserver;
 
-// What a test waits for may take its time on a busy machine, such as code that loads when needed.
+// On a busy machine, lazy code can take long to load.
 if (typeof document !== "undefined") {
   const { configure: configureQueries } = await import("@testing-library/react");
   configureQueries({ asyncUtilTimeout: 40_000 });

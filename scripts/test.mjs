@@ -1,5 +1,5 @@
 /**
- * `npm test`: types, lint, unit and component tests, browser tests, and one line that counts.
+ * `npm test`: types, lint, unit and component tests, browser tests, and a summary.
  * `npm test cart` runs only the unit tests with that word in their path, and `npm test e2e/site-cart`
  * the browser tests.
  */
@@ -15,7 +15,7 @@ const words = process.argv.slice(2);
 if (words.length) {
   const journeys = words.filter((word) => word.includes("e2e/"));
   const others = words.filter((word) => !journeys.includes(word));
-  // Those left out play hundreds of orders.
+  // Simulations play hundreds of orders, so they run only with all tests.
   const areUnitsFine =
     !others.length ||
     run(bin("vitest"), ["run", "--exclude", "**/*.simulation.test.ts", ...others]);
@@ -37,7 +37,7 @@ check("types", run(bin("tsc"), []));
 check("lint", run(bin("biome"), ["check", "--error-on-warnings"]));
 check("imports", runNode("scripts/check-imports.mjs"));
 
-/** What failed in a file; one that couldn't be loaded has no tests to name. */
+/** The failed tests of a file, or only its path if it couldn't be loaded. */
 function failuresOf({ name, status, assertionResults }) {
   const file = relative(root, name);
   const failed = assertionResults.filter((test) => test.status === "failed");

@@ -1,4 +1,4 @@
-/** Ends a command with a clear word when Node.js is too old, before anything else stumbles over it. */
+/** Ends the command with a clear message if Node.js is too old, before anything else fails. */
 import { readFileSync } from "node:fs";
 
 const { engines } = JSON.parse(

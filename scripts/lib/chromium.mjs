@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { delimiter, join } from "node:path";
 import { fail, run } from "./prepare.mjs";
 
-/** The one without windows comes first: the browser tests take half the time with it. */
+/** The headless shell comes first: the browser tests take half the time with it. */
 const names = [
   "chromium-headless-shell",
   "chromium",
@@ -29,7 +29,7 @@ const isDebianRoot = () =>
   existsSync("/etc/os-release") &&
   /^ID(_LIKE)?=.*debian/m.test(readFileSync("/etc/os-release", "utf8"));
 
-/** The path of a Chromium for the browser tests; installs one where that is possible. */
+/** The path of a Chromium for the browser tests; installs one if possible. */
 export function chromium() {
   const found = find();
   if (found) return found;

@@ -1,17 +1,17 @@
-/** Drawn on every page, whatever its stores are. */
+/** Rendered on every page, whatever its stores are. */
 const onEveryPage = [
   "site/frame/notices.tsx",
   "libs/vornix/src/features/header/web/common-header.tsx",
 ];
 
-/** The hook that a widget asks by: `useMenuList()` throws without the menu's store. */
+/** Finds hooks that throw if their store is missing, such as `useMenuList()`. */
 const hookPattern =
   /const (?:\{ (\w+) \} = useStore|(payment) = useScreenPayment)\(\);\s+if \(!\1\2\) throw/g;
 
 /**
- * Finds pages of the web site that draw a widget whose store they lack, which leaves them broken: a
- * page has the stores that its screen key makes. Whoever reads a store as one that may be missing
- * (`menuList?.isCartShown && <Cart />`) answers for what they draw.
+ * Finds pages of the web site that render a widget whose store they lack, which breaks them: a page has
+ * only the stores that its screen key makes. Skips files that check whether the store exists
+ * (`menuList?.isCartShown && <Cart />`).
  *
  * `modules` holds the code of each file, and the files that it imports.
  */
@@ -30,7 +30,7 @@ export function* missingStores(modules) {
       const mayBeMissing = new RegExp(`\\b${named ?? payment}(\\?\\.| &&)`);
       const isCareful = (file) => mayBeMissing.test(modules.get(file).code);
       for (const widget of users.get(hook)) {
-        // From the widget to what draws it, and so on.
+        // From the widget up to the pages that render it.
         const ways = new Map([[widget, widget]]);
         for (const [file, way] of ways) {
           if (isCareful(file)) continue;
@@ -45,7 +45,7 @@ export function* missingStores(modules) {
   }
 }
 
-/** The file of each page, with its screen key and the stores that this makes. */
+/** The file of each page, with its screen key and the key's stores. */
 function pagesOf(modules) {
   const { code: keys } = modules.get("libs/vornix/src/core/screen-keys.ts");
   const storesOf = (key) =>

@@ -1,4 +1,4 @@
-/** Packs the text files below a folder, each beside itself, so that the server needn't. */
+/** Compresses each text file in a folder to a `.br` file beside it, so that the server doesn't have to. */
 import { readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { promisify } from "node:util";

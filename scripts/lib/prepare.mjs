@@ -25,7 +25,7 @@ export const bin = (name) => join(root, "node_modules/.bin", name);
 
 const hash = (text) => createHash("sha256").update(text).digest("hex");
 
-/** Does the work only when what it depends on has changed since it was last done. */
+/** Does the work only if `state` has changed since the last time. Returns false if the work fails. */
 export function onceFor(stampFile, state, work) {
   const stamp = join(root, stampFile);
   const wanted = hash(state);
@@ -47,7 +47,7 @@ function* filesBelow(folder) {
 /** No build reads tests or pictures: the server sends these from their folder. */
 const isLeftOut = (path) => /\.test\.tsx?$|\/assets\/pictures\//.test(path);
 
-/** Tells one state of these files and folders from another, without reading them. */
+/** Returns a text that changes with the files at these paths: it lists their times and sizes. */
 export const stateOf = (...paths) =>
   paths
     .filter((path) => existsSync(join(root, path)))
@@ -72,7 +72,7 @@ function isInstalled() {
   );
 }
 
-/** Installs the packages when they are missing or others than the lock file names. */
+/** Installs the packages if they are missing or differ from the lock file. */
 export function install() {
   if (isInstalled()) return;
   console.log("Installing packages …");
@@ -83,11 +83,11 @@ export function install() {
 export const code = ["App.tsx", "libs", "screens", "components", "navigation", "platform"];
 const settings = ["environment", "preview", "vite.shared.ts", "package-lock.json"];
 
-/** Builds one of the two that browsers open when the code has changed since it was last built. */
+/** Builds the preview or the web site if the code has changed since the last build. */
 function build(name, folder, more = [], finish = () => true) {
   const done = onceFor(`dist/${folder}/.built`, stateOf(...code, ...settings, ...more), () => {
     console.log(`Building ${name} …`);
-    // The browser tests build as well, and theirs is no other build than that of guests.
+    // The browser tests also start builds, which must be production builds, too.
     const env = { NODE_ENV: "production" };
     const vite = ["build", "--config", `${folder}/vite.config.ts`];
     return run(bin("vite"), vite, { quiet: true, env }) && finish();
@@ -101,7 +101,7 @@ export const buildSite = () =>
   build(
     "the web site",
     "site",
-    // Its pages begin with what the services answer as it is built.
+    // The prerendered pages contain the sandbox's responses.
     ["site", "sandbox"],
     () =>
       run(process.execPath, ["--import", "tsx", "site/prerender/write-pages.ts"]) &&

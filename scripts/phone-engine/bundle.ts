@@ -79,7 +79,7 @@ export function readManifest({ brand }: Target, sandboxAddress: string) {
   return getConfig(root, { isPublicConfig: true }).exp;
 }
 
-/** Reads the places in the source from a stack of the bundle; those in packages only if there are no others. */
+/** Maps a stack to places in the source. Those in packages count only if there are no others. */
 export function sourcePlaces(bundle: string) {
   let map: SourceMap | undefined;
   return (stack = "") => {

@@ -1,4 +1,4 @@
-/** The project's own settings, but worklets are compiled for one thread: the engine here has no second. */
+/** The project's settings, but with the worklets' single-threaded code: this engine has one thread. */
 const { existsSync } = require("node:fs");
 const config = require("../../metro.config");
 const { resolveRequest } = config.resolver;
