@@ -50,8 +50,17 @@ export interface Envelope<Content> {
 }
 
 /**
- * The base of every domain service. A service is a list of calls: each names its endpoint, what
- * it sends, what it gives back and how it fails, and all else happens here.
+ * The base of every domain service. A service is a list of calls: each names its endpoint, what it
+ * sends, what it returns and how it fails.
+ *
+ * When the connection is lost, a call stays pending until the guest presses RETRY, so callers can't
+ * count on `finally`. `failsFast` makes it reject instead. RETRY sends every held call again, changes
+ * included, with its first `x-request-id`: only a service that knows this header can tell the copy from
+ * a new call.
+ *
+ * `notIdempotent` doesn't keep RETRY from sending a call again. It makes an unclear result reject with
+ * `UnknownOutcome`, so that the guest isn't asked to try again. The caller then looks for the result
+ * with `orFindOut`, or shows `tellIfUnknown`.
  */
 export abstract class Service {
   constructor(protected readonly client: ServiceClient) {}

@@ -34,10 +34,12 @@ declare module "vornix/core/page-stores" {
 /**
  * How the guest pays. The root store's `orderPayment` serves the checkout, the purchase of gift cards and
  * the account, each of which sets `flow` when it starts. Mobile Pay creates its own for each visit.
+ * Both list the same saved cards, each with its own selection. Widgets get their screen's payment with
+ * `usePayment`; `rootStore.payment` is that of the screen in front.
  *
- * This class is the list of what the store can do. What it holds stands in `PaymentState`, the sums
- * in `PaymentAmounts`, the guest's choice in `PaymentChoice`, what others are sent in
- * `PaymentRequests`, and the work in the folders beside it.
+ * This class lists what the store can do. Its fields are in `PaymentState`, the sums in
+ * `PaymentAmounts`, the guest's choice in `PaymentChoice`, the requests' contents in
+ * `PaymentRequests`, and the logic in the folders beside it.
  */
 export class Payment extends PaymentRequests implements Store, PaymentInterface {
   // Life cycle

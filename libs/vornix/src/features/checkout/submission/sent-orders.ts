@@ -10,8 +10,17 @@ import { handle } from "vornix/foundation/handle";
 const key = storageKeys.SENT_ORDERS;
 
 /**
- * The orders that have gone out, each until its guest knows what has become of it: as a rule one, and
- * for a moment. The phone remembers them as well, for the app may end before the answer comes.
+ * The orders that were sent and whose result the guest hasn't seen yet. Such an order is neither placed
+ * nor failed. The phone stores them too, because the app may end before the response arrives.
+ *
+ * - `findSentOrders` looks for them for ten minutes, and again after each start within a day, until
+ *   the guest has seen the confirmation or it is clear that the order wasn't placed.
+ * - After RETRY, a rejection says nothing about the first try. `sendOrder` therefore looks the order up
+ *   before the guest sees a failure, except for a declined card.
+ * - Browsers, too, may resend a request by themselves. Any other rejection is shown at once, and the
+ *   order is looked for in the background for a minute (`tellAndLookOn`).
+ *
+ * The payment of a table's check needs no such list, since the check itself says what has been paid.
  */
 class SentOrders {
   readonly searches = new LatestRequest();
