@@ -25,7 +25,7 @@ function usePageTheme() {
 }
 
 /**
- * Measures the safe area anew for modal screens: on an iPhone they are sheets, which the status bar
+ * Measures the safe area again for modal screens: on an iPhone they are sheets, which the status bar
  * doesn't cover.
  */
 const measuredAnew = ({ children }: { children: ReactNode }) => (

@@ -8,8 +8,8 @@ interface Node {
 }
 
 /**
- * Returns the name of the focused innermost route. A navigator that hasn't rendered yet counts as
- * one.
+ * Returns the name of the innermost focused screen, or of its navigator if that hasn't rendered
+ * yet.
  */
 export function getCurrentRoute({ name = "", state }: Node): string {
   const focused = state?.routes[state.index ?? state.routes.length - 1];

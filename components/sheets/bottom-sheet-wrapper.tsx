@@ -22,7 +22,7 @@ interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
   respectContentHeight?: boolean;
   /** Called when the handle is tapped. */
   onTapHandle?: PressableProps["onPress"];
-  /** Replaces the title, except on the screen that changes an order's restaurant. */
+  /** Replaces the title, except on screens of the root stack, next to `LocationChangeOverlay`. */
   searchTabs?: ReactNode;
 }
 

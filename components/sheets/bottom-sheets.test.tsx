@@ -28,7 +28,7 @@ const title = <Text>Title</Text>;
 const tabs = <Text>Nearby</Text>;
 const content = <Text>Content</Text>;
 
-test("a sheet with snap points shows its title in the change of location, and else the tabs", () => {
+test("a sheet with snap points shows its title in the root stack, and elsewhere the tabs", () => {
   const beside = (...routeNames: string[]) => (
     <NavigationContext value={{ getState: () => ({ routeNames }) } as never}>
       <BottomSheetWrapper

@@ -20,8 +20,8 @@ interface LinkParams {
 const isLink = (value: unknown): value is LinkParams => typeof value === "object" && value !== null;
 
 /**
- * Reads the parameters of a link or of the app. Without a token, a link gets an empty one, and the
- * app's callers leave the choice of the order to the store.
+ * Reads the parameters of a link or of the app. A link without a token returns an empty one.
+ * Without a link, the token can be undefined, and the store picks the order.
  */
 function readParams(params?: object) {
   const link = readJson(readParam(params, "params") as string | undefined, isLink);

@@ -27,7 +27,7 @@ interface MapWithListProps {
   restaurants: readonly ListedRestaurant[];
   /** Renders the sheet's list. Pass the scrolling props on to it. */
   list: (scrolling: ListScrolling) => ReactNode;
-  /** Shows the search with its tabs, not a screen to choose a restaurant. */
+  /** Adds the tabs of the restaurant search. */
   hasTabs?: boolean;
   /** The sheet's initial height. */
   bottomSheetHeight?: number;
