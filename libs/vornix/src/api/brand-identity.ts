@@ -30,9 +30,7 @@ const identities: Record<string, BrandIdentity> = {
   IW: { merchantType: "QRRNGT", mobileSiteId: "IronvaleMobile", siteId: "Ironvale" },
 };
 
-/**
- * Before the brand is known, gift cards belong to PQ. Brands without a row use the group's type.
- */
+/** Before the brand is known, this is PQ's type. Brands without a row use the group's. */
 export function giftCardMerchantType(conceptCode: string | undefined, country: string) {
   if (!conceptCode) return "PENUSA";
   if (conceptCode === "PQ" && country !== "US") return "PENCAN";

@@ -17,7 +17,7 @@ afterAll(() => server.close());
 
 beforeEach(() => {
   server.received.length = 0;
-  server.answerWith((_, response) => sendJSON(response, { response: "done" }));
+  server.respondWith((_, response) => sendJSON(response, { response: "done" }));
   config = new Config();
   config.setAPIPrefix(server.url);
   config.setDefaultAPIPrefix(server.url);
@@ -124,7 +124,7 @@ describe("headers", () => {
 describe("responses", () => {
   it("rejects with the commerce server's error under status 200", async () => {
     const errorResponse = { fault: [{ faultCode: "sessionExpired" }] };
-    server.answerWith((_, response) => sendJSON(response, { errorResponse }));
+    server.respondWith((_, response) => sendJSON(response, { errorResponse }));
     await expect(get(endpoints.CART)).rejects.toMatchObject({ response: { data: errorResponse } });
   });
 
@@ -133,7 +133,7 @@ describe("responses", () => {
     ["an error page", "<html>Bad gateway</html>", null],
     ["nothing", "", ""],
   ])("have no data for %s", async (_, body, data) => {
-    server.answerWith((_, response) => {
+    server.respondWith((_, response) => {
       response.writeHead(200, { "Content-Type": "application/json" }).end(body);
     });
     expect((await get(endpoints.CART)).data).toBe(data);
@@ -230,14 +230,14 @@ describe("encrypted bodies", () => {
   });
 
   it("of responses are decrypted, and their errors reject the call", async () => {
-    const answerWith = (body: unknown) =>
-      server.answerWith((_, response) => {
+    const respondWith = (body: unknown) =>
+      server.respondWith((_, response) => {
         response.writeHead(200, { "Content-Type": "application/xml" });
         response.end(`<x>${btoa(JSON.stringify(body))}</x>`);
       });
-    answerWith({ successResponse: 1 });
+    respondWith({ successResponse: 1 });
     expect((await post({})).data).toEqual({ successResponse: 1 });
-    answerWith({ errorResponse: { fault: [] } });
+    respondWith({ errorResponse: { fault: [] } });
     await expect(post({})).rejects.toEqual(
       expect.objectContaining({ response: { data: { fault: [] } } }),
     );

@@ -63,9 +63,7 @@ export class Core {
     return resolveAddress(address, this.config.getPrefix());
   }
 
-  /**
-   * The HTTP client runs the newest request interceptor first, so this class adds its own again.
-   */
+  /** The HTTP client runs the newest request interceptor first, so this adds its own again. */
   registerRequestInterceptor(fulfilled?: RequestStep | null, rejected?: RejectionStep | null) {
     this.client.interceptors.request.eject(this.coreRequestHandlerIndex);
     const handle = this.client.interceptors.request.use(fulfilled, rejected);

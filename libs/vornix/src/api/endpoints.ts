@@ -156,7 +156,7 @@ export const endpoints = {
   WINE_LOCKER_HISTORY: "/winelocker/locker/history",
   ACCEPT_GIFT: "/winelocker/locker/gift/accept",
 
-  // Joined with the payment gateway's hosts by their caller, or of the web site.
+  // The first two get the payment gateway's hosts from their caller. The others are the web site's.
   CORS_URL: "/mAccountsWeb/AccountService/v1/tokens",
   CORS_URL_RSA: "/ucom/v1/account-tokens",
   ZIPCODE_QUERY: "/commerce/payment/service/KorvelPaymentServlet/getCityState",

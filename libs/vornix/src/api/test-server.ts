@@ -13,7 +13,7 @@ interface ReceivedRequest {
 export async function startTestServer() {
   const received: ReceivedRequest[] = [];
   const state = {
-    answer: (_: ReceivedRequest, response: ServerResponse) => sendJSON(response, {}),
+    respond: (_: ReceivedRequest, response: ServerResponse) => sendJSON(response, {}),
   };
   const server = createServer(async (request, response) => {
     const chunks: Buffer[] = [];
@@ -21,14 +21,14 @@ export async function startTestServer() {
     const { method, url = "", headers } = request;
     const whole = { method, url, headers, body: Buffer.concat(chunks).toString() };
     received.push(whole);
-    state.answer(whole, response);
+    state.respond(whole, response);
   });
   await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     received,
-    answerWith(answer: typeof state.answer) {
-      state.answer = answer;
+    respondWith(respond: typeof state.respond) {
+      state.respond = respond;
     },
     close() {
       server.closeAllConnections();

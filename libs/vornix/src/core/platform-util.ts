@@ -312,9 +312,7 @@ export interface VoiceCalls {
   /** Shows the system's dialog unless the guest has decided already. */
   requestMicrophonePermission(): Promise<boolean>;
   hasMicrophonePermission(): Promise<boolean>;
-  /**
-   * Fetches a token for a call to a restaurant. The provider knows the application that places it.
-   */
+  /** Fetches a token for a call to a restaurant. The provider knows the calling application. */
   getTwilioAccessToken(identity: string, applicationSid?: string): Promise<string>;
   /** The caller has to end the call. All parameters are texts. */
   placeVoiceCall(

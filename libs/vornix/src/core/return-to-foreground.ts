@@ -5,9 +5,9 @@ const fiveMinutes = 5 * 60 * 1000;
 const fifteenMinutes = 15 * 60 * 1000;
 
 /**
- * Called when the app's state changes. When the app returns after a few seconds, nothing happens;
- * after minutes, it reloads prices and times; after a quarter of an hour, it starts anew. `now` is
- * the time of the change.
+ * Called when the app's state changes, at the time `now`. When the app returns, its stores refresh
+ * themselves, unless it was away for only a moment. After five minutes it also loads the session
+ * and the pickup times, and after a quarter of an hour it starts anew.
  */
 export async function returnToForeground(root: Root, state: string, now = Date.now()) {
   if (state !== "active") {

@@ -4,19 +4,19 @@ import { lazyStore, type StoreFactories } from "./page-stores";
 import { openTestApp, type TestAppOptions } from "./testing/test-app";
 
 /** Records what the root store does with the page stores. */
-let deeds: string[];
+let calls: string[];
 
 class PageStore extends Base implements Store {
   constructor(readonly name: string) {
     super();
-    deeds.push(`new ${name}`);
+    calls.push(`new ${name}`);
   }
   setupReactions = () => {};
-  init = async () => void deeds.push(`init ${this.name}`);
-  refresh = async () => void deeds.push(`refresh ${this.name}`);
+  init = async () => void calls.push(`init ${this.name}`);
+  refresh = async () => void calls.push(`refresh ${this.name}`);
   reset = async () => {};
-  whenAppActive = async () => void deeds.push(`wake ${this.name}`);
-  fetchTimes = async () => void deeds.push("fetch times");
+  whenAppActive = async () => void calls.push(`wake ${this.name}`);
+  fetchTimes = async () => void calls.push("fetch times");
 }
 
 const names = ["orderPayment", "checkout", "menuList", "restaurant", "contactUs", "joinWaitlist"];
@@ -25,14 +25,14 @@ const factories = Object.fromEntries(
 ) as unknown as StoreFactories;
 
 const open = (options: TestAppOptions = {}) => openTestApp({ factories, ...options });
-const deedsOf = async (work: () => unknown) => {
-  deeds = [];
+const callsDuring = async (work: () => unknown) => {
+  calls = [];
   await work();
-  return deeds;
+  return calls;
 };
 
 beforeEach(() => {
-  deeds = [];
+  calls = [];
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -97,7 +97,7 @@ describe("a reload", () => {
     await root.reloadApp();
     expect(root.reloadFailure).toBeNull();
     expect(root.network).toBe(network);
-    expect(deeds.filter((deed) => deed === "new joinWaitlist")).toHaveLength(2);
+    expect(calls.filter((call) => call === "new joinWaitlist")).toHaveLength(2);
   });
 
   it("that is interrupted by a fresh start doesn't affect it", async () => {
@@ -132,16 +132,16 @@ describe("returning to the app", () => {
     await root.initComponent("Menu");
     root.user.sessionDetails = { restaurantDetails: { restaurantId: "r1" } } as never;
     vi.spyOn(root.user, "refreshSessionDetails").mockImplementation(
-      async () => void deeds.push("load session"),
+      async () => void calls.push("load session"),
     );
     vi.spyOn(root.user, "whenAppActive").mockImplementation(
-      async () => void deeds.push("wake user"),
+      async () => void calls.push("wake user"),
     );
-    vi.spyOn(root, "reloadApp").mockImplementation(async () => void deeds.push("reload"));
+    vi.spyOn(root, "reloadApp").mockImplementation(async () => void calls.push("reload"));
     vi.useFakeTimers();
     await root.onStateChange("background");
     vi.setSystemTime(Date.now() + away);
-    expect(await deedsOf(() => root.onStateChange("active"))).toEqual(expected);
+    expect(await callsDuring(() => root.onStateChange("active"))).toEqual(expected);
   });
 
   it("counts from the last pause, even if the stores were loading", async () => {
@@ -162,7 +162,7 @@ describe("the stores of a screen", () => {
   it("are kept, run again or replaced according to its key", async () => {
     const { root } = open();
     const ask = (...key: Parameters<typeof root.initComponent>) =>
-      deedsOf(() => root.initComponent(...key));
+      callsDuring(() => root.initComponent(...key));
     const created = ["new orderPayment", "new checkout", "init orderPayment", "init checkout"];
     expect(await ask("Checkout")).toEqual(created);
     expect(await ask("Checkout")).toEqual([]);
@@ -176,8 +176,8 @@ describe("the stores of a screen", () => {
   it("are refreshed only if they were missing", async () => {
     const { root } = open();
     const expected = ["new menuList", "new restaurant", "refresh menuList", "refresh restaurant"];
-    expect(await deedsOf(() => root.refreshComponent("DOVU"))).toEqual(expected);
-    expect(await deedsOf(() => root.refreshComponent("DOVU"))).toEqual([]);
+    expect(await callsDuring(() => root.refreshComponent("DOVU"))).toEqual(expected);
+    expect(await callsDuring(() => root.refreshComponent("DOVU"))).toEqual([]);
   });
 
   it("aren't created after a fresh start if their code was still loading", async () => {

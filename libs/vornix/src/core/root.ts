@@ -219,9 +219,7 @@ export class Root extends Base implements RootInterface {
     );
   }
 
-  /**
-   * Drops all stores except the network's, and creates the first ones anew, without loading them.
-   */
+  /** Drops all stores except the network's. Creates the first ones anew, without loading them. */
   @action clearAll() {
     this.freshStarts += 1;
     this.loadAll.forget();

@@ -19,9 +19,7 @@ interface KeyedStore {
   name: PageStoreName;
   rule: CreationRule;
   flags?: StoreFlags;
-  /**
-   * Evaluated when the key runs. If it returns false, the store is neither created nor run again.
-   */
+  /** Evaluated when the key runs. If false, the store is neither created nor run again. */
   wanted?: (root: Root) => boolean;
 }
 

@@ -76,9 +76,7 @@ export class UIError {
   }
 }
 
-/**
- * The error for a restaurant or a time that couldn't be chosen, with the server's unmapped codes.
- */
+/** The error for a restaurant or time that couldn't be chosen, with the server's own codes. */
 export class LocationTimeUIError extends UIError {
   constructor(source: unknown) {
     super(source);
@@ -98,9 +96,7 @@ export class LocationTimeUIError extends UIError {
   }
 }
 
-/**
- * The error for a checkout that couldn't start. Codes of to-go deliveries are mapped to the app's.
- */
+/** The error for a checkout that couldn't start. For to-go deliveries, it has the app's codes. */
 export class InitiateCheckoutUIError extends UIError {
   constructor(source: unknown, shouldOverrideErrorCodes?: boolean) {
     super(source);

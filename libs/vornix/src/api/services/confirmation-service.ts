@@ -41,9 +41,7 @@ export class ConfirmationService extends Service {
     });
   }
 
-  /**
-   * Creates an account from the order's contact data. A refusal doesn't reject: the result says so.
-   */
+  /** Creates an account from the order's contact data. Resolves even if this is refused. */
   createAccount(profile: object) {
     return this.call("POST UPDATE_PROFILE_INFO", {
       body: { ...profile },

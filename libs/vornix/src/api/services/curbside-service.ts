@@ -101,9 +101,7 @@ const vicinityBody = (notice: VicinityNotice) => ({
   geographicCoordinate: notice.userLocation,
 });
 
-/**
- * The server sends the restaurant's local time as UTC. The guest's phone has to show the same time.
- */
+/** The server sends the restaurant's local time as UTC. The phone has to show the same time. */
 function withLocalTimes({ orderSummary, ...answer }: CheckSummary): CheckSummary {
   const local = { ...orderSummary };
   for (const field of ["orderDateTime", "pickUpDateTime", "checkInDateTime"] as const) {

@@ -19,7 +19,7 @@ afterEach(() => {
   sandbox.calls.clear();
 });
 
-const answer = (endpoint: EndpointKey, body: unknown, status = 200, times?: number) =>
+const respond = (endpoint: EndpointKey, body: unknown, status = 200, times?: number) =>
   sandbox.faults.add({ effect: "refused", endpoint, status, body, times });
 
 describe("an invalid response", () => {
@@ -45,7 +45,7 @@ describe("an invalid response", () => {
     const log = vi.fn();
     Logger.setWriter(log);
     const settings = getEnvProps();
-    answer("INIT_DETAILS", "");
+    respond("INIT_DETAILS", "");
     for (const NODE_ENV of ["production", "development"]) {
       replaceEnvProps({ NODE_ENV });
       await expect(api.User.getSessionDetails({ jwtToken: "t0ken" })).rejects.toBeInstanceOf(
@@ -59,15 +59,15 @@ describe("an invalid response", () => {
   });
 
   it("doesn't reject if only the status matters", async () => {
-    answer("INITIATE_CHECKOUT", "OK");
+    respond("INITIATE_CHECKOUT", "OK");
     await api.Cart.initiateCheckout({ orderId: "o1" });
-    answer("LOGOUT", true);
+    respond("LOGOUT", true);
     await api.User.logout();
-    answer("RESOURCE_BUNDLE", "");
+    respond("RESOURCE_BUNDLE", "");
     expect(await api.Common.getResourceBundles()).toBeNull();
-    answer("SUBMIT_ORDER", "OK");
+    respond("SUBMIT_ORDER", "OK");
     await expect(api.Cart.submitOrder({})).rejects.toBeInstanceOf(UIError);
-    answer("APP_INIT", { indicatorsMasterList: [] });
+    respond("APP_INIT", { indicatorsMasterList: [] });
     await expect(api.Common.getAppAttributes()).rejects.toBeInstanceOf(UIError);
   });
 
@@ -86,12 +86,12 @@ describe("an invalid response", () => {
 });
 
 it("returns the fault of a gift card order, or the app's own text for it", async () => {
-  answer("GC_SUBMIT_ORDER", {}, 200, 1);
+  respond("GC_SUBMIT_ORDER", {}, 200, 1);
   const order = () => api.Cart.giftCardSubmitOrder("o1", { payments: [] }).catch((error) => error);
   expect(api.Cart.getFaultCodes(await order())).toEqual(["SubmitOrderFail"]);
 
   const fault = { faultCode: "sessionExpired", faultDescription: "Expired" };
-  answer("GC_SUBMIT_ORDER", { errorResponse: { fault } });
+  respond("GC_SUBMIT_ORDER", { errorResponse: { fault } });
   const failure = await order();
   const describe = api.Common.checkAndGetErrorDescription.bind(api.Common);
   expect(describe(failure)).toEqual(new Error("Expired"));
@@ -108,19 +108,19 @@ it("reads a placed order's payments, and ignores an instruction of null", async 
       { amount: 20, tipAmount: 3 },
     ],
   };
-  answer("CART_ORDER_DETAILS", { response: { order } }, 200, 1);
+  respond("CART_ORDER_DETAILS", { response: { order } }, 200, 1);
   expect(await api.Confirmation.getLastOrder("o1")).toMatchObject({
     order: {
       specialInstruction: { instructionText: null },
       paymentDetails: [{ amount: 24 }, { amount: 23 }],
     },
   });
-  answer("CART_ORDER_DETAILS", {});
+  respond("CART_ORDER_DETAILS", {});
   expect(await api.Confirmation.getLastOrder("o1")).toBeNull();
 });
 
 it("resolves with the refusal of a new account", async () => {
-  answer("UPDATE_PROFILE_INFO", { login: "ann" }, 400);
+  respond("UPDATE_PROFILE_INFO", { login: "ann" }, 400);
   expect(await api.Confirmation.createAccount({})).toEqual({
     success: false,
     data: { login: "ann" },
@@ -131,16 +131,16 @@ it("loads one brand's beers from an outside service, and shows a message if this
   const firstCategory = async () =>
     (await api.Menu.getMenu({ restaurantNum: 1001 })).subCategories[0];
   const categories = [{ id: "c1", slug: "beer", displayName: "Beers", products: [] }];
-  answer("CATEGORY_MENU_ITEMS", { categories });
+  respond("CATEGORY_MENU_ITEMS", { categories });
   expect(await firstCategory()).toMatchObject({ slug: "beers", isSarvanMenuCategory: false });
 
   api.Config.setConceptCode("MQ");
-  answer("GET_BEER_MENU_WIDGET", { resourceBundleData: {} }, 200, 1);
+  respond("GET_BEER_MENU_WIDGET", { resourceBundleData: {} }, 200, 1);
   expect(await firstCategory()).toMatchObject({ slug: "beers" });
-  answer("GET_BEER_MENU_WIDGET", { resourceBundleData: { 1001: "id=7" } }, 200, 1);
+  respond("GET_BEER_MENU_WIDGET", { resourceBundleData: { 1001: "id=7" } }, 200, 1);
   expect(await firstCategory()).toMatchObject({ slug: "beer", isSarvanMenuCategory: true });
   expect(sandbox.calls.all.at(-1)?.query).toEqual({ id: "7" });
-  answer("GET_BEER_MENU_WIDGET", {}, 500);
+  respond("GET_BEER_MENU_WIDGET", {}, 500);
   expect(await firstCategory()).toMatchObject({ slug: "beermenu", menu: [] });
 });
 
@@ -157,8 +157,8 @@ describe("distances", () => {
   const distances = () => api.Restaurant.fetchDistancesAndDurations(origin, restaurants);
 
   it("are requested for 24 restaurants at a time, and a failed request loses only its own", async () => {
-    answer("MAPBOX_DISTANCE_AND_DURATION", {}, 500, 1);
-    answer("MAPBOX_DISTANCE_AND_DURATION", { distances: [[0, 1609]], durations: [[0, 60]] });
+    respond("MAPBOX_DISTANCE_AND_DURATION", {}, 500, 1);
+    respond("MAPBOX_DISTANCE_AND_DURATION", { distances: [[0, 1609]], durations: [[0, 60]] });
     const map = await distances();
     expect(Object.keys(map)).toHaveLength(26);
     expect(map[24]).toEqual({ distance: expect.closeTo(1, 2), duration: 1 });
@@ -167,7 +167,7 @@ describe("distances", () => {
   });
 
   it("are estimated if the map service fails", async () => {
-    answer("MAPBOX_DISTANCE_AND_DURATION", {}, 500);
+    respond("MAPBOX_DISTANCE_AND_DURATION", {}, 500);
     expect(await distances()).toEqual(
       api.Restaurant.getLocalDistanceAndDurations(origin, restaurants),
     );
@@ -193,9 +193,9 @@ describe("place suggestions", () => {
   });
 
   it("are an empty list if there are none or the call fails, but a search by text rejects", async () => {
-    answer("MAPBOX_SEARCH_AUTOCOMPLETE", { features: [] }, 200, 1);
+    respond("MAPBOX_SEARCH_AUTOCOMPLETE", { features: [] }, 200, 1);
     expect(await suggest("PQ", true, true)).toEqual([]);
-    answer("MAPBOX_SEARCH_AUTOCOMPLETE", {}, 500);
+    respond("MAPBOX_SEARCH_AUTOCOMPLETE", {}, 500);
     expect(await suggest("PQ", true, true)).toEqual([]);
     const { Location } = api;
     await expect(Location.getMapboxPlaceSuggestionsUsingText("", "Salem")).rejects.toThrow("500");

@@ -15,15 +15,15 @@ afterEach(() => {
   sandbox.calls.clear();
 });
 
-const answer = (endpoint: EndpointKey, body: unknown, status = 200, times?: number) =>
+const respond = (endpoint: EndpointKey, body: unknown, status = 200, times?: number) =>
   sandbox.faults.add({ effect: "refused", endpoint, status, body, times });
 
 describe("the key of a payment", () => {
   const request = { retryCount: 3, paymentCorrelationId: "c1" };
 
   it("is requested again until it is active", async () => {
-    answer("RSA_TOKEN", { response: { status: "PENDING" } }, 200, 1);
-    answer("RSA_TOKEN", { response: { status: "ACTIVE", tokenId: "k1" } });
+    respond("RSA_TOKEN", { response: { status: "PENDING" } }, 200, 1);
+    respond("RSA_TOKEN", { response: { status: "ACTIVE", tokenId: "k1" } });
     expect(await Payment.getRSAToken(request)).toEqual({
       rsaData: { status: "ACTIVE", tokenId: "k1", correlationId: "c1" },
       retryRemaining: 1,
@@ -31,18 +31,18 @@ describe("the key of a payment", () => {
   });
 
   it("rejects after the last try", async () => {
-    answer("RSA_TOKEN", {});
+    respond("RSA_TOKEN", {});
     await expect(Payment.getRSAToken(request)).rejects.toBe(ERRORS.ERROR_SESSION_TOKEN_FAILURE);
     expect(sandbox.calls.to("RSA_TOKEN")).toHaveLength(3);
   });
 
   it("is not requested again after a refusal", async () => {
-    answer("RSA_TOKEN", { response: {} }, 200, 1);
-    answer("RSA_TOKEN", { errors: [{ errorCode: "BFAULT" }] }, 400, 1);
+    respond("RSA_TOKEN", { response: {} }, 200, 1);
+    respond("RSA_TOKEN", { errors: [{ errorCode: "BFAULT" }] }, 400, 1);
     await expect(Payment.getRSAToken(request)).rejects.toMatchObject({
       errors: [{ code: "BFAULT" }],
     });
-    answer("RSA_TOKEN", { response: { responseCode: "rsaTokenLimitExceeded" } });
+    respond("RSA_TOKEN", { response: { responseCode: "rsaTokenLimitExceeded" } });
     await expect(Payment.getRSAToken(request)).rejects.toMatchObject({
       errors: [{ message: "Status: 400" }],
     });
@@ -56,12 +56,12 @@ it.each([
   [{ transStatus: "error", responseCode: "validateTokenLimitExceeded" }, "Status: 400"],
   [{ transStatus: "Declined" }, "Status: 500"],
 ])("rejects with the reason if a security code is refused: %j", async (response, message) => {
-  answer("VALIDATE_TOKEN", { response });
+  respond("VALIDATE_TOKEN", { response });
   await expect(Payment.validateToken({})).rejects.toMatchObject({ errors: [{ message }] });
 });
 
 it("accepts a security code", async () => {
-  answer("VALIDATE_TOKEN", { response: { transStatus: "Success" } });
+  respond("VALIDATE_TOKEN", { response: { transStatus: "Success" } });
   await expect(Payment.validateToken({})).resolves.toBeUndefined();
 });
 
@@ -70,13 +70,13 @@ describe("the gateway", () => {
 
   it("returns a card's token, or rejects with its own failure", async () => {
     const token = { tokenId: "t1", tokenProvider: "TRANSARMOR" };
-    answer("CORS_URL_RSA", { credit: { cardType: "VISA", token } }, 200, 1);
+    respond("CORS_URL_RSA", { credit: { cardType: "VISA", token } }, 200, 1);
     expect(await Payment.getPaymentTokenRSA(key, {})).toEqual({
       paymentToken: "t1",
       provider: "TRANSARMOR",
       cardType: "VISA",
     });
-    answer("CORS_URL_RSA", { code: "268549" }, 400);
+    respond("CORS_URL_RSA", { code: "268549" }, 400);
     await expect(Payment.getPaymentNonceRSA(key, {})).rejects.toMatchObject({
       response: { status: 400 },
     });
@@ -84,7 +84,7 @@ describe("the gateway", () => {
 
   it("returns a PayPal account's token", async () => {
     const credit = { alias: "a1", expiryDate: { month: "12", year: "2039" } };
-    answer("CORS_URL_RSA", { paypal: { credit: { ...credit, token: { tokenId: "t1" } } } });
+    respond("CORS_URL_RSA", { paypal: { credit: { ...credit, token: { tokenId: "t1" } } } });
     expect(await Payment.getPayPalTokenRSA(key, {})).toEqual({
       authStatus: "success",
       expiryMonth: "12",
@@ -98,24 +98,24 @@ describe("the gateway", () => {
 
   it("requests to its older service are retried, except for an invalid card", async () => {
     const busy = { code: "BUSY" };
-    answer("CORS_URL", busy, 200, 3);
+    respond("CORS_URL", busy, 200, 3);
     expect(await Payment.getPaymentToken({}, {}, 2)).toEqual(busy);
     expect(sandbox.calls.to("CORS_URL")).toHaveLength(3);
     const badCard = { code: "C1", message: "CARD_VALIDATION_FAILED" };
-    answer("CORS_URL", badCard);
+    respond("CORS_URL", badCard);
     expect(Payment.isBusinessFault(badCard)).toBe(true);
-    answer("SESSION_TOKEN", { status: "SUCCESS", sessionToken: "s1" });
+    respond("SESSION_TOKEN", { status: "SUCCESS", sessionToken: "s1" });
     await expect(Payment.tokenizeCreditCard({}, "LONGTERM", 2)).rejects.toEqual(badCard);
     expect(sandbox.calls.to("CORS_URL")).toHaveLength(4);
   });
 
   it("a request for an order session is retried, unless the limit is exceeded", async () => {
-    answer("SESSION_TOKEN", { status: "BUSY" }, 200, 1);
-    answer("SESSION_TOKEN", { status: "SUCCESS", sessionToken: "s1" }, 200, 1);
+    respond("SESSION_TOKEN", { status: "BUSY" }, 200, 1);
+    respond("SESSION_TOKEN", { status: "SUCCESS", sessionToken: "s1" }, 200, 1);
     expect(await Payment.getOrdersSessionToken("native", "", 1)).toMatchObject({
       sessionToken: "s1",
     });
-    answer("SESSION_TOKEN", { responseCode: "sessionTokenLimitExceeded" });
+    respond("SESSION_TOKEN", { responseCode: "sessionTokenLimitExceeded" });
     const refused = Payment.getOrdersSessionToken("native", "", 5);
     await expect(refused).rejects.toBeInstanceOf(APIErrorResponse);
     expect(sandbox.calls.to("SESSION_TOKEN")).toHaveLength(3);
@@ -124,7 +124,7 @@ describe("the gateway", () => {
 
 it("adds the holders' names to saved cards", async () => {
   const creditCards = [{ billingAddress: { firstName: "Ann", lastName: "Lee" } }, {}];
-  answer("PAYMENT_METHODS", { response: { creditCards, giftCards: [] } });
+  respond("PAYMENT_METHODS", { response: { creditCards, giftCards: [] } });
   expect(await Payment.getPaymentMethods("t")).toMatchObject({
     creditCards: [{ nameOnCard: "Ann Lee" }, { nameOnCard: " " }],
     giftCards: [],

@@ -90,7 +90,7 @@ export abstract class Service {
     } catch (error) {
       if (!notIdempotent) throw failure(error);
       if (isLost(error) || isUnanswered(error)) throw new UnknownOutcome("", { cause: error });
-      // A refusal may also come as an answer, which `read` has thrown.
+      // A refusal may also be a response with a successful status, whose error `read` has thrown.
       const { config, status = 0 } = (isAxiosError(error) ? error.response : response) ?? {};
       if (!isRetry(config)) throw failure(error);
       throw status < 500
@@ -155,9 +155,7 @@ export function wholeResponse<Answer>(body: Answer, response: AxiosResponse<Answ
   return response;
 }
 
-/**
- * Some responses list errors although their HTTP status is a success. Rejects the call with them.
- */
+/** Rejects the call if the response lists errors, which some do in spite of a successful status. */
 export function refuseErrors(body: { errors?: unknown } | null) {
   if (body?.errors) throw body;
 }

@@ -14,15 +14,15 @@ afterEach(() => {
   sandbox.calls.clear();
 });
 
-const answer = (endpoint: EndpointKey, body: unknown, status = 200) =>
+const respond = (endpoint: EndpointKey, body: unknown, status = 200) =>
   sandbox.faults.add({ effect: "refused", endpoint, status, body });
 
 it("records when the session was last loaded, but not a failure", async () => {
-  answer("INIT_DETAILS", {}, 500);
+  respond("INIT_DETAILS", {}, 500);
   await expect(User.getSessionDetails({})).rejects.toBeInstanceOf(UIError);
   expect(User.lastSessionDetailTimeStamp).toBe(0);
   sandbox.faults.clear();
-  answer("INIT_DETAILS", { response: { asapEnabled: true } });
+  respond("INIT_DETAILS", { response: { asapEnabled: true } });
   expect(await User.getSessionDetails({})).toMatchObject({ asapEnabled: true });
   expect(User.lastSessionDetailTimeStamp).toBeGreaterThan(0);
 });
@@ -41,7 +41,7 @@ it("parses responses that the group's own pages have fetched", () => {
 it("sets the flags in the sign-in's path by the kind of identity", async () => {
   const path = (upgrade: boolean, common: boolean) =>
     `/web-api/profile/login?upgradeCommonCert=${upgrade}&commonCert=${common}`;
-  answer("LOGIN", { successResponse: {} });
+  respond("LOGIN", { successResponse: {} });
   const flags = () => {
     const { upgradeCommonCert, commonCert } = sandbox.calls.to("LOGIN").at(-1)?.query ?? {};
     return { upgradeCommonCert, commonCert };
@@ -55,20 +55,20 @@ it("sets the flags in the sign-in's path by the kind of identity", async () => {
 });
 
 it("returns the profile of a new account", async () => {
-  answer("SIGNUP", { successResponse: {} });
-  answer("PROFILE", { response: { firstName: "Ann" } });
+  respond("SIGNUP", { successResponse: {} });
+  respond("PROFILE", { response: { firstName: "Ann" } });
   expect(await User.signUpAndGetUserProfile({} as never)).toMatchObject({ firstName: "Ann" });
 });
 
 it("changes a favourite before it loads the list", async () => {
   const change = { jwtToken: "t", restaurantNum: 1021, favouriteLocationAction: "add" } as const;
-  answer("PROFILE_FAVORITE_LOCATIONS", { favoriteRestaurants: [{ restaurantNumber: 1021 }] });
-  answer("ADD_RESTAURANT_TO_FAVORITES", {});
+  respond("PROFILE_FAVORITE_LOCATIONS", { favoriteRestaurants: [{ restaurantNumber: 1021 }] });
+  respond("ADD_RESTAURANT_TO_FAVORITES", {});
   expect(await User.updateFavoriteLocation(change)).toHaveLength(1);
   expect(sandbox.calls.all.map(({ method }) => method)).toEqual(["POST", "GET"]);
 
   sandbox.faults.clear();
-  answer("ADD_RESTAURANT_TO_FAVORITES", { errors: [{ errorCode: "FAV1", errorMessage: "Full" }] });
+  respond("ADD_RESTAURANT_TO_FAVORITES", { errors: [{ errorCode: "FAV1", errorMessage: "Full" }] });
   const refused = User.updateFavoriteLocation(change);
   await expect(refused).rejects.toBeInstanceOf(UIError);
   await expect(refused).rejects.toMatchObject({ errors: [{ code: "FAV1", message: "Full" }] });
@@ -79,7 +79,7 @@ it("loads past orders, or an empty list", async () => {
     restaurantAddres: { address: { street1: "1 Main St", countryCode: "US" } },
     paymentGroup: [{ amount: 20.1, tipAmount: 3.2, walletType: "APPLEPAY" }],
   };
-  answer("ORDER_HISTORY_API", { orderHistory: { orderSummary: [{ order }] } });
+  respond("ORDER_HISTORY_API", { orderHistory: { orderSummary: [{ order }] } });
   expect(await User.getOrderHistory()).toMatchObject([
     {
       order: {
@@ -89,20 +89,20 @@ it("loads past orders, or an empty list", async () => {
     },
   ]);
   sandbox.faults.clear();
-  answer("ORDER_HISTORY_API", {}, 500);
+  respond("ORDER_HISTORY_API", {}, 500);
   expect(await User.getOrderHistory()).toEqual([]);
 
-  answer("USER_PROFILE_ORDERS", {});
+  respond("USER_PROFILE_ORDERS", {});
   expect(await User.getProfileOrders("t")).toEqual({ totalordercount: 0, orderSummary: [] });
   sandbox.faults.clear();
-  answer("USER_PROFILE_ORDERS", { statusCode: 500 });
+  respond("USER_PROFILE_ORDERS", { statusCode: 500 });
   await expect(User.getProfileOrders("t")).rejects.toMatchObject({
     errors: [{ message: "Unable to load order history" }],
   });
 });
 
 it("converts a social network's profile", async () => {
-  answer("FACEBOOK_USER_INFO_API", { id: "1", name: "Ann Lee", picture: { data: { url: "p" } } });
+  respond("FACEBOOK_USER_INFO_API", { id: "1", name: "Ann Lee", picture: { data: { url: "p" } } });
   expect(await User.getFacebookUserInfo("t")).toMatchObject({
     type: "facebook",
     firstName: "Ann",

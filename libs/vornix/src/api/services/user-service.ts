@@ -33,7 +33,7 @@ interface Reply<Body> {
 type SessionResponse = Envelope<SessionRecord | undefined>;
 type OrdersResponse = Envelope<ProfileOrders | undefined> & { statusCode?: number };
 
-/** A change of the account: who makes it, and the new fields. */
+/** A change of the account: the guest's token, and the new fields. */
 interface ProfileEdit {
   jwtToken: Token;
   payload: object;

@@ -14,7 +14,7 @@ afterEach(() => {
   sandbox.calls.clear();
 });
 
-const answer = (endpoint: EndpointKey, body: unknown, status = 200, times?: number) =>
+const respond = (endpoint: EndpointKey, body: unknown, status = 200, times?: number) =>
   sandbox.faults.add({ effect: "refused", endpoint, status, body, times });
 
 const errors = [{ errorCode: "W1", errorMessage: "Closed" }];
@@ -36,7 +36,7 @@ it.each<[EndpointKey, object, () => Promise<unknown>, string]>([
   ["RESERVATIONS", { errors }, cancelTable, "Closed"],
   ["GROUP_DINING", { errors }, () => api.PrivateDining.requestGroupDining({}), "Closed"],
 ])("%s rejects although its status is 200: %j", async (endpoint, body, ask, message) => {
-  answer(endpoint, body);
+  respond(endpoint, body);
   await expect(ask()).rejects.toMatchObject({ errors: [{ message }] });
 });
 
@@ -47,7 +47,7 @@ it.each<[EndpointKey, object, () => Promise<unknown>, boolean]>([
   ["RESERVATIONS", { statusCode: 200, statusMessage: "Success" }, cancelTable, true],
   ["RESERVATIONS", { statusCode: 200, statusMessage: "Later" }, cancelTable, false],
 ])("%s with %j returns whether the guest has left", async (endpoint, body, leave, hasLeft) => {
-  answer(endpoint, body);
+  respond(endpoint, body);
   expect(await leave()).toBe(hasLeft);
 });
 
@@ -58,7 +58,7 @@ it.each([
   ["a gateway", 502, "<html></html>"],
   ["a gateway's timeout", 504, "<html></html>"],
 ])("a reservation's outcome is unknown after %s, without a retry", async (_, status, body) => {
-  answer("RESERVATIONS", body, status);
+  respond("RESERVATIONS", body, status);
   await expect(api.Reservation.createReservation({})).rejects.toBeInstanceOf(UnknownOutcome);
   expect(sandbox.calls.to("RESERVATIONS")).toHaveLength(1);
 });
@@ -68,7 +68,7 @@ it.each([
   [400, {}],
   [200, { errors: [{ errorCode: "TAKEN" }] }],
 ])("a failure with %i is certain, unless the call was a retry", async (status, body) => {
-  answer("RESERVATIONS", body, status);
+  respond("RESERVATIONS", body, status);
   await expect(api.Reservation.createReservation({})).rejects.toBeInstanceOf(UIError);
   const step = api.Core.registerRequestInterceptor((request) => {
     request.headers.set("x-retry-count", "2");
@@ -79,24 +79,24 @@ it.each([
 });
 
 it("resolves only if a token belongs to a check", async () => {
-  answer("CURBSIDE_CHECK_SUMMARY_API", { orderSummary: "true" }, 200, 1);
+  respond("CURBSIDE_CHECK_SUMMARY_API", { orderSummary: "true" }, 200, 1);
   await api.Check.getCheckSummary("t");
-  answer("CURBSIDE_CHECK_SUMMARY_API", { orderSummary: "false" });
+  respond("CURBSIDE_CHECK_SUMMARY_API", { orderSummary: "false" });
   await expect(api.Check.getCheckSummary("t")).rejects.toBeDefined();
 });
 
 it("retries a check's summary, and returns the restaurant's local times", async () => {
   const orderSummary = { orderStatus: "READY", pickUpDateTime: "2024-07-17T18:30:00Z" };
-  answer("CURBSIDE_CHECK_SUMMARY_API", {}, 500, 1);
-  answer("CURBSIDE_CHECK_SUMMARY_API", {}, 200, 1);
-  answer("CURBSIDE_CHECK_SUMMARY_API", { orderSummary }, 200, 1);
+  respond("CURBSIDE_CHECK_SUMMARY_API", {}, 500, 1);
+  respond("CURBSIDE_CHECK_SUMMARY_API", {}, 200, 1);
+  respond("CURBSIDE_CHECK_SUMMARY_API", { orderSummary }, 200, 1);
   expect(await api.Curbside.getCheckSummary("t")).toEqual({
     orderSummary: { orderStatus: "READY", pickUpDateTime: new Date(2024, 6, 17, 18, 30) },
   });
-  answer("CURBSIDE_CHECK_SUMMARY_API", { header: {} });
+  respond("CURBSIDE_CHECK_SUMMARY_API", { header: {} });
   expect(await api.Curbside.getCheckSummary("t", 0)).toEqual({ header: {} });
   sandbox.faults.clear();
-  answer(
+  respond(
     "CURBSIDE_CHECK_SUMMARY_API",
     { Detail: [{ FaultCode: "F1" }, { Description: "Two" }] },
     500,
@@ -110,25 +110,25 @@ it("reports the guest's arrival four times at most, and never rejects", async ()
   const near = { corporationID: "7", locationNumber: "1", concept: "PQ" };
   const notify = () =>
     api.Curbside.notifyGuestAtRestaurantVicinity({ ...near, action: "In", channel: "MOBILE_APP" });
-  answer("GUEST_AT_RESTAURANT_VICINITY", {}, 500, 2);
-  answer("GUEST_AT_RESTAURANT_VICINITY", { status: "OK" }, 200, 1);
+  respond("GUEST_AT_RESTAURANT_VICINITY", {}, 500, 2);
+  respond("GUEST_AT_RESTAURANT_VICINITY", { status: "OK" }, 200, 1);
   expect(await notify()).toEqual({ status: "OK" });
-  answer("GUEST_AT_RESTAURANT_VICINITY", {}, 500);
+  respond("GUEST_AT_RESTAURANT_VICINITY", {}, 500);
   expect(await notify()).toBeUndefined();
   expect(sandbox.calls.all).toHaveLength(3 + 4);
 });
 
 it("includes the tax in the amount that tips are based on", async () => {
   const order = { tippableAmount: { value: 50.1 }, taxAmount: { value: 4.2 } };
-  answer("MOBILE_PAY_CHECK_API", { response: { order } });
+  respond("MOBILE_PAY_CHECK_API", { response: { order } });
   const check = await api.Check.getCheckDetails(null, { paymentCode: "1" });
   expect(check.order?.tippableAmount?.value).toBe(54.3);
 });
 
 it("rejects if the service doesn't confirm that a receipt was sent", async () => {
-  answer("MOBILE_PAY_SEND_EMAIL_CONFIRMATION", { statusMessage: "Success" }, 200, 1);
+  respond("MOBILE_PAY_SEND_EMAIL_CONFIRMATION", { statusMessage: "Success" }, 200, 1);
   await api.Check.sendEmailConfirmation("ann@example.com", "1");
-  answer("MOBILE_PAY_SEND_EMAIL_CONFIRMATION", { statusMessage: "Queued" });
+  respond("MOBILE_PAY_SEND_EMAIL_CONFIRMATION", { statusMessage: "Queued" });
   await expect(api.Check.sendEmailConfirmation("ann@example.com", "1")).rejects.toMatchObject({
     data: { statusMessage: "Queued" },
   });

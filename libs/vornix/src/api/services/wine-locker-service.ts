@@ -8,9 +8,7 @@ import { anyBody, type Call, type Request, Service, unchanged } from "./service"
 
 const certificate = { commonCert: "true", upgradeCommonCert: "false" };
 
-/**
- * The service knows only one brand and one environment, for all builds. The spelling is its own.
- */
+/** The service knows only one brand and one environment. The spelling is its own. */
 const fixed = { conceptCode: "QN", enviroment: "stg1", ...certificate };
 
 type Token = string | undefined;

@@ -24,7 +24,7 @@ export interface CheckPayment {
   paymentAccount?: {
     creditCard?: { cardName?: string; token?: { value?: string } };
     giftCard?: { cardName?: string; cardNumber?: string };
-    /** On receipts; whatever paid, these are the card's last digits. */
+    /** Only on receipts: the last digits of the card, for all payment methods. */
     wallet?: { panlast4?: string };
   };
   /** "GOOGLEPAY", "APPLEPAY", "PAYPAL" … */
@@ -55,7 +55,7 @@ export interface TableCheck {
   stackedCoupons?: boolean;
   /** The check accepts no more cards. */
   isCheckLockedForFraudSuspicion?: boolean;
-  /** The restaurant's switches; without the last two it takes payments by app and web. */
+  /** The restaurant's settings. If the last two are missing, it accepts payments by app and web. */
   mobilePayEnable?: { tableMobilePayEnable?: boolean };
   isWebMobilePayEnabled?: boolean | null;
   isAppMobilePayEnabled?: boolean | null;

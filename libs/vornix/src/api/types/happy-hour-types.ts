@@ -35,7 +35,7 @@ export interface HappyHourProduct {
 
 export interface HappyHourCategory {
   id: string;
-  /** A leading "$" is shown apart. */
+  /** A leading "$" is rendered separately. */
   displayName?: string;
   description?: string;
   legalDisclaimer?: string;

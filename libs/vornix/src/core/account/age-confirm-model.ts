@@ -13,9 +13,7 @@ export class AgeConfirmModel implements AgeConfirmModelInterface {
     return this._isOrderContainAlcoholItem;
   }
 
-  /**
-   * Clears the confirmation when the order has no alcohol left, so that the next order asks again.
-   */
+  /** Without alcohol, the confirmation is cleared, so that the next order asks again. */
   @actionWrite set isOrderContainAlcoholItem(contains: boolean) {
     this._isOrderContainAlcoholItem = contains;
     if (!contains) this.isAgeConfirmed = false;

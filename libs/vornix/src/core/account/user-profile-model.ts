@@ -54,7 +54,7 @@ export class UserProfileModel implements UserProfileModelInterface {
   @observable accessor _updatedUserMobileNumber = "";
   @observable accessor newUserEmailAddress = "";
   @observable accessor confirmNewUserEmailAddress = "";
-  /** The guest wants to choose the e-mail preferences anew for the new address. */
+  /** Whether the guest chooses new e-mail preferences for the new address. */
   @observable accessor subscrpTransferStatus = false;
   @observable accessor userNewPassword = "";
   @observable accessor userConfirmPassword = "";

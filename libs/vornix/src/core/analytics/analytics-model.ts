@@ -243,9 +243,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     });
   }
 
-  /**
-   * Reports a press on a control by its label. App only: web pages track presses by other means.
-   */
+  /** Reports a press on a control by its label. Web pages track presses by other means. */
   dispatchTrackableEventForApp(label: string) {
     if (this.platformUtil.PLATFORM_TYPE !== PlatformType.APP) return;
     this.send(event("generalClick", { dataLinkInfo: `${this.brand}|${label}` }));

@@ -5,9 +5,7 @@ export type FieldErrors<Field extends string = string> = Partial<Record<Field, s
 
 const schemas = new WeakMap<object, unknown>();
 
-/**
- * Builds a form's schema when it is first checked, because the app creates many forms at its start.
- */
+/** Builds a form's schema on the first check, because the app creates many forms at its start. */
 function schemaOf<Schema>(rules: () => Schema): Schema {
   if (!schemas.has(rules)) schemas.set(rules, rules());
   return schemas.get(rules) as Schema;

@@ -27,7 +27,7 @@ afterAll(() => server.close());
 
 beforeEach(() => {
   server.received.length = 0;
-  server.answerWith(({ url }, response) => sendJSON(response, { url }));
+  server.respondWith(({ url }, response) => sendJSON(response, { url }));
   network = new Network({ platformUtil: createMemoryCachePlatform().platform });
   setup(network);
   network.enableNetworkRetryOnError = true;
@@ -41,7 +41,7 @@ beforeEach(() => {
 afterEach(() => vi.restoreAllMocks());
 
 const put = (quantity: number) => core.client.put(endpoints.CART, { quantity });
-const loseConnection = () => server.answerWith((_, response) => void response.destroy());
+const loseConnection = () => server.respondWith((_, response) => void response.destroy());
 const sent = () => server.received.map(({ method, body }) => `${method} ${body}`.trim());
 /** A response that the cache keeps. */
 const noHits = { restaurants: [] };
@@ -50,7 +50,7 @@ const fails = () => vi.waitFor(() => expect(network.networkFailed).toBe(true));
 describe("a call without a response", () => {
   it("is retried after a timeout if it is a GET, and then resolves", async () => {
     let tries = 0;
-    server.answerWith((_, response) => {
+    server.respondWith((_, response) => {
       if (++tries > 1) sendJSON(response, { response: tries });
     });
     const answer = core.client.get(endpoints.CART, { headers: { customTimeout: "40" } });
@@ -102,7 +102,7 @@ describe("a call without a response", () => {
     [
       "in the middle of",
       () =>
-        server.answerWith((_, response) => {
+        server.respondWith((_, response) => {
           response.writeHead(200, { "Content-Type": "application/json", "Content-Length": "99" });
           response.write('{"response":');
           setTimeout(() => response.destroy(), 10);
@@ -119,7 +119,7 @@ describe("a call without a response", () => {
     );
 
     server.received.length = 0;
-    server.answerWith((request, response) => sendJSON(response, { response: request.body }));
+    server.respondWith((request, response) => sendJSON(response, { response: request.body }));
     network.flush();
     changes.push(put(4));
     const answers = await Promise.all(changes);
@@ -139,7 +139,7 @@ describe("a call without a response", () => {
     expect(network.isRetryNeeded).toBe(false);
     const pressed = put(1);
     await vi.waitFor(() => expect(network.isRetryNeeded).toBe(true));
-    server.answerWith((_, response) => sendJSON(response, {}));
+    server.respondWith((_, response) => sendJSON(response, {}));
     // Leaving the page retries, without a press on "RETRY".
     end();
     await Promise.all([unasked, pressed]);
@@ -153,7 +153,7 @@ describe("a call without a response", () => {
     const waiting = core.client.get(endpoints.CART, { headers: { customTimeout: "40" } });
     await vi.waitFor(() => expect(network.requestQueue).toHaveLength(1));
     server.received.length = 0;
-    server.answerWith(({ method, headers }, response) => {
+    server.respondWith(({ method, headers }, response) => {
       if (method === "PUT" || headers["x-retry-count"]) sendJSON(response, {});
     });
     network.flush();
@@ -171,7 +171,7 @@ describe("a call without a response", () => {
 
   it("is never lost if the connection breaks repeatedly", async () => {
     let answers = 0;
-    server.answerWith(({ body }, response) => {
+    server.respondWith(({ body }, response) => {
       answers += 1;
       if (answers % 7 === 0) response.destroy();
       else if (answers % 11 === 0) sendJSON(response, {}, 500);
@@ -205,7 +205,7 @@ describe("a call without a response", () => {
 
 describe("an error response", () => {
   it("rejects at once for any method", async () => {
-    server.answerWith((_, response) => sendJSON(response, { errors: [] }, 500));
+    server.respondWith((_, response) => sendJSON(response, { errors: [] }, 500));
     await expect(core.client.get(endpoints.CART)).rejects.toHaveProperty("response.status", 500);
     await expect(put(1)).rejects.toHaveProperty("response.data", { errors: [] });
     expect(network.networkFailed).toBe(false);
@@ -214,7 +214,7 @@ describe("an error response", () => {
 
   it("with status 401 rejects all held calls", async () => {
     let answerLate = () => {};
-    server.answerWith((_, response) => {
+    server.respondWith((_, response) => {
       answerLate = () => sendJSON(response, {}, 401);
     });
     const refused = expect(core.client.get(endpoints.PROFILE)).rejects.toHaveProperty(
@@ -235,7 +235,7 @@ describe("an error response", () => {
 describe("the pending count", () => {
   it("ignores background calls and cached responses", async () => {
     const counts: number[] = [];
-    server.answerWith((_, response) => {
+    server.respondWith((_, response) => {
       counts.push(network.pendingRequests);
       sendJSON(response, noHits);
     });
@@ -258,7 +258,7 @@ describe("the pending count", () => {
     await network.init();
     await network.init();
     expect(vi.getTimerCount()).toBe(1);
-    server.answerWith(() => {});
+    server.respondWith(() => {});
     const first = core.client.get(endpoints.CART);
     await vi.waitFor(() => expect(server.received).toHaveLength(1));
     vi.advanceTimersByTime(200);
@@ -274,7 +274,7 @@ describe("the pending count", () => {
   });
 
   it("cached responses work while the connection is lost", async () => {
-    server.answerWith((_, response) => sendJSON(response, noHits));
+    server.respondWith((_, response) => sendJSON(response, noHits));
     await core.client.get(endpoints.SEARCH_RESTAURANT);
     loseConnection();
     put(1);

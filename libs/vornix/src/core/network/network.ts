@@ -116,9 +116,7 @@ export class Network extends Base implements Store, NetworkInterface {
       .map((id) => `API:${id}`);
   }
 
-  /**
-   * Servers recognise a retry by this id, so two calls in the same millisecond need different ones.
-   */
+  /** Servers recognise a retry by this id, so each call needs its own, even in one millisecond. */
   tagRequest(request: Request) {
     if (!request.headers["x-request-id"]) {
       this.lastTag = Math.max(Date.now(), this.lastTag + 1);

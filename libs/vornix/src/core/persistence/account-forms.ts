@@ -2,9 +2,7 @@ import { readJson } from "vornix/foundation/guards/read-json";
 import type { PlatformUtil } from "../platform-util";
 import { type StorageKey, storageKeys } from "./storage-keys";
 
-/**
- * The forms that guests use with and without an account, and the fields that an account fills in.
- */
+/** Forms for guests with and without an account, and the fields that an account fills in. */
 const forms: [StorageKey, fields: string[]][] = [
   [storageKeys.CHECKOUT_CONTACT_INFO, ["_fName", "_lName", "_emailId", "_phoneNumber"]],
   [storageKeys.CHECKOUT_PICKUP_INFO, ["_curbSideMobile"]],

@@ -10,9 +10,8 @@
 type Occasion = "sign-out" | "order" | "waitlist" | "session" | "start" | "use";
 
 /**
- * Names of values that the app stores on the phone, and when each is deleted. A name
- * without an occasion is never deleted. Don't rename any: stored values outlive versions of the
- * app.
+ * Names of values that the app stores on the phone, and when each is deleted. A name without an
+ * occasion is never deleted. Don't rename any: stored values outlive versions of the app.
  */
 const occasions = {
   // Local storage: the account

@@ -47,9 +47,7 @@ export function spoilNetwork({ faults }: Sandbox, endpoint: EndpointKey) {
   }
 }
 
-/**
- * Presses RETRY after a lost connection. Every third time it cancels first, if `mayCancel` is set.
- */
+/** Presses RETRY after a lost connection. With `mayCancel`, every third time it cancels first. */
 export function retryLostCalls({ network }: Root, mayCancel = true) {
   let losses = 0;
   return reaction(
@@ -84,7 +82,7 @@ export class SuddenEnd {
       this.callsLeft -= 1;
       if (this.callsLeft === 0) {
         this.die();
-        // The response comes too late.
+        // The app has ended before the response arrives.
         await wait(0.01);
       }
       return handle(request);

@@ -21,7 +21,7 @@ const permission = (granted: boolean): LocationPermissionState => ({
   status: null,
 });
 
-/** Reads both permissions and, when none is held yet, the position. */
+/** Reads both permissions and the position. A position that is already known stays. */
 export async function readLocationAccess(user: User) {
   const { platformUtil } = user.rootStore;
   const { success, deniedPermissions } = await platformUtil.canShowNativeLocationPrompt();

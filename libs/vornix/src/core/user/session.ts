@@ -46,9 +46,7 @@ export class SessionLoader {
     });
   }
 
-  /**
-   * After a sign-in, the session may have an order at another restaurant than the one shown so far.
-   */
+  /** The order of a guest who signs in may be at another restaurant than the one shown so far. */
   private show(details: SessionDetails) {
     const { user } = this;
     const before = user.sessionDetails;

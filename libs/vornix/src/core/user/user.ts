@@ -87,9 +87,7 @@ export class User extends Base implements Store, UserInterface {
   @observable accessor isHomeScreenAlertClosed = false;
   @observable accessor isOrderSummaryOpen = false;
 
-  /**
-   * Changes run one after another, because each response holds the whole profile or all favourites.
-   */
+  /** Runs changes in order, because each response holds the whole profile or all favourites. */
   readonly accountChanges = new OneAfterAnother();
   private readonly session = new SessionLoader(this);
 
@@ -200,9 +198,9 @@ export class User extends Base implements Store, UserInterface {
   // Session
 
   getAndSetSessionDetails = () => this.session.refresh();
-  /** After a while away. */
+  /** Called after some time away. */
   refreshSessionDetails = () => this.session.refresh();
-  /** After a change of the order. */
+  /** Called after a change of the order. */
   updateSession = () => this.session.refresh();
 
   updateSessionOrderContext(answer: OrderResponse) {

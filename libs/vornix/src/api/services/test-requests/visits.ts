@@ -25,7 +25,7 @@ const locker = { usertoken: "w1" };
 const brand = "conceptCode=QN&enviroment=stg1";
 const certificate = "commonCert=true&upgradeCommonCert=false";
 
-/** Being at the restaurant, and all that is not an order. */
+/** Visits to a restaurant, and everything that isn't an order. */
 export const visitRequests: Row[] = [
   [
     "WAITLIST",
