@@ -1,6 +1,6 @@
 /**
- * The project's figures of speed and size, with their limits. Times are those of Chromium or Node.js
- * on this machine, and none is a phone's. A missed limit doesn't fail the command.
+ * Prints the project's speed and sizes with their limits. Times are measured in Chromium or Node.js on
+ * this machine, not on a phone. A missed limit doesn't fail the command.
  */
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";

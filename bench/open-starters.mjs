@@ -1,4 +1,4 @@
-/** Opens the menu's starters, past the offer of a delivery. */
+/** Opens the menu's starters, and closes the delivery offer. */
 export async function openStarters(page) {
   await page.getByRole("tab", { name: "Menu", exact: true }).click();
   // Late in the evening a notice behind the offer has a "Close" as well.

@@ -2,12 +2,12 @@ import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { buildPreview, buildSite, root } from "../scripts/lib/prepare.mjs";
 
-/** A guest who has answered the system's question about the location. */
+/** The storage of a new guest's phone, with the permissions granted. */
 export const newGuest = {
   "PQ:phone:state": JSON.stringify({ location: "granted", notifications: "granted" }),
 };
 
-/** The same at the second visit. */
+/** The same for a returning guest. */
 export const returningGuest = { ...newGuest, "PQ:local:APP_FIRST_USE": "N" };
 
 /** Builds the preview and the web site as for guests, and serves them with the sandbox behind. */

@@ -26,7 +26,7 @@ const draw = (content: ReactNode) =>
     ),
   );
 
-/** Milliseconds that a first drawing takes, without layout and painting: they are the same. */
+/** Returns the milliseconds of the first render, without layout and paint, which don't differ. */
 function mount(content: ReactNode): number {
   draw(null);
   const start = performance.now();
@@ -34,7 +34,7 @@ function mount(content: ReactNode): number {
   return performance.now() - start;
 }
 
-/** Draws both in turns, so that whatever else the machine does hits both alike. */
+/** Renders both in turns, so that other load on the machine affects both alike. */
 function measure(runs: number) {
   const times = { kit: [] as number[], plain: [] as number[] };
   for (let run = -5; run < runs; run++) {

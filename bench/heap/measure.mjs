@@ -4,14 +4,14 @@ import { returningGuest, serveApp } from "../serve-app.mjs";
 import { getReady, openTenScreens } from "./open-screens.mjs";
 
 /**
- * The phones' engine doesn't compile while the app runs, so the browser's may not, either: its
- * machine code would count as memory that the app holds.
+ * Turns off the browser's JIT compiler, which the phones' engine doesn't have: its machine code would
+ * count as the app's memory.
  */
 const args = ["--no-sandbox", "--js-flags=--jitless"];
 
 /**
- * Gives the bytes that the app holds, after a collection of garbage, once ten screens have been
- * opened and closed, and once a hundred have.
+ * Returns the size of the app's heap in bytes after opening and closing ten screens, and after a
+ * hundred.
  */
 export async function measureHeap() {
   const served = await serveApp();

@@ -8,7 +8,7 @@ async function open(page, control, title) {
   await page.getByRole("heading", { name: title, exact: true }).first().waitFor();
 }
 
-/** Goes back to where a control is seen again. */
+/** Goes back, and waits until a control shows again. */
 async function close(page, control) {
   await button(page, /^(go )?back$/).click();
   await control.waitFor();
@@ -19,7 +19,7 @@ async function openAndClose(page, control, title) {
   await close(page, control);
 }
 
-/** Signs a guest in who is new to the menu, and leaves what the menu asks at first. */
+/** Signs in, and closes the dialog that the menu shows at the first visit. */
 export async function getReady(page) {
   await openTab(page, "More");
   await page.getByText("LOG IN", { exact: true }).click();

@@ -4,7 +4,7 @@ import { median } from "../median.mjs";
 import { openStarters } from "../open-starters.mjs";
 import { returningGuest, serveApp } from "../serve-app.mjs";
 
-/** In the page: acts, and gives the milliseconds until the frame with the result is shown. */
+/** Runs in the page. Returns the milliseconds from `act` until the frame with its result. */
 function timeUntilShown({ act, isShown }) {
   const start = performance.now();
   act();

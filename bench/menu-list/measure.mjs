@@ -1,7 +1,7 @@
 import { median } from "../median.mjs";
 import { withPage } from "../with-page.mjs";
 
-/** A hard swipe that slows down: points, and points in a second. The next one takes it up. */
+/** The parts of a fast swipe that slows down: points, and points per second. */
 const swipe = [
   { yDistance: -1_300, speed: 4_500 },
   { yDistance: -800, speed: 2_800 },
@@ -33,7 +33,7 @@ export const measureMenuList = ({ runs = 3 } = {}) =>
     }
 
     const times = { menu: [], plain: [] };
-    // In turns, so that whatever else the machine does hits both alike.
+    // In turns, so that other load on the machine affects both alike.
     for (let run = 0; run < runs; run++)
       for (const name of Object.keys(times)) times[name].push(await fling(name));
     const middle = (name, field) => median(times[name].map((run) => run[field]));

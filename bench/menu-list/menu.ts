@@ -6,7 +6,7 @@ import { localTime, restaurantsOf } from "../../sandbox/world/restaurants";
 
 const wanted = 300;
 
-/** The longest menu of the sandbox, as the app keeps it, with some dishes more. */
+/** The sandbox's longest menu as the app decodes it, filled up to 300 dishes. */
 export async function longMenu() {
   const [restaurant] = restaurantsOf("PQ");
   const table = { now: localTime(restaurant, Date.now()), origin: "", warnsOfSodium: false };

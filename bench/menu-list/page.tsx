@@ -20,7 +20,7 @@ const lists: Record<string, ReactElement> = { menu: <MenuListing />, plain: <Pla
 const root = createRoot(document.getElementById("root") as HTMLElement);
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** Draws a menu afresh. */
+/** Unmounts the old menu, and mounts a new one. */
 async function openMenu(name: string) {
   flushSync(() => root.render(null));
   flushSync(() => root.render(<MenuScene key={name}>{lists[name]}</MenuScene>));

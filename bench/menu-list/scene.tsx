@@ -40,7 +40,7 @@ function createStore() {
   return store;
 }
 
-/** What stands around the menu in the app. */
+/** Provides what the menu needs from the app. */
 export function MenuScene({ children }: { children: ReactNode }) {
   const [store] = useState(createStore);
   return (

@@ -1,10 +1,10 @@
-/** Heights in the window at which something of the menu has to be seen. */
+/** Heights in the window at which a part of the menu has to show. */
 const heights = [180, 320, 460, 600, 740];
-/** Through the left one of two cards. */
+/** A horizontal position on the left one of two cards. */
 const column = 100;
-/** Nothing that the menu draws is so tall; what holds its rows is. */
+/** Taller elements are containers, not cards. */
 const tallest = 500;
-/** Of a line of cards: tells one place in the menu from the next. */
+/** The height of a line of cards, by which places in the menu are counted. */
 const lineHeight = 249;
 
 const findScroller = () =>
@@ -15,9 +15,9 @@ const findScroller = () =>
   ) as Element;
 
 /**
- * Follows the menu while it is scrolled: the longest time between two frames, and the longest for
- * which the guest saw a place without its card. The browser scrolls on while the app draws, so that
- * time begins when the place has come into sight, and ends when the frame with its card is shown.
+ * Measures the longest time between two frames while the menu scrolls, and the longest time for which a
+ * visible place had no card. The browser scrolls on while the app renders, so this time starts when the
+ * place becomes visible, and ends with the frame that shows its card.
  */
 export function watchCards() {
   const scroller = findScroller();
@@ -38,7 +38,7 @@ export function watchCards() {
     return before.time + Math.min(Math.max(share, 0), 1) * (time - before.time);
   };
 
-  /** Before the list hears of it, and draws. */
+  /** Runs before the list's own scroll handler. */
   const onScroll = () => {
     const time = performance.now();
     for (const place of placesWithoutCard()) {

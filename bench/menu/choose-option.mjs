@@ -1,8 +1,8 @@
 import { tsImport } from "tsx/esm/api";
 
 /**
- * What it takes to choose one option of a dish with 1,200, while its page is open: how many of the
- * page's records are renewed, and the milliseconds against those of drawing up all of them.
+ * Measures the choice of one option of a dish with 1,200, while its page is open: how many of the page's
+ * records are replaced, and the milliseconds, compared with those of creating all records.
  */
 export async function measureChoice({ runs = 200 } = {}) {
   const { measure } = await tsImport("./choosing.ts", import.meta.url);

@@ -8,7 +8,7 @@ import { median } from "../median.mjs";
 
 const price = (value: number) => ({ value, formattedPrice: `$${value.toFixed(2)}` });
 
-/** Each option of the upper groups leads to a group of its own. */
+/** Each option of the upper groups has a group of further options. */
 const groups = (path: string, count: number, options: number, isUpper = true): PropertyDetail[] =>
   Array.from({ length: count }, (_, index) => ({
     propertyId: `${path}${index}`,

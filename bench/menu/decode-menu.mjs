@@ -6,7 +6,7 @@ import { createServer } from "vite";
  * times as long the first takes.
  */
 export async function measureMenuDecoding({ runs = 200 } = {}) {
-  // Libraries leave out their checks, as they do for guests.
+  // Without the libraries' development checks, as in production.
   process.env.NODE_ENV ??= "production";
   const vite = await createServer({
     configFile: `${import.meta.dirname}/../../vitest.config.ts`,

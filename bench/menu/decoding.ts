@@ -6,9 +6,9 @@ import { createSandbox } from "../../sandbox/sandbox";
 import { brands } from "../../sandbox/world/brands";
 import { median } from "../median.mjs";
 
-/** Parses and decodes in turns, so that whatever else the machine does hits both alike. */
+/** Parses and decodes in turns, so that other load on the machine affects both alike. */
 export async function measure(runs: number) {
-  // No menu of the sandbox is longer.
+  // This restaurant has the sandbox's longest menu.
   const restaurantNum = brands.PQ.firstNumber;
   const phone = createSandbox({ brand: "PQ" }).connect();
   const services = createInstance();
@@ -25,9 +25,9 @@ export async function measure(runs: number) {
   const times = { parse: [] as number[], decode: [] as number[] };
   for (let run = -20; run < runs; run++) {
     const start = performance.now();
-    const answer = JSON.parse(json);
+    const response = JSON.parse(json);
     const parsed = performance.now();
-    const menu = await services.Menu.processMenuAPIResponse(answer, "", restaurantNum);
+    const menu = await services.Menu.processMenuAPIResponse(response, "", restaurantNum);
     list.setMenuDetailData(menu);
     search.setMenuListData(menu);
     const decoded = performance.now();

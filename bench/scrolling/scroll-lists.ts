@@ -5,7 +5,7 @@ import { createRoot } from "react-dom/client";
 const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** Points in a frame: a brisk swipe. */
+/** Points per frame, as in a fast swipe. */
 const speed = 40;
 const frames = 200;
 
@@ -15,11 +15,11 @@ const findList = () =>
       element.scrollHeight > 3000 && /auto|scroll/.test(getComputedStyle(element).overflowY),
   ) as HTMLElement;
 
-/** Lets `compareLists` scroll lists of this page, which `draw` draws by their names. */
+/** Makes this page's lists available to `compareLists`. `draw` returns a list by its name. */
 export function offerLists(draw: (name: string) => ReactElement) {
   const root = createRoot(document.getElementById("root") as HTMLElement);
 
-  /** Draws a list afresh and scrolls it; the milliseconds between the two frames furthest apart. */
+  /** Mounts and scrolls a list. Returns the longest time between two frames in milliseconds. */
   async function longestFrame(name: string): Promise<number> {
     flushSync(() => root.render(null));
     flushSync(() => root.render(draw(name)));

@@ -9,7 +9,7 @@ const run = promisify(execFile);
 const brands = { PQ: 1001, DZ: 2001 };
 const pathsWith = (restaurant) => ["/home", "/menu", `/locations/fl/orlando/here/${restaurant}`];
 
-/** Too large a package to install for everybody, so npm fetches it when it is first wanted. */
+/** Not a dependency, because it is large: `npx` downloads it at its first use. */
 const lighthouse = ["--yes", "lighthouse@12.8.2"];
 const options = [
   "--quiet",
@@ -36,8 +36,8 @@ async function measure(address) {
 }
 
 /**
- * How the site's pages come on a phone with slow 4G, by address: the medians of some runs. By itself
- * it measures other pages, too: `node bench/site/lighthouse.mjs /help /reservations`. Scores of
+ * Measures how the site's pages load on a phone with slow 4G. Returns the medians of some runs by page.
+ * To measure other pages: `node bench/site/lighthouse.mjs /help /reservations`. Scores of
  * 0.80 to 0.85 are accepted for PQ's `/help` and `/reorder`, and for FW's search for a restaurant.
  */
 export async function measurePages({ runs = 5, paths = [] } = {}) {

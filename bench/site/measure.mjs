@@ -2,9 +2,9 @@ import { join } from "node:path";
 import { compareStarts } from "../start/compare-starts.mjs";
 
 /**
- * Times the way from opening the site's menu until a dish's "ADD" has answered, which takes the
- * stores and the services' menu, and that of an empty page with React and the same kit until its
- * button has. Both open a dialog. The processor is slowed, the network isn't.
+ * Times the site's menu from opening the page until a dish's "ADD" has opened its dialog, which needs the
+ * stores and the menu's response, and an empty page with React and the same kit until its button has.
+ * The processor is slowed, the network isn't.
  */
 export const measureSite = ({ runs = 15 } = {}) =>
   compareStarts({

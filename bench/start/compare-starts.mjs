@@ -6,10 +6,10 @@ import { build, preview } from "vite";
 import { chromium } from "../../scripts/lib/chromium.mjs";
 import { serveApp } from "../serve-app.mjs";
 
-/** A processor of a quarter of the speed: a phone's. */
+/** Slows the processor to a quarter of its speed, as on a phone. */
 const slowdown = 4;
 
-/** Builds an empty page with the same packages, and as the preview and the site are built. */
+/** Builds and serves an empty page, with the same packages and settings as the preview and the site. */
 async function serveEmpty(folder) {
   const outDir = await mkdtemp(join(tmpdir(), "bench-start-"));
   const config = {
@@ -30,7 +30,7 @@ async function serveEmpty(folder) {
   };
 }
 
-/** What a phone has kept for an address. */
+/** The browser's storage with these texts for an address. */
 const keptAt = (url, texts) => ({
   cookies: [],
   origins: [
@@ -42,8 +42,8 @@ const keptAt = (url, texts) => ({
 });
 
 /**
- * Opens an address with an empty cache; gives the milliseconds until the guest can use it, and what
- * the visit has left on the phone.
+ * Opens an address with an empty cache. Returns the milliseconds until the guest can use the page, and
+ * the browser's storage after the visit.
  */
 async function visit(browser, url, awaited, kept) {
   const context = await browser.newContext({
@@ -65,15 +65,15 @@ async function visit(browser, url, awaited, kept) {
   }
 }
 
-/** Other work on the machine only ever adds time, so the quicker turns say more. */
+/** Other load on the machine only adds time, so the faster runs are more accurate. */
 const lowerQuartile = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 4)];
 
 /**
- * Times the way from opening a page until a control on it can be pressed, and that of an empty one.
- * `awaited` says by a selector and a text which control; the empty one may have another. With the
- * selector of an `answer`, the control is pressed, and the time runs until that has come. The phone
- * has `stored` these texts and, for a guest who `returns`, what an earlier visit leaves there. Gives
- * the lower quartile of each in milliseconds, and their ratio.
+ * Times a page and an empty page from opening them until a control can be pressed. `awaited` names the
+ * control by a selector and a text; the empty page may have another. If it also has the selector of an
+ * `answer`, the control is pressed, and the time ends when that element has rendered. The browser's
+ * storage has the texts in `stored` and, with `returns`, what an earlier visit has stored. Returns the
+ * lower quartile of each in milliseconds, and their ratio.
  */
 export async function compareStarts({
   toAddress = (url) => url,
@@ -94,8 +94,8 @@ export async function compareStarts({
     let kept = keptAt(url, stored);
     if (returns) kept = (await visit(browser, url, awaited, kept)).left;
     const turns = [];
-    // In turns, so that whatever else the machine does hits both alike. During the first turns the
-    // browser itself is still busy with its own start.
+    // In turns, so that other load on the machine affects both alike. The first turns don't count: the
+    // browser itself is still starting.
     for (let run = -2; run < runs; run++) {
       const visits = [
         await visit(browser, url, awaited, kept),

@@ -6,8 +6,8 @@ const emptyFolder = join(import.meta.dirname, "empty-app");
 const tab = { selector: "[role=tab], [role=button], a", text: "Menu" };
 
 /**
- * Times the way from opening the preview to its first screen, which welcomes a new guest, and that
- * of an empty app with the same navigation to its own.
+ * Times the preview's start until its first screen, which is a new guest's introduction, and the start
+ * of an empty app with the same navigation.
  */
 export const measureFirstScreen = ({ runs = 15 } = {}) =>
   compareStarts({
@@ -18,7 +18,7 @@ export const measureFirstScreen = ({ runs = 15 } = {}) =>
     awaitedInEmpty: tab,
   });
 
-/** The same for a guest who has used the app before, to the first tab that can be used. */
+/** The same for a returning guest, until a tab can be used. */
 export const measureStart = ({ runs = 15 } = {}) =>
   compareStarts({ runs, emptyFolder, stored: returningGuest, returns: true, awaited: tab });
 

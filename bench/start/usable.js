@@ -1,8 +1,8 @@
 /**
- * Runs in each measured page before its own code, and notes from when on the guest can press the
- * awaited control: it has been drawn, and nothing lies over it. What covers it again soon afterwards,
- * as the app's busy veil does, makes the guest wait anew. Where an answer is awaited, too, the control
- * is pressed, and what counts is when that answer has been drawn.
+ * Runs in each measured page before its own code. Sets `usableAfter` to the time from which the guest can
+ * press the awaited control: it has rendered, and nothing covers it for a second, as the app's loading
+ * overlay may. If an answer is awaited, too, presses the control, and sets the time at which that element
+ * has rendered.
  */
 const steadyTime = 1_000;
 

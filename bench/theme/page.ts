@@ -1,5 +1,5 @@
 import { completeTheme } from "vornix/ui/style/complete-theme";
-// The app has its kit before it loads a theme.
+// The app loads its kit before a theme.
 import "vornix/ui/style/style-keys";
 
 /** The brand with the most slots of its own. */
@@ -9,7 +9,7 @@ Object.assign(window, {
   async measure() {
     completeTheme((await load()).theme, "ios");
     const end = performance.now();
-    // A phone has the file, so the time starts when it is there.
+    // Phones have the file already, so the time starts after its download.
     const files = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
     return end - Math.max(...files.map((file) => file.responseEnd));
   },

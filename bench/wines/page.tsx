@@ -43,7 +43,7 @@ runInAction(() => {
   model.processActiveCategoryChange();
 });
 
-/** All that happens between a press on "APPLY" and the drawing. */
+/** Times what happens between a press on "APPLY" and the render. */
 function filterWines(): number {
   model.clearFilters();
   model.setupFiltersObject();

@@ -6,7 +6,7 @@ import { ModalContent } from "vornix/ui/overlay/modal-parts";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 
-/** The least that a page with React and the kit can be: what the site's are measured against. */
+/** A minimal page with React and the kit, with which the site's pages are compared. */
 function Page() {
   const [isOpen, setIsOpen] = useState(false);
   return (

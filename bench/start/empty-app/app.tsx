@@ -3,7 +3,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { AppRegistry, Text } from "react-native";
 
-/** The least that an app with tabs inside a stack can be: what the real one is measured against. */
+/** A minimal app with tabs inside a stack, with which the real one is compared. */
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
 
