@@ -124,8 +124,9 @@ test.each([
 ] as const)(
   "at %i, guests of %s on the waitlist order ahead for their table",
   async (width, brand) => {
-    const [{ id }] = restaurantsOf(brand);
-    const page = await openSite(`/menu/?orderType=dinein&restID=${id}`, width, brand);
+    // The other tests' orders would fill the times of the nearest restaurant.
+    const quiet = restaurantsOf(brand).find((restaurant) => restaurant.is("quiet"));
+    const page = await openSite(`/menu/?orderType=dinein&restID=${quiet?.id}`, width, brand);
     await page.getByRole("button", { name: "Dine-In Pre-Order" }).waitFor();
     await page.getByRole("button", { name: "ADD Minestrone" }).click();
     const dish = page.getByRole("dialog", { name: "Minestrone" });
