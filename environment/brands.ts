@@ -1,6 +1,6 @@
 /**
- * The brands a build can be made for: concept code, name and site id, the colour behind the app's
- * icon and splash picture, and the folder of the theme that phones draw in.
+ * The brands that the app can be built for, by concept code: name, site id, the background colour
+ * of the app's icon and splash screen, and the folder of the phone's theme.
  */
 export const brands = {
   PQ: { name: "Pennafor", siteId: "pennaforSite", accent: "#A2402A", theme: "pq" },
@@ -19,7 +19,7 @@ export const brands = {
 
 export type ConceptCode = keyof typeof brands;
 
-/** A code that names no brand starts the default one. */
+/** Returns the default brand for an unknown code. */
 export const toConceptCode = (code: string | null | undefined): ConceptCode => {
   const upperCase = (code ?? "").trim().toUpperCase();
   return upperCase in brands ? (upperCase as ConceptCode) : "PQ";

@@ -14,14 +14,13 @@ const knownSettings = new Set<string>([
 const isSetting = (name: string) =>
   knownSettings.has(name) || settingPrefixes.some((prefix) => name.startsWith(prefix));
 
-/** The keys of the servers that the build doesn't talk to. */
+/** Whether a key belongs to servers that the build doesn't use. */
 const isForeignKey = (name: string, servicesEnvironment: string) =>
   name.startsWith(servicesEnvironment === "development" ? "PRD_" : "STG_");
 
 /**
- * The settings that a build is made with. `given` are the values from outside: the variables of
- * the shell that builds for a phone, or the query of the preview's address. The shell's other
- * variables stay out of the app.
+ * Returns the build's settings. `given` are the shell's variables in a phone's build, and the URL's
+ * query in the preview. Unknown variables are left out.
  */
 export function makeBuildEnvironment(given: Record<string, string | undefined>): BuildEnvironment {
   const conceptCode = toConceptCode(given.APP_CONCEPT_CODE);
@@ -34,7 +33,8 @@ export function makeBuildEnvironment(given: Record<string, string | undefined>):
   return {
     APP_NAME: name,
     APP_SITE_ID: siteId,
-    // The app's own scheme for links. With two brands on one phone, each opens its own.
+    // The URL scheme of the app's links. Each brand has its own, so that two can be installed on
+    // one phone.
     APP_ID: `vornix-${conceptCode.toLowerCase()}`,
     APP_DEV_ENDPOINT_OVERRIDE: `${sandbox}/${conceptCode}`,
     RECAPTCHA_SCRIPT_URL: `${sandbox}/${conceptCode}/recaptcha.js`,

@@ -3,7 +3,7 @@ import { getEnvProps } from "vornix/foundation/environment";
 
 type Servers = "STG" | "PRD";
 
-/** Settings can't hold line breaks everywhere, so "\n" may stand for one. */
+/** Converts "\n" to line breaks, which some settings can't contain. */
 const readPem = (name: string) => (getEnvProps()[name] ?? "").replaceAll("\\n", "\n");
 
 const encryptionFor = (servers: Servers) => ({
@@ -20,17 +20,17 @@ const encryptionFor = (servers: Servers) => ({
 });
 
 const decryptionFor = (servers: Servers) => ({
-  /** The app's own private key, for the answers. */
+  /** The app's private key, which decrypts responses. */
   get key() {
     return readPem(`${servers}_PRIVATE_KEY`);
   },
 });
 
-/** The keys of the message encryption, for the staging servers and for the live ones. */
+/** The keys of the message encryption, for the staging and the live servers. */
 export const ENCRYPTION_OPTIONS = { STG: encryptionFor("STG"), PRD: encryptionFor("PRD") };
 export const DECRYPTION_OPTIONS = { STG: decryptionFor("STG"), PRD: decryptionFor("PRD") };
 
-/** What the REST client encrypts and decrypts with in this build. */
+/** Returns the REST client's encryption options for this build. */
 export function getMessageEncryptionOptions() {
   const servers = getEnvProps().APP_KV_SERVICES_ENV === "development" ? "STG" : "PRD";
   return {

@@ -2,25 +2,25 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { brands, type ConceptCode } from "./brands";
 
 export interface EnvironmentEntry {
-  /** The brand's web site and services there. */
+  /** The base URL of the brand's web site and services in this environment. */
   apiEndPoint: string;
   siteId: string;
 }
 
-/** The brands and servers between which testers switch a development build; each brand has all. */
+/** Brands and environments that testers can choose in a development build. */
 export const ENVIRONMENT_OVERRIDES: Record<"codes" | "environments", readonly string[]> = {
   codes: ["PQ", "DZ", "FW", "NQ", "A38", "MQ", "QN"] satisfies ConceptCode[],
   environments: ["stage1", "stage2", "stage3", "dev1", "test1"],
 };
 
-/** `ENVIRONMENT_DZ_STAGE1` sets a server's address; without it the sandbox stands in. */
+/** Reads the address from a setting such as `ENVIRONMENT_DZ_STAGE1`. The default is the sandbox. */
 function readAddress(code: string, environment: string) {
   const settings = getEnvProps();
   const name = `ENVIRONMENT_${code}_${environment.toUpperCase()}`;
   return settings[name] ?? `${settings.SANDBOX_ADDRESS}/${code}`;
 }
 
-/** The entry of a stored choice, or null when there is none. */
+/** Returns the environment of a stored choice, or null if it is unknown. */
 export function findEnvironment(code: string, environment: string): EnvironmentEntry | null {
   const { codes, environments } = ENVIRONMENT_OVERRIDES;
   if (!codes.includes(code) || !environments.includes(environment)) return null;

@@ -8,7 +8,7 @@ import { nativeLinks } from "./native-links";
 
 afterEach(() => replaceEnvProps({}));
 
-test("a build takes its settings from outside, and nothing else that stands there", () => {
+test("a build takes only known settings from the shell's variables", () => {
   const environment = makeBuildEnvironment({
     APP_CONCEPT_CODE: "dz",
     API_ENDPOINT_OVERRIDE_CART: "/cart",
@@ -33,7 +33,7 @@ test.each([
   expect(Object.keys(environment).filter((name) => name in keys)).toEqual([expected]);
 });
 
-test("each brand's app opens its own links, and those to the group's web sites", () => {
+test("each brand's app opens links with its own scheme, and links to the group's web sites", () => {
   expect(linkSchemes(makeBuildEnvironment({ APP_CONCEPT_CODE: "DZ" }))).toEqual(["vornix-dz"]);
   const hosts = { DEEP_LINK_HOST_PREFIX1: "www.dz.example", DEEP_LINK_HOST_PREFIX6: "dz.example" };
   const { associatedDomains, intentFilters } = nativeLinks(makeBuildEnvironment(hosts));
@@ -47,7 +47,7 @@ test("each brand's app opens its own links, and those to the group's web sites",
   expect(intentFilters?.[0].data).not.toContainEqual({ pathPrefix: "/customer-service/" });
 });
 
-test("a tester's choice finds its server, set in the build or in the sandbox", () => {
+test("a chosen environment uses the address in the settings, or else the sandbox", () => {
   replaceEnvProps({
     SANDBOX_ADDRESS: "http://localhost:8080",
     ENVIRONMENT_A38_TEST1: "https://test1.example.com",
@@ -66,7 +66,7 @@ test("a tester's choice finds its server, set in the build or in the sandbox", (
   }
 });
 
-test("only a development build encrypts with the staging keys", () => {
+test("a development build encrypts with the staging keys, a production build with the live ones", () => {
   const keys = { STG_PRIVATE_KEY: "staging\\nkey", PRD_PRIVATE_KEY: "live" };
   replaceEnvProps({ ...keys, APP_KV_SERVICES_ENV: "development" });
   expect(getMessageEncryptionOptions().privateKey).toBe("staging\nkey");

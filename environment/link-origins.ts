@@ -7,11 +7,11 @@ const valuesOf = (settings: Settings, names: string[]) =>
     .map((name) => settings[name])
     .filter((value) => value !== undefined && value !== "") as string[];
 
-/** The app's own schemes: links that begin with one open nothing else. */
+/** URL schemes that only this app opens. */
 export const linkSchemes = (settings: Settings) =>
   valuesOf(settings, ["APP_ID", "DEEP_LINK_URL_PREFIX"]);
 
-/** The group's web sites whose links the app opens, too. */
+/** Hosts of the group's web sites whose links the app opens. */
 export const linkHosts = (settings: Settings) =>
   valuesOf(
     settings,

@@ -6,8 +6,8 @@ import { linkHosts } from "./link-origins";
 type AndroidLinks = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilters"]>;
 
 /**
- * What makes the phones open links to the group's web sites in the app. Both ask the site whether it
- * agrees: it names the app in `/.well-known/`. There it also tells iPhones which pages the app has.
+ * Configures the phones to open links to the group's web sites in the app. Both systems verify this
+ * with the site's files in `/.well-known/`, which also list the app's pages for iPhones.
  */
 export function nativeLinks(settings: BuildEnvironment) {
   const hosts = linkHosts(settings);

@@ -3,12 +3,12 @@ import type { ExpoConfig } from "expo/config";
 interface Build {
   appName: string;
   isLive: boolean;
-  /** White on nothing, as Android wants it in its status bar. */
+  /** White on transparent, as Android's status bar requires. */
   notificationIcon: string;
   accent: string;
 }
 
-/** What the native projects need for the phone's facilities, and what the systems tell the guest. */
+/** The Expo plugins of the native projects, with the texts of the permission dialogs. */
 export function nativePlugins({ appName, isLive, notificationIcon, accent }: Build) {
   const arrival = `${appName} lets the restaurant know when you arrive for your order, even when the app is closed.`;
   const faceIDPermission = `${appName} signs you in with Face ID.`;

@@ -1,4 +1,4 @@
 import type { BuildEnvironment } from "./build-environment";
 
-/** The preview's settings: its page fills the table before the app loads. */
+/** The preview's settings, which its page sets before the app loads. */
 export const readBuildEnvironment = (): BuildEnvironment => process.env as BuildEnvironment;

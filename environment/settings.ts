@@ -1,22 +1,25 @@
 /**
- * The settings that a build can be made with, apart from those that follow from its brand. All are
- * texts; switches read "true". Those without a default stay unset unless the builder gives them, and
- * the remote configuration can replace each one.
+ * Settings of a build, apart from those that depend on its brand. All values are strings; flags are
+ * "true" or "false". Settings without a default are undefined unless given. The remote
+ * configuration can override each one.
  */
 export const defaultSettings = {
   APP_DEFAULT_LOCALE: "en_US",
-  /** "development" brings the developer settings and the staging keys, "production" neither. */
+  /** "development" enables the developer settings and the staging keys. */
   APP_KV_SERVICES_ENV: "development",
   SSL_PINNING_ENABLED: "false",
   MOBILEPAY_MORE_MENU_ENABLED: "true",
-  /** Delivery of catering: only the web site asks for its address and the number of guests. */
+  /**
+   * Turns off delivery of catering: only the web site asks for its address and the number of
+   * guests.
+   */
   DELIVERY_FLOW_DISABLED: "true",
-  /** A page of the brand's web site, or an address of its own. */
+  /** A path on the brand's web site, or a full URL. */
   JOIN_ECLUB_PUNCHOUT_LINK: "/customer-service/join-eclub?eclubsource=app",
 } as const;
 
 export const furtherSettings = [
-  // Where the services are: the sandbox's address, unless a server's own is given
+  // Addresses of the services. The default is the sandbox.
   "SANDBOX_ADDRESS",
   "APP_DEV_ENDPOINT_OVERRIDE",
   "APP_PRD_ENDPOINT_OVERRIDE",
@@ -28,17 +31,17 @@ export const furtherSettings = [
   "RECAPTCHA_SCRIPT_URL",
   "SOCIAL_SIGN_IN_URL",
   "TWILIO_APPLICATION_SID",
-  // The keys of the message encryption, of which a build gets those of its own servers: PEM texts,
-  // in which "\n" may stand for a line break
+  // Keys of the message encryption, in PEM format with "\n" for line breaks. A build only gets the
+  // keys of its own servers.
   "STG_RSA_PUBLIC_KEY",
   "STG_CERTIFICATE",
   "STG_PRIVATE_KEY",
   "PRD_RSA_PUBLIC_KEY",
   "PRD_CERTIFICATE",
   "PRD_PRIVATE_KEY",
-  // The public keys that the pinning probe accepts: SHA-256 in Base64, at least two, with commas
+  // Public keys for certificate pinning: at least two SHA-256 hashes in Base64, separated by commas
   "PINNED_KEY_HASHES",
-  // Accounts at services of others
+  // Accounts at third-party services
   "APP_MAP_SERVICE_TOKEN",
   "DFP_TENANT_ID",
   "LOGIN_FLOW_GOOGLE_AUTH_CLIENT_ID",
@@ -54,14 +57,14 @@ export const furtherSettings = [
   "SESSION_REPLAY_KEY",
   "IOS_CODE_PUSH_DEPLOYMENT_KEY",
   "ANDROID_CODE_PUSH_DEPLOYMENT_KEY",
-  // Who answers those who write to the group, on the site's help pages
+  // Email addresses on the site's help pages
   "EMPLOYMENT_EMAIL",
   "REAL_ESTATE_EMAIL",
   "SUPPLIERS_EMAIL",
-  // What the site's headers and cart name
+  // Used by the site's headers and cart
   "CAREERS_SITE_URL",
   "ORDER_LIMIT_PHONE_NUMBER",
-  // Links into the app and out of it
+  // Links that open the app, and links to other sites
   "DEEP_LINK_URL_PREFIX",
   "DEEP_LINK_HOST_PREFIX1",
   "DEEP_LINK_HOST_PREFIX2",
@@ -76,7 +79,7 @@ export const furtherSettings = [
   "HOME_SCREEN_VIDEO_URL",
   "RESERVATION_PROVIDER_TERMS_URL",
   "RESERVATION_PROVIDER_PRIVACY_URL",
-  // What the app does
+  // The app's behaviour
   "APP_UPDATE_MESSAGE",
   "APP_PERSIST_VER",
   "KV_ENV",
@@ -91,8 +94,11 @@ export const furtherSettings = [
   "APP_CHECK_SUMMARY_API_RETRY_COUNT",
 ] as const;
 
-/** `API_ENDPOINT_OVERRIDE_CART` moves one endpoint, `ENVIRONMENT_DZ_STAGE1` names a test server. */
+/**
+ * Prefixes of settings such as `API_ENDPOINT_OVERRIDE_CART`, which overrides an endpoint, and
+ * `ENVIRONMENT_DZ_STAGE1`, which sets a test server's address.
+ */
 export const settingPrefixes = ["API_ENDPOINT_OVERRIDE_", "ENVIRONMENT_"] as const;
 
-/** Stays in the build: no service of others gets to see it. */
+/** Private keys are never sent to third-party services. */
 export const isPrivateKey = (name: string) => name.endsWith("_PRIVATE_KEY");

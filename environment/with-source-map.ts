@@ -6,8 +6,8 @@ import { withDangerousMod } from "expo/config-plugins";
 const setting = 'export SOURCEMAP_FILE="$PROJECT_DIR/main.jsbundle.map"\n';
 
 /**
- * Has Xcode keep the line numbers of a release in a map beside it, as Android's build does by
- * itself. Crash reports are read with the map; guests needn't fetch its 1.5 MB.
+ * Makes Xcode write the source map of a release to a separate file, as Android's build does by
+ * default. Crash reports need the map, but it would add 1.5 MB to the app.
  */
 export const withSourceMap = (config: ExpoConfig) =>
   withDangerousMod(config, [

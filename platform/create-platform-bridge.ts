@@ -12,10 +12,10 @@ import { storage } from "./operations/storage";
 import { voiceCalls } from "./operations/voice-calls";
 import { wallets } from "./operations/wallets";
 
-/** What the phone app and the web site do each in a way of their own. */
+/** Operations that the phone app and the web site implement differently. */
 type OwnOperations = Analytics & Navigation & WebOnly & Pick<PlatformUtil, "PLATFORM_TYPE">;
 
-/** The platform bridge: one object to its callers, one file for each concern. */
+/** Creates the platform bridge: one object for its callers, one file for each concern. */
 export function createPlatformBridge<Own extends OwnOperations>(device: Device, own: Own) {
   const base = { ...storage(device), ...cookies(device), ...own };
   const information = deviceInformation(device, base);

@@ -28,7 +28,7 @@ function connect(fails = false) {
   return { client, metric, createHttpMetric };
 }
 
-test("measures calls that are answered and calls that are not", async () => {
+test("requests are measured with and without a response", async () => {
   const { client, metric, createHttpMetric } = connect();
   await client.post("/cart");
   await expect(client.get("/lost")).rejects.toThrow("Network Error");
@@ -43,7 +43,7 @@ test("measures calls that are answered and calls that are not", async () => {
   expect(metric.stop).toHaveBeenCalledTimes(2);
 });
 
-test("a failing measurement changes nothing", async () => {
+test("a failing measurement doesn't affect the request", async () => {
   const { client } = connect(true);
   expect((await client.get("/cart")).status).toBe(201);
   await expect(client.get("/lost")).rejects.toThrow("Network Error");

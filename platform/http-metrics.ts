@@ -7,8 +7,8 @@ interface MeasuredRequest extends InternalAxiosRequestConfig {
 }
 
 /**
- * Steps of the REST client that measure every call. A measurement that fails is dropped; the call
- * and its outcome stay as they are.
+ * Interceptors that measure every request. If a measurement fails, it is dropped, and the request
+ * and its outcome are unaffected.
  */
 export function createHttpMetrics(monitor: Pick<PerformanceMonitor, "createHttpMetric">) {
   const stop = async (request?: MeasuredRequest, response?: AxiosResponse) => {

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { replaceEnvProps } from "vornix/foundation/environment";
 import { sslPinningVerified } from "./pinning";
 
-test("raises the alarm only where pinning is on and the request fails", async () => {
+test("the check fails only if pinning is on and the request fails", async () => {
   const get = vi.fn(async (url: string) => {
     if (url.includes("forged")) throw new Error("another certificate");
   });

@@ -7,8 +7,8 @@ import { logFailure } from "./log-failure";
 const TIMEOUT = 10_000;
 
 /**
- * Checks that the services are who they say they are, where the build asks for it. Mind the sense:
- * true is the alarm.
+ * Checks the certificate of the services if the build has pinning enabled. Returns true if the
+ * check failed.
  */
 export async function sslPinningVerified(url: string, requests: PinnedRequests): Promise<boolean> {
   if (getEnvProps().SSL_PINNING_ENABLED !== "true" || !isValidHttpUrl(url)) return false;

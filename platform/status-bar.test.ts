@@ -11,7 +11,7 @@ test.each([
   ["NQ", "dark dark dark light dark dark"],
   ["QN", "light dark dark light light light"],
   ["JX", "- - - - - -"],
-])("the status bar suits the screens of %s", (code, expected) => {
+])("the status bar's text colour on the screens of brand '%s'", (code, expected) => {
   ApiServices.Config.setConceptCode(code);
   const styles = screens.map((screen) => getStatusBarProps(screen).barStyle.style);
   expect(styles.map((style) => style?.split("-")[0] ?? "-").join(" ")).toBe(expected);

@@ -1,8 +1,8 @@
-/** A camera's live picture that reads QR codes, as large as what stands around it. */
+/** Props of a camera view that scans QR codes and fills its container. */
 export interface CodeCameraProps {
-  /** Of the picture's long side to its short one, such as "16:9". An iPhone chooses itself. */
+  /** Aspect ratio, long side to short side, such as "16:9". iPhones ignore it. */
   ratio: string;
-  /** Tells the ratios that the camera offers, in its own order. */
+  /** Called with the aspect ratios that the camera supports, in its own order. */
   onReady: (ratios: string[]) => void;
   /** May be called many times a second. */
   onScan: (text: string) => void;

@@ -5,7 +5,7 @@ import type { CodeCameraProps } from "./code-camera-props";
 const label = "What the code says";
 const hint = "This preview has no camera: type or paste the text of a code.";
 
-/** The preview's camera, before which a person holds a code by typing its text. */
+/** The preview's camera: a text field takes the place of scanning a code. */
 export function CodeCamera({ onReady, onScan }: CodeCameraProps) {
   const [text, setText] = useState("");
   const whenReady = useRef(onReady);

@@ -5,8 +5,8 @@ export interface BiometricSensor {
   isEnrolled(): Promise<boolean>;
   getSupportedTypes(): Promise<AuthType[]>;
   getEnrolledLevel(): Promise<AuthSecurityLevel>;
-  /** Whether the guest passed. There is no way round by the phone's passcode. */
+  /** Whether the guest was recognised. The phone's passcode isn't accepted instead. */
   authenticate(message: string, cancelLabel: string): Promise<boolean>;
-  /** Only Android's prompt can be taken back. */
+  /** Closes the prompt; only Android can. */
   cancel(): Promise<void>;
 }

@@ -16,9 +16,9 @@ export interface CookieJar {
   set(url: string, cookie: Cookie): Promise<boolean>;
   clear(url: string, name: string): Promise<boolean>;
   clearAll(): Promise<boolean>;
-  /** Those that were meant for one run of the app; Android keeps them over restarts. */
+  /** Removes session cookies, which Android keeps over restarts. */
   clearSession(): Promise<boolean>;
-  /** Every cookie of every address; only iOS can tell. */
+  /** All cookies of all hosts; only iOS can list them. */
   all(): Promise<Cookie[]>;
   /** Android keeps changes in memory until they are flushed. */
   flush(): Promise<void>;

@@ -27,18 +27,18 @@ import type { ApplePay, GooglePay, PayPalVault } from "./wallets";
 export type Fetch = (address: string, options?: RequestInit) => Promise<Response>;
 
 /**
- * Everything outside the app's own code that the platform bridge uses: one small interface for
- * each facility. The phone, the preview in a browser and the tests each bring their own.
+ * Everything outside the app's own code that the platform bridge uses, with one small interface for
+ * each facility. Implemented by the phone, the preview in a browser and the tests.
  */
 export interface Device {
   system: SystemInformation;
   alerts: Alerts;
   local: TextStore;
   session: TextStore;
-  /** Calls when the page gives way to the next one, with what saves the rest. Apps have no such end. */
+  /** Registers a function that saves unsaved data when the page unloads. Web only. */
   beforeLeaving?: (save: () => void) => void;
   secure: SecureStore;
-  /** Read only: what an earlier generation of the app left on an iPhone. */
+  /** Read only: data that an earlier version of the app saved on an iPhone. */
   oldKeychain: { get(key: string): Promise<string | null> };
   cookies: CookieJar;
   connectivity: Connectivity;

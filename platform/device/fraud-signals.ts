@@ -1,4 +1,4 @@
-/** Recognises a phone from which payments were forged before. */
+/** Recognises phones that were used for fraudulent payments. */
 export interface DeviceFingerprint {
   initDFP(tenantId: string): void;
   getDFPSessionId(): Promise<string | null>;
@@ -6,7 +6,7 @@ export interface DeviceFingerprint {
 
 export type BotManagerLogLevel = "info" | "warn" | "error" | "none";
 
-/** Tells a guest's phone from a script. */
+/** Distinguishes guests from scripts. */
 export interface BotManager {
   configureSDK(servicesUrl: string): void;
   getSensorData(): Promise<string | null>;

@@ -1,4 +1,4 @@
-/** Links that the guest follows from elsewhere into the app. */
+/** Links that open the app from outside. */
 export interface IncomingLinks {
   /** The link that started the app. */
   getOpening(): Promise<string | null>;

@@ -5,23 +5,23 @@ import { simulatePhone } from "./simulated/simulate-phone";
 import type { SecureStore, TextStore } from "./storage";
 import type { SystemInformation } from "./system";
 
-/** What a phone that is connected to the sandbox brings along. */
+/** The connection to a sandbox. */
 interface Connection {
   cookies: Map<string, string>;
   fetch: Fetch;
 }
 
-/** Who holds the phone. They agree to everything, unless a test replaces what they do. */
+/** The simulated guest, who agrees to everything unless a test replaces these functions. */
 interface Guest {
-  /** What they choose in a dialog of the system. */
+  /** Chooses a button in a system dialog. */
   answer: Ask;
-  /** What they do on a page that asks them to sign in: the address they come back with. */
+  /** Signs in on a page, and returns the URL that it redirects to. */
   signIn(page: string): Promise<string | null>;
 }
 
 /**
- * A phone in memory, for tests, to which all that it stores and shows stands open. A test that
- * starts the app again hands the same device to a new bridge.
+ * A phone in memory for tests, which can read all that it stores and shows. To restart the app,
+ * pass the same device to a new bridge.
  */
 export function createMemoryDevice(
   system: Partial<SystemInformation> = {},

@@ -5,13 +5,13 @@ interface NotificationChannel {
   name: string;
 }
 
-/** A notification as it is shown: `channelId` is Android's. */
+/** A notification to show. `channelId` is for Android only. */
 export interface NotificationPayload extends Omit<NotificationType, "remote"> {
   sound: string;
   channelId?: string;
 }
 
-/** Shows notifications, at once or later, and tells when the guest presses one. */
+/** Shows notifications, at once or scheduled, and reports when one is pressed. */
 export interface NotificationCentre {
   getPermission(): Promise<PushStatus>;
   requestPermission(): Promise<PushStatus>;
@@ -28,10 +28,10 @@ export interface NotificationCentre {
   onPress(listener: (notification: NotificationType) => void): () => void;
 }
 
-/** The push service, which brings the messages of the group's servers. */
+/** Receives push messages of the group's servers. */
 export interface PushService {
   register(): Promise<void>;
   getToken(): Promise<string>;
-  /** A message may wake the app, which then works until the listener's promise settles. */
+  /** A message may wake the app, which then runs until the listener's promise settles. */
   onMessage(listener: (message: NotificationType) => Promise<unknown>): () => void;
 }

@@ -15,7 +15,7 @@ import { notificationCentre, pushService } from "./phone/notifications";
 import { pinnedRequests } from "./phone/pinned-requests";
 import { openTextStore, secureStore } from "./phone/storage";
 
-/** The real phone. The preview has a device of its own beside this file. */
+/** The real phone. `open-device.web.ts` is the preview's. */
 export const openDevice = (): Device => ({
   system: {
     os: Platform.OS === "ios" ? "ios" : "android",

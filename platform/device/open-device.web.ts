@@ -11,8 +11,8 @@ import "./preview/system.css";
 import { simulatePhone } from "./simulated/simulate-phone";
 
 /**
- * The preview's phone: a simulated one, whose dialogs the person at the browser answers. Each brand
- * has a phone of its own.
+ * The preview's simulated phone. The person at the browser answers its dialogs, and each brand has
+ * its own storage.
  */
 export function openDevice() {
   const brand = readBuildEnvironment().APP_CONCEPT_CODE;
@@ -52,7 +52,7 @@ export function openDevice() {
   } satisfies Device & Record<string, unknown>;
 }
 
-/** Without the browser's own connection the phone has none either. */
+/** Keeps the simulated connection in step with the browser's. */
 function followConnection(phone: { isConnected: boolean }) {
   const follow = () => {
     phone.isConnected = navigator.onLine;
@@ -61,7 +61,7 @@ function followConnection(phone: { isConnected: boolean }) {
   for (const change of ["online", "offline"]) addEventListener(change, follow);
 }
 
-/** The page's address counts as the link that opened the app, without the preview's own settings. */
+/** Returns the page's URL as the link that opened the app, without the preview's own parameters. */
 function openingLink() {
   const address = new URL(location.href);
   for (const name of ["brand", "os"]) address.searchParams.delete(name);

@@ -1,5 +1,5 @@
-/** Requests that only the server with the certificate shipped in the app can answer. */
+/** Requests that accept only the pinned certificate. */
 export interface PinnedRequests {
-  /** Fails when another certificate answers, and when nothing does within the time. */
+  /** Rejects if the certificate is another one, or after the timeout. */
   get(url: string, timeout: number): Promise<void>;
 }

@@ -1,8 +1,8 @@
-/** Settings that the team changes without a new build. */
+/** Settings that can be changed without a new build. */
 export interface RemoteConfiguration {
   setDefaults(settings: Record<string, string>): Promise<void>;
   fetchAndActivate(): Promise<void>;
-  /** The defaults, with the fetched values laid over them. */
+  /** The defaults, overridden by the fetched values. */
   getAll(): Record<string, string>;
 }
 
@@ -10,11 +10,11 @@ export interface CrashReporter {
   log(line: string): void;
   recordError(error: Error): void;
   setUserId(id: string): void;
-  /** Goes out with every report from then on. */
+  /** Adds an attribute to all later reports. */
   setAttribute(name: string, value: string): void;
 }
 
-/** Counts which screens guests look at. */
+/** Counts screen views. */
 export interface ScreenViews {
   logScreenView(name: string): void;
 }
@@ -29,7 +29,7 @@ export interface BugReporterOptions {
   videoEnabled: boolean;
 }
 
-/** Lets testers report a fault with a video of what led to it. */
+/** Lets testers report a bug, with a video of the steps before it. */
 export interface BugReporter {
   setAppVersion(version: string): void;
   launch(token: string, options: BugReporterOptions): Promise<void>;
@@ -45,13 +45,13 @@ interface UpdateProgress {
   totalBytes: number;
 }
 
-/** Brings new code to an installed app, past the app stores. */
+/** Updates the app's code without the app stores. */
 export interface UpdateService {
-  /** Fetches what the key stands for, and starts the app anew with it. */
+  /** Downloads the latest code for the key, and restarts the app with it. */
   fetch(deploymentKey: string, onProgress: (progress: UpdateProgress) => void): Promise<void>;
 }
 
-/** Lets the system wake the app now and then. */
+/** Runs a task in the background at intervals. */
 export interface BackgroundFetch {
   /** The interval is in minutes; the system may take longer. */
   configure(interval: number, task: () => Promise<void>): Promise<string>;

@@ -1,10 +1,13 @@
 /**
- * Shows a page of the web inside the app until the page sends the guest back to the app. It shares
- * nothing with the app but the address that it ends with.
+ * Shows a web page inside the app until the page redirects to the app. The app gets nothing of it
+ * but the redirect's URL.
  */
 export interface SignInBrowser {
-  /** The address to be sent back to; the preview can't be reached by the app's own scheme. */
+  /**
+   * Returns the redirect URL. The preview replaces the configured one, because a browser can't open
+   * the app's scheme.
+   */
   toRedirectUri(configured: string): string;
-  /** The address with which the guest came back, or null when they closed the page. */
+  /** Resolves to the redirect's URL, or to null if the guest closed the page. */
   open(url: string, redirectUri: string): Promise<string | null>;
 }

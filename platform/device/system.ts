@@ -1,10 +1,10 @@
 import type { AlertButton } from "vornix/core/platform-util";
 
-/** What the phone and the installed app say of themselves. */
+/** Information about the phone and the installed app. */
 export interface SystemInformation {
   os: "ios" | "android";
   osVersion: string;
-  /** Android's level of programming interfaces; 0 on iOS. */
+  /** Android's API level; 0 on iOS. */
   apiLevel: number;
   brand: string | null;
   modelId: string | null;
@@ -12,8 +12,8 @@ export interface SystemInformation {
   buildVersion: string | null;
 }
 
-/** The system's own alert, which stands above everything the app draws. */
+/** The system's alert, which is shown above the app. */
 export interface Alerts {
-  /** Without buttons it has the system's default one; with buttons only they close it. */
+  /** Shows an OK button if none are given. If buttons are given, only they close the alert. */
   show(title: string, message: string, buttons?: AlertButton[]): void;
 }

@@ -3,7 +3,7 @@ type Result = Record<string, unknown> | null | undefined;
 export interface ApplePay {
   canMakePayments(networks: string[]): Promise<boolean>;
   performApplePay(request: object, merchantId: string): Promise<Result>;
-  /** Closes the sheet, as a success or a failure. */
+  /** Closes the sheet and shows success or failure. */
   completeApplePay(succeeded: boolean): Promise<void>;
 }
 
@@ -13,7 +13,7 @@ export interface GooglePay {
   requestPayment(request: object): Promise<Result>;
 }
 
-/** PayPal's sheet, with which the guest keeps the account for later payments. */
+/** PayPal's sheet for saving an account for later payments. */
 export interface PayPalVault {
   startCheckout(request: object, second: unknown): Promise<Result>;
 }

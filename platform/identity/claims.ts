@@ -1,8 +1,8 @@
 import { fromBase64 } from "vornix/api/encryption/bytes";
 
 /**
- * What the identity provider says of a guest. The signature isn't checked: the token comes from
- * the provider itself, and nothing is granted for what it says.
+ * Claims of the ID token. The signature isn't checked: the token comes directly from the provider,
+ * and no access depends on its claims.
  */
 interface Claims {
   sub: string;

@@ -15,18 +15,18 @@ interface IdentityClientSettings {
   scope: string;
 }
 
-/** An iPhone gives up by itself after a minute; other phones would wait for ever. */
+/** Request timeout. iPhones have one of a minute by default, other phones have none. */
 const longestSilence = 60_000;
 
 type Facilities = Pick<Device, "signInBrowser" | "secure" | "fetch" | "getRandomBytes">;
 
 /**
- * Signs guests in on the identity provider's own page, by the authorisation code flow with PKCE
- * (RFC 7636): the app never sees a password. A refresh token keeps the guest signed in.
+ * Signs guests in on the identity provider's page, with the authorisation code flow and PKCE (RFC
+ * 7636), so the app never sees a password. A refresh token keeps the guest signed in.
  */
 export class IdentityClient {
   private readonly cache: TokenCache;
-  /** Counts the sign-outs: what was asked for before the last one signs nobody in. */
+  /** Number of sign-outs. Tokens requested before the latest one are dropped. */
   private signOuts = 0;
 
   constructor(
@@ -60,7 +60,10 @@ export class IdentityClient {
     });
   }
 
-  /** A fresh access token without a page. Callers at one time share it: a renewal works once. */
+  /**
+   * Returns a valid access token without showing a page. Concurrent callers share one renewal,
+   * because a refresh token works only once.
+   */
   readonly acquireTokenSilently = sharedRun(async (userId: string) => {
     const tokens = await this.cache.read(userId);
     if (!tokens) throw new IdentityError("no_tokens_found");
@@ -70,7 +73,7 @@ export class IdentityClient {
     return (await this.fetchTokens(grant, tokens)).accessToken;
   });
 
-  /** Forgets the guest, in memory and on the phone. */
+  /** Deletes the tokens, in memory and on the phone. */
   async clearTokens() {
     this.signOuts += 1;
     this.acquireTokenSilently.forget();
@@ -107,7 +110,7 @@ export class IdentityClient {
   }
 }
 
-/** The code that the provider sent the guest back with. */
+/** Reads the authorisation code from the redirect's URL. */
 function readCode(address: string | null, state: string): string {
   if (!address) throw new IdentityError("user_cancelled");
   const answer = new URL(address).searchParams;
@@ -131,7 +134,7 @@ interface TokenResponse {
   error_description?: string;
 }
 
-/** A renewal may leave out what hasn't changed. */
+/** Reads the tokens of a response. A renewal may omit those that haven't changed. */
 function toTokens(answer: TokenResponse, known?: Tokens): Tokens {
   const idToken = answer.id_token ?? known?.idToken;
   const claims = idToken ? readClaims(idToken) : undefined;
@@ -141,7 +144,7 @@ function toTokens(answer: TokenResponse, known?: Tokens): Tokens {
     accessToken: answer.access_token ?? "",
     refreshToken: answer.refresh_token ?? known?.refreshToken,
     idToken,
-    // Renewed a little early, so that no request sets out with a token that ends on the way.
+    // Expires a minute early, so that a token doesn't expire while a request is on its way.
     expires: Date.now() + Number(answer.expires_in ?? 0) * 1000 - aMinute,
   };
 }

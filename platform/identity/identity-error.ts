@@ -1,4 +1,7 @@
-/** A failed sign-in: by the provider's own code, such as "access_denied", or one of the client's. */
+/**
+ * A failed sign-in, with the provider's error code, such as "access_denied", or one of the client's
+ * own.
+ */
 export class IdentityError extends Error {
   constructor(
     readonly errorCode: string,

@@ -4,7 +4,7 @@ import { createSandbox } from "../../sandbox/sandbox";
 import { createMemoryDevice } from "../device/memory-device";
 import { signInSocially } from "./social-sign-in";
 
-test("brings back the account that the guest picks, or nothing when they leave", async () => {
+test("a social sign-in returns the chosen account, or null if the guest cancels", async () => {
   replaceEnvProps({ APP_ID: "vornix-pq", SOCIAL_SIGN_IN_URL: "http://services.sandbox/social" });
   const connection = createSandbox().connect();
   const device = createMemoryDevice({}, connection);

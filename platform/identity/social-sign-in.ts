@@ -13,8 +13,8 @@ interface SocialAccount {
 }
 
 /**
- * Lets the guest sign in at a social network, on the network's own page. Null when they closed it.
- * The networks' real pages need the group's accounts there; the sandbox has pages in their place.
+ * Signs the guest in on a social network's own page. Returns null if they closed it. The real pages
+ * need the group's accounts at the networks; the sandbox has pages that replace them.
  */
 export async function signInSocially(
   network: SocialNetwork,

@@ -7,7 +7,7 @@ export interface Tokens {
   userId: string;
   accessToken: string;
   refreshToken?: string;
-  /** What the provider says of the guest, as a JSON web token. */
+  /** The provider's claims about the guest, as a JSON web token. */
   idToken?: string;
   /** In milliseconds since the epoch. */
   expires: number;
@@ -19,7 +19,7 @@ const isKept = (value: unknown): value is { userId: string; refreshToken: string
   typeof (value as Tokens).userId === "string" &&
   typeof (value as Tokens).refreshToken === "string";
 
-/** The guest's tokens: all of them in memory, the one that renews them in the secure store. */
+/** Keeps the guest's tokens in memory, and the refresh token in the secure store, too. */
 export class TokenCache {
   private inMemory: Tokens | null = null;
 

@@ -13,7 +13,7 @@ function track(name: string, data: object | null, type?: string) {
   return device.analytics.events[0];
 }
 
-test("an event carries its data and the visit's record, each under its own names", () => {
+test("an event contains its own data and the data layer, both flattened", () => {
   page.digitalData = { page: { name: "Home", tags: ["a", null] }, cart: {} };
   expect(track("x", { note: undefined, count: 1 })).toEqual({
     type: "action",
@@ -27,14 +27,14 @@ test("an event carries its data and the visit's record, each under its own names
   expect(track("x", null)).toBeUndefined();
 });
 
-test("an event that can't be written down is lost without a failure", () => {
+test("an event that can't be serialised is dropped without an error", () => {
   const circle: Record<string, unknown> = {};
   circle.self = circle;
   expect(track("x", circle)).toBeUndefined();
   expect(track("CartView", circle)).toBeUndefined();
 });
 
-test("an order names its products, one entry for each, and its number", () => {
+test("an order's event has one entry for each product, and the order number", () => {
   const item = {
     quantity: 2,
     category: { subCategory2: "Pasta Dishes" },

@@ -11,12 +11,14 @@ interface DataLayer extends Fields {
   transaction?: { transactionId?: string; transactionID?: string; item?: TransactionItem[] };
 }
 
-/** The record of the visit that the app's container keeps up to date for all events. */
+/** The visit's data layer, which the app's container keeps up to date for all events. */
 const currentDataLayer = () => (globalThis as { digitalData?: DataLayer }).digitalData;
 
 const cartEvents = ["DeleteCartItem", "CartView", "AddToCart"];
 
-/** Every analytics event of the app leaves through here. A failing one is lost, not reported. */
+/**
+ * Sends all analytics events of the app. If sending fails, the event is dropped without an error.
+ */
 export function analytics({ analytics: sdk }: Device): Analytics {
   return {
     dispatchEvent(kind, name, data, type = "ACTION") {
@@ -29,7 +31,7 @@ export function analytics({ analytics: sdk }: Device): Analytics {
         logFailure(`The event ${name} was lost:`, failure);
       }
     },
-    // The stores wait for it, and its servers may be silent.
+    // The stores wait for this id, and the SDK's servers may not respond.
     getMarketingCloudId: () => retryWithTimeout(() => sdk.getExperienceCloudId(), 0, 2_000),
     flattenObjectWithDot,
   };
@@ -38,7 +40,7 @@ export function analytics({ analytics: sdk }: Device): Analytics {
 function createContext(name: string, data: object, dataLayer: DataLayer | undefined): Fields {
   const ownData = cartEvents.includes(name) ? flattenObjectWithDot(data) : data;
   return {
-    // What has no JSON form, the SDK can't send.
+    // The SDK can only send values that JSON can represent.
     ...JSON.parse(JSON.stringify(ownData)),
     ...(name === "OrderConfirmation" && getOrderConfirmationObj(dataLayer)),
     ...(name === "Purchase" && getPurchaseObj(dataLayer)),

@@ -3,7 +3,7 @@ import { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
 import { createAppUtil } from "../app-util";
 import { createMemoryDevice } from "../device/memory-device";
 
-test("knows what the phone recognises its owner by, and that hardware doesn't go away", async () => {
+test("the preferred biometric type is reported, and hardware found once stays reported", async () => {
   const device = createMemoryDevice();
   const kinds = [AuthType.FINGERPRINT, AuthType.FACIAL_RECOGNITION, AuthType.IRIS];
   vi.spyOn(device.sensor, "getSupportedTypes").mockResolvedValue(kinds);
@@ -26,7 +26,7 @@ test("knows what the phone recognises its owner by, and that hardware doesn't go
   });
 });
 
-test("two callers share one prompt, which can be tried again", async () => {
+test("concurrent callers share one prompt, and a failed attempt can be retried", async () => {
   const device = createMemoryDevice();
   const answers = ["Not recognised", "Re-try", "Recognised"];
   device.guest.answer = async () => answers.shift() ?? "CANCEL";
@@ -46,7 +46,7 @@ test("two callers share one prompt, which can be tried again", async () => {
   expect(await bridge.isBiometricsPromptShown()).toBe(true);
 });
 
-test("fingerprints need the guest's consent, Face ID has the system's", async () => {
+test("fingerprints need consent in the app, Face ID doesn't", async () => {
   const iphone = createAppUtil(createMemoryDevice());
   expect(await iphone.isBiometricsEnabled()).toBe(false);
   await iphone.determineDeviceAuthSupport();

@@ -10,7 +10,7 @@ const HAS_HARDWARE = storageKeys.DEVICE_AUTH_HAS_HARDWARE;
 const PROMPT_SHOWN = storageKeys.BIOMETRICS_PROMPT_SHOWN;
 const CONSENT = storageKeys.FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED;
 
-/** The kinds that win when a phone knows several. */
+/** In order of preference, for phones that support several. */
 const preferredTypes = [AuthType.IRIS, AuthType.FACIAL_RECOGNITION, AuthType.FINGERPRINT];
 
 const notEnrolled = {
@@ -24,7 +24,7 @@ const labels: Partial<Record<AuthType, string>> = {
   [AuthType.IRIS]: "Iris",
 };
 
-/** What the phone can recognise its owner by, and the prompt that does it. */
+/** The phone's biometric hardware, and the prompt that uses it. */
 export function biometrics(device: Device, stores: KeyValueStores): Biometrics {
   const { system, sensor, alerts } = device;
   const isAndroid = system.os === "android";
@@ -44,7 +44,9 @@ export function biometrics(device: Device, stores: KeyValueStores): Biometrics {
     return enrolment ?? notEnrolled;
   };
 
-  /** A phone that had the hardware once has it for good: some deny it while it is locked. */
+  /**
+   * Remembers that the phone has the hardware, because some phones deny it while they are locked.
+   */
   const readSupport = async (): Promise<DeviceAuth> => {
     const known = await stores.getFromLocalStorage(HAS_HARDWARE);
     const [failure, answer = false] = await handle(sensor.hasHardware());
@@ -99,7 +101,7 @@ export function biometrics(device: Device, stores: KeyValueStores): Biometrics {
     isAndroidOrAuthTypeFingerprint,
     async isBiometricsEnabled(cancelPending) {
       if (!deviceAuth?.hasHardWare || !deviceAuth.isEnrolled) return false;
-      // An iPhone asks for the consent to Face ID itself.
+      // iPhones ask for consent to Face ID themselves.
       if (!isAndroidOrAuthTypeFingerprint()) return true;
       if (cancelPending) await cancelPendingPrompt();
       return (await stores.getFromLocalStorage(CONSENT)) === "true";

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { createAppUtil } from "../app-util";
 import { createMemoryDevice } from "../device/memory-device";
 
-test("clears the named cookies only, all of them before the jar is flushed", async () => {
+test("clearing cookies by name removes only these, and flushes the jar afterwards", async () => {
   const device = createMemoryDevice({ os: "android" });
   const bridge = createAppUtil(device);
   for (const name of ["JSESSIONID", "KRV_LOGGED_IN", "THEME"]) await bridge.setCookie(name, "1");

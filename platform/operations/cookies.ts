@@ -4,7 +4,7 @@ import type { Cookie } from "../device/cookie-jar";
 import type { Device } from "../device/device";
 import { logFailure } from "../log-failure";
 
-/** The cookies of the group's services. Their values are secrets, so only their names are logged. */
+/** Cookies of the group's services. Logs only their names, because their values are secret. */
 export function cookies({ cookies: jar, system }: Device): Cookies {
   let apiPrefix = "";
 

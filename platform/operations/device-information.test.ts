@@ -9,12 +9,15 @@ test.each([
     { os: "android", applicationVersion: null, buildVersion: null },
     "Pennafor/0.0.0 (Android 16; Build/UnknownBuild)",
   ],
-] as const)("names the app and the system to servers: %j", async (system, expected) => {
-  replaceEnvProps({ APP_NAME: "Pennafor" });
-  expect(await createAppUtil(createMemoryDevice(system)).getUserAgent()).toBe(expected);
-});
+] as const)(
+  "the user agent contains the app's and the system's version: %j",
+  async (system, expected) => {
+    replaceEnvProps({ APP_NAME: "Pennafor" });
+    expect(await createAppUtil(createMemoryDevice(system)).getUserAgent()).toBe(expected);
+  },
+);
 
-test("knows the first start from all later ones", async () => {
+test("only the first start counts as a fresh install", async () => {
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   expect(await bridge.isFreshInstall()).toBe(true);
@@ -23,7 +26,7 @@ test("knows the first start from all later ones", async () => {
   expect(await createAppUtil(device).isFreshInstall()).toBe(false);
 });
 
-test("a trace that starts again replaces the running one", async () => {
+test("starting a trace again replaces the running one", async () => {
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   const first = await bridge.startTrace("app_startup");

@@ -9,7 +9,7 @@ import type { Device } from "../device/device";
 import type { Trace } from "../device/performance";
 import { logFailure } from "../log-failure";
 
-/** What the phone and this installation of the app are, and how long the app's work takes. */
+/** Information about the phone and this installation of the app, and performance traces. */
 export function deviceInformation(device: Device, stores: KeyValueStores): DeviceInformation {
   const { system, alerts, connectivity, performance, secure } = device;
   const traces = new Map<string, Trace>();
@@ -47,7 +47,7 @@ export function deviceInformation(device: Device, stores: KeyValueStores): Devic
     async isFreshInstall() {
       if (isFresh !== undefined) return isFresh;
       const wasUsed = (await stores.getFromLocalStorage(storageKeys.APP_FIRST_USE)) === "N";
-      // The guest may have gone through the introduction meanwhile.
+      // The guest may have finished the introduction while the value was read.
       isFresh ??= !wasUsed;
       return isFresh;
     },
@@ -80,7 +80,10 @@ function userAgent({ os, osVersion, applicationVersion, buildVersion }: Device["
   return `${app} (Android ${osVersion}; Build/${buildVersion ?? "UnknownBuild"})`;
 }
 
-/** A store that is locked for the moment still holds the id, so it isn't replaced then. */
+/**
+ * Returns the installation's id, and creates it if there is none. A locked store still holds the
+ * id, so the id isn't replaced then.
+ */
 async function readDeviceId(secure: Device["secure"]) {
   const [locked, known] = await handle(secure.get("APP_UNIQUE_ID"));
   if (known) return known;

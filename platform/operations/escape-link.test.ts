@@ -10,7 +10,7 @@ test.each([
   ["https://a.example/100%?x=1#top", "https://a.example/100%25?x=1#top"],
   ["tel:(407) 555-0100", "tel:(407)%20555-0100"],
   ['maps:0,0?q=🍝 "Roma"', "maps:0,0?q=%F0%9F%8D%9D%20%22Roma%22"],
-])("%s", (link, escaped) => {
+])("escapes %s once", (link, escaped) => {
   expect(escapeLink(link)).toBe(escaped);
   expect(escapeLink(escaped)).toBe(escaped);
 });

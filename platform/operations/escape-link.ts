@@ -1,8 +1,11 @@
-/** What an address can't hold: blanks, quotes, letters with accents, and "%" before no code. */
+/**
+ * Characters that a URL can't contain, such as spaces, quotes and accented letters, and any "%"
+ * that starts no percent code.
+ */
 const forbidden = /%(?![\da-f]{2})|[^\w!#$%&'()*+,\-./:;=?@[\]~]+/gi;
 
 /**
- * Writes such characters as percent codes: older iPhones open nothing otherwise. Codes that are
- * there already stay as they are.
+ * Percent-encodes these characters, because older iPhones don't open the link otherwise. Existing
+ * percent codes are kept.
  */
 export const escapeLink = (url: string) => url.replace(forbidden, encodeURIComponent);

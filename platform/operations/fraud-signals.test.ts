@@ -5,7 +5,7 @@ import { decryptWithRSA } from "vornix/api/encryption/rsa";
 import { createAppUtil } from "../app-util";
 import { createMemoryDevice } from "../device/memory-device";
 
-test("starts the fingerprint once, and tries again after a failure", async () => {
+test("the fingerprint starts only once, but is retried after a failure", async () => {
   const device = createMemoryDevice();
   const start = vi.spyOn(device.fingerprint, "initDFP").mockImplementationOnce(() => {
     throw new Error("not ready");
@@ -19,7 +19,7 @@ test("starts the fingerprint once, and tries again after a failure", async () =>
   expect(await bridge.getDFPSessionId()).toBeTruthy();
 });
 
-test("encrypts a card field that only the gateway can read", async () => {
+test("an encrypted card field can be decrypted with the gateway's private key", async () => {
   const { publicKey, privateKey } = generateKeyPairSync("rsa", {
     modulusLength: 2048,
     publicKeyEncoding: { type: "spki", format: "pem" },

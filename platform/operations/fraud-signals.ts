@@ -11,7 +11,10 @@ const logLevels: BotManagerLogLevel[] = ["info", "warn", "error", "none"];
 const isLogLevel = (level: string): level is BotManagerLogLevel =>
   (logLevels as string[]).includes(level);
 
-/** What payments carry along to prove that they come from a guest, and the encryption of cards. */
+/**
+ * Fraud protection for payments: device fingerprint, bot detection and the encryption of card
+ * fields.
+ */
 export function fraudSignals({ fingerprint, botManager }: Device) {
   let isFingerprintStarted = false;
 

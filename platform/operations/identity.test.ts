@@ -8,7 +8,7 @@ const sandbox = createSandbox({ now: "2026-05-01T16:00:00Z" });
 const connection = sandbox.connect();
 let device: ReturnType<typeof createMemoryDevice>;
 
-/** The guest fills the page's form, and the page sends them back to the app. */
+/** Makes the guest submit the page's form, which redirects to the app. */
 const submit = (form: Record<string, string>, view = "") => {
   device.guest.signIn = async (page) => {
     const address = view ? `${page}&view=${view}` : page;
@@ -33,7 +33,7 @@ beforeEach(() => {
   submit({ email: "ana@example.com", password: "Welcome1!" });
 });
 
-test("signs a guest in, keeps them signed in over a restart, and out for good", async () => {
+test("a guest stays signed in after a restart, until they sign out", async () => {
   const bridge = await startApp();
   expect(await bridge.trySilentAuthentication()).toBeNull();
   const answer = await bridge.authenticateUser();
@@ -60,7 +60,7 @@ test("signs a guest in, keeps them signed in over a restart, and out for good", 
   expect(device.texts.secure.size).toBe(0);
 });
 
-test("only a signed-in guest gets a token for a call to a restaurant", async () => {
+test("the voice token requires a signed-in guest", async () => {
   replaceEnvProps({ VOICE_TOKEN_URL: "/voice-token" });
   const bridge = await startApp();
   await expect(bridge.getTwilioAccessToken("Quarrington")).rejects.toThrow("no voice token");
@@ -69,7 +69,7 @@ test("only a signed-in guest gets a token for a call to a restaurant", async () 
   expect(atob(token.split(".")[1])).toContain('"identity":"Quarrington"');
 });
 
-test("names new and social accounts in its events", async () => {
+test("the sign-in's events distinguish new and social accounts", async () => {
   const bridge = await startApp();
   submit({ account: "840003" }, "google");
   expect(await bridge.authenticateUser(true)).toMatchObject({
@@ -80,7 +80,7 @@ test("names new and social accounts in its events", async () => {
   expect(eventNames()).toEqual(["Account created successfully - Google", "login success - Google"]);
 });
 
-test("tells readably that the guest closed the page or came back from another one", async () => {
+test("a closed page and a wrong state reject with a readable message", async () => {
   const bridge = await startApp();
   device.guest.signIn = async () => null;
   await expect(bridge.authenticateUser()).rejects.toThrow("User cancelled");
@@ -89,7 +89,7 @@ test("tells readably that the guest closed the page or came back from another on
   expect(bridge.isUserLoggedIn()).toBe(false);
 });
 
-test("a lost or silent connection doesn't sign the guest out, a refusal does", async () => {
+test("a network error or timeout keeps the guest signed in, a rejected token doesn't", async () => {
   await (await startApp()).authenticateUser();
   const offline = await startApp();
   const network = vi.spyOn(device, "fetch").mockRejectedValue(new TypeError("offline"));

@@ -8,7 +8,7 @@ import { IdentityClient } from "../identity/identity-client";
 import { IdentityError } from "../identity/identity-error";
 import { logFailure } from "../log-failure";
 
-/** Whom a silent sign-in is for. */
+/** The user id for the silent sign-in. */
 const USER_ID = storageKeys.AZURE_AUTH_USER_ID;
 
 type Bridge = Pick<
@@ -43,7 +43,8 @@ export function identity(device: Device, bridge: Bridge): IdentityProvider {
   return {
     createAuthInstance(config) {
       const text = JSON.stringify(config);
-      // Each start of the stores sends it again, and a new client would forget the guest.
+      // The stores configure the client each time they start, and a new client would lose the
+      // guest's tokens.
       if (text === clientConfig) return;
       clientConfig = text;
       client = new IdentityClient(toClientSettings(config, os), device);
@@ -77,7 +78,7 @@ export function identity(device: Device, bridge: Bridge): IdentityProvider {
         return await getClient().acquireTokenSilently(userId);
       } catch (failure) {
         const { message, errorCode, error_description } = failure as Partial<IdentityError>;
-        // Without a connection, or with a locked phone, nobody has refused the guest.
+        // Keeps the tokens if the cause is a lost connection or a locked phone.
         const isRefused = failure instanceof IdentityError && errorCode !== "network_error";
         if (isRefused) await client?.clearTokens();
         logFailure("The silent sign-in failed:", failure);

@@ -5,7 +5,7 @@ import { createMemoryDevice } from "../device/memory-device";
 
 const ALLOWED = "LOCATION_PROMPT_PERMISSION_FOR_NATIVE_POPUP_GRANTED";
 
-test("Android explains itself once before the system asks", async () => {
+test("on Android, the app explains the permission once before the system's dialog", async () => {
   replaceEnvProps({ APP_NAME: "Pennafor" });
   const device = createMemoryDevice({ os: "android" });
   device.guest.answer = async () => "Deny";
@@ -22,7 +22,7 @@ test("Android explains itself once before the system asks", async () => {
   expect(await bridge.getCurrentGeoCoords()).toBeNull();
 });
 
-test("takes the last position when it is good enough, else a fresh one in time, else none", async () => {
+test("the last position is used if exact enough, else a new one, or null after a timeout", async () => {
   vi.useFakeTimers();
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
@@ -44,7 +44,7 @@ test("takes the last position when it is good enough, else a fresh one in time, 
   expect(await bridge.getCurrentGeoCoords()).toBeNull();
 });
 
-test("watches one region, the last, and tells of arriving and leaving", async () => {
+test("only the latest region is watched, and entering and leaving it are reported", async () => {
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   const events: unknown[] = [];

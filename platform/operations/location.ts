@@ -21,7 +21,7 @@ const deniedPermissions: LocationPermissionState = {
   expires: "never",
 };
 
-/** Where the guest is, and the region around the restaurant of an order. */
+/** The guest's position, and the geofence around the order's restaurant. */
 export function location(device: Device, stores: KeyValueStores): LocationServices {
   const { system, location: service, geoFence, alerts } = device;
 

@@ -6,19 +6,22 @@ import type { Device } from "../device/device";
 import { logFailure } from "../log-failure";
 import { escapeLink } from "./escape-link";
 
-/** What the navigators tell the bridge. */
+/** Called by the navigators to report their state to the bridge. */
 interface NavigatorLink {
-  /** The stores navigate through it. Until its screens are there, the last wish waits for them. */
+  /**
+   * Sets the navigator that the stores use. The latest destination requested before its screens are
+   * mounted opens then.
+   */
   setNavigationProp(navigation: Navigator): void;
   setCurrentRoute(name: string): void;
   canGoBack(): boolean;
 }
 
-/** Moves the guest between screens, and out of the app. */
+/** Navigates between screens, and opens links outside the app. */
 export function navigation({ links }: Device): Navigation & NavigatorLink {
   let navigator: Navigator | undefined;
   let currentRoute = "";
-  /** Asked for while there were no screens. */
+  /** The destination requested before the screens were mounted. */
   let awaited: Destination | null = null;
 
   function open(destination: Destination) {

@@ -8,7 +8,7 @@ test.each([
   { os: "android", apiLevel: 32, asked: 1 },
   { os: "ios", apiLevel: 0, asked: 1 },
 ] as const)(
-  "asks for the permission where the system has a dialog: $os $apiLevel",
+  "the permission dialog opens only on systems that have one: $os $apiLevel",
   async (system) => {
     const device = createMemoryDevice(system);
     const bridge = createAppUtil(device);
@@ -17,7 +17,7 @@ test.each([
   },
 );
 
-test("a failing facility never reaches the caller", async () => {
+test("errors of the notification centre don't reach the caller", async () => {
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   const fail = () => Promise.reject(new Error("no such service"));
@@ -29,7 +29,7 @@ test("a failing facility never reaches the caller", async () => {
   await bridge.cancelScheduledNotification("id");
 });
 
-test("schedules a notification, shows it when it is due, and can cancel it before", async () => {
+test("a scheduled notification is shown when due, unless it was cancelled", async () => {
   const device = createMemoryDevice({ os: "android" });
   device.phone.notifications = "granted";
   const bridge = createAppUtil(device);
@@ -59,7 +59,7 @@ test("schedules a notification, shows it when it is due, and can cancel it befor
   ]);
 });
 
-test("hands the push token to the analytics service", async () => {
+test("registering for push messages passes the token to analytics", async () => {
   const device = createMemoryDevice();
   const token = await createAppUtil(device).registerForPushNotifications();
   expect(device.analytics.pushIdentifier).toBe(token);

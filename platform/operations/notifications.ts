@@ -9,12 +9,12 @@ import type { Device } from "../device/device";
 import type { NotificationPayload } from "../device/notifications";
 import { logFailure } from "../log-failure";
 
-/** From Android 12L on the guest is asked; before, every app may show notifications. */
+/** From Android 12L on, showing notifications needs the guest's permission. */
 const VER_12L = 32;
 
 const channel = { id: "default", name: "Default Channel" };
 
-/** The permission for push messages, and the notifications that the app itself shows. */
+/** Permission for push messages, and local notifications. */
 export function notifications(device: Device): Notifications {
   const { system, notificationCentre, push, sensor, analytics } = device;
 
@@ -56,7 +56,7 @@ export function notifications(device: Device): Notifications {
     async requestBiometricPermission() {
       const { GRANTED, DENIED, UNAVAILABLE } = CapabilityPermissionStatus;
       if (!(await sensor.hasHardware())) return UNAVAILABLE;
-      // Android grants it with the installation, an iPhone asks at the first prompt.
+      // Android grants it at installation, iPhones ask at the first prompt.
       if (system.os === "android") return GRANTED;
       return (await sensor.authenticate("Please authenticate", "CANCEL")) ? GRANTED : DENIED;
     },
@@ -88,7 +88,7 @@ export function notifications(device: Device): Notifications {
   };
 }
 
-/** The systems refuse fields that are null, so those are left out. */
+/** Leaves out null fields, which iOS and Android reject. */
 function createNotificationPayload({ remote: _, ...record }: NotificationType) {
   const given = Object.entries(record).filter(([, value]) => value !== undefined && value !== null);
   return { sound: "default", ...Object.fromEntries(given) } as NotificationPayload;

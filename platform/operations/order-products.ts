@@ -15,12 +15,15 @@ interface Product {
   breadCount: number;
 }
 
-/** Letters, digits and underscores stay; everything else would break the list apart. */
+/**
+ * Replaces all but letters, digits and underscores, since other characters could be taken for
+ * separators.
+ */
 const cleanStr = (text: string) => text.replace(/\W+/g, " ");
 const cleanNum = (text: string) => text.replace(/[^\d.]/g, "");
 
 /**
- * The products of an order as the analytics service reads them, one entry for each product:
+ * Formats an order's products for the analytics service, with one entry for each product:
  * "category;product;quantity;price;;eVar167=breadsticks", separated by commas.
  */
 export function describeProducts(items: TransactionItem[]): string {

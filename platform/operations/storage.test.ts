@@ -25,7 +25,7 @@ test("an empty text counts as missing, and clearing no keys clears them all", as
   expect(await bridge.getSessionStorageKeys()).toEqual([]);
 });
 
-test("the next start forgets the menu of this one, and keeps the rest", async () => {
+test("a restart clears the menu from the session store, and keeps the rest", async () => {
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   await bridge.saveInSessionStorage("MENU_LIST", "{}");
@@ -35,7 +35,7 @@ test("the next start forgets the menu of this one, and keeps the rest", async ()
   expect(await next.getFromSessionStorage("GRATUITY_INFO")).toBe("{}");
 });
 
-test("a removed key stays removed, although its model was about to be saved", async () => {
+test("a removed key stays removed even if its model had unsaved changes", async () => {
   vi.useFakeTimers();
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
@@ -50,7 +50,7 @@ test("a removed key stays removed, although its model was about to be saved", as
   vi.useRealTimers();
 });
 
-test("a secure store that is locked reads as empty, and keeps its device id", async () => {
+test("a locked secure store reads as empty, and still has the device id after unlocking", async () => {
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   const id = await bridge.getDeviceId();

@@ -6,8 +6,8 @@ import type { TextStore } from "../device/storage";
 import { logFailure } from "../log-failure";
 
 /**
- * On a phone the session's store outlives the app. What is meant for one run only stays in memory,
- * so no start has to remove it.
+ * On a phone, the session store survives restarts. Keys meant for a single run are therefore kept
+ * in memory only.
  */
 function withMemory(store: TextStore, names = keysForgottenAt("start")): TextStore {
   const texts = new Map<string, string>();
@@ -26,7 +26,7 @@ function withMemory(store: TextStore, names = keysForgottenAt("start")): TextSto
   };
 }
 
-/** The app's four kinds of storage, and the models that are kept in two of them. */
+/** The app's four stores, and the models that are saved in two of them. */
 export function storage(device: Device): KeyValueStores {
   const { local, secure, oldKeychain } = device;
   const session = withMemory(device.session);
@@ -67,7 +67,7 @@ export function storage(device: Device): KeyValueStores {
   };
 }
 
-/** What the local and the session store have in common: an empty text counts as none. */
+/** Operations that the local and the session store share. An empty text counts as missing. */
 function openStore(store: TextStore) {
   const get = async (key: string) => (await store.get(key)) || null;
   const models = new Persistence({ get, save: store.save }, (failure) =>

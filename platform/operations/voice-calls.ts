@@ -4,8 +4,8 @@ import { handle } from "vornix/foundation/handle";
 import type { Device } from "../device/device";
 
 /**
- * Calls to a restaurant from the app. A server of the group's issues the token that allows them,
- * because the app could not keep the secret that signs it.
+ * Calls a restaurant from the app. One of the group's servers issues the access token, because the
+ * app couldn't keep the signing secret safe.
  */
 export const voiceCalls = (
   { fetch, microphone, voice }: Device,
@@ -36,7 +36,7 @@ export const voiceCalls = (
     const call = await voice.connect(token, parameters);
     const [failure, audioDevices] = await handle(voice.getAudioDevices());
     if (!failure) return { call, audioDevices };
-    // Nobody would hear that the line is open.
+    // Ends the call, which would stay connected after the error.
     await handle(call.disconnect());
     throw failure;
   },

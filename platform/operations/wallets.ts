@@ -11,8 +11,8 @@ const applePayNetworks = ["visa", "masterCard", "amex", "discover", "jcb"];
 const copyOf = <T extends object>(request: T): T => JSON.parse(JSON.stringify(request));
 
 /**
- * The sheets of Apple Pay, Google Pay and PayPal. Callers tell a cancelled sheet from a failed one
- * by the shared error objects.
+ * Opens the sheets of Apple Pay, Google Pay and PayPal. A cancelled and a failed sheet reject with
+ * different shared error objects.
  */
 export function wallets({ system, applePay, googlePay, payPal }: Device): Wallets {
   const isIos = system.os === "ios";
@@ -41,7 +41,7 @@ export function wallets({ system, applePay, googlePay, payPal }: Device): Wallet
     },
     async performGooglePay(request: { callbackIntents?: unknown }) {
       if (isIos) return null;
-      // The sheet would call back to a web page.
+      // These callbacks only work on a web page.
       delete request.callbackIntents;
       const copy = copyOf(request) as { allowedPaymentMethods?: { parameters?: Fields }[] };
       for (const method of copy.allowedPaymentMethods ?? []) {
@@ -71,7 +71,10 @@ interface ApplePayToken {
   paymentMethod?: Fields;
 }
 
-/** The payment data comes as text. The card's pass and its owner's address go no further. */
+/**
+ * Parses the payment data, which is a JSON text, and removes the card's pass and the billing
+ * contact.
+ */
 function cleanToken(token: ApplePayToken) {
   token.paymentData = parsed(token.paymentData);
   delete token.paymentMethod?.billingContact;

@@ -3,7 +3,7 @@ import { Logger } from "vornix/foundation/logger";
 
 const ignore = (operation: string) => () => Logger.log(`${operation} does nothing on the phone`);
 
-/** Code that the phone shares with the web pages asks for these; analytics shows their answers. */
+/** No-ops for code that the phone shares with web pages; analytics uses their return values. */
 export const webOnly: WebOnly = {
   scrollToPosition: ignore("scrollToPosition"),
   scrollToElement: async () => ignore("scrollToElement")(),

@@ -4,7 +4,7 @@ import { createAppUtil } from "../app-util";
 import { createMemoryDevice } from "../device/memory-device";
 import { receivePushMessages } from "./push-messages";
 
-it("hands messages and pressed notifications on, also after one that could not be handled", async () => {
+it("messages and pressed notifications reach the root store, even after one has failed", async () => {
   const device = createMemoryDevice();
   const received: (string | undefined)[] = [];
   device.notificationCentre.getOpeningNotification = async () => {

@@ -2,16 +2,16 @@ import type { Analytics, NotificationType } from "vornix/core/platform-util";
 import type { Device } from "../device/device";
 import { logFailure } from "../log-failure";
 
-/** Whoever acts on messages: the root store. */
+/** The part of the root store that handles messages. */
 interface Receiver {
   platformUtil: Pick<Analytics, "dispatchEvent">;
   onDeviceNotification(notification: NotificationType): unknown;
 }
 
 /**
- * Hands every push message, and every notification that the guest presses, to the root store. It
- * is installed as the app's code loads, because a message may have woken the app. `lead` may hold them
- * back until the screens stand that they lead to.
+ * Passes every push message and every pressed notification to the root store. Call it while the
+ * app's code loads, because a message may have woken the app. `lead` can delay them until the
+ * screens are mounted.
  */
 export async function receivePushMessages(
   { push, notificationCentre }: Pick<Device, "push" | "notificationCentre">,

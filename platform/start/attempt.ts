@@ -4,8 +4,8 @@ import { logFailure } from "../log-failure";
 const patience = 10_000;
 
 /**
- * Does a step of the start that the app can go without, and tells whether it succeeded. When it
- * fails or takes too long, that is logged, and the start goes on.
+ * Runs an optional step of the start, and returns whether it succeeded. If it fails or times out,
+ * this is logged and the start continues.
  */
 export async function attempt(step: string, work: () => unknown): Promise<boolean> {
   try {

@@ -18,7 +18,7 @@ export function setEndpointsOverride() {
   }
 }
 
-/** Tells the REST client where the services are, and how to talk to them. */
+/** Configures the REST client: base URLs, headers and encryption. */
 export function connectServices(
   { getRandomBytes }: Pick<Device, "getRandomBytes">,
   setCookiePrefix: (prefix: string) => void,
@@ -57,7 +57,7 @@ function chooseServers(environment: EnvironmentName) {
 const { facebookGraph, googleApis, googleMaps, groupServices, mapbox } = hosts;
 const hostsOfOthers = [facebookGraph, googleApis, googleMaps, groupServices, mapbox];
 
-/** The sandbox stands in for maps, social networks and the payment gateway, too. */
+/** Sends requests to maps, social networks and the payment gateway to the sandbox, too. */
 function askSandboxForOthers(sandbox: string) {
   const { Config } = ApiServices;
   for (const [key, address] of Object.entries(endpoints)) {
@@ -67,11 +67,11 @@ function askSandboxForOthers(sandbox: string) {
   Object.assign(Config.getPrefix(), { CORS_DOMAIN: sandbox, CORS_DOMAIN_RSA: sandbox });
 }
 
-/** The services take the app for a page of theirs. A browser names the origin by itself. */
+/** The services expect the origin of a web page. Browsers set this header themselves. */
 const ownOrigin = (origin: string): Record<string, string> =>
   typeof document === "undefined" ? { origin } : {};
 
-/** Few requests are encrypted, and none while the app starts. */
+/** Loads the encryption lazily: few requests need it, and none during the start. */
 function loadedWhenUsed(getRandomBytes: Device["getRandomBytes"]): MessageEncryptionUtil {
   const load = async () => {
     const { createMessageEncryption } = await import("vornix/api/encryption/message-encryption");

@@ -2,7 +2,10 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { Logger } from "vornix/foundation/logger";
 import type { AnalyticsSdk } from "../device/analytics";
 
-/** Writes into the log what a tester has in hand. Settings may be secret: only their names go in. */
+/**
+ * Logs the build's details for testers. Logs only the names of settings, because their values may
+ * be secret.
+ */
 export async function describeBuild(analytics: AnalyticsSdk) {
   const settings = getEnvProps();
   Logger.log(`Settings: ${Object.keys(settings).join(", ")}`);

@@ -2,7 +2,7 @@ import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { KeyValueStores } from "vornix/core/platform-util";
 import { type EnvironmentEntry, findEnvironment } from "../../environment/environment-overrides";
 
-/** Where the developer settings keep which brand and servers a tester has switched to. */
+/** Storage keys of the brand and servers chosen in the developer settings. */
 const codeKey = storageKeys.CONCEPT_CODE_OVERRIDE;
 const environmentKey = storageKeys.CONCEPT_CODE_ENV_OVERRIDE;
 
@@ -10,7 +10,10 @@ interface EnvironmentChoice extends EnvironmentEntry {
   conceptCode: string;
 }
 
-/** The servers that a tester has chosen for this phone, if they are still in the table. */
+/**
+ * Returns the servers chosen on this phone, or null if there are none or the table no longer lists
+ * them.
+ */
 export async function getEnvironmentOverrides(
   stores: Pick<KeyValueStores, "getFromLocalStorage">,
 ): Promise<EnvironmentChoice | null> {
@@ -20,7 +23,7 @@ export async function getEnvironmentOverrides(
   return entry ? { ...entry, conceptCode } : null;
 }
 
-/** Takes effect when the app is next started. */
+/** Saves the choice, which takes effect at the app's next start. */
 export async function chooseEnvironment(
   stores: Pick<KeyValueStores, "saveInLocalStorage">,
   conceptCode: string,

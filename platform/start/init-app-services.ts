@@ -14,13 +14,12 @@ import { initFirebaseRemoteConfig } from "./remote-configuration";
 import { measureForBoth, requestLog } from "./request-log";
 import { registerRequestSteps } from "./request-steps";
 
-/** Those that would bring back a session or a cart of the app's last run. */
+/** Cookies that would restore a session or a cart of the previous run. */
 const cookiesOfTheLastRun = ["ADD_TO_CART_COOKIE", "KRV_LOGGED_IN", "JSESSIONID"];
 
 /**
- * What has to stand before the first store loads: the settings, the way to the services, and what
- * watches over the app. It fails only where the services can't be reached without the step that
- * failed.
+ * Prepares what the first store needs: settings, REST client, monitoring. Rejects only if the
+ * failed step is required to reach the services.
  */
 export async function initAppServices(device: Device, appUtil: AppUtil, root: Root) {
   const { analytics, botManager, performance, system } = device;
@@ -59,7 +58,7 @@ export async function initAppServices(device: Device, appUtil: AppUtil, root: Ro
   await attempt("analytics", () => analytics.setPrivacyStatus("optedIn"));
 }
 
-/** A tester's servers take the place of the build's, wherever these are asked for. */
+/** Replaces the build's servers in the settings by those that a tester has chosen. */
 async function applyEnvironmentChoice(appUtil: AppUtil) {
   const choice = await getEnvironmentOverrides(appUtil);
   if (!choice) return;
@@ -80,7 +79,7 @@ function startSessionReplay(sessionReplay: SessionReplay) {
 
 const quarterOfAnHour = 15;
 
-/** The system wakes the app now and then; there is nothing to do yet when it does. */
+/** Registers the background task, which only logs so far. */
 async function initBackgroundFetch(backgroundFetch: BackgroundFetch) {
   const status = await backgroundFetch.configure(quarterOfAnHour, async () => {
     Logger.log("[BackgroundFetch] task");

@@ -1,5 +1,5 @@
 import { getEnvProps, replaceEnvProps } from "vornix/foundation/environment";
 import { readBuildEnvironment } from "../../environment/read-build-environment";
 
-/** Imported before the app: whatever loads later may read the settings at once. */
+/** Import this before the app, so that its modules can read the settings while they load. */
 replaceEnvProps({ ...readBuildEnvironment(), ...getEnvProps() });

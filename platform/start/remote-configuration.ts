@@ -3,7 +3,7 @@ import { isPrivateKey } from "../../environment/settings";
 import type { RemoteConfiguration } from "../device/reporting";
 import { attempt } from "./attempt";
 
-/** Lays the settings that the team has changed since the build over the build's own. */
+/** Overrides the build's settings with those of the remote configuration. */
 export async function initFirebaseRemoteConfig(remote: RemoteConfiguration) {
   const isFetched = await attempt("the remote configuration", async () => {
     const given = Object.entries(getEnvProps()).filter(

@@ -3,18 +3,18 @@ import type { HttpMetric, PerformanceMonitor } from "../device/performance";
 
 const room = 500;
 
-/** One call to the services, without what it carries: that may be secret. */
+/** A logged request, without headers and body, which may be secret. */
 export interface LoggedRequest {
   url: string;
   method: string;
   startedAt: Date;
-  /** In milliseconds; absent while no answer has come. */
+  /** In milliseconds; undefined until the response arrives. */
   duration?: number;
-  /** Absent also when there was no answer. */
+  /** Also undefined if the request failed without a response. */
   status?: number;
 }
 
-/** The latest calls to the services, for the developer settings: the newest first. */
+/** The latest requests, newest first, for the developer settings. */
 class RequestLog implements Pick<PerformanceMonitor, "createHttpMetric"> {
   readonly requests = observable.array<LoggedRequest>();
 
@@ -38,7 +38,7 @@ class RequestLog implements Pick<PerformanceMonitor, "createHttpMetric"> {
 
 export const requestLog = new RequestLog();
 
-/** Measures for both: the service that watches the app's speed, and the log. */
+/** Reports each request to the performance monitor and to the log. */
 export const measureForBoth = (
   monitor: Pick<PerformanceMonitor, "createHttpMetric">,
   log: RequestLog,

@@ -9,7 +9,10 @@ import type { Network } from "vornix/core/network/network";
 import type { PerformanceMonitor } from "../device/performance";
 import { createHttpMetrics } from "../http-metrics";
 
-/** Leads every request past the network store and the measurement. May run again. */
+/**
+ * Registers the interceptors of the network store and of the performance monitor. Can be called
+ * again.
+ */
 export function registerRequestSteps(
   network: Network,
   monitor: Pick<PerformanceMonitor, "createHttpMetric">,
@@ -21,7 +24,8 @@ export function registerRequestSteps(
   Core.resetInterceptors();
   Core.registerRequestInterceptor(requestInterceptorConfig, responseErrorConfig);
   Core.registerResponseInterceptor(responseInterceptorConfig, responseErrorConfig);
-  // The step that is registered last runs first on the way out: the whole way is measured.
+  // The interceptor registered last runs first on requests, so this one measures the whole
+  // duration.
   Core.registerRequestInterceptor(metrics.httpRequestInterceptor);
   Core.registerResponseInterceptor(
     metrics.httpResponseInterceptor,

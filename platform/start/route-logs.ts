@@ -4,8 +4,8 @@ import type { CrashReporter } from "../device/reporting";
 const levels = ["debug", "error", "info", "log", "trace", "warn"] as const;
 
 /**
- * Sends what the app and its packages log to the crash reporter instead of the console: a phone
- * in a guest's hand has nobody who reads a console.
+ * Redirects console output of the app and its packages to the crash reporter, because nobody can
+ * read the console of a guest's phone.
  */
 export function routeLogs(reporter: CrashReporter) {
   for (const level of levels) {
@@ -22,7 +22,7 @@ function toLine(level: string, message: unknown, further: unknown[]) {
   try {
     return `${line}:${JSON.stringify([further])}`;
   } catch {
-    // It refers to itself.
+    // The value has a circular reference.
     return line;
   }
 }

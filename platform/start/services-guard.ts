@@ -5,8 +5,8 @@ import type { PinnedRequests } from "../device/pinned-request";
 import { sslPinningVerified } from "../pinning";
 
 /**
- * Watches what the app can't do without: a connection, and services that are who they say they
- * are. The app's root shows another screen while either is missing.
+ * Watches the connection and the services' certificate. The app's root shows another screen while
+ * there is no connection or the certificate is wrong.
  */
 export class ServicesGuard {
   @observable private accessor isConnected = true;
@@ -32,7 +32,10 @@ export class ServicesGuard {
     return !isAlarmed;
   }
 
-  /** Without a connection nothing can be verified, so an alarm of that time is looked into anew. */
+  /**
+   * Repeats a failed certificate check once the connection is back, since the check also fails
+   * offline.
+   */
   readonly noteConnection = async (isConnected: boolean) => {
     const isNewest = this.reports.start();
     if (isConnected && this.isAlarmed) await this.verify();
@@ -42,7 +45,7 @@ export class ServicesGuard {
     });
   };
 
-  /** Hands changes of the app's state on, in order; a return only where the services can be trusted. */
+  /** Passes the app's state changes on, in order. Drops "active" if the certificate check fails. */
   readonly noteAppState = (state: string, handOn: (state: string) => unknown) => {
     this.passedOn = this.passedOn.then(async () => {
       if (state !== "active" || (await this.verify())) handOn(state);

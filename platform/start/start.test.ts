@@ -16,7 +16,7 @@ import { ServicesGuard } from "./services-guard";
 
 const { Config } = ApiServices;
 
-/** A build of DZ, on a phone that reaches a sandbox of its own. */
+/** Creates a phone with a build of DZ, connected to its own sandbox. */
 function openPhone(settings: Record<string, string> = {}) {
   const phone = createSandbox().connect();
   phone.attach(ApiServices, defaultClient);
@@ -27,8 +27,8 @@ function openPhone(settings: Record<string, string> = {}) {
   return { device, appUtil, start };
 }
 
-describe("the services of the start", () => {
-  it("lead every call to the brand's servers, past the log of testers", async () => {
+describe("the start", () => {
+  it("sends requests to the brand's servers, logs them, and clears the last run's session cookie", async () => {
     const { device, start } = openPhone();
     device.cookieValues.set("JSESSIONID", "old").set("other", "kept");
     await start();
@@ -40,7 +40,7 @@ describe("the services of the start", () => {
     expect(device.cookieValues.get("JSESSIONID")).not.toBe("old");
   });
 
-  it("take remote settings over those of the build, and go on without them", async () => {
+  it("prefers remote settings, and uses the build's if they can't be fetched", async () => {
     const { device, start } = openPhone({
       API_ENDPOINT_OVERRIDE_CART: "/moved",
       STG_PRIVATE_KEY: "secret",
@@ -67,7 +67,7 @@ describe("the services of the start", () => {
     ["development", "stage2", "https://qn.example", "QN"],
     ["development", "unknown", "http://localhost:8080/DZ", "DZ"],
     ["production", "stage2", "https://dz.example", "DZ"],
-  ])("a %s build sent to %s asks %s", async (kind, environment, address, conceptCode) => {
+  ])("a %s build switched to %s uses %s", async (kind, environment, address, conceptCode) => {
     const { appUtil, start } = openPhone({
       APP_KV_SERVICES_ENV: kind,
       APP_PRD_ENDPOINT_OVERRIDE: "https://dz.example",
@@ -79,20 +79,20 @@ describe("the services of the start", () => {
     expect(getEnvProps().APP_CONCEPT_CODE).toBe(conceptCode);
   });
 
-  it("fail when there are no such servers", async () => {
+  it("rejects for an unknown environment", async () => {
     const { start } = openPhone({ APP_KV_SERVICES_ENV: "nowhere" });
     await expect(start()).rejects.toThrow("nowhere");
   });
 });
 
-describe("logs", () => {
+describe("console output", () => {
   const original = { ...console };
   afterEach(() => {
     Object.assign(console, original);
     Logger.setWriter(() => {});
   });
 
-  it("go to the crash reporter", () => {
+  it("goes to the crash reporter", () => {
     const { crashReporter } = createMemoryDevice();
     routeLogs(crashReporter);
     const circle: Record<string, unknown> = {};
@@ -114,7 +114,7 @@ describe("logs", () => {
   });
 });
 
-describe("the guard of the services", () => {
+describe("the services guard", () => {
   let answer: () => Promise<void>;
   let guard: ServicesGuard;
   beforeEach(() => {
@@ -127,7 +127,7 @@ describe("the guard of the services", () => {
     throw new Error("another certificate");
   };
 
-  it("asks again when the connection returns, and shows no alarm before it knows", async () => {
+  it("repeats a failed check when the connection returns, and stays offline until it is done", async () => {
     answer = refuse;
     await guard.noteConnection(false);
     await guard.verify();
@@ -142,7 +142,7 @@ describe("the guard of the services", () => {
     expect(guard.state).toBe("fine");
   });
 
-  it("hands the app's states on in order, and no return to services that can't be trusted", async () => {
+  it('passes app states on in order, but not "active" if the certificate is wrong', async () => {
     const states: string[] = [];
     const note = (state: string) => guard.noteAppState(state, () => states.push(state));
     answer = () => new Promise((resolve) => setTimeout(resolve, 30));

@@ -11,7 +11,8 @@ const TASK_ID = "BACKGROUND_FETCH_TASK_ID";
 
 let work = async () => {};
 
-// The system takes back a task that doesn't stand when it wakes the app.
+// Define the task while the module loads: the system unregisters a task that isn't defined when it
+// wakes the app.
 defineTask(TASK_ID, async () => {
   await work();
   return BackgroundTaskResult.Success;

@@ -14,8 +14,8 @@ import type { VoiceClient } from "../voice";
 import type { ApplePay, GooglePay, PayPalVault } from "../wallets";
 
 /*
- * Services that come with a contract and a native module of their own. A build without the module
- * goes without the service: wallets aren't offered, and nothing is measured or sent.
+ * Services that need a contract and a native module. A build without the module lacks the service:
+ * wallets aren't offered, and nothing is measured or sent.
  */
 
 const unavailable = async () => {

@@ -5,7 +5,7 @@ import { toNotificationType } from "./notification-record";
 const request = (content: object, trigger: object | null) =>
   ({ date: 0, request: { identifier: "shown-1", content, trigger } }) as unknown as Notification;
 
-test("reads the app's own notifications and messages of both push services alike", () => {
+test("local notifications and messages of both push services convert to one type", () => {
   const content = {
     title: "Ready",
     subtitle: null,

@@ -3,7 +3,7 @@ import type { NotificationType } from "vornix/core/platform-util";
 
 type Push = Extract<NotificationTrigger, { type: "push" }>;
 
-/** What Apple's push service adds to a message. */
+/** Fields that Apple's push service adds to a message. */
 interface Aps {
   sound?: string;
   "mutable-content"?: number;
@@ -13,7 +13,7 @@ interface Aps {
 export const isPush = (trigger: NotificationTrigger): trigger is Push =>
   trigger !== null && "type" in trigger && trigger.type === "push";
 
-/** A notification of the phone, shown by the app or sent by a server, as the stores know it. */
+/** Converts a local or a push notification to the type that the stores use. */
 export function toNotificationType({ request }: Notification): NotificationType {
   const { identifier, content, trigger } = request;
   const record: NotificationType = {

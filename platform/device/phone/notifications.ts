@@ -69,7 +69,10 @@ export const notificationCentre: NotificationCentre = {
 
 const MESSAGE_TASK_ID = "PUSH_MESSAGE_TASK_ID";
 
-/** While the app is in front, the system leaves it to the app what is shown. */
+/**
+ * In the foreground, shows only the app's own notifications. Push messages go to the listener
+ * instead.
+ */
 Notifications.setNotificationHandler({
   async handleNotification({ request }) {
     const isOwn = !isPush(request.trigger);
@@ -83,7 +86,7 @@ Notifications.setNotificationHandler({
 });
 
 export const pushService: PushService = {
-  /** Asking for the token registers the phone. */
+  /** Requesting the token registers the phone. */
   async register() {
     await Notifications.getDevicePushTokenAsync();
   },
@@ -97,7 +100,10 @@ export const pushService: PushService = {
   },
 };
 
-/** Messages that arrive while the app is not in front come to a task, which has to stand early. */
+/**
+ * Handles messages that arrive in the background. The task must be defined while the app's code
+ * loads.
+ */
 function listenInBackground(listener: (message: NotificationType) => Promise<unknown>) {
   defineTask<Notifications.NotificationTaskPayload>(MESSAGE_TASK_ID, async ({ data }) => {
     if ("actionIdentifier" in data) return;

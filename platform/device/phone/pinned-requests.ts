@@ -5,7 +5,10 @@ import type { PinnedRequests } from "../pinned-request";
 
 const pinnedHosts = new Set<string>();
 
-/** From its first probe on, the system lets no other certificate answer for the host. */
+/**
+ * Pins the host's public keys. From then on, the system rejects all other certificates of this
+ * host.
+ */
 async function pin(host: string) {
   if (pinnedHosts.has(host)) return;
   const publicKeyHashes = (getEnvProps().PINNED_KEY_HASHES ?? "").split(",").filter(Boolean);
@@ -17,7 +20,7 @@ async function pin(host: string) {
 export const pinnedRequests: PinnedRequests = {
   async get(url, timeout) {
     await pin(new URL(url).hostname);
-    // Any answer will do: the certificate was right then.
+    // Any status will do: a response means that the certificate was right.
     await axios.get(url, { timeout, validateStatus: () => true });
   },
 };

@@ -8,7 +8,7 @@ import {
 } from "expo-secure-store";
 import type { SecureStore, TextStore } from "../storage";
 
-/** The phone has one store for all; a prefix keeps ours apart in it. */
+/** Opens a store with a key prefix, because the phone has a single store for all. */
 export function openTextStore(name: string): TextStore {
   const prefix = `${name}:`;
   return {
@@ -22,7 +22,9 @@ export function openTextStore(name: string): TextStore {
   };
 }
 
-/** Readable behind a locked screen, too: an arrival at the restaurant may wake the app there. */
+/**
+ * Readable while the phone is locked, because an arrival at the restaurant may wake the app then.
+ */
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 export const secureStore: SecureStore = {

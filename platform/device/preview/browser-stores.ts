@@ -1,7 +1,7 @@
 import type { CookieJar } from "../cookie-jar";
 import type { SecureStore, TextStore } from "../storage";
 
-/** The browser has one store for all pages of an address; a prefix keeps ours apart in it. */
+/** Opens a store with a key prefix, because the browser has a single store for each origin. */
 export const openTextStore = (name: string, storage = localStorage): TextStore => {
   const prefix = `${name}:`;
   return {
@@ -17,7 +17,7 @@ export const openTextStore = (name: string, storage = localStorage): TextStore =
   };
 };
 
-/** Not secure at all, which is enough for made-up guests. */
+/** Not secure: the preview only has made-up guests. */
 export function openSecureStore(name: string): SecureStore {
   const { get, save, remove } = openTextStore(name);
   return { get, save, remove: (key) => remove([key]), isAvailable: async () => true };
@@ -43,7 +43,7 @@ const clearAll = async () => {
   return true;
 };
 
-/** The page's own cookies: the services answer from the same address. */
+/** The page's own cookies, because the services have the same origin. */
 export const browserCookies: CookieJar = {
   get: readCookies,
   all: readCookies,

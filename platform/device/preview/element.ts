@@ -2,7 +2,7 @@ type Properties<Tag extends keyof HTMLElementTagNameMap> = Partial<
   Omit<HTMLElementTagNameMap[Tag], "style">
 >;
 
-/** A piece of the simulated phone's own surface, which stands above everything the app draws. */
+/** Creates an element of the simulated system's interface, which is shown above the app. */
 export function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   properties: Properties<Tag> = {},

@@ -1,8 +1,7 @@
 import { askPerson } from "./dialogs";
 
 /**
- * The app shares through the system's share sheet, which many browsers lack. There the preview
- * shows what would be shared, and can copy it.
+ * Replaces the browser's share sheet where it is missing: shows the text to share, and can copy it.
  */
 export function offerShareSheet() {
   if ("share" in navigator) return;

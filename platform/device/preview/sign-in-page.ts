@@ -3,8 +3,8 @@ import { element } from "./element";
 import signedInPage from "./signed-in.html?url&no-inline";
 
 /**
- * Shows the sign-in page over the app, which keyboard and readers can't reach meanwhile. It comes back
- * to an empty page, which the app recognises.
+ * Shows the sign-in page in a modal dialog over the app. The page redirects to an empty page, whose
+ * URL the app recognises.
  */
 export const signInPage: SignInBrowser = {
   toRedirectUri: () => new URL(signedInPage, location.href).href,
@@ -23,7 +23,7 @@ export const signInPage: SignInBrowser = {
           className: "system-page",
           ariaLabel: "Sign in",
           oncancel: () => close(null),
-          // What is open beneath stays so.
+          // Keeps Escape from closing what is open beneath.
           onkeydown: (event) => event.stopPropagation(),
         },
         element(
@@ -44,7 +44,7 @@ export const signInPage: SignInBrowser = {
     }),
 };
 
-/** The page may belong to another host for a while, which then keeps its address to itself. */
+/** Returns undefined while the frame shows a page of another origin, whose URL can't be read. */
 function addressOf(frame: HTMLIFrameElement) {
   try {
     return frame.contentWindow?.location.href;

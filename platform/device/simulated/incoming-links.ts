@@ -1,6 +1,6 @@
 import type { IncomingLinks } from "../incoming-links";
 
-/** Whoever plays the guest follows links here. */
+/** Simulated links; tests and the preview open them. */
 export class SimulatedLinks implements IncomingLinks {
   opening: string | null = null;
   private readonly listeners = new Set<(url: string) => void>();

@@ -51,7 +51,7 @@ export function simulateLocation(phone: PhoneState, ask: Ask): LocationService {
   };
 }
 
-/** Watches the phone's position as the system would. */
+/** A simulated geofence. */
 export class SimulatedGeoFence implements GeoFence {
   private listener: (event: RegionEvent) => Promise<unknown> = async () => {};
 
@@ -74,7 +74,7 @@ export class SimulatedGeoFence implements GeoFence {
     this.phone.geoFence = null;
   }
 
-  /** Moves the guest. The app hears of it only when they cross the region's border. */
+  /** Moves the phone. Calls the listener only if the move crosses the region's border. */
   moveTo(position: PhoneState["position"]) {
     const wasInside = this.isInside();
     this.phone.position = position;

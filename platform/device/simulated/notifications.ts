@@ -13,7 +13,7 @@ const statuses: Record<Decision, PushNotificationAuthorizationStatus> = {
   undetermined: PushNotificationAuthorizationStatus.NOT_DETERMINED,
 };
 
-/** The notifications of a simulated phone, and the push service that brings messages to it. */
+/** The notification centre and the push service of a simulated phone. */
 export class SimulatedNotifications implements NotificationCentre, PushService {
   private readonly pressListeners = new Set<Listener>();
   private readonly messageListeners = new Set<Listener>();
@@ -64,7 +64,7 @@ export class SimulatedNotifications implements NotificationCentre, PushService {
     this.phone.shown = this.phone.shown.filter((posted) => posted.id !== id);
   }
 
-  /** A page that loads anew was opened by nobody's press. */
+  /** Null, because a page load is never caused by a pressed notification. */
   async getOpeningNotification() {
     return null;
   }
@@ -85,7 +85,7 @@ export class SimulatedNotifications implements NotificationCentre, PushService {
     return () => void this.messageListeners.delete(listener);
   }
 
-  /** Puts on the screen what is due. Whoever runs the phone calls it now and then. */
+  /** Shows the scheduled notifications that are due. Must be called regularly. */
   showDue(now = Date.now()) {
     const due = this.phone.scheduled.filter(({ timestamp }) => timestamp <= now);
     if (!due.length) return;
@@ -93,14 +93,14 @@ export class SimulatedNotifications implements NotificationCentre, PushService {
     if (this.phone.notifications === "granted") this.phone.shown = [...this.phone.shown, ...due];
   }
 
-  /** The guest presses a notification. */
+  /** Simulates a press on a notification. */
   press(id: string) {
     const pressed = this.phone.shown.find((posted) => posted.id === id);
     void this.dismiss(id);
     if (pressed) for (const listener of this.pressListeners) listener(pressed.notification);
   }
 
-  /** The group's servers send a message. */
+  /** Simulates a push message from the group's servers. */
   receive(message: NotificationType) {
     for (const listener of this.messageListeners) listener(message);
   }

@@ -7,7 +7,7 @@ const reasons = {
   microphone: "You can call restaurants with it.",
 };
 
-/** Asks the guest once; after that, only the settings change the answer. */
+/** Asks the guest once. Afterwards, only the phone's settings can change the decision. */
 export function simulatePermission(
   phone: PhoneState,
   part: keyof typeof reasons,

@@ -13,8 +13,8 @@ interface PostedNotification {
 }
 
 /**
- * What a simulated phone holds beside the app: the guest's permissions, their position, the
- * notifications. Tests and the panel of the preview change it as a guest or the system would.
+ * The state of a simulated phone outside the app: permissions, position, notifications. Tests and
+ * the preview's panel change it.
  */
 export class PhoneState {
   @persisted @observable accessor location: Decision = "undetermined";
@@ -34,13 +34,13 @@ export class PhoneState {
   @persisted @observable accessor areBiometricsEnrolled = true;
 
   @persisted @observableRef accessor scheduled: PostedNotification[] = [];
-  /** On the screen now. */
+  /** The notifications on the screen. */
   @observableRef accessor shown: PostedNotification[] = [];
 
-  /** What becomes of the guest's calls to a restaurant. */
+  /** Whether the restaurant answers the guest's phone calls. */
   @persisted @observable accessor restaurantPicksUp = true;
 
   @observable accessor isConnected = true;
-  /** The app has sent the guest to the system's settings. */
+  /** Whether the app has opened the system's settings. */
   @observable accessor isSettingsOpen = false;
 }

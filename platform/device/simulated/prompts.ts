@@ -1,15 +1,15 @@
 import type { Alerts } from "../system";
 
-/** A dialog of the system. The last choice is the one that agrees. */
+/** A system dialog. Its last choice is the one that agrees. */
 export interface Prompt {
   title: string;
   message: string;
   choices: string[];
-  /** Wallets show a sheet at the lower edge instead. */
+  /** Whether it is shown as a sheet at the bottom, as wallets do. */
   isSheet?: boolean;
 }
 
-/** Whoever plays the guest: a test, or a person at the preview. Answers with one of the choices. */
+/** Shows a dialog to a test or to the person at the preview, and resolves to the chosen button. */
 export type Ask = (prompt: Prompt) => Promise<string>;
 
 export const simulateAlerts = (ask: Ask): Alerts => ({

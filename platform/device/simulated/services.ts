@@ -10,7 +10,7 @@ interface TrackedEvent {
   context: Record<string, unknown>;
 }
 
-/** Analytics that keeps the latest events, so that a person or a test can read them. */
+/** Keeps the latest analytics events for tests and the preview's panel. */
 export class AnalyticsLog implements AnalyticsSdk {
   readonly events = observable.array<TrackedEvent>([], { deep: false });
   pushIdentifier: string | undefined;
@@ -74,7 +74,7 @@ export const simulatedBotManager: BotManager = {
   setLogLevel: () => {},
 };
 
-/** There is never anything newer than the preview itself. */
+/** Simulates a download without changing any code. */
 export const simulatedUpdates: UpdateService = {
   async fetch(_key, onProgress) {
     const totalBytes = 2048;
@@ -85,7 +85,7 @@ export const simulatedUpdates: UpdateService = {
   },
 };
 
-/** What the app reports, for a test or a person to read. */
+/** Keeps crash reports for tests. */
 export class CrashLog implements CrashReporter {
   readonly lines: string[] = [];
   readonly errors: Error[] = [];
@@ -118,7 +118,7 @@ export class ScreenViewLog implements ScreenViews {
   }
 }
 
-/** Remote settings that a test fills; until then the build's own stand. */
+/** Remote settings, which tests can fill. Defaults apply to the others. */
 export class SimulatedConfiguration implements RemoteConfiguration {
   readonly remote: Record<string, string> = {};
   private defaults: Record<string, string> = {};

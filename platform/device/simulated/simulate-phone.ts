@@ -41,8 +41,8 @@ const systems: Record<SystemInformation["os"], SystemInformation> = {
 };
 
 /**
- * The facilities of a phone that exists in memory only. `phone` is what a guest or the system
- * changes, and `ask` answers the dialogs that the system shows.
+ * Creates a simulated phone. `phone` is the state that a guest or the system can change, and `ask`
+ * answers the system dialogs.
  */
 export function simulatePhone(system: Partial<SystemInformation>, ask: Ask) {
   const phone = new PhoneState();

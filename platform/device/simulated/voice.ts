@@ -2,7 +2,7 @@ import type { AudioDevice, VoiceCall, VoiceCallEvent } from "vornix/core/voice-c
 import type { VoiceClient } from "../voice";
 import type { PhoneState } from "./phone-state";
 
-/** A call that rings for a moment. */
+/** A simulated call, which rings for a moment. */
 class SimulatedCall implements VoiceCall {
   private readonly listeners = new Map<VoiceCallEvent, Set<() => void>>();
   private state: ReturnType<VoiceCall["getState"]> = "connecting";
@@ -45,7 +45,7 @@ const audioDevices: AudioDevice[] = [
   { type: "speaker", select: async () => {} },
 ];
 
-/** Plays the restaurant that the guest calls. */
+/** Simulates calls to a restaurant. */
 export class SimulatedVoice implements VoiceClient {
   private call?: SimulatedCall;
 
@@ -62,7 +62,7 @@ export class SimulatedVoice implements VoiceClient {
     return { audioDevices, selectedDevice: audioDevices[0] };
   }
 
-  /** The restaurant ends the call. */
+  /** Ends the call as the restaurant would. */
   async hangUp() {
     await this.call?.disconnect();
   }

@@ -16,7 +16,7 @@ const address = {
   countryCodeAlpha2: "US",
 };
 
-/** The three wallets' sheets, which a test or a person approves or refuses. */
+/** Simulates the sheets of the three wallets, which `ask` approves or refuses. */
 export function simulateWallets(ask: Ask) {
   const isApproved = async (wallet: string, amount?: string) => {
     const choices = ["Cancel", "Approve"];
