@@ -15,10 +15,11 @@ const key = storageKeys.SENT_ORDERS;
  *
  * - `findSentOrders` looks for them for ten minutes, and again after each start within a day, until
  *   the guest has seen the confirmation or it is clear that the order wasn't placed.
- * - After RETRY, a rejection says nothing about the first try. `sendOrder` therefore looks the order up
- *   before the guest sees a failure, except for a declined card.
- * - Browsers, too, may resend a request by themselves. Any other rejection is shown at once, and the
- *   order is looked for in the background for a minute (`tellAndLookOn`).
+ * - `sendOrder` looks the order up before the guest sees a failure, unless the card was declined or the
+ *   service has clearly rejected the first try. After RETRY no rejection is clear: it may be that of
+ *   the copy.
+ * - Browsers may resend a request by themselves, so even a clear rejection can be wrong. The guest sees
+ *   it at once, and the search goes on in the background for a minute (`tellAndLookOn`).
  *
  * The payment of a table's check needs no such list, since the check itself says what has been paid.
  */
