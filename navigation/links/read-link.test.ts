@@ -59,7 +59,7 @@ it.each<[link: string, screen: string | null, params?: object]>([
   ["reservations", null],
   ["constructor/x", null],
   ["", null],
-])("%s", (link, name, params) => {
+])("reads the link '%s'", (link, name, params) => {
   const expected = name && { name, params };
   expect(readLink(`https://www.pennafor.example/${link}`)).toEqual(expected);
   expect(readLink(`vornix://${link}`)).toEqual(expected);

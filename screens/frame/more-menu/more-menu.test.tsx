@@ -118,7 +118,7 @@ test.each([
     "View / Edit Waitlist",
     "WaitlistDetails",
   ],
-])("the waitlist row %s", (_, prepare, row, route) => {
+])("the waitlist row opens the right screen %s", (_, prepare, row, route) => {
   const { store, openedRoute } = openMenu({ ...waitlist, prepare });
   press(row);
   expect(openedRoute()).toBe(route);
