@@ -9,34 +9,33 @@ import { logInDevelopment } from "./log-failure";
 /** The signed-in guest's token; a guest who isn't signed in has none. */
 export type Token = string | null | undefined;
 
-/** What one endpoint is asked, and what is made of its answer. Every part may be left out. */
+/** The request to one endpoint, and how its response is read. Every part is optional. */
 export interface Call<Answer, Result> {
-  /** Changes the endpoint's path, where the service and not the client fills it. */
+  /** Fills in the endpoint's path, if the client doesn't do it. */
   address?(template: string): string;
   /** Adds the guest's language to the query. */
   locale?: true;
   query?: Record<string, unknown>;
   headers?: Record<string, string>;
-  /** Goes out as the bearer, if there is one. */
+  /** Sent as the bearer, if there is one. */
   token?: Token;
   body?: unknown;
-  /** The app asks by itself, and can do without the answer. */
+  /** Rejects instead of waiting for RETRY, because the app can do without the response. */
   failsFast?: boolean;
-  /** The guest can go on meanwhile, so no spinner turns. */
+  /** Shows no spinner, because the guest can continue meanwhile. */
   noSpinner?: boolean;
-  /** Picks the result out of the answer; without it the result is the body, which must hold something. */
+  /** Returns the result from the response. The default is the body, which mustn't be empty. */
   read?(body: Answer, response: AxiosResponse<Answer>): Result | Promise<Result>;
-  /** Turns a failure into what the caller gets; without it that is a `UIError`. */
+  /** Converts a failure for the caller. The default is a `UIError`. */
   failure?(failure: unknown): unknown;
   /**
-   * For a change that harms when it is carried out twice. RETRY sends it again like any held call.
-   * When nobody says what came of it, or when that copy fails, the call rejects with `UnknownOutcome`,
-   * and the guest has to know before they try anew.
+   * Marks a change that does harm if it is made twice. If its outcome is unclear, or RETRY's copy
+   * fails, the call rejects with `UnknownOutcome`.
    */
   notIdempotent?: true;
 }
 
-/** Whether the guest is to notice a call. */
+/** Whether a call waits for RETRY, and whether it shows a spinner. */
 export type Manner = Pick<Call<unknown, unknown>, "failsFast" | "noSpinner">;
 
 type Method = "GET" | "POST" | "PUT" | "DELETE";
@@ -44,7 +43,7 @@ type Method = "GET" | "POST" | "PUT" | "DELETE";
 /** Reads "PUT APPLY_COUPON": a method, and a key of the endpoint table. */
 export type Request = `${Method} ${EndpointKey}`;
 
-/** Where most of the group's services put what was asked for. */
+/** The form of most responses of the group's services. */
 export interface Envelope<Content> {
   response: Content;
 }
