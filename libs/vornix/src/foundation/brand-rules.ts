@@ -14,9 +14,8 @@ interface ModifierGroup {
 }
 
 /**
- * Where brands differ in behaviour, and not only in texts and looks, the code asks here:
- * `new BrandRules(conceptCode).showPDFMenu()`. A brand without a row, or a row without the rule,
- * answers nothing, which counts as off.
+ * The rules of a brand's behaviour, as in `new BrandRules(conceptCode).showPDFMenu()`. Returns
+ * undefined, which counts as off, if the brand has no row or the row lacks the rule.
  */
 export class BrandRules {
   constructor(private readonly _brand: string | null | undefined) {}
@@ -110,7 +109,7 @@ export class BrandRules {
     return this.row.defaultCategoryCode ?? null;
   }
 
-  /** Where a menu category leads that lists no items. */
+  /** The URL that a menu category without items opens. */
   externalLinkUrl(slug: string) {
     return this.row.EXTERNAL_LINK_SLUGS?.find((link) => link.slug === slug)?.url;
   }

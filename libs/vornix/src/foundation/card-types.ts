@@ -14,7 +14,7 @@ const codes: Readonly<Record<string, CardTypeInfo["code"]>> = {
   maestro: { name: "CVC", size: 3 },
 };
 
-/** Null without a type, or for one that is not known. */
+/** Returns null for a missing or unknown type. */
 export function getCardTypeInfo(cardType: string | null | undefined): CardTypeInfo | null {
   const type = cardType?.toLowerCase() ?? "";
   const name = type === "amex" ? "american-express" : type;

@@ -41,7 +41,7 @@ export function formatDate(date: DateValue | null | undefined, separator = "/"):
 export const getLocalISODateString = (date: DateValue): string =>
   moment(date).format("YYYY-MM-DDTHH:mm:ss.SSSZ").replace("+00:00", "-00:00");
 
-/** Whether the date lies in today. */
+/** Whether the date is today. */
 export const isValidAndBeforeMidnight = (date: DateValue | null | undefined): boolean =>
   date != null && moment(date).isSame(moment(), "day");
 
@@ -70,7 +70,7 @@ export function humanizeDateTime(label: string): string {
   return time && (day === "Today" || day === "Tomorrow") ? `${day}, ${time}` : label;
 }
 
-/** Keeps "PM" beside its hour where a line ends. */
+/** Replaces the space before "PM" by a non-breaking one. */
 export const keepHour = (time: string): string => time.replace(/ (?=[ap]m\b)/i, "\u00a0");
 
 /** "Today, Mar 22ⁿᵈ" */
@@ -89,7 +89,7 @@ export function _getFormattedDate(
   return date.format(withTime ? `${day}, hh:mm a` : day);
 }
 
-/** Raises the first of each kind of ordinal letters. */
+/** Writes ordinal suffixes in superscript, the first of each kind only. */
 export const getDateInSuperScriptForm = (text: string): string =>
   text
     .replace(/(\d)st/i, "$1ˢᵗ")

@@ -1,8 +1,8 @@
 import { PaymentFlow } from "./payment-flow";
 
 /**
- * The small print of error dialogs of payment: a code that the help desk can look up. Platform and
- * flow digits are put before it for display. Several names share a code.
+ * Codes that payment's error dialogs show for the help desk. Digits for the platform and the flow
+ * are put before them. Several names share a code.
  */
 export const DialogueCodes = {
   PAYMENT_LOCK_ORDER_ERROR: "001",
@@ -69,7 +69,7 @@ export const DialogueCodes = {
 } as const;
 export type DialogueCode = (typeof DialogueCodes)[keyof typeof DialogueCodes];
 
-/** Shown when a capacity error of a submitted order has no way out. */
+/** Shown for capacity errors of a submitted order that offer the guest no alternative. */
 export const CheckoutDialogueCodes = { ERROR_CASE_MISSING: "001" } as const;
 
 const flowDigits: Readonly<Record<string, string>> = {

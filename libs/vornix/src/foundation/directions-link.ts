@@ -6,7 +6,7 @@ interface Destination {
   longitude?: number | string | null;
 }
 
-/** What would end a name or a street, or change its meaning, inside a map link. */
+/** Escapes characters that have a meaning in map links. */
 const escapeName = (name: string) => name.replace(/[%&#+]/g, encodeURIComponent);
 
 /**

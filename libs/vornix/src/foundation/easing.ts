@@ -1,4 +1,4 @@
-/** Curves of movements: the value after `time` of a change that takes `duration`. */
+/** Easing functions: return the value after `time` of an animation that takes `duration`. */
 type EasingCurve = (time: number, start: number, change: number, duration: number) => number;
 
 export const easeInOutQuad: EasingCurve = (time, start, change, duration) => {

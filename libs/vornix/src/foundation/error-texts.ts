@@ -1,6 +1,6 @@
 /**
- * What went wrong, in the words that dialogs show. Code throws these very objects and recognises
- * them by identity: several share a text.
+ * Errors with the texts that dialogs show. Throw these objects and compare by identity, because
+ * several share a text.
  */
 export const Errors = {
   LOGIN_FRAUD_ERROR: new Error("Unable to perform this action at this time."),

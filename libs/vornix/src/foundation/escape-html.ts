@@ -1,3 +1,3 @@
-/** For every text that someone else wrote, on its way into HTML. */
+/** Escapes untrusted text for use in HTML. */
 export const escapeHtml = (text = "") =>
   text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);

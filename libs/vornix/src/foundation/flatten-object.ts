@@ -1,8 +1,8 @@
 type Fields = Record<string, unknown>;
 
 /**
- * One level of texts out of nested fields, each under its dotted path: `{ cart: { items: [{ id: 7 }] } }`
- * gives `{ "cart.items.0.id": "7" }`. What is null or empty leaves no field.
+ * Flattens nested fields to strings by dotted path: `{ cart: { items: [{ id: 7 }] } }` becomes `{
+ * "cart.items.0.id": "7" }`. Leaves out null and empty values.
  */
 export function flattenObjectWithDot(record: object, prefix = ""): Fields {
   const flat: Fields = {};

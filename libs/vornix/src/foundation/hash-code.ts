@@ -10,8 +10,8 @@ export function hasCode(text: string): number {
 }
 
 /**
- * The hash that keys cached answers and names endpoints. Records that differ only in the order of
- * their members, or in members that are null, hash alike. A value that counts as false has none.
+ * The hash used as a key for cached responses and endpoints. Ignores the order of members and
+ * members that are null. Returns null for falsy values.
  */
 export function hashCode(value: unknown): string | null {
   if (!value) return null;

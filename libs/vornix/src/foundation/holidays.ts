@@ -2,7 +2,9 @@ import moment from "moment";
 import type { ClockTime } from "./time-kinds";
 import { getAdjustedRestaurantLocalTime } from "./time-zones";
 
-/** The days of a list "DD/MM/YYYY", joined by "@"; none where that is no text. */
+/**
+ * Parses a list of days "DD/MM/YYYY" separated by "@". Returns an empty list if it isn't a string.
+ */
 export const holidaysOf = (list?: unknown): ClockTime<Date>[] =>
   (typeof list === "string" ? list : "")
     .split("@")
@@ -11,8 +13,8 @@ export const holidaysOf = (list?: unknown): ClockTime<Date>[] =>
     .map((day) => day.toDate());
 
 /**
- * Whether a restaurant stays closed for a holiday so many days from today, by the calendar on its
- * own wall. Holidays read "MM/DD/YYYY"; without a time zone no day counts as closed.
+ * Whether a restaurant is closed for a holiday in `daysFromToday` days, by its local date. Holidays
+ * are written "MM/DD/YYYY". Returns false without a time zone.
  */
 export function isClosedForHoliday(
   timeZone: string | null | undefined,

@@ -2,7 +2,7 @@ import { getEnvProps } from "./environment";
 
 type LoginSource = "Facebook" | "Apple" | "Google" | "Local";
 
-/** Where a guest signs in, by the provider's address in the sign-in token. */
+/** Returns the social network of a sign-in token, by the provider's address. */
 export function getLoginSource(identityProvider: string | null | undefined): LoginSource {
   const settings = getEnvProps();
   const domains: [LoginSource, string][] = [

@@ -5,8 +5,8 @@ type Joined<Table> = (Table extends unknown ? (table: Table) => void : never) ex
   : never;
 
 /**
- * Makes one table of several; a later one wins. For tables of hundreds of entries, which engines
- * grow some fifty times as fast without a prototype as by spreading.
+ * Merges tables; later ones win. For tables of hundreds of entries: without a prototype, this is
+ * some fifty times as fast as spreading.
  */
 export const joinTables = <Tables extends object[]>(...tables: Tables): Joined<Tables[number]> =>
   Object.assign(Object.create(null), ...tables);

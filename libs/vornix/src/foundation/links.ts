@@ -1,4 +1,7 @@
-/** Whether an address from outside may be opened: `javascript:` and the like would run in the page. */
+/**
+ * Whether an untrusted URL may be opened. Rejects `javascript:` and the like, which would run in
+ * the page.
+ */
 export const isSafeToOpen = (address: string): boolean =>
   /^(\/|https?:|mailto:|tel:|sms:)/i.test(address);
 

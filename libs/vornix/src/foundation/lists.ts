@@ -1,13 +1,13 @@
 import { Logger } from "./logger";
 
 /**
- * What a list of the servers holds: many are kept by hand, and now and then one is missing or an
- * entry of it is empty.
+ * Returns the list without empty entries, or an empty list if it is missing. Many of the servers'
+ * lists are maintained by hand.
  */
 export const present = <T>(list: readonly (T | null | undefined)[] | null | undefined): T[] =>
   Array.isArray(list) ? list.filter((entry) => entry != null) : [];
 
-/** What `read` makes of each entry; an entry that it can't read is left out. */
+/** Maps each entry with `read`, and leaves out entries for which it throws. */
 export const readEach = <T, Result>(
   list: readonly T[],
   read: (entry: T, index: number) => Result,
@@ -31,8 +31,8 @@ export function chunkArray<T>(list: readonly T[], size: number): T[][] {
 }
 
 /**
- * Sorts by a text as machines order it, capitals before small letters:
- * `[...restaurants].sort(byText(({ restaurantName }) => restaurantName))`.
+ * Sorts by character code, capitals before small letters. Pass it to `sort()`, as in
+ * `restaurants.sort(byText(({ restaurantName }) => restaurantName))`.
  */
 export const byText =
   <T>(textOf: (item: T) => string) =>

@@ -14,7 +14,7 @@ export const readPoint = (point?: { latitude?: unknown; longitude?: unknown } | 
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** The way as the crow flies, in miles; not a number when a coordinate is missing. */
+/** The straight-line distance in miles; NaN if a coordinate is missing. */
 export function distanceBetweenCoordinates(a: Coordinates, b: Coordinates): number {
   if (a.latitude === b.latitude && a.longitude === b.longitude) return 0;
   const [from, to] = [toRadians(a.latitude), toRadians(b.latitude)];
@@ -32,7 +32,7 @@ export function calculateDistance(miles: number | null | undefined): string {
   return miles ? `${formatWithCommaValue(String(miles))} miles` : "";
 }
 
-/** A place as the map service's search answers it. */
+/** A search result of the map service. */
 export interface Place {
   /** "Orlando, Florida 32801, United States" */
   place_name: string;

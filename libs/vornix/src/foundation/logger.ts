@@ -3,25 +3,25 @@ type Write = (entry: string | Error) => void;
 let write: Write = () => {};
 
 /**
- * The crash reporter's log: a line for each entry, but an error as an error, which is reported.
- * Callers never wait for it, and it never fails.
+ * Writes to the crash reporter's log. Errors are reported as errors, anything else as a line. Never
+ * throws.
  */
 export const Logger = {
   log(value: unknown): void {
     try {
       write(value instanceof Error ? bareError(value) : toLine(value));
     } catch {
-      // A log that can't be written must not break what it tells about.
+      // Logging must not break the code that calls it.
     }
   },
 
-  /** The app connects the crash reporter here at its start. */
+  /** Called at the app's start to connect the crash reporter. */
   setWriter(writer: Write): void {
     write = writer;
   },
 };
 
-/** A failed call carries its request, and with it the guest's token, often a password or a card. */
+/** Fields of request errors that may contain tokens, passwords or card data. */
 const secretFields = ["config", "request", "headers"];
 
 const bareError = ({ name, message, stack }: Error) =>

@@ -1,6 +1,6 @@
 /**
- * What a path with placeholders fits: `{name}` stands for one segment or a part of one, and
- * `{name...}` for all that is left.
+ * Returns a pattern for a path with placeholders: `{name}` matches one segment or a part of one,
+ * and `{name...}` the rest of the path.
  */
 export const pathPattern = (path: string) =>
   new RegExp(
@@ -10,7 +10,7 @@ export const pathPattern = (path: string) =>
       .replace(/\{(\w+)\}/g, "(?<$1>[^/]+)")}$`,
   );
 
-/** What stands for the placeholders in a path; null when it doesn't fit. */
+/** Returns the placeholders' values in a path, or null if it doesn't match. */
 export function matchPath(pattern: RegExp, path: string): Record<string, string> | null {
   const match = pattern.exec(path);
   if (!match) return null;
@@ -19,7 +19,7 @@ export function matchPath(pattern: RegExp, path: string): Record<string, string>
   );
 }
 
-/** An address can be anything; what can't be decoded stays as it is. */
+/** Returns the text unchanged if it can't be decoded. */
 function decode(text: string) {
   try {
     return decodeURIComponent(text);

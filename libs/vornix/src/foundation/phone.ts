@@ -16,7 +16,9 @@ export function formatPhoneNumber<T extends string | number | null | undefined>(
 
 type Phones = readonly { type?: string; phoneNumber?: string }[];
 
-/** Where to call a restaurant, as people read it: its first number, or the next one that it has. */
+/**
+ * Returns a restaurant's first phone number, formatted. Uses the next one if the first is missing.
+ */
 export function numberToCall(phones: Phones | null | undefined): string {
   for (const wanted of ["Primary", "Secondary", "Third"]) {
     const phone = phones?.find(({ type }) => type === wanted);

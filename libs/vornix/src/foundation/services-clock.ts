@@ -5,11 +5,14 @@ const MINUTE = 60_000;
 /** By how many milliseconds the phone's clock is ahead. */
 let lead = 0;
 
-/** Takes the time from an answer of the services. Less than a minute may be the answer's way to the phone. */
+/**
+ * Reads the time from a response of the services. Ignores differences below a minute, which may be
+ * the response's delay.
+ */
 export function readServicesClock(date: string) {
   const difference = Date.now() - Date.parse(date);
   lead = Math.abs(difference) >= MINUTE ? difference : 0;
 }
 
-/** The present moment, in milliseconds, also on a phone whose own clock goes wrong. */
+/** The current time in milliseconds, corrected if the phone's clock is wrong. */
 export const servicesNow = (): Instant<number> => Date.now() - lead;

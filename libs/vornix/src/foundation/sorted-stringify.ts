@@ -1,6 +1,6 @@
 type Member = [key: string, value: unknown];
 
-/** JSON text whose members stand in one order, however the record was put together. */
+/** Returns JSON with sorted members. */
 export function sortedStringify(
   value: unknown,
   comparator: (a: Member, b: Member) => number = compareKeys,

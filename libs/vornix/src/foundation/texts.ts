@@ -16,7 +16,7 @@ type TextValues = readonly unknown[] | Readonly<Record<string, unknown>>;
  */
 export function t(key: string, english: string = key, values?: TextValues): string {
   const text = texts.get(key) ?? english;
-  // What a text is put into escapes it, if it has to.
+  // Values aren't escaped here; callers escape the text where necessary.
   return values
     ? text.replace(placeholder, (_, one, other) => readValue(values, one ?? other))
     : text;
@@ -33,13 +33,13 @@ function readValue(values: unknown, path: string): string {
   return String(value ?? "");
 }
 
-/** Some parts of a screen show only when the bundle has a text for them. */
+/** Whether the bundle has a text for the key. Some parts of a screen show only then. */
 export const hasText = (key: string): boolean => texts.has(key);
 
-/** Others need more of it than an empty one. */
+/** Whether the bundle has a non-empty text for the key. */
 export const hasWords = (key: string): boolean => Boolean(texts.get(key));
 
-/** Takes over the texts of the server's resource bundle; without any, the defaults stay. */
+/** Loads the texts of the server's resource bundle. Without a bundle, the defaults stay. */
 export async function initi18n(
   bundle?: { appConfigData?: Record<string, unknown> | null } | null,
 ): Promise<void> {
@@ -48,5 +48,5 @@ export async function initi18n(
   }
 }
 
-/** Leaves the defaults alone again, for tests. */
+/** Removes the bundle's texts, for tests. */
 export const forgetTexts = (): void => texts.clear();

@@ -6,9 +6,9 @@ import type { ClockTime } from "./time-kinds";
 const known = new Map<string, number>();
 
 /**
- * When the clock shows a time on a day, as in `timeOnDay(day, "5:30 PM", "h:mm A")`. A restaurant
- * sends some two hundred such times for each day, and the date library takes long to read a text,
- * so each is read once. A text that is no time gives an invalid date.
+ * Returns the given time on a day, as in `timeOnDay(day, "5:30 PM", "h:mm A")`. Caches parsed
+ * times, because parsing is slow and a restaurant sends some two hundred for each day. Returns an
+ * invalid date if the text is no time.
  */
 export function timeOnDay(day: DateValue, time: string, pattern: string): ClockTime<Date> {
   const key = `${pattern} ${time}`;

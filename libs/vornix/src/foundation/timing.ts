@@ -1,6 +1,6 @@
 import { handle } from "./handle";
 
-/** Calls the function once, when the wrapper has not been called for so long. */
+/** Calls the function once the wrapper hasn't been called for the given time. */
 export function debounce<A extends unknown[]>(
   action: (...args: A) => void,
   milliseconds: number,
@@ -38,8 +38,8 @@ export function withinTime<T>(work: Promise<T>, limit: number): Promise<T> {
 }
 
 /**
- * Does what nobody waits for when the screen is at rest, or soon after. Gives the way to leave it.
- * Not every browser and phone tells when it has time, and a browser that draws nothing may never do so.
+ * Runs the work when the browser is idle, or soon after. Returns a function that cancels it. Uses a
+ * timeout, because some browsers and phones lack idle callbacks or never call them.
  */
 export function whenIdle(work: () => void): () => void {
   if (typeof requestIdleCallback !== "function") {
@@ -50,5 +50,5 @@ export function whenIdle(work: () => void): () => void {
   return () => cancelIdleCallback(idle);
 }
 
-/** Resolves when the app has drawn what it is drawing now, so that guests see that first. */
+/** Resolves after the pending render, so that guests see that first. */
 export const afterDrawing = () => new Promise<void>((resolve) => void whenIdle(resolve));

@@ -27,8 +27,8 @@ interface WaitlistEntry {
 }
 
 /**
- * Where a tap on the button leads: to the join screen, to the details of the entry at this
- * restaurant, or (neither) to the question whether to leave the other restaurant's waitlist.
+ * Returns what the button opens: the join screen or the details of the entry at this restaurant. If
+ * the guest is on another restaurant's waitlist, calls `openSwitchPrompt` instead.
  */
 export function joinWaitlistIfStatusAvailable(
   restaurantNumber: RestaurantId,

@@ -41,7 +41,7 @@ export interface ImageSection {
 
 const hours: HoursFormat = { dayFormat: "SHORT", separator: "-", timeFormat: "SHORT" };
 
-/** Drinks side by side, and what the kitchen serves with them in pictures. */
+/** The sections of the happy hour page. */
 export const happyHourPage: readonly HappyHourSection[] = [
   { type: "HERO_BANNER" },
   { type: "LOCATION_BANNER", format: { HH: hours, LNHH: hours } },

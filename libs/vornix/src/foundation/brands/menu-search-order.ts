@@ -33,7 +33,7 @@ function compareNames(a: MenuSearchItem, b: MenuSearchItem): number {
   return first < second ? -1 : 1;
 }
 
-/** A match in the name counts more than any in the description, and an early one more than a late. */
+/** Ranks a match in the name above any in the description, and an early match above a late one. */
 function rankOf({ name, description, keywords }: MenuSearchItem, keyword: string): number {
   const earliness = (text: string) => {
     const position = text.toLowerCase().indexOf(keyword);

@@ -4,7 +4,7 @@ import type { HappyHourSection } from "./happy-hour-page";
 
 export enum MenuSearchSortingType {
   SORT_TITLE_ALPHABETICALLY = 0,
-  /** As the items stand in the menu. */
+  /** In the menu's order. */
   SORT_NATURAL = 1,
   SORT_KEYWORD_POSITION = 2,
 }
@@ -25,7 +25,7 @@ export interface CategoryLink {
   url: string;
 }
 
-/** What sets a brand apart in behaviour. A rule that a row lacks is off. */
+/** The rules of one brand. A missing rule is off. */
 export interface BrandRuleRow {
   // Menu, prices and search
   PRICING_FORMAT?: PricingFormat;
@@ -63,7 +63,7 @@ export interface BrandRuleRow {
   FILTER_OUT_REDUNDANT_OPTIONS?: boolean;
   isTemperatureDescriptionVisible?: boolean;
   showTemperatureSelectionDescriptionValuesFromAPI?: boolean;
-  /** Who picks `on` is told that the kitchen suggests `to`. */
+  /** Choosing `on` shows a warning that the kitchen suggests `to`. */
   temperatureSelectionWarning?: readonly { on: string; to: string }[];
   temperatureSliderText?: readonly string[];
   hideLegalDisclaimer?: boolean;
@@ -84,7 +84,7 @@ export interface BrandRuleRow {
   /** The steps of picking an order up aren't numbered. */
   hidePickupStepNumbers?: boolean;
   centerPickupStepsTitle?: boolean;
-  /** What was asked for with an order stands under a line. */
+  /** Separates the order's instructions by a line. */
   separateOrderInstructions?: boolean;
 
   // Reservations, restaurant details and navigation
@@ -112,7 +112,7 @@ export interface BrandRuleRow {
   /** Pins are drawn by the map service, which takes colours without "#". */
   mapColors?: { mapPin: string; myLocationPin: string; containerBg: string };
   showBackgroundBuildingImage?: boolean;
-  /** Who joins the eClub takes the clubs of all sister brands or none. */
+  /** Joining the eClub includes the clubs of all sister brands or none. */
   joinsSisterClubsTogether?: boolean;
   /** Guests join the eClub by text message through an outside service. */
   joinEclubMobileSMSUrl?: () => string | undefined;

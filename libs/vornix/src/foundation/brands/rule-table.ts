@@ -35,7 +35,7 @@ const everyBrand = {
   happyHourPageConfig: happyHourPage,
 } satisfies BrandRuleRow;
 
-/** The menu leads to the page that has each restaurant's happy hour. */
+/** Opens the page with each restaurant's happy hour from the menu. */
 const happyHourOnPage = {
   EXTERNAL_LINK_SLUGS: [{ slug: "happy-hour", url: "/happy-hour" }],
 } satisfies BrandRuleRow;
@@ -77,10 +77,7 @@ const pennafor: BrandRuleRow = {
   mapColors: mapColors("A2402A", "512015"),
 };
 
-/**
- * The brands' rules by concept code. The wine list and the wine locker go together: whoever has the
- * one store in reach expects the other.
- */
+/** The brands' rules by concept code. Turn the wine list and the wine locker on together. */
 export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>> = {
   PQ: pennafor,
   PQC: { ...pennafor, joinsSisterClubsTogether: true },

@@ -1,6 +1,6 @@
 import { Logger } from "../logger";
 
-/** For work that nobody waits for: its failure is logged, and stops nothing else. */
+/** For promises that are not awaited: logs a rejection. */
 export function inBackground(work: Promise<unknown>) {
   work.catch(Logger.log);
 }

@@ -1,5 +1,5 @@
 /**
- * The latest request wins: a late answer never overwrites a newer one.
+ * Ignores outdated responses: a late response never overwrites a newer one.
  *
  *     private readonly search = new LatestRequest();
  *
@@ -10,12 +10,16 @@
  *       …show the result, or the failure
  *     }
  *
- * Starting without sending anything (when the guest empties the field, say) drops what is on its way.
+ * To drop pending responses, call `start()` without sending a request, for example when the guest
+ * empties the field.
  */
 export class LatestRequest {
   private newest = 0;
 
-  /** Call it before the request; the answer tells whether that request is still the newest. */
+  /**
+   * Call this before the request. Returns a function that tells whether the request is still the
+   * newest.
+   */
   start(): () => boolean {
     this.newest += 1;
     const mine = this.newest;

@@ -1,17 +1,17 @@
 import { handle } from "../handle";
 import { withinTime } from "../timing";
 
-/** A change that gets no answer must not hold up the others for ever. */
+/** After this time, the next change starts even if the previous one has no response. */
 const longestWait = 10_000;
 
 /**
- * Sends changes of one thing on the servers, such as an order, one after another. Each then knows
- * what the one before has left, and the answer that comes last is the newest.
+ * Sends changes of one record, such as an order, one after another. Each change then includes the
+ * previous one, and the last response is the newest.
  *
  *     const answer = await store.orderChanges.next(() => ApiServices.Cart.addItem(token, item));
  *
- * Only the request and the keeping of its answer belong in there: whatever waits for another change
- * would wait for itself.
+ * Only send the request and store its response in there. Waiting for another change would be a
+ * deadlock.
  */
 export class OneAfterAnother {
   private last: Promise<unknown> | null = null;

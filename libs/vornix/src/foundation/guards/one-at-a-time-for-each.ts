@@ -1,8 +1,8 @@
 import { type SharedRun, sharedRun } from "./shared-run";
 
 /**
- * A second tap on the same thing while the first one's work runs joins that work, so nothing goes
- * into the cart twice; other things go on at the same time.
+ * Runs the work once at a time for each key: a second call with the same key joins the running one,
+ * so nothing is added to the cart twice. Calls with other keys run in parallel.
  *
  *     deleteCartItem = oneAtATimeForEach((row: CartItemRow) => removeLine(this, row), rowId);
  */

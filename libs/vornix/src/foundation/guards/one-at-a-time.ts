@@ -3,8 +3,8 @@ import { sharedRun } from "./shared-run";
 type Action<Arguments extends unknown[], Result> = (...args: Arguments) => Promise<Result>;
 
 /**
- * A second press while the first one's work runs does nothing, so nothing is ordered, paid, booked
- * or cancelled twice. With "join", the second caller gets the first one's result instead.
+ * Ignores calls while the previous one is running, so nothing is ordered, paid, booked or cancelled
+ * twice. With "join", the second caller gets the first one's result instead.
  *
  *     readonly placeOrder = oneAtATime(() => this.submitOrder());
  */

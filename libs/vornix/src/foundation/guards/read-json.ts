@@ -1,6 +1,6 @@
 /**
- * Reads what the app stored earlier. Text that is missing, broken, or written in a form that this
- * version doesn't know counts as missing: a bad record must never keep the app from starting.
+ * Parses stored JSON. Returns null if the text is missing, broken or in an unknown form, so that a
+ * bad record can't keep the app from starting.
  *
  *     const isLogin = (value: unknown): value is SavedLogin =>
  *       typeof (value as SavedLogin).email === "string";

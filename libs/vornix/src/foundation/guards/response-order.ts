@@ -1,7 +1,7 @@
 /**
- * Drops an answer only when that of a later request is already there. For loads whose callers read
- * the store right after they have waited: to them, an answer that is no longer the newest still is
- * better than none.
+ * Ignores a response only if the response of a later request has been stored. For loads whose
+ * callers read the store as soon as they have awaited the load: an outdated response is better than
+ * none.
  *
  *     const request = this.searches.start();
  *     const found = await search();
@@ -15,7 +15,10 @@ export class ResponseOrder {
     this.asked += 1;
     const mine = this.asked;
     return {
-      /** True unless a later answer has been stored; the caller then stores its own at once. */
+      /**
+       * Returns false if the response of a later request has been stored. If it returns true, store
+       * the response at once.
+       */
       mayStore: () => {
         if (mine < this.stored) return false;
         this.stored = mine;

@@ -1,13 +1,16 @@
 export interface SharedRun<Arguments extends unknown[], Result> {
   (...args: Arguments): Promise<Result>;
   isRunning(): boolean;
-  /** Lets the next call start afresh, though the last run has not ended (after a sign-out, say). */
+  /**
+   * Makes the next call start a new run even if the last one hasn't ended, after a sign-out for
+   * example.
+   */
   forget(): void;
 }
 
 /**
- * Whoever calls while a run is under way waits for that run and gets its result, or its failure.
- * A call after its end starts a new one.
+ * Shares one run among concurrent callers: they all get its result or its error. A call after its
+ * end starts a new run.
  *
  *     readonly loadSession = sharedRun(() => this.fetchSession());
  */
@@ -22,7 +25,7 @@ export function sharedRun<Arguments extends unknown[], Result>(
     const mine = new Promise<Result>((resolve) => {
       settle = resolve;
     });
-    // It counts as running before it starts: its first step may lead back here.
+    // Set this before the run starts, because its first step may call this function again.
     running = mine;
     const end = () => {
       if (running === mine) running = null;

@@ -1,6 +1,6 @@
 import { Logger } from "../logger";
 
-/** For work that only tells of what is done already: its failure is logged, and changes nothing. */
+/** For callbacks that only report a finished action: logs an error instead of throwing it. */
 export function unlessItFails(work: () => void) {
   try {
     work();

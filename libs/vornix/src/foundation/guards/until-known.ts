@@ -1,27 +1,27 @@
 import { handle } from "../handle";
 
-/** Nobody could say what has become of something that was sent. */
+/** Thrown if it is unknown whether a request took effect. */
 export class UnknownOutcome extends Error {
   override name = "UnknownOutcome";
 }
 
 /**
- * What RETRY has sent again is refused, perhaps because the first try has gone through. The cause is
- * the refusal, which holds once a look has found nothing.
+ * The services rejected a request that RETRY sent again, perhaps because the first one took effect.
+ * `cause` is the rejection, which is valid if a look-up finds nothing.
  */
 export class RetryRejected extends UnknownOutcome {}
 
-/** Half a minute in all: before each question, so many seconds. */
+/** Seconds to wait before each look-up: half a minute in all. */
 const patiently = [0, 1, 2, 3, 4, 5, 5, 5, 5];
 /**
- * For what the guest can see or do again themselves: a gateway also gives up at once, when nothing has
- * arrived, and they would wait for nothing.
+ * Shorter waits, for actions that the guest can check or repeat themselves. A gateway may fail at
+ * once without having forwarded the request, and a long wait would be pointless.
  */
 export const briefly = [0, 1, 2, 3];
 
 /**
- * Asks what has become of an order or a payment whose answer was lost, until there is an answer to
- * that: the question then gives something else than `undefined`. In the end it rejects.
+ * Looks up an order or a payment whose response was lost, until `ask` resolves to something other
+ * than `undefined`. Rejects after the last try.
  */
 export async function untilKnown<Outcome>(
   ask: () => Promise<Outcome | undefined>,
@@ -36,8 +36,8 @@ export async function untilKnown<Outcome>(
 }
 
 /**
- * What a call answers, or else what can be found out when nobody has said what came of it. `look` gives
- * `undefined` while it isn't there, and rejects when it can't tell.
+ * Resolves to the call's response, or, if the outcome is unknown, to what `look` finds. `look`
+ * resolves to `undefined` if there is nothing yet, and rejects if it can't tell.
  */
 export async function orFindOut<Outcome>(
   answer: Promise<Outcome>,
