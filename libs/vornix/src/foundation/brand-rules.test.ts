@@ -14,13 +14,13 @@ describe("the menu's first category", () => {
     ["11:00", "lunch"],
     ["15:00", "lunch"],
     ["15:01", null],
-  ])("of A38 at %s", (clock, category) => {
+  ])("is the right one for A38 at %s", (clock, category) => {
     const dateTime = `2024-03-05T${clock}:00-05:00`;
     expect(new BrandRules("A38").getDefaultCategoryCode(lunch, { dateTime })).toBe(category);
     expect(new BrandRules("PQ").getDefaultCategoryCode(lunch, { dateTime })).toBeNull();
   });
 
-  it("of DZ for a dine-in order", () => {
+  it("is the right one for a dine-in order of DZ", () => {
     expect(new BrandRules("DZ").getDefaultCategoryCode(null, null, true)).toBe("appetizers");
     expect(new BrandRules("DZ").getDefaultCategoryCode(null, null, false)).toBeNull();
   });
@@ -53,7 +53,7 @@ describe("menu search", () => {
     ]);
   });
 
-  it("follows the menu for JX", () => {
+  it("keeps the menu's order for JX", () => {
     const found = new BrandRules("JX").sortMenuSearchResults([...items], "chicken");
     expect(namesOf(found)[0]).toBe("Tea");
   });
@@ -62,7 +62,7 @@ describe("menu search", () => {
 describe("options of a menu item", () => {
   const rules = new BrandRules("DZ");
 
-  it("names what was chosen and what was left out", () => {
+  it("describes chosen and removed options", () => {
     const options = [
       { name: "No Red Onions", optionType: "No" },
       { name: "bacon", description: "Bacon" },
@@ -80,14 +80,14 @@ describe("options of a menu item", () => {
     expect(rules.cartCustomizationName(name, type)).toBe(label);
   });
 
-  it("shows pictures only where there are some, and not in collapsed groups of DZ", () => {
+  it("shows pictures only if there are any, and not in collapsed groups of DZ", () => {
     const options = [{ thumbnailImage: "rare.png" }, {}];
     expect(rules.showMenuImages({ options })).toBe(true);
     expect(rules.showMenuImages({ options, isCollapsible: true })).toBe(false);
     expect(rules.showMenuImages({ options: [{}] })).toBe(false);
   });
 
-  it("leaves out groups that are decided already", () => {
+  it("leaves out groups without a choice", () => {
     const decided = { required: true, options: [{ isSelected: true }] };
     const open = { required: true, options: [{ isSelected: true }, {}] };
     expect(rules.getFilteredOutRedundantOptions([decided, open, null])).toEqual([open]);
@@ -95,7 +95,7 @@ describe("options of a menu item", () => {
   });
 });
 
-it("answers a brand that is not known yet with every rule off, or its default", () => {
+it("an unknown brand has every rule off, or its default", () => {
   const rules = new BrandRules(undefined);
   expect(rules.showPDFMenu()).toBeUndefined();
   expect(rules.showTwoColumns()).toBe(true);

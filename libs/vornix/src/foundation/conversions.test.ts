@@ -12,7 +12,7 @@ import {
 } from "./conversions";
 import { handle } from "./handle";
 
-it("handle always gives an error that counts as true", async () => {
+it("handle returns a truthy error for every rejection", async () => {
   expect(await handle(Promise.resolve(0))).toEqual([null, 0]);
   for (const reason of [null, 0, ""]) {
     const [error] = await handle(Promise.reject(reason));
@@ -53,7 +53,7 @@ describe("conversions", () => {
     expect(converted).toEqual(expected);
   });
 
-  it("write a record that contains itself as plain text", () => {
+  it("convert a circular record to plain text", () => {
     const record: Record<string, unknown> = {};
     record.self = record;
     expect(convertToString(record)).toBe("[object Object]");

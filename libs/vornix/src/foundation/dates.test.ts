@@ -54,7 +54,7 @@ describe("calendar dates", () => {
     expect(getNoOfDaysBetween(new Date(2024, 2, 11), late)).toBe(-2);
   });
 
-  it("knows today", () => {
+  it("recognises dates of today", () => {
     expect(isValidAndBeforeMidnight(new Date(2024, 2, 22, 23, 59))).toBe(true);
     expect(isValidAndBeforeMidnight(new Date(2024, 2, 23))).toBe(false);
     expect(isValidAndBeforeMidnight(null)).toBe(false);
@@ -70,7 +70,7 @@ describe("calendar dates", () => {
     expect(_getFormattedDate(instant, withTime)).toBe(label);
   });
 
-  it("raises ordinal letters", () => {
+  it("writes ordinal suffixes in superscript", () => {
     expect(displayDateDIPO()).toBe("Today, Mar 22ⁿᵈ");
     expect(getDateInSuperScriptForm("4th and 5th")).toBe("4ᵗʰ and 5th");
     expect([1, 2, 3, 4, 11, 12, 13, 21, 112].map(ordinalSuffixOf).join(" ")).toBe(
@@ -83,7 +83,7 @@ describe("calendar dates", () => {
     expect(humanizeDateTime("Wed, Mar 6, 7:30 PM")).toBe("Wed, Mar 6, 7:30 PM");
   });
 
-  it("keeps PM beside its hour, and no other word", () => {
+  it("puts a non-breaking space before PM only", () => {
     expect(keepHour("Mar 6, 7:30 pm")).toBe("Mar 6, 7:30\u00a0pm");
     expect(keepHour("Fort Amber")).toBe("Fort Amber");
   });
@@ -95,7 +95,7 @@ describe("calendar dates", () => {
     expect(getLocalISODateString(date)).toBe("2024-03-05T15:07:03.004-00:00");
   });
 
-  it("turns the calendar records of an answer into dates, at every depth", () => {
+  it("converts the calendar records of a response to dates, at every depth", () => {
     const calendar = {
       "@class": "com.example.XMLGregorianCalendarImpl",
       eonAndYear: 2024,
@@ -157,7 +157,7 @@ describe("clock times", () => {
 });
 
 describe("other zones", () => {
-  it("tells what the clock on the restaurant's wall shows", () => {
+  it("returns the restaurant's local time", () => {
     const clock = (zone: string | null, observes?: boolean | null) =>
       getAdjustedRestaurantLocalTime(zone, observes).format("HH:mm");
     expect(clock("America/Los_Angeles", true)).toBe("11:30");

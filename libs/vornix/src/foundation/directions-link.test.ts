@@ -19,7 +19,7 @@ test.each([
   expect(directionsLink(os, destination)).toBe(link);
 });
 
-test("a map's web page gets each value where it belongs", () => {
+test("a map's URL contains each value at its placeholder", () => {
   const template = "https://maps.example/?q={0}+{1}+{2}&z=1";
   expect(mapPageLink(template, ["Surf & Turf #1", "Surf+%26+Turf", 32839])).toBe(
     "https://maps.example/?q=Surf %26 Turf %231+Surf+%26+Turf+32839&z=1",

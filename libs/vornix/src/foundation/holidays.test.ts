@@ -19,7 +19,7 @@ it.each([
   expect(isClosedForHoliday(zone, ["12/25/2026", "07/04/2026"], days)).toBe(closed);
 });
 
-it("looks a week ahead", () => {
+it("lists the holidays of the next seven days", () => {
   const closed = holidaysOfThisWeek("America/Los_Angeles", ["07/04/2026"]);
   expect(closed).toEqual([false, true, false, false, false, false, false]);
 });

@@ -6,7 +6,7 @@ import { getGUID, getUniqueId, getUniqueSessionID } from "./identifiers";
 import { sortedStringify } from "./sorted-stringify";
 
 describe("hashes", () => {
-  it("hash texts as 32-bit numbers, and have none for empty values", () => {
+  it("are 32-bit numbers, and null for empty values", () => {
     expect(hashCode("abc")).toBe("96354");
     expect(hashCode("/api/restaurants/{restaurantNumber}")).toMatch(/^-?\d+$/);
     expect(hasCode("the quick brown fox")).toBe(hasCode("the quick brown fox") | 0);
@@ -19,7 +19,7 @@ describe("hashes", () => {
     expect(hashCode({ a: 1, b: { c: "y", d: [1, { y: 2, z: 1 }] } })).not.toBe(hash);
   });
 
-  it("order keys as if each ended in a comma", () => {
+  it("sort keys as if each ended in a comma", () => {
     expect(sortedStringify({ ab: 1, a_b: 2, a: 3, "a b": 4 }, undefined, 0)).toBe(
       '{"a b":4,"a":3,"a_b":2,"ab":1}',
     );
@@ -33,7 +33,7 @@ describe("identifiers", () => {
     vi.restoreAllMocks();
   });
 
-  it("are UUIDs, each a new one", () => {
+  it("are unique UUIDs", () => {
     const ids = Array.from({ length: 50 }, getGUID);
     expect(new Set(ids).size).toBe(50);
     for (const id of ids) {
@@ -42,7 +42,7 @@ describe("identifiers", () => {
     expect(getUniqueSessionID("Pennafor")).toMatch(/^[\da-f]{12}5[\da-f]{3}$/);
   });
 
-  it("version persisted data by a setting, or else by the day", () => {
+  it("for persisted data come from a setting, or else from the date", () => {
     vi.useFakeTimers({ now: new Date(2024, 2, 5, 8) });
     const today = getUniqueId();
     expect(today).toBe(hashCode("522024"));
@@ -52,7 +52,7 @@ describe("identifiers", () => {
     expect(getUniqueId()).toBe("7");
   });
 
-  it("shorten a name-based UUID", () => {
+  it("for analytics are the start of a name-based UUID", () => {
     vi.spyOn(Math, "random").mockReturnValue(0);
     const namespace = Buffer.from("00000000000040008000000000000000", "hex");
     const hash = createHash("sha1").update(namespace).update("Pennafor").digest("hex");

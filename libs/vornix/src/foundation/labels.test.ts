@@ -21,7 +21,7 @@ it.each([
   expect(getFormattedPriceByBrand(12, format)).toBe(whole);
 });
 
-it("writes numbers within texts", () => {
+it("formats numbers within texts", () => {
   expect(getFormattedPriceByBrand(0.125, "$xx.xx")).toBe("$0.13");
   expect(getFormattedPriceByBrand(undefined)).toBe("");
   expect(formatWithCommaValue("1234567")).toBe("1,234,567");
@@ -48,7 +48,7 @@ it.each([
   },
 );
 
-it("asks before a guest leaves another restaurant's waitlist", () => {
+it("joining a second waitlist asks whether to leave the first", () => {
   const ask = vi.fn();
   const entry = { waitListId: "w1", restaurantDetail: { restaurantNumber: "7" } };
   expect(joinWaitlistIfStatusAvailable(7, null, ask)).toEqual({ joinWaitlist: true });
@@ -89,7 +89,7 @@ it("keeps names and markup apart", () => {
   expect(parseHTMLInnerText("<br>")).toBe("<br>");
 });
 
-it("logs each entry without the secrets of a failed call, and survives a log that fails", () => {
+it("logs failed requests without their secrets, and ignores errors of the writer", () => {
   const entries: (string | Error)[] = [];
   Logger.setWriter((entry) => entries.push(entry));
   const config = { headers: { Authorization: "Bearer t0ken" } };

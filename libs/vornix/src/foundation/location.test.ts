@@ -34,13 +34,13 @@ it.each([
 });
 
 describe("places of the map service", () => {
-  it("shorten the region to its code", () => {
+  it("are shown with the region's code", () => {
     expect(getLocationString(orlando)).toBe("Orlando, FL 32801, United States");
     expect(getLocationString({ ...orlando, context: [] })).toBe("Orlando");
     expect(getLocationString({ place_name: "Orlando, Florida" })).toBe("Orlando, Florida");
   });
 
-  it("give the parts of an address", () => {
+  it("are split into the parts of an address", () => {
     expect(getLocationObjectDetails(orlando)).toEqual({
       addressLine1: "Orlando",
       city: "Orlando",

@@ -34,7 +34,7 @@ describe("phone numbers", () => {
     ["pasting it written in another way", "407.555.0142", "(555) 123-4567", "(407) 555-0142"],
     ["pasting it over itself", "+1 (407) 555-0142", "(407) 555-0142", "(407) 555-0142"],
     ["emptying", "", "(555)", ""],
-  ])("keeps the field in order while %s", (_, typed, previous, kept) => {
+  ])("formats the field while %s", (_, typed, previous, kept) => {
     expect(normalizePhoneNumber(typed, previous)).toBe(kept);
   });
 });
@@ -63,7 +63,7 @@ describe("names", () => {
     expect(extractFromFullName(fullName)).toEqual(parts);
   });
 
-  it("lose the characters that the services refuse", () => {
+  it("lose the characters that the services reject", () => {
     expect(removeSpecialCharactersFormName(`J%&@#$^*+=/\\|{}[]()'";:<>?. O-N`)).toBe("J. O-N");
   });
 });
@@ -78,13 +78,13 @@ it("masks all but what the guest needs to recognise", () => {
   expect(getMaskedDOB("5/31/1990")).toBe("*/**/1990");
 });
 
-it("knows the security codes of cards", () => {
+it("returns the name and length of a card's security code", () => {
   expect(getCardTypeInfo("AMEX")?.code.size).toBe(4);
   expect(getCardTypeInfo("Visa")?.code).toEqual({ name: "CVV", size: 3 });
   expect([getCardTypeInfo(""), getCardTypeInfo("house card")]).toEqual([null, null]);
 });
 
-it("makes passwords that the identity provider accepts", () => {
+it("generates passwords that the identity provider accepts", () => {
   const passwords = Array.from({ length: 20 }, randomPaswwordGenerator);
   expect(new Set(passwords).size).toBe(20);
   for (const password of passwords) {

@@ -2,7 +2,7 @@
 import { expect, it } from "vitest";
 import { hasText, initi18n, t } from "./texts";
 
-it("gives the defaults until the bundle arrives, and the bundle's texts from then on", async () => {
+it("returns defaults until the bundle is loaded, then the bundle's texts", async () => {
   expect(t("text.ot_status.3h1", "See you at ${0}.", ["5:30 PM"])).toBe("See you at 5:30 PM.");
   expect(t("label.cart.title", "Cart")).toBe("Cart");
   expect(hasText("label.cart.title")).toBe(false);

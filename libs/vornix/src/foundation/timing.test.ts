@@ -4,7 +4,7 @@ import { debounce, retryWithTimeout } from "./timing";
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it("calls once, with the last arguments, when the calls have stopped", () => {
+it("debounce calls once, with the last arguments", () => {
   const search = vi.fn();
   const type = debounce(search, 300);
   type("pa");
@@ -16,7 +16,7 @@ it("calls once, with the last arguments, when the calls have stopped", () => {
   expect(search.mock.calls).toEqual([["pasta"]]);
 });
 
-it("gives up after four tries that never answer", async () => {
+it("retryWithTimeout rejects after four timeouts", async () => {
   const attempt = vi.fn(() => new Promise<never>(() => {}));
   const outcome = retryWithTimeout(attempt).catch((error) => error);
   await vi.advanceTimersByTimeAsync(11_999);
@@ -25,7 +25,7 @@ it("gives up after four tries that never answer", async () => {
   expect(await outcome).toBe("timed out");
 });
 
-it("takes the first try that succeeds, and leaves no timer behind", async () => {
+it("retryWithTimeout returns the first success, and leaves no timer", async () => {
   const attempt = vi.fn().mockRejectedValueOnce(new Error("busy")).mockResolvedValueOnce("token");
   expect(await retryWithTimeout(attempt)).toBe("token");
   expect(vi.getTimerCount()).toBe(0);

@@ -3,7 +3,7 @@ import { act, renderHook } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { useDebounce } from "./use-debounce";
 
-it("follows a value once it has settled", () => {
+it("returns a value once it has stopped changing", () => {
   vi.useFakeTimers();
   const { result, rerender } = renderHook(({ text }) => useDebounce(text, 300), {
     initialProps: { text: "" },

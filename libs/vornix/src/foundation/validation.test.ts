@@ -36,14 +36,14 @@ describe("form fields", () => {
     expect(bad.map(isValid)).not.toContain(true);
   });
 
-  it("zip codes by country", () => {
+  it("accept the zip codes of their country", () => {
     expect(isZipValid("02134", "US")).toBe(true);
     expect(isZipValid("2134", "US")).toBe(false);
     expect(isZipValid("A1A 1A1", "CA")).toBe(true);
     expect(isZipValid("12345", "DE")).toBe(false);
   });
 
-  it("are checked at once, whatever the guest types", () => {
+  it("are validated without delay for any input", () => {
     const start = performance.now();
     isCityValid(`a${" ".repeat(60)}!!`);
     isValidHttpUrl("a".repeat(60));

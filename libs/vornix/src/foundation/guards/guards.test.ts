@@ -14,7 +14,7 @@ function slowCall<T>() {
 }
 
 describe("the latest request wins", () => {
-  it("drops an answer that a newer request has overtaken", async () => {
+  it("ignores a response if a newer request has started", async () => {
     const { start, calls } = slowCall<string>();
     const latest = new LatestRequest();
     const shown: string[] = [];
@@ -61,7 +61,7 @@ describe("one at a time", () => {
     expect(await order()).toBe("order 1");
   });
 
-  it("holds when the action's own first step presses again", async () => {
+  it("ignores a call made by the action itself", async () => {
     const sent: string[] = [];
     const order: () => Promise<unknown> = oneAtATime(async () => {
       sent.push("order");
@@ -71,7 +71,7 @@ describe("one at a time", () => {
     expect(sent).toEqual(["order"]);
   });
 
-  it("can hand the first result to the second press", async () => {
+  it("can return the first result to the second caller", async () => {
     const { start, calls } = slowCall<string>();
     const cancel = oneAtATime(start, "join");
     const both = Promise.all([cancel(), cancel()]);
@@ -91,7 +91,7 @@ describe("a shared run", () => {
     expect(load.isRunning()).toBe(false);
   });
 
-  it("starts afresh once forgotten, and the old run's end leaves the new one alone", async () => {
+  it("starts a new run after forget(), which the old run's end doesn't affect", async () => {
     const { start, calls } = slowCall<string>();
     const load = sharedRun(start);
     const old = load();

@@ -36,7 +36,7 @@ describe("a menu item's availability", () => {
     expect(found.isUnavailable).toBe(isUnavailable);
   });
 
-  it("carries the message also when the item is available", () => {
+  it("includes the message even if the item is available", () => {
     const item = { advanceOrdering: [days], currentPickupTime: pickup("12:00") };
     expect(findMenuItemAvailibity(item).unAvailableMessage).toBe("Order early");
   });
@@ -79,12 +79,12 @@ describe("the delivery window", () => {
     expect(getMinMaxQuotes(quote(minutes), thresholds)).toEqual({ minTime, maxTime });
   });
 
-  it("changes only when the guest would read another one", () => {
+  it("counts as changed only if its text changes", () => {
     expect(hasDeliveryTimeChanged(quote(43), quote(44), thresholds)).toBe(false);
     expect(hasDeliveryTimeChanged(quote(43), quote(46), thresholds)).toBe(true);
   });
 
-  it("has usual thresholds", () => {
+  it("has default thresholds", () => {
     const settings = ["", undefined, "soon"] as const;
     expect(settings.map((text) => getQuoteDropOffETAPrePostThreshold(text, "PRE"))).toEqual([
       10, 10, 10,
