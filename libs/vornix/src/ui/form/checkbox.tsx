@@ -16,7 +16,7 @@ export interface CheckboxProps extends ChoiceProps {
   onChange?: (isChecked: boolean) => void;
 }
 
-/** A choice that stands for itself, or one of several inside a `CheckboxGroup`. */
+/** A single checkbox, or one of several in a `CheckboxGroup`. */
 export function Checkbox({ isChecked = false, onChange, ...props }: CheckboxProps) {
   const group = use(GroupContext);
   const { value = "" } = props;
@@ -37,7 +37,7 @@ interface CheckboxGroupProps {
   children: ReactNode;
 }
 
-/** Several checkboxes with one value: the list of those that are ticked. */
+/** A group of checkboxes whose value is the list of the checked ones. */
 export function CheckboxGroup({ value, onChange, children }: CheckboxGroupProps) {
   const group = useMemo(() => ({ values: value, onChange }), [value, onChange]);
   return <GroupContext value={group}>{children}</GroupContext>;

@@ -7,11 +7,11 @@ import { type FieldState, useFieldState } from "./field-context";
 import { PressRow } from "./press-row";
 
 export interface ChoiceProps extends Omit<PressableProps, "onPress">, FieldState {
-  /** What the choice stands for, inside a group. */
+  /** The choice's value within a group. */
   value?: string;
 }
 
-/** How both look beneath the themes. */
+/** The default styles of both, which themes can override. */
 export const choiceLook: ComponentTheme = {
   defaultProps: { size: "md" },
   baseStyle: {
@@ -30,7 +30,7 @@ interface ChoiceRowProps extends ChoiceProps {
   onChoose: () => void;
 }
 
-/** What checkboxes and radio buttons have in common: a mark with its label. */
+/** The row of a checkbox or radio button: the mark and its label. */
 export function Choice({ isChecked, onChoose, ...props }: ChoiceRowProps) {
   const { isDisabled, isInvalid, isReadOnly } = useFieldState(props);
   return (

@@ -12,14 +12,14 @@ export type FieldText = "label" | "help" | "error";
 
 interface FieldValue extends FieldState {
   id: string;
-  /** The texts around the control, which a screen reader says together with it. */
+  /** The label, help and error texts, which screen readers announce with the control. */
   texts: Partial<Record<FieldText, string>>;
   setText: (part: FieldText, text: string | undefined) => void;
 }
 
 export const FieldContext = createContext<FieldValue | null>(null);
 
-/** The state of a control: its own, or else that of the field in which it stands. */
+/** Returns the control's own state, or else that of the surrounding `FormControl`. */
 export function useFieldState(own: FieldState): Required<FieldState> {
   const field = use(FieldContext);
   return {
@@ -36,7 +36,10 @@ interface FieldReading {
   "aria-describedby"?: string;
 }
 
-/** Props by which a screen reader names and explains a control that has no texts of its own. */
+/**
+ * Accessibility props for a control that takes its name and description from the surrounding
+ * `FormControl`.
+ */
 export function useFieldReading(): FieldReading {
   const field = use(FieldContext);
   if (!field) return {};
@@ -45,7 +48,7 @@ export function useFieldReading(): FieldReading {
   if (!parts.length) return { accessibilityLabel: texts.label };
   return {
     accessibilityLabel: texts.label,
-    // Phones take the text itself, browsers the elements that hold it.
+    // Phones need the text itself, browsers the ids of its elements.
     accessibilityHint: parts.map((part) => texts[part]).join(" "),
     "aria-describedby": parts.map((part) => `${id}-${part}`).join(" "),
   };

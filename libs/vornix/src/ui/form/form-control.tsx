@@ -12,7 +12,7 @@ const Field = createBox("FormControl");
 
 interface FormControlProps extends BoxProps, FieldState {}
 
-/** A field of a form: ties a control to its label, its help and its error. */
+/** A form field, which connects a control with its label, help text and error. */
 export function FormControl(props: FormControlProps) {
   const { isDisabled, isInvalid, isReadOnly, isRequired, ...rest } = props;
   const id = useId();
@@ -32,7 +32,7 @@ export function FormControl(props: FormControlProps) {
   );
 }
 
-/** Hands a text of the field to its control, and gives the place where the control finds it. */
+/** Registers a text of the field with its control, and returns the id for the text's element. */
 function useFieldText(part: FieldText, children: ReactNode): string | undefined {
   const field = use(FieldContext);
   const setText = field?.setText;
@@ -48,7 +48,10 @@ const labelKind = defineElement("FormControlLabel", "view", {
   baseStyle: { flexDirection: "row", mb: 1, _text: { fontWeight: "medium" } },
 });
 
-/** The name of the field. A required one gets a star, which readers know already. */
+/**
+ * The field's label. Required fields get a star, which screen readers skip because they announce
+ * the state.
+ */
 export function FormControlLabel(props: BoxProps) {
   const nativeID = useFieldText("label", props.children);
   const isRequired = use(FieldContext)?.isRequired;
@@ -77,7 +80,7 @@ const ErrorMessage = createBox("FormControlErrorMessage", {
   baseStyle: { mt: 1, _text: { color: "red.600", fontSize: "xs" } },
 });
 
-/** What is wrong with the field. It shows only while the field is invalid. */
+/** The field's error text, shown only while the field is invalid. */
 export function FormControlErrorMessage(props: BoxProps) {
   const isInvalid = use(FieldContext)?.isInvalid;
   return isInvalid ? <ShownError {...props} /> : null;

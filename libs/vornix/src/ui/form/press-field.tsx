@@ -3,14 +3,14 @@ import { View } from "react-native";
 import { Pressable, type PressableProps } from "../elements/pressable";
 
 interface PressFieldProps extends PressableProps {
-  /** The field's name and what it shows. */
+  /** The field's name and value, for screen readers. */
   reading: string;
   children: ReactNode;
 }
 
 /**
- * Makes a button of a field in which nothing can be typed, because a phone doesn't report touches
- * on such a field. It answers at the end of a touch: one that scrolls the page is none.
+ * A button around a read-only field, because phones don't report touches on such a field. Reacts
+ * when the touch ends, unless it scrolled the page.
  */
 export function PressField({ reading, children, ...props }: PressFieldProps) {
   return (

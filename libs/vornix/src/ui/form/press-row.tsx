@@ -11,13 +11,13 @@ import type { KitProps } from "../style/style-types";
 interface PressRowProps extends Omit<PressableProps, "onPress"> {
   kind: ElementKind;
   onPress: () => void;
-  /** Stands before the label; it is told what the theme says of the element. */
+  /** Rendered before the label, with the theme's props of the element. */
   mark?: (themed: KitProps) => ReactNode;
-  /** Stands after the label. */
+  /** Rendered after the label. */
   icon?: ReactNode;
 }
 
-/** A label with a sign beside it, pressed as one. */
+/** A pressable row with a label and an icon. */
 export function PressRow({ kind, onPress, mark, icon, ...props }: PressRowProps) {
   const [touched, setTouched] = useState(0);
   const element = useElement(kind, { ...props, onPress }, touched | (props.states ?? 0));

@@ -1,9 +1,9 @@
 import type { FocusEvent } from "react";
 
 /**
- * Selects a field's text once a guest has come to it, as browsers leave it to the page. Safari needs
- * a moment before, in which quick guests type already: that must not be selected, or the next key
- * takes it away.
+ * Selects the field's text on focus, which browsers don't do by themselves. Safari needs a short
+ * delay. If the guest has typed meanwhile, nothing is selected, or the next key would replace the
+ * text.
  */
 export function selectOnFocus(native: Record<string, unknown>) {
   if (!native.selectTextOnFocus) return;

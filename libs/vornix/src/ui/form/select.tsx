@@ -63,11 +63,11 @@ export interface SelectProps extends Omit<PressableProps, "onPress" | "children"
   value: string | null | undefined;
   onChange: (value: string) => void;
   placeholder?: string;
-  /** Drawn in place of the arrow. */
+  /** Replaces the arrow. */
   icon?: ReactNode;
 }
 
-/** A field that opens the values to choose from: beneath it in wide windows, else in a sheet. */
+/** A field that opens a list of options: below it in wide windows, else in a sheet. */
 export function Select(props: SelectProps) {
   const { options, value, onChange, placeholder, icon, _text, ...field } = props;
   const { isDisabled, isInvalid, isReadOnly } = useFieldState(props);

@@ -1,4 +1,4 @@
-/** The values that a slider can take, from its lowest to its highest in equal steps. */
+/** A slider's range and step. */
 export interface SliderScale {
   minValue: number;
   maxValue: number;
@@ -9,17 +9,17 @@ export interface SliderScale {
 export function snapToScale(value: number, { minValue, maxValue, step }: SliderScale): number {
   const snapped = minValue + Math.round((value - minValue) / step) * step;
   const inRange = Math.max(minValue, Math.min(snapped, maxValue));
-  // Steps such as 0.1 leave 0.30000000000000004 behind.
+  // Rounds off errors such as 0.30000000000000004.
   return Number(inRange.toFixed(10));
 }
 
-/** How much of the track lies below a value, from 0 to 1. */
+/** Returns the share of the track below a value, from 0 to 1. */
 export function shareOfScale(value: number, { minValue, maxValue }: SliderScale): number {
   if (maxValue <= minValue) return 0;
   return Math.max(0, Math.min((value - minValue) / (maxValue - minValue), 1));
 }
 
-/** The value to which a key moves the slider, or null for a key that it doesn't know. */
+/** Returns the value after a key press, or null for a key that doesn't move the slider. */
 export function valueAfterKey(key: string, value: number, scale: SliderScale): number | null {
   const { minValue, maxValue, step } = scale;
   const moves: Record<string, number> = {

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 interface SliderTrackProps {
-  /** How much of the track lies below the value, from 0 to 1. */
+  /** The share of the track below the value, from 0 to 1. */
   share: number;
   isVertical: boolean;
   onColor?: string;
@@ -11,7 +11,7 @@ interface SliderTrackProps {
   thumbSize: number;
 }
 
-/** The line of a slider, its filled part and its thumb. Touches go through to the slider. */
+/** The slider's track, its filled part and its thumb. Touches pass through to the slider. */
 export function SliderTrack(props: SliderTrackProps) {
   const { share, isVertical, onColor, offColor, thumb, thumbSize } = props;
   const length = `${share * 100}%` as const;

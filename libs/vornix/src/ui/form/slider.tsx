@@ -9,7 +9,7 @@ import { type SliderScale, shareOfScale, snapToScale, valueAfterKey } from "./sl
 import { SliderTrack } from "./slider-track";
 import { type SliderGesture, useSliderGesture } from "./use-slider-gesture";
 
-/** Wide enough for a finger, however thin the line. */
+/** The size of the touch area in points, independent of the track's width. */
 const touchSize = 44;
 
 const kind = defineElement("Slider", "view", {
@@ -28,13 +28,13 @@ interface SliderProps
     Pick<SliderGesture, "onChange" | "onChangeStart" | "onChangeEnd">,
     Omit<ViewProps, keyof KitProps> {
   value: number;
-  /** Drawn in place of the round thumb. */
+  /** Replaces the round thumb. */
   thumb?: ReactNode;
   /** Length of the thumb along the track. */
   thumbSize?: number;
 }
 
-/** Picks a number by sliding along a line. One that stands upright has its lowest value below. */
+/** A slider for a number. Vertical ones have the lowest value at the bottom. */
 export function Slider({ onChange, onChangeStart, onChangeEnd, ...props }: SliderProps) {
   const { value, minValue = 0, maxValue = 100, step = 1, thumbSize = 24 } = props;
   const scale = { minValue, maxValue, step };

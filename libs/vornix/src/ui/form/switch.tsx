@@ -31,7 +31,7 @@ export function Switch({ isChecked, onChange, ...props }: SwitchProps) {
   const { native, style, colors, props: all } = useElement(kind, { ...props, isDisabled });
   const { ref, ...rest } = native as { ref?: Ref<View> };
   const scale = scales[String(all.size)] ?? 1;
-  // The preview's switch has a colour of its own for the thumb that is on.
+  // In the browser, a switch that is on takes its thumb's colour from another prop.
   const previewColors = { activeThumbColor: colors.thumbColor };
   return (
     <View ref={ref} style={style}>

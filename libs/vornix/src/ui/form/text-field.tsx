@@ -17,13 +17,13 @@ export interface TextFieldProps
     FieldState,
     Omit<TextInputProps, keyof KitProps | "editable" | "readOnly"> {
   ref?: Ref<TextInput>;
-  /** The whole field, elements beside the text included. */
+  /** Ref of the whole field, including the elements beside the text. */
   wrapperRef?: Ref<View>;
-  /** A password shows as dots. */
+  /** "password" hides the text. */
   type?: "text" | "password";
   InputLeftElement?: ReactNode;
   InputRightElement?: ReactNode;
-  /** The guest touched the field. A read-only field can open a picker with it. */
+  /** Called when the field is touched. A read-only field can open a picker with it. */
   onPressIn?: () => void;
 }
 
@@ -69,16 +69,16 @@ const typingProps = [
   "value",
 ];
 
-/** Describes a kind of field for text. */
+/** Defines a kind of text field. */
 export function defineTextField(key: ComponentKey, look: ComponentTheme): ElementKind {
   return defineElement(key, "text", look, typingProps);
 }
 
 const textStyles = /^(color|font|letter|line|text|padding)/;
-/** The field shows its focus by its border. */
+/** Removes the browser's outline, because the border shows the focus. */
 const noRing = Platform.OS === "web" ? ({ outlineStyle: "none" } as object) : undefined;
 
-/** A field for text, with room for an element on either side. */
+/** A text field with optional elements on both sides. */
 export function TextField({ kind, ...props }: TextFieldProps & { kind: ElementKind }) {
   const { isDisabled, isInvalid, isReadOnly, isRequired } = useFieldState(props);
   const reading = useFieldReading();
@@ -88,7 +88,7 @@ export function TextField({ kind, ...props }: TextFieldProps & { kind: ElementKi
   followStates(element, setTouched);
   const { native, style, colors } = element;
   const { outer, inner } = splitStyle(style, textStyles);
-  // On one line iOS would set the text too low.
+  // With a line height, iOS places a single line too low.
   if (!props.multiline) delete inner.lineHeight;
 
   const { onPressIn, type, wrapperRef, InputLeftElement, InputRightElement } = props;
@@ -118,7 +118,7 @@ export function TextField({ kind, ...props }: TextFieldProps & { kind: ElementKi
       {isPressOnly ? (
         <PressField
           onPress={onPressIn}
-          // An empty field often shows its name, which is said once.
+          // Leaves out the placeholder if it repeats the name.
           reading={[...new Set([name, props.value || props.placeholder])]
             .filter(Boolean)
             .join(", ")}

@@ -9,13 +9,13 @@ export interface SliderGesture {
   length: number;
   isVertical: boolean;
   isDisabled: boolean;
-  /** The guest takes hold of the slider: the moment to keep the page from scrolling. */
+  /** Called when the gesture starts. Stop the page from scrolling here. */
   onChangeStart?: () => void;
   onChange: (value: number) => void;
   onChangeEnd?: (value: number) => void;
 }
 
-/** Follows a finger along a slider's track, from the point that it first touches. */
+/** Returns touch handlers that follow a finger along the slider's track. */
 export function useSliderGesture(gesture: SliderGesture): PanResponderInstance["panHandlers"] {
   const latest = useLatest(gesture);
 
@@ -41,7 +41,7 @@ export function useSliderGesture(gesture: SliderGesture): PanResponderInstance["
       },
       onPanResponderMove: (_event, { dx, dy }) =>
         moveTo(start + (latest.current.isVertical ? dy : dx)),
-      // A page that scrolls would otherwise take the finger away from the slider.
+      // Keeps a scrolling page from taking over the gesture.
       onPanResponderTerminationRequest: () => false,
       onPanResponderRelease: release,
       onPanResponderTerminate: release,
