@@ -6,7 +6,13 @@ import { type AxiosError, isAxiosError } from "axios";
  */
 export function summarizeFailure(failure: AxiosError) {
   const { config, code, message } = failure;
-  return [config?.method?.toUpperCase(), pathOf(config?.url), code, answerStatus(failure), message]
+  return [
+    config?.method?.toUpperCase(),
+    pathOf(config?.url),
+    code,
+    responseStatus(failure),
+    message,
+  ]
     .filter(Boolean)
     .join(" ");
 }
@@ -14,7 +20,7 @@ export function summarizeFailure(failure: AxiosError) {
 const pathOf = (address = "") => address.replace(/^https?:\/\/[^/?#]*/, "").split(/[?#]/)[0];
 
 /** The HTTP status of a failed call; undefined without a complete response. */
-export function answerStatus(failure: unknown) {
+export function responseStatus(failure: unknown) {
   const response = isAxiosError(failure) ? failure.response : undefined;
   return response?.data === undefined ? undefined : response.status;
 }

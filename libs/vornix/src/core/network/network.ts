@@ -8,7 +8,7 @@ import { action, computed, observable } from "mobx";
 import type { CachePlatform } from "vornix/api/cache/cache-storage";
 import { cacheResponse, lookupCache, wrapCacheAdapter } from "vornix/api/cache/response-cache";
 import { defaultClient } from "vornix/api/default-client";
-import { answerStatus, summarizeFailure } from "vornix/api/failure-summary";
+import { responseStatus, summarizeFailure } from "vornix/api/failure-summary";
 import { Logger } from "vornix/foundation/logger";
 import { actionWrite } from "../action-write";
 import { Base, type Store } from "../base";
@@ -171,7 +171,7 @@ export class Network extends Base implements Store, NetworkInterface {
     // An earlier interceptor has failed, not the connection.
     if (!isAxiosError(failure)) return Promise.reject(failure);
     if (failure.config) this.countDown(failure.config);
-    const status = answerStatus(failure);
+    const status = responseStatus(failure);
     if (status === 401) this.refusals += 1;
     if (!this._enableNetworkRetryOnError) return Promise.reject(failure);
     return new Promise((resolve, reject) => {
