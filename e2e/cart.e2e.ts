@@ -17,7 +17,7 @@ async function turnTo(page: Page, time: string) {
 }
 
 /** Adds a recommended dish from its open "Quick Add" sheet. */
-async function addBeside(page: Page) {
+async function addFromQuickAdd(page: Page) {
   await page.getByRole("dialog").getByText("Quick Add").waitFor();
   await button(page, /ADD TO CART/i)
     .last()
@@ -32,13 +32,13 @@ test("a guest orders for tomorrow at 5:15 PM, changes a dish and removes one", a
   await turnTo(page, "5:15 PM");
   await page.screenshot({ path: `${artefacts}/order-settings.png` });
   await button(page, "Confirm").click();
-  await addBeside(page);
+  await addFromQuickAdd(page);
   await page.screenshot({ path: `${artefacts}/item-added.png` });
   expect(await sandboxCart(page)).toEqual({ lines: ["1 Caesar Salad"], total: 10.49 });
 
   await button(page, "Close").click();
   await button(page, "Add Chicken & Gnocchi Soup").click();
-  await addBeside(page);
+  await addFromQuickAdd(page);
   await button(page, "View Cart").click();
   await button(page, "Checkout $17.98 2 items").waitFor();
   const both = ["1 Caesar Salad", "1 Chicken & Gnocchi Soup"];
@@ -71,7 +71,7 @@ test.each(["DZ", "QN", "A38", "NQ", "JX"])(
     await button(page, "Confirm").waitFor();
     await page.screenshot({ path: `${artefacts}/order-settings-${brand}.png` });
     await button(page, "Confirm").click();
-    await addBeside(page);
+    await addFromQuickAdd(page);
     await button(page, "View Cart").click();
     await button(page, /^Checkout/).waitFor();
     await page.screenshot({ path: `${artefacts}/cart-${brand}.png` });

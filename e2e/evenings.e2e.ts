@@ -6,9 +6,9 @@ import { holdCode, openSite, untilRendered, widths } from "./open-site";
 const cases = widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [width, brand] as const));
 
 /** The button that selects a restaurant. */
-const offerOf = (page: Page, restaurant: string) =>
+const selectButton = (page: Page, restaurant: string) =>
   page.getByRole("button", { name: new RegExp(`select.*${restaurant}`, "i") });
-const choose = (page: Page, restaurant: string) => offerOf(page, restaurant).click();
+const choose = (page: Page, restaurant: string) => selectButton(page, restaurant).click();
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
 
@@ -19,7 +19,7 @@ async function takePicture(page: Page, name: string) {
 
 test.each(cases)("at %i, guests of %s see where live music plays", async (width, brand) => {
   const page = await openSite("/live-music?setRestaurant=1&from=mail", width, brand);
-  await offerOf(page, "Atlanta Buckhead").waitFor();
+  await selectButton(page, "Atlanta Buckhead").waitFor();
   // Without a previous page, Escape doesn't close the picker.
   await page.keyboard.press("Escape");
   await choose(page, "Atlanta Buckhead");
@@ -45,9 +45,9 @@ test.each(cases)("at %i, guests of %s see where live music plays", async (width,
   await page.reload();
   await page.getByText("Atlanta Buckhead").waitFor();
   await page.getByRole("button", { name: "CHANGE LOCATION" }).click();
-  await offerOf(page, "Atlanta Buckhead").waitFor();
+  await selectButton(page, "Atlanta Buckhead").waitFor();
   await page.keyboard.press("Escape");
-  await offerOf(page, "Atlanta Buckhead").waitFor({ state: "hidden" });
+  await selectButton(page, "Atlanta Buckhead").waitFor({ state: "hidden" });
   await page.getByRole("button", { name: "RESERVE NOW" }).click();
   await page.waitForURL("**/reservations");
 });

@@ -13,7 +13,7 @@ async function picture(page: Page, name: string) {
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 
 /** Writes a value into the app's storage. */
-const keep = (page: Page, key: string, value: string) =>
+const store = (page: Page, key: string, value: string) =>
   page.evaluate(([name, text]) => localStorage.setItem(name, text), [`PQ:local:${key}`, value]);
 
 /** The response for a guest on the waitlist: the sandbox's own waitlists close at night. */
@@ -59,12 +59,12 @@ test("home shows the place in the waitlist, recent orders and the current order"
   await picture(page, "home-new");
 
   await page.route("**/api/waitlist/w1?*", (route) => route.fulfill({ json: fifthInLine }));
-  await keep(page, "WAITLIST_ID", "w1");
-  await keep(page, "JOIN_WAITLIST_TIMESTAMP", String(Date.now()));
+  await store(page, "WAITLIST_ID", "w1");
+  await store(page, "JOIN_WAITLIST_TIMESTAMP", String(Date.now()));
   await page.reload();
   await page.getByText("View waitlist details").waitFor();
   await picture(page, "home-in-line");
-  await keep(page, "JOIN_WAITLIST_TIMESTAMP", "0");
+  await store(page, "JOIN_WAITLIST_TIMESTAMP", "0");
   await page.reload();
   await button(page, "Join waitlist").waitFor();
 

@@ -23,12 +23,12 @@ beforeAll(async () => {
 afterAll(() => browser.close());
 
 /** The storage of a phone on which the introduction is done and the permissions are granted. */
-const keptOf = (brand: string) => ({
+const storageOf = (brand: string) => ({
   [`${brand}:local:APP_FIRST_USE`]: "N",
   [`${brand}:phone:state`]: JSON.stringify({ location: "granted", notifications: "granted" }),
 });
 
-export const returningGuest = keptOf("PQ");
+export const returningGuest = storageOf("PQ");
 
 type Prepare = (page: Page) => Promise<unknown>;
 
@@ -137,7 +137,7 @@ export function openAsReturningGuest(
       for (const [key, text] of Object.entries(stored)) {
         if (localStorage.getItem(key) === null) localStorage.setItem(key, text);
       }
-    }, keptOf(brand));
+    }, storageOf(brand));
   });
 }
 

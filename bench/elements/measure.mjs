@@ -2,7 +2,7 @@ import { withPage } from "../with-page.mjs";
 
 /**
  * Times the mounting of 1,000 elements of the kit against 1,000 plain elements with ready styles.
- * Gives the median of each in milliseconds, and how many times as long the kit takes.
+ * Returns the median of each in milliseconds, and how many times as long the kit takes.
  */
 export const measureElements = ({ runs = 60 } = {}) =>
   withPage(import.meta.dirname, async (page) => {

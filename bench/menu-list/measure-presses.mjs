@@ -43,7 +43,7 @@ const typeLetter = (page, text) =>
 
 /**
  * Times two presses at the app's menu, with the sandbox behind it: a dish until its page is there,
- * and a letter in the search, the latter on a processor slowed four times. Gives the medians in
+ * and a letter in the search, the latter on a processor slowed four times. Returns the medians in
  * milliseconds.
  */
 export async function measurePresses() {

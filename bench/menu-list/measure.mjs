@@ -10,7 +10,7 @@ const swipe = [
 
 /**
  * Flings the menu's screen with 300 dishes from its top to its end, and a plain list of the same
- * cards, on a processor slowed four times. Gives the longest frame of each and the longest time for
+ * cards, on a processor slowed four times. Returns the longest frame of each and the longest time for
  * which a place in sight had no card, in milliseconds, as the median of several runs.
  */
 export const measureMenuList = ({ runs = 3 } = {}) =>

@@ -2,7 +2,7 @@ import { createServer } from "vite";
 
 /**
  * Times what the app does with the JSON of a long menu, until its items can be listed and searched,
- * against the mere parsing of that JSON. Gives the median of each in milliseconds, and how many
+ * against the mere parsing of that JSON. Returns the median of each in milliseconds, and how many
  * times as long the first takes.
  */
 export async function measureMenuDecoding({ runs = 200 } = {}) {

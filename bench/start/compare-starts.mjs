@@ -31,7 +31,7 @@ async function serveEmpty(folder) {
 }
 
 /** The browser's storage with these texts for an address. */
-const keptAt = (url, texts) => ({
+const storageWith = (url, texts) => ({
   cookies: [],
   origins: [
     {
@@ -91,7 +91,7 @@ export async function compareStarts({
     served.push(await serveEmpty(emptyFolder));
     const [url, emptyUrl] = [toAddress(served[0].url), served[1].url];
     browser = await browserType.launch({ executablePath: chromium(), args: ["--no-sandbox"] });
-    let kept = keptAt(url, stored);
+    let kept = storageWith(url, stored);
     if (returns) kept = (await visit(browser, url, awaited, kept)).left;
     const turns = [];
     // In turns, so that other load on the machine affects both alike. The first turns don't count: the
