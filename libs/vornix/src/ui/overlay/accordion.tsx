@@ -4,7 +4,7 @@ import { type BoxProps, createBox } from "../elements/create-box";
 import { createPressable, type PressableProps } from "../elements/create-pressable";
 import { State } from "../style/states";
 
-/** A list of sections that fold: each opens and closes by itself. */
+/** A list of sections that open and close independently. */
 export const Accordion = createBox("Accordion", {
   baseStyle: { borderColor: "gray.300", borderWidth: 1, overflow: "hidden", rounded: "md" },
 });
@@ -17,7 +17,9 @@ interface ItemValue {
 
 const ItemContext = createContext<ItemValue | null>(null);
 
-/** The section around an element: for a summary that shows whether it is open. */
+/**
+ * Returns the surrounding section's state, for example for a summary that shows whether it is open.
+ */
 export function useAccordionItem(): ItemValue {
   const item = use(ItemContext);
   if (!item) throw new Error("This belongs inside an AccordionItem.");
@@ -26,10 +28,10 @@ export function useAccordionItem(): ItemValue {
 
 export interface AccordionItemProps {
   children: ReactNode;
-  /** Set it, with `onToggle`, to lead the section from outside. */
+  /** Set it together with `onToggle` to control the section. */
   isExpanded?: boolean;
   isDefaultExpanded?: boolean;
-  /** The guest opened or closed the section. */
+  /** Called when the guest opens or closes the section. */
   onToggle?: (isExpanded: boolean) => void;
 }
 
@@ -60,7 +62,7 @@ const Summary = createPressable("AccordionSummary", {
   },
 });
 
-/** The row that stays, and folds the rest of its section. */
+/** The section's header, which opens and closes it. */
 export function AccordionSummary(props: PressableProps) {
   const { isExpanded, toggle, summaryId } = useAccordionItem();
   return (
@@ -77,7 +79,7 @@ export function AccordionSummary(props: PressableProps) {
 
 const Details = createBox("AccordionDetails", { baseStyle: { px: 4, pt: 1, pb: 4 } });
 
-/** What the section holds while it is open. */
+/** The section's content, shown while it is open. */
 export function AccordionDetails(props: BoxProps) {
   const { isExpanded, summaryId } = useAccordionItem();
   return (

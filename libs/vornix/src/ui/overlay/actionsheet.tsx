@@ -20,7 +20,7 @@ import { useInsets } from "./use-insets";
 
 interface ActionsheetProps {
   isOpen: boolean;
-  /** The guest wants to leave: beside the sheet, by the back action, or by dragging it down. */
+  /** Called when the guest presses outside, goes back or drags the sheet down. */
   onClose?: () => void;
   children: ReactNode;
   backdropColor?: Color;
@@ -28,14 +28,14 @@ interface ActionsheetProps {
 
 interface SheetValue {
   onClose?: () => void;
-  /** For the text that screen readers call the sheet by: `<Text nativeID={titleId}>`. */
+  /** The id for the text that names the sheet for screen readers: `<Text nativeID={titleId}>`. */
   titleId?: string;
 }
 
 const SheetContext = createContext<SheetValue>({});
 export const useSheet = () => use(SheetContext);
 
-/** A panel that rises from the lower edge of the screen. It stays until `isOpen` is cleared. */
+/** A panel at the bottom of the screen. It stays open until `isOpen` is false. */
 export function Actionsheet({ isOpen, onClose, children, backdropColor }: ActionsheetProps) {
   const titleId = useId();
   const value = useMemo(() => ({ onClose, titleId }), [onClose, titleId]);
@@ -54,7 +54,7 @@ const contentKind = defineElement("ActionsheetContent", "view", {
 });
 
 export interface ActionsheetContentProps extends BoxProps {
-  /** The small bar by which a sheet can be seen to move. Sheets with a header of their own drop it. */
+  /** Shows the drag handle. Sheets with their own header turn it off. */
   hasHandle?: boolean;
 }
 
@@ -104,6 +104,6 @@ export function ActionsheetContent({ hasHandle = true, ...props }: ActionsheetCo
 
 const styles = StyleSheet.create({
   frame: { flex: 1, justifyContent: "flex-end" },
-  // A mouse that drags the sheet would otherwise mark its texts instead.
+  // Keeps a mouse that drags the sheet from selecting its text.
   sheet: { flexShrink: 1, userSelect: "none" },
 });

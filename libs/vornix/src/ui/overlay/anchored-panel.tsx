@@ -5,7 +5,7 @@ import { type Placement, placePopover, type Rectangle } from "./place-popover";
 import { useScrolling } from "./system-reach";
 import { useInsets } from "./use-insets";
 
-/** Where a panel belongs. */
+/** The panel's position relative to its anchor. */
 export interface Beside {
   anchor: RefObject<View | null>;
   placement?: Placement;
@@ -14,7 +14,7 @@ export interface Beside {
   /** Shift along the anchor's side, in points. */
   crossOffset?: number;
   hasArrow?: boolean;
-  /** That of the panel without it. */
+  /** Default: the panel's colour. */
   arrowColor?: string;
 }
 
@@ -32,7 +32,7 @@ const measure = (view: View) =>
     view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
   });
 
-/** A panel beside something on the screen, on the side where there is room for it. */
+/** A panel next to its anchor, on a side with enough space. */
 export function AnchoredPanel(props: AnchoredPanelProps) {
   const { anchor, placement = "bottom", offset = 0, crossOffset = 0, hasArrow = false } = props;
   const { progress } = useOverlay();
@@ -92,7 +92,7 @@ export function AnchoredPanel(props: AnchoredPanelProps) {
   );
 }
 
-/** The arrow is a square on its tip, half hidden by the edge that faces the anchor. */
+/** Positions the arrow: a rotated square, half hidden by the panel's edge. */
 function arrowEdge(side: string, middle: number): ViewStyle {
   const along = middle - arrowSize / 2;
   const out = -arrowSize / 2 + 1;

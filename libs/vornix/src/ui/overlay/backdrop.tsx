@@ -9,12 +9,15 @@ interface BackdropProps {
   onPress?: () => void;
 }
 
-/** So long, in milliseconds, the second tap of a double tap may come after what the first one opened. */
+/**
+ * Presses within this time after opening, in milliseconds, belong to the double tap that opened the
+ * overlay.
+ */
 const doubleTap = 300;
 
 /**
- * Covers the screen behind an overlay and takes the presses that miss it. Readers and the keyboard
- * leave by the back action instead, so they don't meet it.
+ * Covers the screen behind an overlay and handles presses outside it. Hidden from screen readers
+ * and the keyboard, which use the back action instead.
  */
 export function Backdrop({ color = "#00000080", onPress }: BackdropProps) {
   const { progress } = useOverlay();

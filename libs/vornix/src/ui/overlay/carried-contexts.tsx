@@ -2,14 +2,17 @@ import { type Context, type ReactNode, use, useMemo } from "react";
 import { OverlayHostContext } from "./overlay-context";
 
 interface CarriedContextsProps {
-  /** Provided somewhere beneath, such as the route of a screen. Must stay the same array. */
+  /** Contexts to pass on, such as a screen's route. Must always be the same array. */
   contexts: readonly Context<never>[];
-  /** Where screens cover one another, a hook that tells whether the caller's is in front. */
+  /**
+   * A hook that returns whether the caller's screen is in front. Needed if screens can cover one
+   * another.
+   */
   useIsInFront?: () => boolean;
   children: ReactNode;
 }
 
-/** Whatever opens above the screens keeps these contexts from the place that opened it. */
+/** Passes these contexts on to the overlays that are opened inside. */
 export function CarriedContexts({ contexts, useIsInFront, children }: CarriedContextsProps) {
   const host = use(OverlayHostContext);
   const carrying = useMemo(() => {

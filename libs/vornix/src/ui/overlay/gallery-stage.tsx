@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Stage } from "../../../../../gallery/stage";
 import { VStack } from "../elements/stack";
 
-/** A screen of its own for one piece of the gallery. */
+/** A full screen for one example of the gallery. */
 export function GalleryStage({ children }: { children: ReactNode }) {
   return (
     <Stage isScreen>

@@ -1,7 +1,7 @@
 import { Path } from "react-native-svg";
 import { Icon, type IconProps } from "../elements/icon";
 
-/** The few signs that the kit draws itself, as strokes on a field of 24 by 24. */
+/** The kit's own icons, as strokes in a view box of 24 by 24. */
 const paths = {
   check: "M5 12.5l4.5 4.5L19 7.5",
   minus: "M6 12h12",

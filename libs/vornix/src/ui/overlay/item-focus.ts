@@ -1,6 +1,6 @@
 import type { View } from "react-native";
 
-/** Answers a key inside a list. Phones have no keys: the guest touches what is meant. */
+/** Does nothing, because phones have no arrow keys. */
 export function answerItemKey(_list: View | null, _role: string, _key: string): boolean {
   return false;
 }

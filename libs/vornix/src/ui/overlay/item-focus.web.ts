@@ -7,8 +7,9 @@ const itemsOf = (list: View | null, role: string) => {
 };
 
 /**
- * Moves the focus by the arrow keys, to an end, or to an item by its first letter, and presses the
- * item by the space bar. Tells whether the key did something.
+ * Handles a key in a list: the arrow keys, Home and End move the focus, a letter focuses the next
+ * item that starts with it, and the space bar presses the item. Returns whether the key was
+ * handled.
  */
 export function answerItemKey(list: View | null, role: string, key: string): boolean {
   const items = itemsOf(list, role);
@@ -33,7 +34,7 @@ export function answerItemKey(list: View | null, role: string, key: string): boo
   return next !== undefined;
 }
 
-/** Puts the focus on the item that is chosen, or on the first. */
+/** Focuses the chosen item, or else the first. */
 export function focusChosenItem(list: View | null, role: string): void {
   const items = itemsOf(list, role);
   const chosen = items.find((item) => item.getAttribute("aria-checked") === "true");

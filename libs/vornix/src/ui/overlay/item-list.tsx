@@ -4,13 +4,13 @@ import { answerItemKey, focusChosenItem } from "./item-focus";
 import { keyPresses } from "./key-presses";
 
 interface ItemListProps extends ViewProps {
-  /** The role of the elements between which the arrow keys move. */
+  /** The role of the items between which the arrow keys move. */
   itemRole: string;
-  /** The list has just opened, for a choice: the keys lead through it at once. */
+  /** Focuses the chosen item when the list opens, so that the keys work at once. */
   takesFocus?: boolean;
 }
 
-/** A list whose items can be reached and chosen by keys. */
+/** A list with keyboard navigation. */
 export function ItemList({ itemRole, takesFocus, ...props }: ItemListProps) {
   const list = useRef<View>(null);
   useEffect(() => {

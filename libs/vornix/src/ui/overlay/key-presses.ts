@@ -7,10 +7,9 @@ interface KeyPress {
 }
 
 /**
- * Props that answer keys of a browser's keyboard. The handler tells whether it used the key; then
- * neither the page nor what lies around answers it again. Phones ignore them.
- *
- * `focused` is the element itself, or null when something in it has the focus.
+ * Returns props that handle keys in a browser. The handler returns whether it used the key, which
+ * then doesn't reach the page or surrounding elements. Phones ignore these props. `focused` is the
+ * element itself, or null if an element inside it has the focus.
  */
 export function keyPresses(handle: (key: string, focused: HTMLElement | null) => boolean): object {
   return {

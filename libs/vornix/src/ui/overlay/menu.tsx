@@ -10,7 +10,7 @@ const panelKind = defineElement("Menu", "view", {
 
 interface MenuProps extends BoxProps, Pick<PopoverProps, "trigger" | "placement"> {}
 
-/** A few actions beside the element that opens them. Choosing one closes the menu. */
+/** A menu of actions next to its trigger. Choosing one closes it. */
 export function Menu({ trigger, placement = "bottom left", children, ...panel }: MenuProps) {
   return (
     <Popover offset={4} placement={placement} trigger={trigger}>

@@ -27,7 +27,7 @@ const Panel = createBox("ModalContent", {
   },
 });
 
-/** The panel. Screen readers call it by its header, or by an `accessibilityLabel` of its own. */
+/** The panel. Screen readers name it by its header or its `accessibilityLabel`. */
 export function ModalContent(props: BoxProps) {
   const { titleId, size } = useModal();
   return (
@@ -59,7 +59,7 @@ export function ModalHeader(props: BoxProps) {
 
 const bodyKind = defineElement("ModalBody", "view", { baseStyle: { px: 5, py: 3 } });
 
-/** The middle of the panel; it scrolls when the screen is too low for it. */
+/** The panel's content, which scrolls if the screen is too low. */
 export function ModalBody(props: BoxProps) {
   const { native, style, fill, label } = useElement(bodyKind, props);
   const { outer, inner } = splitStyle(style, contentStyles);
@@ -85,7 +85,7 @@ const Corner = createPressable("ModalCloseButton", {
   },
 });
 
-/** A cross in the panel's corner. */
+/** The close button in the panel's corner. */
 export function ModalCloseButton({ children, ...props }: PressableProps) {
   const { onClose } = useModal();
   return (

@@ -8,16 +8,18 @@ import { useOverlay } from "./overlay-context";
 import type { OverlayLayer } from "./overlay-stack";
 import { useInsets } from "./use-insets";
 
-/** How the guest asked to leave: beside it, by the system's back action, or by its close button. */
+/**
+ * How the guest closed the modal: by a press outside, the system's back action or the close button.
+ */
 export type DismissReason = "backdrop" | "back" | "closeButton";
 
 interface ModalProps extends BoxProps {
   isOpen: boolean;
-  /** The guest wants to leave. The modal stays until `isOpen` is cleared. */
+  /** Called when the guest wants to close the modal, which stays open until `isOpen` is false. */
   onClose?: (reason: DismissReason) => void;
   children: ReactNode;
   layer?: OverlayLayer;
-  /** Moves up, out of the way of the on-screen keyboard. */
+  /** Moves the modal above the on-screen keyboard. */
   avoidKeyboard?: boolean;
   backdropColor?: Color;
 }
@@ -31,7 +33,7 @@ interface ModalValue {
 const ModalContext = createContext<ModalValue>({ titleId: "", size: undefined });
 export const useModal = () => use(ModalContext);
 
-/** A panel in the middle of the screen that holds everything else back until it is answered. */
+/** A panel in the middle of the screen, which blocks everything beneath it. */
 export function Modal(props: ModalProps) {
   const { isOpen, onClose, children, layer, avoidKeyboard, backdropColor, ...frame } = props;
   const titleId = useId();
@@ -60,7 +62,7 @@ const Frame = createBox("Modal", {
   baseStyle: { flex: 1, width: "100%", alignSelf: "center", justifyContent: "center" },
 });
 
-/** The area in which the panel stands; it comes in with a slight rise. */
+/** The area around the panel, which slides up a little when it opens. */
 function ModalFrame(props: BoxProps) {
   const { progress } = useOverlay();
   const { top, bottom } = useInsets();

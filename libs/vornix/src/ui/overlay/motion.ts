@@ -1,9 +1,6 @@
 import { AccessibilityInfo, Animated, Easing, Platform } from "react-native";
 
-/**
- * Short movements for what opens and closes. A guest who asked the system for less motion gets
- * none: the value jumps to its end.
- */
+/** Short animations for opening and closing. With reduced motion, the value jumps to its end. */
 const duration = 200;
 
 let isReduced = true;
@@ -16,7 +13,7 @@ void readSetting();
 AccessibilityInfo.addEventListener("reduceMotionChanged", () => void readSetting());
 
 interface Move {
-  /** The value sets a size. Phones can animate only what leaves the layout alone by themselves. */
+  /** Set this if the value changes the layout, which phones can't animate natively. */
   isLayout?: boolean;
   onEnd?: () => void;
 }

@@ -4,24 +4,24 @@ import type { OverlayLayer, OverlayStack } from "./overlay-stack";
 
 interface OverlayHostValue {
   stack: OverlayStack;
-  /** Contexts that an overlay keeps from the place that opened it. */
+  /** Contexts that overlays take over from the place that opened them. */
   carried: readonly React.Context<never>[];
-  /** A hook: whether the screen around an overlay is in front. */
+  /** A hook that returns whether the screen around an overlay is in front. */
   useIsInFront: () => boolean;
 }
 
-/** The host that draws what opens above the screens. */
+/** The host that renders the overlays. */
 export const OverlayHostContext = createContext<OverlayHostValue | null>(null);
 
 interface OverlayValue {
   layer: OverlayLayer;
-  /** From 0, out of sight, to 1, in place. */
+  /** From 0 (hidden) to 1 (in place). */
   progress: Animated.Value;
   isClosing: boolean;
   isCovered: boolean;
 }
 
-/** The overlay in which an element stands, if it stands in one. */
+/** The surrounding overlay, or null outside of one. */
 export const OverlayContext = createContext<OverlayValue | null>(null);
 
 export function useOverlay(): OverlayValue {

@@ -6,13 +6,18 @@ import { ModalBody, ModalCloseButton, ModalContent, ModalFooter, ModalHeader } f
 
 export interface OverlayErrorBoundaryProps {
   children?: ReactNode;
-  /** What has failed is tried again when it opens anew. Nothing is said of what the guest hasn't opened. */
+  /**
+   * Opening the overlay again retries after an error. The error is shown only while this is true.
+   */
   isOpen?: boolean;
-  /** The guest closes what has failed. */
+  /** Called when the guest closes the error message. */
   onClose?: () => void;
 }
 
-/** Around what opens above the screens: should it fail, it alone does, and the guest can close it. */
+/**
+ * The error boundary of overlays. Shows a message that the guest can close, and keeps the screen
+ * beneath.
+ */
 export class OverlayErrorBoundary extends Component<OverlayErrorBoundaryProps> {
   override state = { hasFailed: false, isClosed: false };
 
@@ -21,7 +26,7 @@ export class OverlayErrorBoundary extends Component<OverlayErrorBoundaryProps> {
   }
 
   override componentDidCatch(failure: unknown) {
-    // The console leads to the crash reporter.
+    // In the app, the console is redirected to the crash reporter.
     console.error(failure);
   }
 

@@ -14,7 +14,7 @@ interface OverlaySlotProps {
   stack: OverlayStack;
 }
 
-/** One open overlay: leads its movement in and out, and takes it off the stack at the end. */
+/** Renders one overlay, animates it in and out, and removes it from the stack at the end. */
 export const OverlaySlot = memo(function OverlaySlot({
   entry,
   isReachable,
@@ -40,7 +40,7 @@ export const OverlaySlot = memo(function OverlaySlot({
     stack.close(key);
     onBack?.();
   }
-  // The second press of a hasty guest is meant for what is leaving, not for the screen beneath.
+  // Catches the second press of a double tap, so that it doesn't reach the screen beneath.
   const catchesPress = isClosing && !isCovered && isBlocking && layer !== "busy";
   return (
     <>

@@ -4,45 +4,48 @@ import type { ReactNode } from "react";
 const layers = ["sheet", "busy", "dialog", "cover"] as const;
 
 /**
- * Sheets, modals and menus; the veil of a busy app; the app's error and success dialogs; what keeps
- * the guest from all of it for a while.
+ * "sheet" is for sheets, modals and menus, "busy" for the busy spinner, "dialog" for the app's
+ * error and success dialogs, and "cover" for what blocks the whole app.
  */
 export type OverlayLayer = (typeof layers)[number];
 
 export interface OverlayEntry {
   readonly key: number;
   readonly layer: OverlayLayer;
-  /** A blocking overlay keeps touches, keys and screen readers from everything beneath it. */
+  /** Whether it blocks touches, keys and screen readers for everything beneath it. */
   readonly isBlocking: boolean;
   readonly content: ReactNode;
-  /** The guest asked to leave: the system's back action, or Escape in the browser. */
+  /** Called on the system's back action, or on Escape in a browser. */
   readonly onBack?: () => void;
-  /** The guest pressed the screen beneath, which keeps that press. */
+  /** Called when the guest presses the screen beneath, which also handles that press. */
   readonly onPressBeneath?: () => void;
   /**
-   * What had the keyboard's focus when it opened, then what had it before that, under what was open
-   * already. The first of them that can still be used gets it back.
+   * The element that had the focus when the overlay opened, then those that had it before the
+   * overlays beneath opened. The first one that is still usable gets the focus back.
    */
   readonly focusedBefore: readonly unknown[];
-  /** Set while it leaves the screen: still drawn, no longer in use. */
+  /** Whether it is closing: still rendered, but no longer usable. */
   readonly isClosing: boolean;
-  /** Set while another screen covers its own: it waits there as it is, out of sight. */
+  /**
+   * Whether another screen covers the one that opened it. It is hidden meanwhile, and keeps its
+   * state.
+   */
   readonly isCovered: boolean;
 }
 
 interface OverlayPlace extends Pick<OverlayEntry, "layer" | "isBlocking"> {
-  /** What has the keyboard's focus now. */
+  /** The element that has the focus now. */
   focused?: unknown;
 }
 
-/** An overlay that opens out of another one may not end up beneath it. */
+/** Returns the higher layer, so that an overlay opened from another one isn't placed beneath it. */
 export function highestLayer(one: OverlayLayer, other: OverlayLayer): OverlayLayer {
   return layers[Math.max(layers.indexOf(one), layers.indexOf(other))];
 }
 
 const isInUse = ({ isClosing, isCovered }: OverlayEntry) => !isClosing && !isCovered;
 
-/** What is open above the screens, in the order in which it is drawn. */
+/** The open overlays, in rendering order. */
 export class OverlayStack {
   private entries: readonly OverlayEntry[] = [];
   private readonly listeners = new Set<() => void>();
@@ -55,12 +58,12 @@ export class OverlayStack {
 
   readonly current = (): readonly OverlayEntry[] => this.entries;
 
-  /** The one overlay that the guest can use now; what lies beneath it is out of reach. */
+  /** The topmost blocking overlay, the only one that the guest can use. */
   topBlocking(): OverlayEntry | undefined {
     return this.blocking().at(-1);
   }
 
-  /** The same, though the app may be busy above it. */
+  /** The topmost blocking overlay apart from the busy spinner. */
   topBeneathVeil(): OverlayEntry | undefined {
     return this.blocking()
       .filter(({ layer }) => layer !== "busy")
@@ -103,7 +106,7 @@ export class OverlayStack {
     this.change(key, drawn);
   }
 
-  /** Starts the way out. The content stays as it was last drawn, until `remove`. */
+  /** Starts the closing animation. The content stays unchanged until `remove`. */
   close(key: number): void {
     this.change(key, { isClosing: true });
   }
@@ -112,7 +115,7 @@ export class OverlayStack {
     this.publish(this.entries.filter((entry) => entry.key !== key));
   }
 
-  /** Takes away at once what the screens have opened. What covers the app stays. */
+  /** Removes all overlays of the screens without an animation. Those of the layer "cover" stay. */
   clear(): void {
     this.publish(this.entries.filter(({ layer }) => layer === "cover"));
   }
