@@ -1,6 +1,6 @@
 import { createBox } from "./create-box";
 
-/** A container that holds its content in the middle. */
+/** A container that centres its content. */
 export const Center = createBox("Center", {
   baseStyle: { alignItems: "center", justifyContent: "center" },
 });

@@ -6,11 +6,11 @@ import { useLatest } from "./use-latest";
 interface CollapseProps {
   isOpen: boolean;
   children?: ReactNode;
-  /** The area has come to rest, open or folded. */
+  /** Called when the animation has ended. */
   onAnimationEnd?: () => void;
 }
 
-/** An area that unfolds to the height of its content. While folded, it holds nothing. */
+/** An area that expands to the height of its content. While collapsed, it renders no content. */
 export function Collapse({ isOpen, children, onAnimationEnd }: CollapseProps) {
   const [progress] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   const [height, setHeight] = useState(0);

@@ -24,7 +24,7 @@ function useBox(kind: ElementKind, props: BoxProps): ReactNode {
   );
 }
 
-/** Makes a plain container with a theme key and a default look of its own. */
+/** Creates a container component with its own theme key and default styles. */
 export function createBox(key: ComponentKey, look?: ComponentTheme) {
   const kind = defineElement(key, "view", look);
   return Object.assign((props: BoxProps) => useBox(kind, props), { displayName: key });

@@ -20,12 +20,12 @@ export interface PressableProps
     Omit<NativePressableProps, keyof KitProps | "children"> {
   ref?: Ref<View>;
   children?: ReactNode;
-  /** States that the owner knows, such as "expanded"; those of the touch come by themselves. */
+  /** States set by the owner, such as "expanded". Touch states are added automatically. */
   states?: States;
-  /** On a web page: where it leads. It is a link there, not a button. */
+  /** Web only: the URL. Renders a link instead of a button. */
   href?: string;
   hrefAttrs?: { target?: string; download?: string; rel?: string };
-  /** On a web page: `{ linkInfo: "…" }` is written there as `data-link-info="…"`. */
+  /** Web only: data attributes. `{ linkInfo: "…" }` becomes `data-link-info="…"`. */
   dataSet?: Readonly<Record<string, string | undefined>>;
 }
 
@@ -48,7 +48,7 @@ function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
   const isButton = props.onPress || kind.key === "Button";
   if (props.accessible === false && !props.accessibilityRole) native.tabIndex ??= -1;
   else if (isButton && !props.accessibilityRole) native.role ??= props.href ? "link" : "button";
-  // Browsers know no buttons that are pictures.
+  // Browsers have no role for image buttons.
   if (isBrowser && props.accessibilityRole === "imagebutton") native.role = "button";
   return (
     <NativePressable {...usePressArea(element)} style={style}>
@@ -58,7 +58,7 @@ function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
   );
 }
 
-/** Makes an area that can be pressed, with a theme key and a default look of its own. */
+/** Creates a pressable component with its own theme key and default styles. */
 export function createPressable(key: ComponentKey, look?: ComponentTheme) {
   const kind = defineElement(key, "view", look, pressProps);
   return Object.assign((props: PressableProps) => usePressable(kind, props), { displayName: key });

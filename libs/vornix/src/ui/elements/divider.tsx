@@ -5,7 +5,7 @@ import type { BoxProps } from "./create-box";
 
 const kind = defineElement("Divider", "view", { baseStyle: { bg: "gray.300" } });
 
-/** A line across its column, or down its row when `orientation` is "vertical". */
+/** A horizontal line, or a vertical one if `orientation` is "vertical". */
 export function Divider(props: BoxProps) {
   const { native, style, props: all } = useElement(kind, props);
   const { orientation = "horizontal" } = all;

@@ -10,7 +10,7 @@ const follow: [state: States, begins: string, ends: string][] = [
   [State.focus | State.focusVisible, "onFocus", "onBlur"],
 ];
 
-/** The focus shows where keys brought it, not where a finger or a mouse did. */
+/** Removes the state `focusVisible` if the browser doesn't show the focus, as after a press. */
 function shownBy(event: unknown, states: States): States {
   const { target } = event as { target?: { matches?: (selector: string) => boolean } };
   const isHidden = states & State.focusVisible && target?.matches?.(":focus-visible") === false;
@@ -18,8 +18,8 @@ function shownBy(event: unknown, states: States): States {
 }
 
 /**
- * Keeps the states of an element that a guest touches, by way of its native props. States in which
- * it looks no different are left alone: they would only draw it again.
+ * Tracks touch, hover and focus by the element's native props. Skips states that don't change its
+ * styles, to avoid renders.
  */
 export function followStates(
   { native, reacts }: KitElement<unknown>,

@@ -15,11 +15,14 @@ export interface IconProps
   children?: ReactNode;
 }
 
-/** A drawing in the theme's colours. It is decoration unless it has an `accessibilityLabel`. */
+/**
+ * An SVG icon in the theme's colours. Hidden from screen readers unless it has an
+ * `accessibilityLabel`.
+ */
 export function Icon({ viewBox = "0 0 24 24", children, ...props }: IconProps) {
   const { native, style, colors } = useElement(kind, props);
   const { strokeLinecap, strokeLinejoin, strokeWidth } = props;
-  // Phones would leave out a view that draws nothing itself, and its label with it.
+  // Phones remove views that draw nothing, and the label with them.
   const reading = props.accessibilityLabel
     ? { collapsable: false, ...labelledPicture }
     : { "aria-hidden": true };

@@ -21,7 +21,7 @@ const kind = defineElement("Image", "image", {}, [
 
 export interface ImageProps extends KitProps, Omit<NativeImageProps, keyof KitProps> {
   ref?: Ref<NativeView>;
-  /** What screen readers say of the picture. One without words is decoration, and they skip it. */
+  /** The text for screen readers, which skip images without one. */
   alt?: string;
 }
 

@@ -1,8 +1,9 @@
 import { Platform } from "react-native";
 
 /**
- * Makes a picture with a label one that screen readers find. iPhones read only what is `accessible`.
- * Android reads every label, and leaves what is `accessible` out of the name of the button around it.
+ * Props that make a labelled image readable for screen readers. iPhones only read `accessible`
+ * views. Android reads every label, but leaves `accessible` views out of the name of a surrounding
+ * button.
  */
 export const labelledPicture = {
   accessible: Platform.OS === "ios" || undefined,

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** Phones scroll apart from what the app draws, so React Native's own ways suit them. */
+/** React Native's defaults, because phones scroll independently of rendering. */
 export const listSteps = {};
 
 export const listContent = (

@@ -1,6 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
-/** A browser waits with scrolling while the app draws: so few items at a time, and not far ahead. */
+/**
+ * Renders few items at a time and not far ahead, because rendering blocks scrolling in a browser.
+ */
 export const listSteps = {
   maxToRenderPerBatch: 2,
   updateCellsBatchingPeriod: 16,
@@ -8,12 +10,12 @@ export const listSteps = {
 };
 
 const block = { display: "block" } as unknown as ViewStyle;
-/** Styles that mean something in a flexible box only. */
+/** Styles that only apply to a flex container. */
 const flexible = /^(align|justify|flex|gap|rowGap|columnGap)/;
 
 /**
- * The style of what a list scrolls. In a flexible box, which React Native makes of everything, the
- * browser goes through all items again whenever one is added; in a plain block it doesn't.
+ * Returns the style of a list's content container. Uses a block instead of React Native's flex
+ * container, in which the browser lays out all items again whenever one is added.
  */
 export function listContent(
   style: StyleProp<ViewStyle>,

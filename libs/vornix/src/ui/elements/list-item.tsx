@@ -3,7 +3,7 @@ import { memo, type ReactNode, useMemo } from "react";
 type DrawItem = (info: object) => ReactNode;
 
 interface ListItemProps {
-  /** The item with its place in the list. */
+  /** The argument of `renderItem`: the item and its index. */
   info: object;
   draw: DrawItem;
   extraData: unknown;
@@ -21,9 +21,8 @@ const ListItem = memo(
 );
 
 /**
- * Makes the `renderItem` for a list, which asks for all of its items each time that scrolling
- * brings in another. Those that are drawn already stay as they are, until the caller's
- * `renderItem`, the item or `extraData` changes.
+ * Returns a memoised `renderItem`. Lists call it for all items whenever scrolling adds one.
+ * Rendered items only update if the caller's `renderItem`, the item or `extraData` changes.
  */
 export function useListItems<Draw>(renderItem: Draw, extraData: unknown): Draw {
   return useMemo(() => {

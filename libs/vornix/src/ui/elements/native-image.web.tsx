@@ -9,20 +9,20 @@ import {
   type ViewProps,
 } from "react-native";
 
-/** What a browser does by itself; other ways to fill an area need React Native's own view. */
+/** Resize modes that browsers support natively. Others need React Native's own view. */
 const fits: Partial<Record<string, CSSProperties["objectFit"]>> = {
   contain: "contain",
   cover: "cover",
   stretch: "fill",
 };
 
-/** An address by itself, or with the size of the picture. */
+/** Returns the source as a record; it may be just a URL. */
 const read = (source: ImageSourcePropType | undefined): Partial<ImageURISource> =>
   typeof source === "string" ? { uri: source } : ((source ?? {}) as ImageURISource);
 
 /**
- * A picture as the browser draws it. React Native's own view measures the whole page for each that
- * appears, which long lists feel.
+ * An `<img>`. React Native's own view measures the whole page for each new image, which slows down
+ * long lists.
  */
 export function NativeImage(props: ImageProps) {
   const { source, resizeMode = "cover", style, alt = "", onLoad, onError, ...area } = props;

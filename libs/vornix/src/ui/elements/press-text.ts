@@ -3,7 +3,7 @@ import type { KitElement } from "../style/kit";
 
 const ignore = () => {};
 
-/** Makes a text that can be pressed a link for screen readers and for the keyboard as well. */
+/** Makes a pressable text a link for screen readers and the keyboard. */
 export function pressText({ native, isDisabled }: KitElement<unknown>) {
   if (!native.accessibilityRole) native.role ??= "link";
   if (isDisabled) {

@@ -18,7 +18,7 @@ interface ProgressProps extends BoxProps {
   value: number;
 }
 
-/** A bar that fills with `color` as something goes on. */
+/** A progress bar. */
 export function Progress(props: ProgressProps) {
   const { native, style, colors } = useElement(kind, props);
   const value = Math.min(100, Math.max(0, props.value || 0));

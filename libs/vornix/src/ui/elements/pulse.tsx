@@ -11,7 +11,7 @@ const loop = Animated.loop(
 );
 let shown = 0;
 
-/** Covers its parent with a colour that comes and goes. All of them beat as one. */
+/** Covers its parent with a pulsing colour. All instances pulse in sync. */
 export function Pulse({ color }: { color: string }) {
   useEffect(() => {
     if (shown === 0) loop.start();

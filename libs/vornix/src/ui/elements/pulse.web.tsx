@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-/** Browsers move styles by themselves, without a drawing for each frame. */
+/** Uses a CSS animation, which needs no render for each frame. */
 export function Pulse({ color }: { color: string }) {
   return <View style={[StyleSheet.absoluteFill, styles.pulse, { backgroundColor: color }]} />;
 }

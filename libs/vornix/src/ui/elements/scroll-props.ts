@@ -1,4 +1,4 @@
-/** Names of the native props that everything takes that scrolls. */
+/** Native props of all scrollable elements. */
 export const scrollProps = [
   "alwaysBounceHorizontal",
   "alwaysBounceVertical",
@@ -46,7 +46,7 @@ export const scrollProps = [
   "zoomScale",
 ];
 
-/** Those of lists that draw only what is in sight. */
+/** Native props of virtualised lists. */
 export const listProps = [
   ...scrollProps,
   "CellRendererComponent",

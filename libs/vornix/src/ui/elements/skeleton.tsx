@@ -15,11 +15,11 @@ const kind = defineElement("Skeleton", "view", {
 });
 
 export interface SkeletonProps extends BoxProps {
-  /** Shows the children in place of the block. */
+  /** Shows the children instead of the placeholder. */
   isLoaded?: boolean;
 }
 
-/** A block that pulses from `startColor` to `endColor` in the place of what still loads. */
+/** A loading placeholder, which pulses from `startColor` to `endColor`. */
 export function Skeleton(props: SkeletonProps) {
   const { native, style, colors } = useElement(kind, props);
   if (props.isLoaded) return props.children;

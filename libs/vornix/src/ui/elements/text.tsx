@@ -37,8 +37,8 @@ export interface TextProps extends KitProps, LabelProps, Omit<NativeTextProps, k
 }
 
 /**
- * A text in the theme's type. One inside another text goes on in that text's type. The size that
- * guests choose for their phone's texts doesn't change it: the screens are laid out for this one.
+ * A text in the theme's typography. Nested texts inherit the typography of the outer one. Ignores
+ * the phone's text size setting, because the screens are designed for a fixed size.
  */
 export function Text(props: TextProps) {
   const around = use(SurroundingText);
@@ -60,7 +60,7 @@ export function Text(props: TextProps) {
   return <SurroundingText value={inline}>{text}</SurroundingText>;
 }
 
-/** Only the title of a page is of the first level, and says so. */
+/** Headings have level 2 by default; a page's title sets level 1 itself. */
 const isHeading = ({ accessibilityRole, role }: KitElement<unknown>["native"]) =>
   role === "heading" || accessibilityRole === "header";
 

@@ -3,8 +3,8 @@ import type { KitElement } from "../style/kit";
 const ignore = () => {};
 
 /**
- * Completes the native props of an element that can be pressed. A disabled one goes on taking
- * presses and does nothing with them: otherwise what lies around it would get them.
+ * Returns the native props of a pressable element. A disabled one still catches presses, which
+ * would reach the surrounding element otherwise.
  */
 export function usePressArea({ native, isDisabled }: KitElement<unknown>): object {
   if (!isDisabled) return native;

@@ -6,15 +6,15 @@ const ignore = () => {};
 
 const choices = ["checkbox", "menuitem", "radio", "switch", "tab"];
 
-/** Browsers press a button by the space bar, but nothing that only has the role of a choice. */
+/** Presses an element by the space bar, which browsers do for real buttons only. */
 const pressBySpaceBar = keyPresses((key, focused) => {
   if (key === " ") focused?.click();
   return key === " " && focused !== null;
 });
 
 /**
- * In the browser a button inside a card that is a button itself has to work, which real
- * `<button>` elements don't allow. So the role is written on a plain element.
+ * Returns the native props of a pressable element. Sets the role on a plain element, because a
+ * `<button>` can't contain another one, as in a pressable card with a button.
  */
 export function usePressArea({ native, isDisabled }: KitElement<unknown>): object {
   const role = native.role ?? native.accessibilityRole;
@@ -31,7 +31,7 @@ export function usePressArea({ native, isDisabled }: KitElement<unknown>): objec
   if (isButton) {
     native.role = undefined;
     native.accessibilityRole = undefined;
-    // What phones call a selected button is a pressed one in browsers.
+    // A selected button on phones is a pressed one in browsers.
     native["aria-pressed"] = native["aria-selected"];
     native["aria-selected"] = undefined;
   }

@@ -1,4 +1,4 @@
 import { createBox } from "./create-box";
 
-/** A container like `Box`, for which themes keep styles of its own. */
+/** A container like `Box`, with its own theme key. */
 export const View = createBox("View");

@@ -4,8 +4,8 @@ import type { KitElement } from "../style/kit";
 import { wordsOf } from "./words-of";
 
 /**
- * Lets a live region say its words, as Android and browsers do by themselves: iPhones don't know
- * such regions. All other elements keep their children as they are.
+ * Makes iPhones announce changes of a live region, as Android and browsers do by themselves.
+ * Returns the children of other elements unchanged.
  */
 export function withVoice(
   children: ReactNode,
@@ -21,7 +21,7 @@ export function withVoice(
 }
 
 function Voice({ words }: { words: string }) {
-  // A mere number, such as how many of a dish, is no news before it changes.
+  // Doesn't announce a number, such as a quantity, until it changes.
   const known = useRef(/\D/.test(words) ? "" : words);
   useEffect(() => {
     if (words === known.current) return;

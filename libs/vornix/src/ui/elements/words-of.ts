@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { isBareText } from "./bare-text";
 
-/** The words in some children, without the elements around them. */
+/** Returns the text of the children, including that of nested elements. */
 export function wordsOf(children: ReactNode): string {
   if (Array.isArray(children)) {
     const words = children.map(wordsOf).filter(Boolean);

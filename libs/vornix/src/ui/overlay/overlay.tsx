@@ -8,19 +8,25 @@ interface OverlayProps {
   isOpen: boolean;
   children: ReactNode;
   layer?: OverlayLayer;
-  /** False for what only explains, such as a tooltip: the screen beneath stays in use. */
+  /** False keeps the screen beneath usable, as for a tooltip. */
   isBlocking?: boolean;
-  /** The keyboard would cover what opens, unless that stands beside the field that is typed in. */
+  /**
+   * Closes the keyboard when the overlay opens. Turn it off if the guest types in a field beside
+   * the overlay.
+   */
   hidesKeyboard?: boolean;
-  /** The system's back action, or Escape. Without it, the back action does nothing meanwhile. */
+  /**
+   * Called on the system's back action, or on Escape. Without it, the back action does nothing
+   * while the overlay is open.
+   */
   onBack?: () => void;
-  /** The guest goes on with the screen beneath, for what leaves it in use. */
+  /** Called when the guest presses the screen beneath, if `isBlocking` is false. */
   onPressBeneath?: () => void;
 }
 
 /**
- * Draws its children above the screens while it is open. They keep the contexts that the host
- * carries. Closing starts at once for the guest; what is seen moves out as it was last drawn.
+ * Renders its children above the screens while it is open, with the contexts that the host carries.
+ * When it closes, its last content is animated out, and the guest can use the screen at once.
  */
 export function Overlay(props: OverlayProps) {
   const { children, layer = "sheet", isBlocking = true, onBack, onPressBeneath } = props;

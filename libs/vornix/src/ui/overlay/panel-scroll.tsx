@@ -6,7 +6,7 @@ interface PanelScrollProps {
   children: ReactNode;
 }
 
-/** The inside of a panel that is as high as its content, and scrolls where the screen is too low. */
+/** The content of a panel, which scrolls if the screen is too low. */
 export const PanelScroll = ({ contentStyle, children }: PanelScrollProps) => (
   <ScrollView
     alwaysBounceVertical={false}

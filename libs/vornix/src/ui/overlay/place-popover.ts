@@ -1,4 +1,4 @@
-/** Where a bubble stands beside what it belongs to, so that all of it can be seen. */
+/** Positions a bubble next to its anchor, so that all of it is visible. */
 
 export interface Rectangle {
   x: number;
@@ -9,7 +9,7 @@ export interface Rectangle {
 
 type Side = "top" | "bottom" | "left" | "right";
 
-/** The side, then how the bubble lines up along it; centred without a second word. */
+/** The side of the anchor, then the alignment along it. The default alignment is centred. */
 export type Placement =
   Side | `${"top" | "bottom"} ${"left" | "right"}` | `${"left" | "right"} ${"top" | "bottom"}`;
 
@@ -24,7 +24,7 @@ interface PopoverPlace {
 interface PopoverRequest {
   anchor: Rectangle;
   size: { width: number; height: number };
-  /** The part of the screen that may be covered. */
+  /** The area that the bubble may cover. */
   area: Rectangle;
   placement: Placement;
   /** Distance from the anchor. */

@@ -19,24 +19,26 @@ import { Overlay } from "./overlay";
 import { PanelScroll } from "./panel-scroll";
 import { contentStyles, splitStyle } from "./split-style";
 
-/** What the element that opens a popover has to take on. */
+/** Props for the element that opens the popover. */
 interface TriggerProps {
   ref: RefObject<View | null>;
   onPress: () => void;
   "aria-expanded": boolean;
-  /** The panel is named after it, unless it has a name of its own. */
+  /**
+   * The trigger's id. It names the panel for screen readers, unless the panel has its own label.
+   */
   id: string;
 }
 
 export interface PopoverProps extends Omit<Beside, "anchor"> {
   trigger: (props: TriggerProps) => ReactElement;
   children: ReactNode;
-  /** Set it, with `onOpen` and `onClose`, to lead the popover from outside. */
+  /** Set it together with `onOpen` and `onClose` to control the popover. */
   isOpen?: boolean;
   onOpen?: () => void;
-  /** The guest pressed outside, or went back. */
+  /** Called when the guest presses outside or goes back. */
   onClose?: () => void;
-  /** False for mere news: a press outside closes it, and does what it is meant to do as well. */
+  /** If false, a press outside closes the popover and also reaches the screen beneath. */
   isBlocking?: boolean;
 }
 
@@ -54,7 +56,7 @@ export function usePopover(): PopoverValue {
   return popover;
 }
 
-/** A small panel beside the element that opens it. */
+/** A small panel next to its trigger. */
 export function Popover(props: PopoverProps) {
   const { trigger, children, isOpen, onOpen, onClose, isBlocking = true, ...place } = props;
   const anchor = useRef<View>(null);
@@ -97,7 +99,7 @@ export function PopoverContent(props: BoxProps) {
   return <PopoverPanel kind={contentKind} {...props} />;
 }
 
-/** A panel of some kind; it scrolls when it can't hold everything. */
+/** The panel of a popover, styled as the given kind. Scrolls if its content is too high. */
 export function PopoverPanel({ kind, ...props }: BoxProps & { kind: ElementKind }) {
   const { beside, triggerId } = usePopover();
   const { native, style, fill, label } = useElement(kind, props);

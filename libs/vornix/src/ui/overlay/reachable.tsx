@@ -2,12 +2,12 @@ import { View, type ViewProps } from "react-native";
 
 export interface ReachableProps extends ViewProps {
   isReachable: boolean;
-  /** A guest who is typing in it may go on all the same, as phones let them under the busy veil. */
+  /** Lets the guest go on typing in a field inside, as phones do while the busy spinner shows. */
   keepsTyping?: boolean;
   ref?: React.Ref<View>;
 }
 
-/** A view that can be taken away from screen readers with all that it holds, while it stays visible. */
+/** A view whose content can be hidden from screen readers while it stays visible. */
 export function Reachable({ isReachable, keepsTyping: _, ...props }: ReachableProps) {
   return (
     <View

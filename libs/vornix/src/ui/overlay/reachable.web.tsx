@@ -6,7 +6,9 @@ const isField = (element: EventTarget | null) =>
   element instanceof HTMLElement &&
   element.matches("textarea, input:not([type=checkbox], [type=radio])");
 
-/** In the browser an inert element is out of reach for readers, keys and pointers alike. */
+/**
+ * Makes its content inert if it isn't reachable, which blocks screen readers, keys and the pointer.
+ */
 export function Reachable({ isReachable, keepsTyping, ref, ...props }: ReachableProps) {
   const view = useRef<View>(null);
   useImperativeHandle(ref, () => view.current as View);
@@ -16,7 +18,7 @@ export function Reachable({ isReachable, keepsTyping, ref, ...props }: Reachable
     const isTyping = keepsTyping && isField(activeElement) && element.contains(activeElement);
     element.inert = !isReachable && !isTyping;
     if (isReachable || !isTyping) return;
-    // The guest may go on to the next field, but to nothing that can be pressed.
+    // The guest may move on to another field, but not to a button.
     const leaveField = ({ relatedTarget }: FocusEvent) => {
       if (!isField(relatedTarget)) element.inert = true;
     };

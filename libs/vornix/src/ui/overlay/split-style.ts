@@ -1,10 +1,10 @@
 import { StyleSheet, type TextStyle } from "react-native";
 
-/** What places the content inside an area that scrolls. */
+/** Styles that belong to the content container of a scroll view. */
 export const contentStyles =
   /^(padding|alignItems|justifyContent|flexDirection|flexWrap|.*[gG]ap$)/;
 
-/** Divides an element's style between its outer view and the one inside that holds the content. */
+/** Splits an element's style between its outer view and its content container. */
 export function splitStyle(style: object, isInner: RegExp): { outer: TextStyle; inner: TextStyle } {
   const outer: Record<string, unknown> = {};
   const inner: Record<string, unknown> = {};

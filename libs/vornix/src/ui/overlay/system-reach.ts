@@ -2,7 +2,7 @@ import type { RefObject } from "react";
 import { useEffect } from "react";
 import { AccessibilityInfo, BackHandler, type HostInstance, type View } from "react-native";
 
-/** While `isActive`, the system's back action belongs to the overlays and not to the navigator. */
+/** Handles the system's back action instead of the navigator while `isActive`. */
 export function useBackAction(isActive: boolean, onBack: () => void): void {
   useEffect(() => {
     if (!isActive) return;
@@ -14,20 +14,20 @@ export function useBackAction(isActive: boolean, onBack: () => void): void {
   }, [isActive, onBack]);
 }
 
-/** Tells when something scrolls beneath an overlay. On phones nothing does. */
+/** Does nothing, because phones don't scroll beneath an overlay. */
 export function useScrolling(_onScroll: () => void): void {}
 
-/** What has the keyboard's focus. Phones keep none that an overlay would have to give back. */
+/** Returns undefined, because phones have no keyboard focus to restore. */
 export function focusedElement(): unknown {
   return undefined;
 }
 
-/** Lets a screen reader go on at a view. */
+/** Moves the screen reader's focus to a view. */
 export function moveFocusTo(view: HostInstance): void {
   AccessibilityInfo.sendAccessibilityEvent(view, "focus");
 }
 
-/** A phone's screen reader follows by itself, once everything else is out of its reach. */
+/** Does nothing: a phone's screen reader moves by itself once everything else is hidden from it. */
 export function useFocusInside(
   _view: RefObject<View | null>,
   _isActive: boolean,

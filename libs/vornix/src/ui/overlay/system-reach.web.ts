@@ -2,20 +2,20 @@ import type { RefObject } from "react";
 import { useEffect, useEffectEvent } from "react";
 import type { HostInstance, View } from "react-native";
 
-/** The browser's side of `system-reach.ts`: Escape is the back action, and the focus has to move. */
+/** Handles Escape as the back action while `isActive`. */
 export function useBackAction(isActive: boolean, onBack: () => void): void {
   useEffect(() => {
     if (!isActive) return;
     const handleKey = (event: KeyboardEvent) => {
       if (event.key === "Escape" && !event.isComposing && !event.defaultPrevented) onBack();
     };
-    // Fields keep their keys to themselves, so it has to hear them first.
+    // Listens in the capture phase, because fields stop the propagation of their keys.
     document.addEventListener("keydown", handleKey, true);
     return () => document.removeEventListener("keydown", handleKey, true);
   }, [isActive, onBack]);
 }
 
-/** A page keeps still beneath an overlay, but it may itself lead its guest to another place. */
+/** Calls `onScroll` whenever anything in the page scrolls. */
 export function useScrolling(onScroll: () => void): void {
   const follow = useEffectEvent(onScroll);
   useEffect(() => {
@@ -29,7 +29,7 @@ export function focusedElement(): unknown {
   return document.activeElement;
 }
 
-/** Lets the keyboard and a screen reader go on at an element, also where it is only to be read. */
+/** Focuses an element, also one that isn't focusable by default. */
 export function moveFocusTo(view: HostInstance): void {
   const element = view as unknown as HTMLElement;
   if (element.tabIndex < 0) element.tabIndex = -1;
@@ -37,15 +37,15 @@ export function moveFocusTo(view: HostInstance): void {
 }
 
 /**
- * What has the focus and can be used. An element that gets out of reach keeps the focus until the
- * next frame, and on a slow phone much can open and close before that.
+ * Returns the focused element if it is usable. An element that becomes inert keeps the focus until
+ * the next frame, and overlays may open and close before that.
  */
 function focusInUse(): Element | null {
   const { activeElement, body } = document;
   return activeElement === body || activeElement?.closest("[inert]") ? null : activeElement;
 }
 
-/** Elements that are gone or out of reach don't take the focus. */
+/** Focuses the first element that is still in the page and not inert. */
 function focusFirst(elements: readonly unknown[]) {
   for (const element of elements) {
     if (!(element instanceof HTMLElement) || element === document.body) continue;
@@ -55,8 +55,8 @@ function focusFirst(elements: readonly unknown[]) {
 }
 
 /**
- * Moves the focus into a view that comes into use, unless something in it has the focus already, and
- * gives it back afterwards. In between it can't leave, because everything else is inert.
+ * Moves the focus into the view when it becomes active, unless it is inside already, and restores
+ * it afterwards. Everything else is inert meanwhile, so the focus can't leave.
  */
 export function useFocusInside(
   view: RefObject<View | null>,
@@ -68,7 +68,7 @@ export function useFocusInside(
     if (!isActive || !element) return;
     if (!element.contains(document.activeElement)) {
       const panel = element.querySelector<HTMLElement>('[role="dialog"]');
-      // The ring shows where typing goes; a panel as a whole takes none.
+      // Hides the focus ring, which a whole panel doesn't need.
       if (panel) panel.style.outline = "none";
       panel?.focus({ preventScroll: true });
     }

@@ -11,13 +11,13 @@ import { Overlay } from "./overlay";
 interface TooltipProps extends Omit<BoxProps, "children">, Omit<Beside, "anchor"> {
   label: string;
   children: ReactNode;
-  /** How long the pointer has to rest on the element, in milliseconds. */
+  /** Delay after which it opens while the pointer rests on the element, in milliseconds. */
   openDelay?: number;
 }
 
 /**
- * Explains what it stands around. It opens while the pointer or the focus rests on that, and after
- * a press, unless something inside takes the press for itself.
+ * Shows a label for its children while they are hovered or focused, and after a press that no
+ * element inside handles.
  */
 export function Tooltip({ label, children, openDelay = 300, ...props }: TooltipProps) {
   const anchor = useRef<View>(null);
@@ -34,7 +34,7 @@ export function Tooltip({ label, children, openDelay = 300, ...props }: TooltipP
     setOpenedBy((now) => (now === "rest" ? null : now));
   }
   const close = () => setOpenedBy(null);
-  /** The focus that comes back after a press is no wish to read it again. */
+  /** Ignores focus that isn't visible, such as focus restored after a press. */
   function focus({ target }: { target: unknown }) {
     if ((target as Partial<Element>).matches?.(":focus-visible")) rest();
   }

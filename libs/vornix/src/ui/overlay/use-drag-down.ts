@@ -3,22 +3,30 @@ import { Animated, PanResponder, type PanResponderInstance, type View } from "re
 import { useLatest } from "../elements/use-latest";
 import { moveTo } from "./motion";
 
-/** A sheet is taken by its upper edge, so that what it holds can still scroll. */
+/**
+ * Height of the area at the top of the sheet that starts a drag. Below it, the content can still
+ * scroll.
+ */
 const gripHeight = 64;
-/** How much of its height, or how fast (in points each millisecond), sends a sheet away. */
+/**
+ * Share of its height, or speed in points per millisecond, from which on a drag closes the sheet.
+ */
 const farEnough = 0.3;
 const fastEnough = 0.6;
-/** Milliseconds in which the sheet's owner closes it, or doesn't. */
+/** Time for the owner to close the sheet after `onDismiss`, in milliseconds. */
 const answerTime = 100;
 
 interface DragDown {
   sheet: RefObject<View | null>;
-  /** How far below its place the sheet is held. */
+  /** The distance that the sheet has been dragged down. */
   offset: Animated.Value;
   handlers: PanResponderInstance["panHandlers"];
 }
 
-/** Lets a sheet be dragged down by its upper edge, and calls `onDismiss` when it is let go low. */
+/**
+ * Lets the guest drag a sheet down by its top, and calls `onDismiss` if it is released low enough
+ * or fast enough.
+ */
 export function useDragDown(height: number, isClosing: boolean, onDismiss?: () => void): DragDown {
   const sheet = useRef<View>(null);
   const [offset] = useState(() => new Animated.Value(0));
@@ -47,7 +55,7 @@ export function useDragDown(height: number, isClosing: boolean, onDismiss?: () =
         const isSentAway = dy > latest.current.height * farEnough || vy > fastEnough;
         if (!isSentAway) return settle();
         latest.current.onDismiss?.();
-        // Its owner may want to keep it open: then it comes back.
+        // Moves the sheet back if its owner keeps it open.
         setTimeout(() => latest.current.isClosing || settle(), answerTime);
       },
       onPanResponderTerminate: settle,

@@ -3,5 +3,5 @@ import { type EdgeInsets, SafeAreaInsetsContext } from "react-native-safe-area-c
 
 const none: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** What the system covers at the screen's edges; nothing where no one measured it. */
+/** Returns the safe area's insets, or zeros without a provider. */
 export const useInsets = (): EdgeInsets => use(SafeAreaInsetsContext) ?? none;
