@@ -1,7 +1,7 @@
 import { processColor } from "react-native";
 import { entry, type Table } from "./scale";
 
-/** Looks up a flat token ("themeGrey"), or a path such as a scale's step ("secondary.300"). */
+/** Looks up a flat token ("themeGrey"), or a step of a scale ("secondary.300"). */
 export function colorEntry(colors: Table, name: string): unknown {
   const flat = entry(colors, name);
   if (flat !== undefined) return flat;
@@ -11,14 +11,14 @@ export function colorEntry(colors: Table, name: string): unknown {
 }
 
 /**
- * Follows a colour's name, alias by alias, to the literal behind it. A name that the theme lacks
- * gives nothing, and so does a circle of aliases.
+ * Resolves a colour's aliases to a literal. Returns undefined for unknown names and circular
+ * aliases.
  */
 export function literalColor(colors: Table, name: unknown): string | undefined {
   let color = name;
   for (let hops = 0; hops < 10 && typeof color === "string"; hops++) {
     const next = colorEntry(colors, color);
-    // "red" is a colour of its own as well as the name of a scale.
+    // "red" is both a CSS colour and the name of a scale.
     if (typeof next !== "string") return processColor(color) == null ? undefined : color;
     if (next === color) return color;
     color = next;

@@ -7,7 +7,7 @@ type Table = Readonly<Record<string, unknown>>;
 
 const isTable = (value: unknown): value is Table => typeof value === "object" && value !== null;
 
-/** Lays the sections of a theme over another's: a scale keeps the steps that the theme lacks. */
+/** Merges a theme's sections over another's. A scale keeps the steps that the upper theme lacks. */
 export function laySections(lower: Table, upper: Table): Table {
   const merged: Record<string, unknown> = joinTables(lower, upper);
   for (const name in lower) {
@@ -18,14 +18,14 @@ export function laySections(lower: Table, upper: Table): Table {
   return merged;
 }
 
-/** Fills what a theme leaves out with the kit's own theme. */
+/** Completes a theme with the values of the kit's own theme. */
 export function completeTheme(theme: Theme, platform: Platform): Setting["theme"] {
   const { web, components = {}, shadows, ...sections } = theme;
   const complete = laySections(laySections(kitTheme, sections), (platform === "web" && web) || {});
   return {
     ...(complete as unknown as Setting["theme"]),
     components,
-    // A shadow is one thing: merged with another it would be neither.
+    // Shadows are replaced, not merged.
     shadows: { ...kitTheme.shadows, ...shadows },
   };
 }

@@ -2,20 +2,20 @@ import type { Surface } from "./finish-style";
 import { styleKeys } from "./style-keys";
 import type { ComponentKey, ComponentTheme } from "./theme-types";
 
-/** What happens to a prop of an element. */
+/** How a prop of an element is used. */
 export const PropUse = { drop: 1, style: 2, native: 3 } as const;
 type PropUse = (typeof PropUse)[keyof typeof PropUse];
 
 export interface ElementKind {
-  /** Tells kinds apart that share a key. */
+  /** Distinguishes kinds that share a key. */
   id: number;
   key: ComponentKey;
   surface: Surface;
-  /** The kit's own look of the element, beneath everything that a theme says. */
+  /** The kit's default styles, which themes override. */
   look: ComponentTheme;
-  /** What happens to each prop; filled as names turn up. */
+  /** How each prop is used. Filled when a prop first occurs. */
   uses: Record<string, PropUse | undefined>;
-  /** Takes its look from the text around it instead of from the theme. */
+  /** Inherits the styles of the surrounding text instead of the theme's. */
   isInline?: boolean;
 }
 
@@ -37,17 +37,17 @@ const viewProps = [
   "testID",
 ];
 const nativeName = /^(accessib|aria-|on[A-Z])/;
-/** Blocks such as `_pressed`. The look that a label brings along counts by its number alone. */
+/** State and platform blocks such as `_pressed`. `_label` isn't one. */
 const blockName = /^_(?!label$)/;
 
 let lastId = 0;
 
-/** Every kind that was defined, for those who look up the look of an element by its key. */
+/** All defined kinds by key, for looking up an element's default styles. */
 export const elementKinds = new Map<string, ElementKind>();
 
 /**
- * Describes a kind of element: the key under which themes style it, what it draws on, the kit's
- * own look, and the props of its native element beyond those of every view.
+ * Defines a kind of element: its theme key, the type of its native element, the kit's default
+ * styles, and the native props that it takes beyond those of every view.
  */
 export function defineElement(
   key: ComponentKey,
@@ -62,7 +62,7 @@ export function defineElement(
   return kind;
 }
 
-/** Finds out, once for each name, what a kind does with a prop. */
+/** Determines how a kind uses a prop, and caches the result. */
 export function learnUse(kind: ElementKind, name: string): PropUse {
   let use: PropUse = PropUse.drop;
   if (styleKeys[name] || blockName.test(name)) use = PropUse.style;

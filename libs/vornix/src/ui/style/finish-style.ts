@@ -4,7 +4,7 @@ import type { Setting } from "./setting";
 
 type Values = Record<string, unknown>;
 
-/** What the native element of a kind can draw. */
+/** The type of an element's native element. */
 export type Surface = "view" | "text" | "image";
 
 const edges = ["Top", "Right", "Bottom", "Left"];
@@ -33,7 +33,10 @@ const propColors = [
   "placeholderTextColor",
 ];
 
-/** Writes four equal sides as one: phones draw an even border faster, and rounder. */
+/**
+ * Merges four equal sides into one property. Phones render such borders faster and with smoother
+ * corners.
+ */
 function joinSides(style: Values) {
   for (const [whole, parts] of groups) {
     const first = style[parts[0]];
@@ -51,15 +54,15 @@ function finishText(style: Values, setting: Setting) {
     ...chooseFont(fontFamily as string | undefined, weight, fontStyle === "italic", setting),
   };
   const { fontSize, lineHeight } = finished;
-  // A line lower than its letters would cut them.
+  // A line height below the font size would cut off letters.
   if (typeof fontSize === "number" && typeof lineHeight === "number" && lineHeight < fontSize)
     finished.lineHeight = fontSize;
   return finished;
 }
 
 /**
- * Browsers cut a text of limited length at the edge of its box, and with that the tails of "g" and
- * "y". So the box goes on by a point, in which nothing of the next line shows, and takes no more room.
+ * Extends the box of a text with a line limit by a point, because browsers would cut off the tails
+ * of "g" and "y". A negative margin keeps the layout unchanged.
  */
 function leaveTails(style: Values) {
   const { marginBottom = 0, paddingBottom = 0 } = style;
@@ -67,7 +70,7 @@ function leaveTails(style: Values) {
   Object.assign(style, { marginBottom: marginBottom - 1, paddingBottom: paddingBottom + 1 });
 }
 
-/** Turns the sum of all layers into the style of a native element. */
+/** Converts the merged layers to the style of a native element. */
 export function finishStyle(
   layered: Values,
   surface: Surface,
@@ -90,7 +93,7 @@ export function finishStyle(
 
 export type ElementColors = Partial<Record<string, string>>;
 
-/** The colours that an element hands on by itself, such as those of a switch or a drawing. */
+/** Returns colours that are passed on as props, such as those of a switch or an icon. */
 export function findColors(layered: Values): ElementColors {
   const colors: ElementColors = {};
   for (const name of ["color", ...propColors]) {

@@ -4,13 +4,16 @@ import type { FamilyFaces } from "./theme-types";
 
 type Font = { fontFamily?: string; fontWeight?: string; fontStyle?: string };
 
-/** As a font family: the phone's own font, whatever the theme draws with. */
+/** Font family for the phone's system font, whatever the theme's fonts are. */
 export const systemFont = "system-ui";
 
-/** On the site: the browser's own letters in the widths of a face, until its file has come. */
+/** On the site, the fallback font with the same metrics, used until the font file is loaded. */
 export const standInOf = (face: string) => `${face} stand-in`;
 
-/** The faces of a family, the nearest weight first; of two as near, the lighter. */
+/**
+ * Yields a family's font faces by distance to the weight, the lighter one first if two are equally
+ * close.
+ */
 function* facesByWeight(faces: FamilyFaces, weight: number, isItalic: boolean) {
   const faceOf = (near: number) => (isItalic && faces[near].italic) || faces[near].normal;
   if (faces[weight]) yield faceOf(weight);
@@ -19,7 +22,7 @@ function* facesByWeight(faces: FamilyFaces, weight: number, isItalic: boolean) {
   for (const near of weights) yield faceOf(near);
 }
 
-/** Faces for a role, a family or a face name, the best first. */
+/** Yields the font faces for a role, a family or a face name, the best match first. */
 function* candidates(name: string, weight: number, isItalic: boolean, { theme }: Setting) {
   const family = (entry(theme.fonts, name) as string | undefined) ?? name;
   const faces = entry(theme.fontConfig, family) as FamilyFaces | undefined;
@@ -28,7 +31,7 @@ function* candidates(name: string, weight: number, isItalic: boolean, { theme }:
     return;
   }
   if (family !== "body") yield family;
-  // A face stands for itself; when it can't be drawn, its family steps in.
+  // Tries the face itself, then the others of its family.
   const relatives = Object.values(theme.fontConfig).find((own) =>
     Object.values(own).some(({ normal, italic }) => normal === family || italic === family),
   );
@@ -39,8 +42,8 @@ const familyOf = (face: string, { platform }: Setting) =>
   platform === "web" ? `${face}, ${standInOf(face)}` : face;
 
 /**
- * Picks the face for a text. A face that is there says all by itself: a weight beside it would
- * make the phone look for another one or thicken it. Only the system's font is told both.
+ * Chooses the font face of a text. Sets no weight beside a loaded face, because phones would look
+ * for another face or embolden it. Only the system font gets both.
  */
 export function chooseFont(
   family: string | undefined,

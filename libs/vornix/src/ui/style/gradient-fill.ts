@@ -1,7 +1,7 @@
 import { type ComponentType, createElement, type ReactElement } from "react";
 import { StyleSheet } from "react-native";
 
-/** Draws a gradient; the app hands in the platform's own view. */
+/** The component that renders a gradient, provided by the app. */
 export type GradientView = ComponentType<{
   colors: readonly [string, string, ...string[]];
   start?: [number, number];
@@ -16,8 +16,8 @@ interface GradientFill {
 }
 
 /**
- * Takes a gradient out of a style: it is a view of its own, behind the content. Without a view
- * for it, its first colour stays.
+ * Removes a gradient from a style and returns a view for it, to be rendered behind the content.
+ * Without a gradient view, the style gets its first colour.
  */
 export function takeGradient(
   style: Record<string, unknown>,

@@ -2,7 +2,7 @@ import { withoutQuotes } from "./scale";
 
 const alignments = { start: "flex-start", end: "flex-end", left: "flex-start", right: "flex-end" };
 
-/** Words of CSS that have a word of the phone's own. */
+/** CSS keywords that have another name on phones. */
 const translations: Record<string, Record<string, string>> = {
   alignContent: alignments,
   alignItems: alignments,
@@ -21,7 +21,7 @@ const translations: Record<string, Record<string, string>> = {
 const boxAlignments = ["flex-start", "flex-end", "center", "stretch"];
 const distributions = ["space-between", "space-around", "space-evenly"];
 
-/** What a phone accepts: it fails on some other words and complains of all. */
+/** Keywords that phones accept. They warn about others, and crash on some. */
 const accepted: Record<string, readonly string[]> = {
   alignContent: [...boxAlignments, ...distributions],
   alignItems: [...boxAlignments, "baseline"],
@@ -40,7 +40,7 @@ const accepted: Record<string, readonly string[]> = {
   textTransform: ["none", "capitalize", "uppercase", "lowercase"],
 };
 
-/** For these a phone takes no words at all. */
+/** Properties for which phones accept numbers only. */
 const numbers = [
   "elevation",
   "flex",
@@ -51,7 +51,7 @@ const numbers = [
   "zIndex",
 ];
 
-/** Turns a word as browsers know it into the one that phones accept, or into nothing. */
+/** Converts a CSS keyword to the phone's, or to undefined if it has none. */
 export function phoneKeyword(property: string, given: unknown): unknown {
   const value = withoutQuotes(given);
   if (typeof value !== "string") return value;

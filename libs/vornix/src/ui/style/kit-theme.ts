@@ -10,7 +10,10 @@ const shadow = (height: number, radius: number, opacity: number, elevation: numb
 
 const STEP = 4;
 
-/** Paddings, margins and sizes on this scale are steps of 4 points; all other numbers are points. */
+/**
+ * Steps of the scale for paddings, margins and sizes, in units of 4 points. Other numbers are
+ * points.
+ */
 const steps = [
   0, 0.5, 1, 1.5, 2, 2.5, 3, 3.5, 4, 5, 6, 7, 8, 9, 10, 12, 16, 20, 24, 32, 40, 48, 56, 64, 72, 80,
   96,
@@ -22,7 +25,7 @@ const space = Object.fromEntries(
   ]),
 );
 
-/** What every brand's theme stands on. */
+/** The default theme, which every brand's theme extends. */
 export const kitTheme = {
   colors: {
     white: "#FFFFFF",
@@ -51,7 +54,7 @@ export const kitTheme = {
       800: "#27272A",
       900: "#18181B",
     },
-    // A theme without colours of its own still shows which button is which.
+    // Keeps buttons distinguishable if a theme defines no colours.
     primary: { 50: "#27272A", 75: "#3F3F46", 100: "#52525B" },
     secondary: { 300: "#52525B" },
   },

@@ -10,20 +10,26 @@ import type { KitProps } from "./style-types";
 
 type Values = Record<string, unknown>;
 
-/** An element, ready to be drawn. */
+/** The resolved styles and props of an element. */
 export interface KitElement<Props> extends Omit<Look, "props"> {
   /** The style for the native element, the caller's own `style` included. */
   style: object;
-  /** The props for the native element: children, handlers, accessibility. No others pass. */
+  /** The props for the native element: children, handlers, accessibility. Others are dropped. */
   native: Values;
-  /** What the element reads itself: the props that the theme sets, and over them the caller's. */
+  /** The element's own props: those of the theme, overridden by the caller's. */
   props: Props;
   isDisabled: boolean;
 }
 
-/** Screens repeat their looks; only measured sizes and the like could pile up. */
+/**
+ * Limit of the cache. Styles repeat across screens, so only measured sizes and the like could fill
+ * it.
+ */
 const MOST_LOOKS = 4000;
-/** A style sheet is quicker to draw, but takes time to make, and is never given back. */
+/**
+ * Number of uses after which a style gets a style sheet, which renders faster but is slow to create
+ * and never freed.
+ */
 const WORTH_A_SHEET = 8;
 
 const textOf = (value: unknown) =>
@@ -34,7 +40,7 @@ const isEmpty = (values: Values) => {
   return true;
 };
 
-/** Lays the caller's props over those of the theme; what is not set covers nothing. */
+/** Merges the caller's props over the theme's. Undefined props override nothing. */
 function mergeProps<Props extends object>(themed: Values, own: Props): Props {
   if (isEmpty(themed)) return own;
   const merged: Values = { ...themed };
@@ -43,8 +49,8 @@ function mergeProps<Props extends object>(themed: Values, own: Props): Props {
 }
 
 /**
- * Resolves the styles of elements for one theme, platform and breakpoint. How an element looks
- * follows from a few short values, so each look is worked out once and then only found again.
+ * Resolves the styles of elements for one theme, platform and breakpoint. Each combination of style
+ * props is resolved once and cached.
  */
 export class Kit {
   private readonly looks = new Map<string, { look: Look; uses: number }>();

@@ -7,20 +7,20 @@ import { readNativeValue, readValue } from "./values";
 
 type Values = Record<string, unknown>;
 
-/** What one style record comes to on one platform, at one breakpoint and in one state. */
+/** A style record, resolved for one platform, breakpoint and state. */
 export interface Layer {
-  /** Native style properties; `null` takes away what a lower layer gives. */
+  /** Native style properties. `null` removes the value of a lower layer. */
   style: Values;
-  /** Props with a meaning for the element itself. */
+  /** The element's own props. */
   props: Values;
   label?: Layer;
-  /** States in which the record would look different. */
+  /** States that change the record's styles. */
   reacts: States;
 }
 
 const responsiveProps = new Set(["noOfLines", "size"]);
 
-/** Lays one layer over another. */
+/** Merges a layer over another. */
 export function layOver(lower: Layer | undefined, upper: Layer): Layer {
   if (!lower) return upper;
   return {
@@ -76,8 +76,8 @@ function readPlain(record: StyleRecord, setting: Setting): Layer {
 }
 
 /**
- * Reads a record: its plain values, over them the block of the platform, and over both the blocks
- * of the states that hold.
+ * Resolves a record: its plain values, overridden by the platform's block, and then by the blocks
+ * of the current states.
  */
 export function readLayer(record: StyleRecord, setting: Setting, states: States): Layer {
   const platformBlock = record[`_${setting.platform}`];

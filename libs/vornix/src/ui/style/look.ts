@@ -11,26 +11,26 @@ import type { KitProps, StyleRecord } from "./style-types";
 
 type Values = Record<string, unknown>;
 
-/** Carries the styles of a label to the text that draws it: `<Text {...label}>`. */
+/** Passes a label's styles to the text that renders it: `<Text {...label}>`. */
 export interface LabelProps {
   _label?: { id: number; layer: Layer };
 }
 
-/** What all style layers of an element come to. */
+/** The merged style layers of an element. */
 export interface Look {
   style: object;
   /** Props that the theme sets: for the element itself, and for its native element. */
   props: Values;
   native: Values;
-  /** For the text inside, where the element has a label of its own. */
+  /** For the text inside, if the element has label styles. */
   label: LabelProps | undefined;
-  /** For texts inside this text, which go on in its font. */
+  /** For nested texts, which inherit this text's font. */
   inline: LabelProps | undefined;
   /** Literal colours for native props: `color`, `fill`, `stroke`, `thumbColor` and the like. */
   colors: ElementColors;
-  /** A gradient, to be drawn as the first child. */
+  /** A gradient, to be rendered as the first child. */
   fill: ReactElement | null;
-  /** The states in which it looks different: the others need not be followed. */
+  /** The states that change its styles. Others needn't be tracked. */
   reacts: States;
 }
 
@@ -42,7 +42,7 @@ function fontOf({ style: { fontFamily, fontWeight, fontStyle } }: Layer): Layer 
   return { style: { fontFamily, fontWeight, fontStyle }, props: {}, reacts: 0 };
 }
 
-/** What the kit and the theme say of an element: the base, its size, its variant, its label. */
+/** Resolves the styles of the kit and the theme: base, size, variant and label. */
 function readThemed(
   reader: RecordReader,
   kind: ElementKind,
@@ -62,7 +62,7 @@ function readThemed(
   return props._label ? layOver(themed, props._label.layer) : themed;
 }
 
-/** Lays all layers of an element over each other, the caller's props last. */
+/** Merges all layers of an element, the caller's props last. */
 export function composeLook(
   reader: RecordReader,
   gradientView: GradientView | undefined,

@@ -6,14 +6,17 @@ import type { StyleRecord } from "./style-types";
 
 const emptyLayer: Layer = { style: {}, props: {}, reacts: 0 };
 
-/** Reads the style records of a theme and of the kit. They never change, so each is read once. */
+/**
+ * Resolves the style records of the theme and the kit, and caches the results, because records
+ * never change.
+ */
 export class RecordReader {
   private readonly bases = new Map<number, Layer>();
   private readonly layers = new WeakMap<StyleRecord, Map<States, Layer>>();
 
   constructor(readonly setting: Setting) {}
 
-  /** The kit's default look of an element, and over it what the theme says of all its kind. */
+  /** Returns the kit's default styles of an element, merged with the theme's base styles. */
   base(kind: ElementKind, states: States): Layer {
     if (kind.isInline) return emptyLayer;
     const name = kind.id * allStates + states;
@@ -27,7 +30,7 @@ export class RecordReader {
     return base;
   }
 
-  /** Lays records over each other, the lowest first. */
+  /** Merges records, the lowest first. */
   sum(records: readonly (StyleRecord | undefined)[], states: States): Layer {
     let sum: Layer | undefined;
     for (const record of records) if (record) sum = layOver(sum, this.read(record, states));

@@ -1,6 +1,6 @@
 export type Table = Readonly<Record<string, unknown>>;
 
-/** Reads a table's own entry, never what every object inherits. */
+/** Returns a table's own entry, ignoring inherited properties. */
 export function entry(table: Table | undefined, name: string | number): unknown {
   return table && Object.hasOwn(table, name) ? table[name] : undefined;
 }
@@ -8,18 +8,21 @@ export function entry(table: Table | undefined, name: string | number): unknown 
 const numeral = /^-?\d*\.?\d+$/;
 const points = /^(-?\d*\.?\d+)px$/;
 
-/** A numeral in quotes is the number; anything else stays what it is. */
+/** Converts a numeric string to a number, and returns other values unchanged. */
 export function withoutQuotes<Value>(value: Value): Value | number {
   return typeof value === "string" && numeral.test(value) ? Number(value) : value;
 }
 
-/** The points of a text such as "7px", which never count as steps of a scale. */
+/** Parses a text such as "7px", which is never a step of a scale. */
 function pointsOf(value: unknown): number | undefined {
   const match = typeof value === "string" && points.exec(value);
   return match ? Number(match[1]) : undefined;
 }
 
-/** Looks a value up in a scale. Numbers that it lacks are points; unknown names are nothing. */
+/**
+ * Looks up a value in a scale. Numbers that aren't in it are points; unknown names return
+ * undefined.
+ */
 export function onScale(scale: Table, given: unknown): number | string | undefined {
   const value = withoutQuotes(given);
   if (typeof value !== "number" && typeof value !== "string") return undefined;

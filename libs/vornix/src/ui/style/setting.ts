@@ -3,12 +3,12 @@ import type { Theme } from "./theme-types";
 
 export type Platform = "ios" | "android" | "web";
 
-/** What styles are resolved for. */
+/** The theme, platform and breakpoint for which styles are resolved. */
 export interface Setting {
   theme: Required<Omit<Theme, "web" | "config">>;
   platform: Platform;
   breakpoint: Breakpoint;
-  /** Tells whether a face can be drawn. */
+  /** Whether a font face is loaded. */
   hasFontFace: (face: string) => boolean;
 }
 
@@ -16,7 +16,7 @@ export const breakpoints: readonly Breakpoint[] = ["base", "sm", "md", "lg", "xl
 
 const isRecord = (value: object) => breakpoints.some((name) => name in value);
 
-/** The value that holds at a breakpoint: that of the widest step at or below it. */
+/** Returns a responsive value at a breakpoint: that of the widest one at or below it. */
 export function atBreakpoint<Value>(value: Responsive<Value>, breakpoint: Breakpoint) {
   if (typeof value !== "object" || value === null) return value as Value;
   const isList = Array.isArray(value);

@@ -3,17 +3,17 @@ import { entry } from "./scale";
 import type { KitProps, StyleRecord } from "./style-types";
 import type { ComponentTheme, SlotProps } from "./theme-types";
 
-/** What the name of a variant stands for. */
+/** The style records of a variant. */
 export interface Slots {
-  /** Tells apart what functions return; records are known by their name. */
+  /** Cache key. Distinguishes the results of functions; records are identified by name. */
   key: string;
-  /** A slot may name another one to stand on; that one comes first. */
+  /** The records, lowest first. A slot may extend another one, which comes before it. */
   records: readonly StyleRecord[];
 }
 
 const MOST_SLOTS = 4;
 
-/** Finds the records of a variant, calling the theme's functions with the element's props. */
+/** Finds a variant's records. Calls the theme's functions with the element's props. */
 export function findSlots(
   kind: ElementKind,
   theme: ComponentTheme | undefined,

@@ -1,6 +1,6 @@
 import type { StateName } from "./style-types";
 
-/** The states of an element, weakest first: the block of a later one lies over those before it. */
+/** The states of an element, in increasing priority. */
 const names: readonly StateName[] = [
   "hover",
   "focus",
@@ -12,7 +12,7 @@ const names: readonly StateName[] = [
   "disabled",
 ];
 
-/** Any number of states in one number, so that they are quick to compare. */
+/** A bit mask of states. */
 export type States = number;
 
 export const State = Object.fromEntries(names.map((name, index) => [name, 1 << index])) as Record<
@@ -25,10 +25,10 @@ export const allStates = 1 << names.length;
 
 export type StateBlock = `_${StateName}`;
 
-/** From a block's name to its state, weakest first. */
+/** States by the name of their block, in increasing priority. */
 export const stateOfBlock = Object.fromEntries(
   names.map((name) => [`_${name}`, State[name]]),
 ) as Record<StateBlock, States>;
 
-/** What a guest does to an element; nothing of it shows while the element is disabled. */
+/** States caused by touch, pointer or focus. Ignored while the element is disabled. */
 export const touchStates = State.hover | State.focus | State.focusVisible | State.pressed;

@@ -1,6 +1,6 @@
 import { joinTables } from "vornix/foundation/join-tables";
 
-/** How the value of a style prop is read: which scale it goes through, and what it may be. */
+/** The kind of a style prop's value, which decides on its scale and type. */
 export type ValueKind =
   | "space"
   | "size"
@@ -18,7 +18,10 @@ export type ValueKind =
 
 export interface StyleKey<Kind extends ValueKind = ValueKind> {
   kind: Kind;
-  /** The native style properties that it sets. Of two props, the one that sets fewer is the stronger. */
+  /**
+   * The native style properties that it sets. If two props set the same one, the prop that sets
+   * fewer properties wins.
+   */
   sets: readonly string[];
 }
 
@@ -35,7 +38,7 @@ function keys<Kind extends ValueKind, Name extends string>(
   return table;
 }
 
-/** Style props that keep their name. */
+/** Style props with the same name as their native property. */
 function same<Kind extends ValueKind, Name extends string>(kind: Kind, ...names: Name[]) {
   const table = {} as Record<Name, StyleKey<Kind>>;
   for (const name of names) table[name] = { kind, sets: [name] };
@@ -51,7 +54,7 @@ const bottomCorners = corners("BottomLeft", "BottomRight");
 const leftCorners = corners("TopLeft", "BottomLeft");
 const rightCorners = corners("TopRight", "BottomRight");
 
-/** Every style prop of the kit. Aliases differ in name only, so they lead to the same properties. */
+/** All style props of the kit. Aliases set the same properties. */
 const table = joinTables(
   keys("space", {
     m: margins,
@@ -136,7 +139,7 @@ const table = joinTables(
     textShadowColor: [],
     shadowColor: [],
     tintColor: [],
-    // Colours that native elements take as props; an element finds them in its `colors`.
+    // Colours that native elements take as props; they are passed on in `colors`.
     fill: [],
     stroke: [],
     startColor: [],
@@ -224,7 +227,7 @@ const table = joinTables(
     "userSelect",
     "zIndex",
   ),
-  // What only a browser knows. Phones ignore it, but for what `phone-values` can translate.
+  // CSS properties for browsers. Phones ignore all but those that `values.ts` converts.
   keys("css", {
     area: ["gridArea"],
     listStylePos: ["listStylePosition"],
@@ -269,5 +272,5 @@ const table = joinTables(
 
 export type StyleKeyTable = typeof table;
 
-/** Looked up with names that callers make up, so it must not answer for "constructor". */
+/** Has no prototype, because callers look up arbitrary names such as "constructor". */
 export const styleKeys: Readonly<Record<string, StyleKey | undefined>> = table;

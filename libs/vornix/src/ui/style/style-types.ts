@@ -13,7 +13,7 @@ export type LiteralColor = `#${string}` | `rgb${string}` | `hsl${string}`;
 /** A colour literal, a colour token or a step of a scale ("secondary.300"). */
 export type Color = ThemeTokens extends { color: infer Token } ? Token | LiteralColor : string;
 
-/** A named style of the theme, for whatever kind of element. */
+/** The name of a variant in the theme, for any kind of element. */
 export type VariantName = ThemeTokens extends { variant: infer Name } ? Name : string;
 
 export interface Gradient {
@@ -27,7 +27,7 @@ export interface Gradient {
 
 export type Breakpoint = "base" | "sm" | "md" | "lg" | "xl";
 
-/** One value for all widths, or a record or a list of values from the narrowest window up. */
+/** One value for all widths, or a record or a list of values by breakpoint, narrowest first. */
 export type Responsive<Value> =
   Value | { readonly [Name in Breakpoint]?: Value } | readonly (Value | undefined)[];
 
@@ -58,12 +58,12 @@ type StyleProps = {
 export type StateName =
   "hover" | "focus" | "focusVisible" | "pressed" | "expanded" | "checked" | "invalid" | "disabled";
 
-/** Blocks of styles that hold on one platform, in one state, or for the label inside. */
+/** Styles for one platform, one state or the label inside. */
 type StyleBlocks<Block> = {
   [Name in "ios" | "android" | "web" | "text" | StateName as `_${Name}`]?: Block;
 };
 
-/** Props with a meaning of their own that a theme may set as well as the caller. */
+/** The element's own props that a theme can set as well as the caller. */
 export interface ThemedProps {
   variant?: VariantName;
   size?: Responsive<string | number>;
@@ -77,13 +77,13 @@ export interface ThemedProps {
   colorScheme?: string;
 }
 
-/** One set of styles, as a theme's slot or the default of an element writes it. */
+/** A style record, as in a theme's variant or an element's defaults. */
 export interface StyleRecord extends StyleProps, ThemedProps, StyleBlocks<StyleRecord> {
-  /** Native styles, taken as they stand. */
+  /** Native styles, applied unchanged. */
   style?: object;
 }
 
-/** What screens tell the theme's functions about an element; the elements themselves ignore it. */
+/** Props for the theme's functions only; elements ignore them. */
 export interface VariantProps {
   active?: boolean;
   isActive?: boolean;

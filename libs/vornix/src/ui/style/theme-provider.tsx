@@ -10,17 +10,17 @@ import type { Theme } from "./theme-types";
 interface ThemeProviderProps {
   theme: Theme;
   /**
-   * The platform for which styles are resolved. A preview of the phone app in a browser names a
-   * phone's here; only web pages name the web.
+   * The platform for which styles are resolved. A preview of the phone app in a browser passes
+   * "ios" or "android"; only web pages pass "web".
    */
   platform: Platform;
   gradientView?: GradientView;
-  /** The faces that were loaded. Without them, every face counts as loaded. */
+  /** The loaded font faces. By default, all count as loaded. */
   fontFaces?: ReadonlySet<string>;
   children?: ReactNode;
 }
 
-/** Puts a theme into effect for all elements inside. */
+/** Provides a theme to all elements inside. */
 export function ThemeProvider(props: ThemeProviderProps) {
   const { theme, platform, gradientView, fontFaces, children } = props;
   const { width } = useWindowDimensions();

@@ -1,12 +1,15 @@
 import type { Breakpoint, StyleRecord, ThemedProps, VariantProps } from "./style-types";
 
-/** All props of an element, as a slot's function reads them; those that a screen left out are not set. */
+/** The props passed to a variant's function; those that aren't set are undefined. */
 export interface SlotProps
   extends Omit<StyleRecord, keyof ThemedProps>,
     ThemedProps,
     VariantProps {}
 
-/** A named style: a record, a function of the element's props, or a bare value that widgets look up. */
+/**
+ * A variant: a style record, a function of the element's props, or a plain value that widgets look
+ * up.
+ */
 export type Variant = StyleRecord | ((props: SlotProps) => StyleRecord) | number | string;
 
 /** The styles of one kind of element. */
@@ -68,7 +71,7 @@ export type ComponentKey =
   | "View"
   | "VStack";
 
-/** Every kind of element that a theme can style, by its key. */
+/** The styles of all kinds of elements, by key. */
 export type ThemeComponents = { readonly [Key in ComponentKey]?: ComponentTheme };
 
 /** The faces of a family by weight. */
@@ -76,14 +79,12 @@ export type FamilyFaces = Readonly<Record<number, { normal: string; italic?: str
 
 type Scale = Readonly<Record<string, number | string>>;
 
-/**
- * The look of a brand. Whatever it leaves out is taken from the kit's own theme.
- */
+/** A brand's theme. The kit's default theme supplies missing values. */
 export interface Theme {
   /** Colour scales, flat colour tokens, and some numbers that widgets look up beside them. */
   colors: Readonly<Record<string, unknown>>;
   components?: ThemeComponents;
-  /** From a role ("body") to a family or a face. */
+  /** Font families or faces by role, such as "body". */
   fonts?: Readonly<Record<string, string>>;
   fontConfig?: Readonly<Record<string, FamilyFaces>>;
   shadows?: Readonly<Record<string, object>>;
@@ -96,6 +97,6 @@ export interface Theme {
   radii?: Scale;
   breakpoints?: Readonly<Record<Breakpoint, number>>;
   config?: { readonly initialColorMode?: string };
-  /** What the brand's web pages have in place of the phones' values. */
+  /** Values that replace the phones' on web pages. */
   web?: Partial<Pick<Theme, "colors" | "fonts" | "fontConfig">>;
 }

@@ -5,7 +5,7 @@ import type { Kit } from "./kit";
 import { KitContext } from "./kit-context";
 import { entry, type Table } from "./scale";
 
-/** The table at a path: the theme's, and for elements the kit's own beneath it. */
+/** Returns the tables at a path: the theme's, and for elements also the kit's defaults. */
 function tablesAt(theme: Kit["setting"]["theme"], path: string): unknown[] {
   const [section, ...steps] = path.split(".");
   const follow = (from: unknown) =>

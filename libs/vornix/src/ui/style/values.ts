@@ -13,7 +13,7 @@ const isFluid = (value: unknown) =>
 
 const size: Reader = (value, { theme }) => {
   if (isFluid(value)) return value;
-  // Both mean on a phone what it does without them.
+  // On phones, both are the same as no value.
   if (value === "none" || value === "max-content") return null;
   return onScale(theme.sizes, value);
 };
@@ -30,7 +30,7 @@ const ofText = new Set(["color", "placeholderTextColor"]);
 const color: Reader = (value, { theme }, property) => {
   if (typeof value !== "object") {
     const literal = literalColor(theme.colors, value);
-    // Some colours fill a button well, but are too pale for words: the theme has a darker ink.
+    // Some colours are too pale for text, so the theme has a darker one for it.
     return (ofText.has(property) && colorEntry(theme.colors, `inks.${literal}`)) || literal;
   }
   const gradient = (value as Partial<Gradient>).linearGradient;
@@ -42,12 +42,12 @@ const color: Reader = (value, { theme }, property) => {
 const shadow: Reader = (value, { theme }) =>
   value === "none" ? null : entry(theme.shadows, value as string);
 
-/** Together they ask for one line, which phones know by another name. */
+/** In CSS, these two together limit a text to one line, which is another property on phones. */
 const oneLineWords = new Set(["whiteSpace", "textOverflow"]);
 
 const space: Reader = (value, { theme }) => (isFluid(value) ? value : onScale(theme.space, value));
 
-/** Those of a browser's own properties that take tokens. */
+/** CSS properties that accept tokens. */
 const cssReaders: Readonly<Record<string, Reader | undefined>> = {
   gridColumnGap: space,
   gridGap: space,
@@ -78,8 +78,8 @@ const readers: Record<ValueKind, Reader> = {
 };
 
 /**
- * Reads the value of a style prop: `undefined` when it says nothing, `null` when it asks for
- * none of what lies below, else a native value.
+ * Converts the value of a style prop to a native one. Returns `undefined` if it isn't set, and
+ * `null` if it removes the value of a lower layer.
  */
 export function readValue(kind: ValueKind, given: unknown, setting: Setting, property: string) {
   const value = property === "transform" ? given : atBreakpoint(given, setting.breakpoint);
@@ -90,7 +90,7 @@ export function readValue(kind: ValueKind, given: unknown, setting: Setting, pro
   return read === undefined && isCss ? value : read;
 }
 
-/** The same for native styles, whose numbers are points and never steps. */
+/** Converts a value of native styles, in which numbers are always points. */
 export function readNativeValue(
   kind: ValueKind,
   value: unknown,
