@@ -33,7 +33,7 @@ async function drawOne(element: ReactElement) {
   const cause = await new Promise((resolve) => {
     void renderToReadableStream(element, { onError: resolve });
   });
-  throw new Error(`The first picture of ${decodeURI(location.pathname)} can't be drawn.`, {
+  throw new Error(`The prerendered HTML of ${decodeURI(location.pathname)} can't be drawn.`, {
     cause,
   });
 }

@@ -26,7 +26,7 @@ const missingStyles = new Promise((_, reject) => {
   document.head.appendChild = ({ href, rel }) => {
     if (rel !== "stylesheet") return;
     const page = decodeURI(browser.location.pathname);
-    const reason = `The first picture of ${page} waits for ${href}: its code has reached the stores, or imports styles.`;
+    const reason = `The prerendered HTML of ${page} waits for ${href}: its code has reached the stores, or imports styles.`;
     const remedy = "Give what its route loads first a layer of its own in site/vite.config.ts.";
     reject(new Error(`${reason} ${remedy}`));
   };
