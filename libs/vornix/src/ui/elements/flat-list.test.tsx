@@ -9,7 +9,7 @@ afterEach(cleanup);
 const soup = { id: "soup" };
 const salad = { id: "salad" };
 
-test("an item is drawn again only when something of it has changed", () => {
+test("an item renders again only if it has changed", () => {
   const draw = (mark: string) =>
     vi.fn(({ item }: { item: { id: string } }) => <Text>{`${item.id} ${mark}`}</Text>);
   const list = (data: { id: string }[], renderItem: ReturnType<typeof draw>, extraData = 0) => (
@@ -32,7 +32,7 @@ test("an item is drawn again only when something of it has changed", () => {
   expect(screen.getAllByText(/sold out/)).toHaveLength(2);
 });
 
-test("the content is a plain block, unless its caller or its direction needs a flexible box", () => {
+test("the content is a block, unless its styles or direction need a flex container", () => {
   const displayOf = (props: object) => {
     render(
       <FlatList data={[soup]} renderItem={() => <Text>{soup.id}</Text>} testID="list" {...props} />,

@@ -56,7 +56,7 @@ test.each(["button", "checkbox", "menuitem", "radio", "switch", "tab"] as const)
   },
 );
 
-test("a selected button is a pressed one to screen readers", () => {
+test("a selected button has aria-pressed in browsers", () => {
   render(
     <Button aria-selected onPress={() => {}}>
       {label}

@@ -19,7 +19,7 @@ test("unknown tokens and variants leave the base style", () => {
   expect(screen.getByText(words).style.color).toBe("rgb(24, 24, 27)");
 });
 
-test("a text inside a text goes on in its font, and changes only what it says itself", () => {
+test("a nested text inherits the outer text's font, apart from its own props", () => {
   const [words, more] = ["Soup", "of the day"];
   render(
     <Text color="white" fontFamily="Now-Bold">
@@ -31,7 +31,7 @@ test("a text inside a text goes on in its font, and changes only what it says it
   expect(getComputedStyle(screen.getByText(more)).textDecoration).toContain("underline");
 });
 
-test("a container draws bare text, which a phone can't, as its label", () => {
+test("a container wraps bare text in a label", () => {
   const [count, unit] = [3, " items"];
   render(
     <Box _text={{ color: "white" }} testID="box">
@@ -43,8 +43,8 @@ test("a container draws bare text, which a phone can't, as its label", () => {
 });
 
 test.each([
-  ["a text that can be pressed works by keyboard", false, 2],
-  ["a disabled one keeps still", true, 0],
+  ["a pressable text works by keyboard", false, 2],
+  ["a disabled pressable text ignores presses", true, 0],
 ])("%s", (_name, disabled, presses) => {
   const onPress = vi.fn();
   const words = "Show more";

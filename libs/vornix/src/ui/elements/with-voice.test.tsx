@@ -31,7 +31,7 @@ function Page({ error, count }: { error: string; count: number }) {
 test.each([
   ["ios", [["Sorry"], ["No table", "Sorry Try again", "No table"], [], ["2"]]],
   ["android", [[], [], [], []]],
-] as const)("live regions speak once when their words appear or change: %s", (os, said) => {
+] as const)("a live region is announced once when its text appears or changes: %s", (os, said) => {
   Platform.OS = os;
   const announce = vi.fn();
   AccessibilityInfo.announceForAccessibilityWithOptions = announce;

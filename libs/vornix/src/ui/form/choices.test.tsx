@@ -10,7 +10,7 @@ import { Slider } from "./slider";
 
 afterEach(cleanup);
 
-test("a checkbox group adds and takes away, and leaves what is disabled or read-only", () => {
+test("a checkbox group adds and removes values, except of disabled or read-only boxes", () => {
   const onChange = vi.fn();
   render(
     <CheckboxGroup onChange={onChange} value={["ice", "cups"]}>
@@ -26,7 +26,7 @@ test("a checkbox group adds and takes away, and leaves what is disabled or read-
   expect(onChange.mock.calls).toEqual([[["cups"]], [["ice", "cups", "bowls"]]]);
 });
 
-test("one of several radio buttons holds, and the space bar chooses once", () => {
+test("a radio group has one value, and the space bar chooses once", () => {
   const onChange = vi.fn();
   render(
     <RadioGroup accessibilityLabel="Bread" onChange={onChange} value="no">
@@ -63,7 +63,7 @@ test("a select shows its choice, and reports a new one once", () => {
   expect(screen.queryByRole("radiogroup")).toBeNull();
 });
 
-test("a slider moves by keys, to the ends of its scale and no further", () => {
+test("a slider moves by keys, and stops at the ends of its scale", () => {
   const onChange = vi.fn();
   render(<Slider accessibilityLabel="Tip" maxValue={25} onChange={onChange} step={5} value={25} />);
   const slider = screen.getByRole("slider", { name: "Tip" });

@@ -17,7 +17,7 @@ const name = "Email";
 const help = "We never share it.";
 const wrong = "Please enter an email address.";
 
-test("a reader hears the label, the error and the help of a field with the field itself", () => {
+test("screen readers get a field's label, error and help text with the field", () => {
   const draw = (isInvalid: boolean) => (
     <FormControl isInvalid={isInvalid} isRequired>
       <FormControlLabel>{name}</FormControlLabel>
@@ -40,7 +40,7 @@ test("a reader hears the label, the error and the help of a field with the field
   expect(field.getAttribute("aria-invalid")).toBe("true");
 });
 
-test("a read-only field can't be typed in, and opens its picker", () => {
+test("a read-only field opens its picker, and can't be typed in", () => {
   const openPicker = vi.fn();
   render(<Input accessibilityLabel="Zip code" isReadOnly onPressIn={openPicker} value="32801" />);
   expect(screen.queryByRole("textbox")).toBeNull();
@@ -52,7 +52,7 @@ test("a read-only field can't be typed in, and opens its picker", () => {
   screen.getByRole("button", { name: "Town" });
 });
 
-test("a field selects its text for who comes to it, but nothing typed since", async () => {
+test("a field selects its text on focus, unless the guest has typed since", async () => {
   const input = createRef<TextInput>();
   render(<Input accessibilityLabel="Name" defaultValue="Ana" ref={input} selectTextOnFocus />);
   const field = screen.getByRole("textbox", { name: "Name" }) as HTMLInputElement;
@@ -66,7 +66,7 @@ test("a field selects its text for who comes to it, but nothing typed since", as
   expect(selected()).toBe("");
 });
 
-test("a password is masked, and the reference leads to the text itself", () => {
+test("a password is masked, and the ref is that of the text input", () => {
   const input = createRef<TextInput>();
   const onFocus = vi.fn();
   render(<Input accessibilityLabel="Password" onFocus={onFocus} ref={input} type="password" />);

@@ -10,6 +10,6 @@ test.each([
   expect(snapToScale(value, scale)).toBe(snapped);
 });
 
-test("a scale without length has its thumb at the start", () => {
+test("a scale of length 0 has its thumb at the start", () => {
   expect(shareOfScale(5, { minValue: 5, maxValue: 5, step: 1 })).toBe(0);
 });

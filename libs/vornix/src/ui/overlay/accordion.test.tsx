@@ -24,7 +24,7 @@ function renderItem(props: Omit<AccordionItemProps, "children">) {
   return { press: () => fireEvent.click(summary), summary };
 }
 
-test("a section folds by itself", () => {
+test("an uncontrolled section opens and closes on a press", () => {
   const onToggle = vi.fn();
   const { press, summary } = renderItem({ isDefaultExpanded: true, onToggle });
   expect(summary.getAttribute("aria-expanded")).toBe("true");
@@ -35,7 +35,7 @@ test("a section folds by itself", () => {
   expect(onToggle.mock.calls).toEqual([[false], [true]]);
 });
 
-test("a section that is led from outside only reports the press", () => {
+test("a controlled section only reports the press", () => {
   const onToggle = vi.fn();
   const { press } = renderItem({ isExpanded: false, onToggle });
   press();

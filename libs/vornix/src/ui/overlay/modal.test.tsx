@@ -11,7 +11,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test("tells a press beside it, the back action and its button apart, and is silent when code closes it", () => {
+test("onClose gets the way the guest closed the modal, and isn't called if code closes it", () => {
   const onClose = vi.fn();
   const draw = (isOpen: boolean) => (
     <OverlayHost>
@@ -42,7 +42,7 @@ test("tells a press beside it, the back action and its button apart, and is sile
   expect(onClose).toHaveBeenCalledTimes(3);
 });
 
-test("the second tap of a double tap leaves open what the first one has opened", () => {
+test("the second tap of a double tap doesn't close the modal that the first one opened", () => {
   vi.useFakeTimers({ toFake: ["performance"] });
   const onClose = vi.fn();
   render(

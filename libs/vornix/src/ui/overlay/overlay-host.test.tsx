@@ -28,7 +28,10 @@ function ScreenWithDialog() {
   );
 }
 
-/** As in a browser, what is inert takes no focus; what has it already loses it later. */
+/**
+ * Simulates a browser's inert elements: they can't be focused, and lose the focus later if they
+ * have it.
+ */
 function letInertRefuseFocus() {
   const { focus } = HTMLElement.prototype;
   vi.spyOn(HTMLElement.prototype, "focus").mockImplementation(function (this: HTMLElement) {
@@ -52,7 +55,7 @@ const IsInFront = createContext(true);
 const useIsInFront = () => use(IsInFront);
 const RouteName = () => <Label text={use(Route)} />;
 
-test("layers keep their order whatever opens first, and a sheet out of a dialog stands above it", () => {
+test("layers keep their order whichever opens first, and a sheet opened from a dialog is above it", () => {
   const draw = (isSheetOpen: boolean) => (
     <OverlayHost>
       <Overlay isOpen layer="dialog">
@@ -77,7 +80,7 @@ test("layers keep their order whatever opens first, and a sheet out of a dialog 
   expect(shownTexts()).toEqual(["sheet", "late sheet", "veil", "error", "picker in the error"]);
 });
 
-test("what a screen has opened waits out of sight while another covers it", () => {
+test("a screen's overlay is hidden while another screen covers it", () => {
   const draw = (isInFront: boolean) => (
     <OverlayHost>
       <CarriedContexts contexts={carriedContexts} useIsInFront={useIsInFront}>
@@ -100,7 +103,7 @@ test("what a screen has opened waits out of sight while another covers it", () =
   expect(screen.getByRole("textbox")).toHaveProperty("value", "Typed");
 });
 
-test("the back action reaches the top overlay only, and stops there when it has no way out", () => {
+test("the back action reaches the top overlay only, even if that has no handler", () => {
   const closeSheet = vi.fn();
   const closeModal = vi.fn();
   const draw = (isVeilOpen: boolean) => (
@@ -120,13 +123,12 @@ test("the back action reaches the top overlay only, and stops there when it has 
   fireEvent.keyDown(document, { key: "Escape" });
   expect(closeModal).not.toHaveBeenCalled();
   rerender(draw(false));
-  // Also while the guest types.
   fireEvent.keyDown(screen.getByLabelText("Note"), { key: "Escape" });
   expect(closeModal).toHaveBeenCalledOnce();
   expect(closeSheet).not.toHaveBeenCalled();
 });
 
-test("focus moves into what opens and comes back; the screen is out of reach meanwhile", () => {
+test("focus moves into an overlay and back, and the screen is inert meanwhile", () => {
   render(
     <OverlayHost>
       <ScreenWithDialog />
@@ -142,7 +144,7 @@ test("focus moves into what opens and comes back; the screen is out of reach mea
   expect(document.activeElement).toBe(screen.getByRole("button"));
 });
 
-test("focus comes back when a dialog and the veil above it close within one frame", () => {
+test("focus is restored if a dialog and the busy spinner above it close within one frame", () => {
   letInertRefuseFocus();
   const draw = (isDialogOpen: boolean, isBusy: boolean) => (
     <OverlayHost>
@@ -165,7 +167,7 @@ test("focus comes back when a dialog and the veil above it close within one fram
   expect(document.activeElement).toBe(button);
 });
 
-test("under the veil of a busy app a guest goes on typing, and can press nothing", () => {
+test("under the busy spinner, a guest can go on typing but can't press anything", () => {
   const draw = (isBusy: boolean) => (
     <OverlayHost>
       <TextInput accessibilityLabel="Name" />
@@ -191,7 +193,7 @@ test("under the veil of a busy app a guest goes on typing, and can press nothing
   expect(isInert()).toBe(false);
 });
 
-test("content keeps the carried contexts of the place that opens it", () => {
+test("an overlay keeps the carried contexts of the place that opened it", () => {
   render(
     <OverlayHost>
       <CarriedContexts contexts={carriedContexts}>
@@ -212,7 +214,7 @@ function Menu() {
   return <Label text="menu" />;
 }
 
-test("what fails above the screen leaves it alone; the guest may try again, or close it", () => {
+test("a failed overlay keeps the screen, and can be retried or closed", () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   onTestFinished(() => void vi.restoreAllMocks());
   const close = vi.fn();

@@ -17,7 +17,7 @@ afterEach(() => {
 
 const openItem = vi.fn();
 
-/** A price on a card: its explanation is led from outside. */
+/** A price on a card, with a controlled popover. */
 function PriceOnCard() {
   const [isOpen, setIsOpen] = useState(false);
   const toggle = () => setIsOpen((now) => !now);
@@ -51,7 +51,7 @@ test("a popover opens from inside a card without opening the card, and closes by
   expect(openItem).not.toHaveBeenCalled();
 });
 
-test("a press on the screen beneath mere news closes it, and does what it is meant to do", () => {
+test("a press beneath a non-blocking popover closes it and still reaches the screen", () => {
   const add = vi.fn();
   const close = vi.fn();
   render(
@@ -71,7 +71,7 @@ test("a press on the screen beneath mere news closes it, and does what it is mea
   expect(add).toHaveBeenCalledOnce();
 });
 
-test("a menu takes the arrow keys, passes over what is disabled, and closes when one is chosen", () => {
+test("a menu handles arrow keys, skips disabled items, and closes on a choice", () => {
   const rename = vi.fn();
   render(
     <OverlayHost>
@@ -96,7 +96,7 @@ test("a menu takes the arrow keys, passes over what is disabled, and closes when
   expect(screen.queryByRole("menu")).toBeNull();
 });
 
-test("a tooltip waits for the pointer to rest, and leaves the screen in use", () => {
+test("a tooltip opens after a delay, and keeps the screen usable", () => {
   vi.useFakeTimers();
   render(
     <OverlayHost>

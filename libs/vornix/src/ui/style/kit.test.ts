@@ -44,7 +44,7 @@ function kitOf({ platform = "ios", breakpoint = "base", fontFaces, ...options }:
 
 const flat = (style: object) => StyleSheet.flatten(style) as Record<string, unknown>;
 
-/** Names that no theme has come from wrong screens; the types would keep them out of a test. */
+/** Unknown names, which the types wouldn't allow in a test. */
 const styleOf = (props: object, options?: KitOptions, kind = view, states = 0) =>
   flat(kitOf(options).element(kind, props as KitProps, states).style);
 
@@ -66,7 +66,7 @@ test.each<[props: object, style: object]>([
     { rounded: "md", borderBottomWidth: 1 },
     { borderRadius: 8, borderBottomWidth: 1 },
   ],
-  // A side beats an axis, an axis beats all sides, in any order.
+  // A side overrides an axis, and an axis all sides, in any order.
   [
     { pl: 1, px: 2, p: 3 },
     { paddingLeft: 4, paddingRight: 8, paddingTop: 12, paddingBottom: 12 },
@@ -75,7 +75,7 @@ test.each<[props: object, style: object]>([
     { w: 5, boxSize: 6 },
     { width: 20, height: 24 },
   ],
-  // Colours through aliases; what the theme lacks, and circles, leave nothing.
+  // Colours by alias; unknown names and circular aliases set nothing.
   [
     { bg: "alias", borderColor: "white" },
     { backgroundColor: "#A2402A", borderColor: "#FFFFFF" },
@@ -84,7 +84,7 @@ test.each<[props: object, style: object]>([
   [{ bg: "loop" }, {}],
   [{ bg: "constructor" }, {}],
   [{ bg: "red" }, { backgroundColor: "red" }],
-  // What only browsers know.
+  // CSS for browsers only.
   [{ height: "max-content", maxWidth: "none", display: "block" }, { display: "flex" }],
   [{ overflowY: "auto", overflow: "auto", position: "fixed", display: "grid", flex: "1 1 0" }, {}],
   [
@@ -100,7 +100,7 @@ test.each<[props: object, style: object]>([
   if (!("style" in props)) expect(styleOf(props)).toEqual(style);
 });
 
-test("a browser's outline takes a colour token, and its grid gaps take steps", () => {
+test("in browsers, outlines accept colour tokens, and grid gaps accept steps", () => {
   const props = { outlineColor: "alias", gridGap: 2, gridRowGap: "7px", gridColumn: 2 };
   expect(styleOf(props, { platform: "web" })).toEqual({
     outlineColor: "#A2402A",
@@ -111,7 +111,7 @@ test("a browser's outline takes a colour token, and its grid gaps take steps", (
   expect(styleOf(props)).toEqual({});
 });
 
-test("later layers win side by side, whatever name they use", () => {
+test("later layers override single sides, whichever alias they use", () => {
   const box: ComponentTheme = {
     defaultProps: { bg: "white", paddingTop: 2 },
     baseStyle: { px: 1, borderRadius: 4 },
@@ -134,7 +134,7 @@ test("later layers win side by side, whatever name they use", () => {
   });
 });
 
-test("a platform's block lies over plain values, a state's over both, and the next layer over all", () => {
+test("platform blocks override plain values, state blocks override both, and the next layer all", () => {
   const slot: StyleRecord = {
     ml: 1,
     bg: "white",
@@ -166,7 +166,7 @@ test.each<[breakpoint: Breakpoint, fontSize: unknown, sizes: object]>([
   expect(styleOf({ fontSize }, { breakpoint }, text).fontSize).toBe(size);
 });
 
-test("functions see all props and may set the element's own, which the caller overrules", () => {
+test("variant functions get all props and can set the element's own, which the caller overrides", () => {
   const box: ComponentTheme = {
     variants: {
       ghost: ({ isActive, disabled = true }) => ({
@@ -186,7 +186,7 @@ test("functions see all props and may set the element's own, which the caller ov
   expect(flat(active.style)).toEqual({ backgroundColor: "#FFFFFF" });
 });
 
-test("a slot may stand on another one; an unknown one leaves the base style", () => {
+test("a variant can extend another one, and an unknown one keeps the base style", () => {
   const theme: ComponentTheme = {
     baseStyle: { p: 1 },
     variants: { outline: { borderColor: "white" }, ghost: { variant: "outline", bg: "white" } },
@@ -202,7 +202,7 @@ test("a slot may stand on another one; an unknown one leaves the base style", ()
   expect(style()).toEqual({ backgroundColor: "#71717A", padding: 4 });
 });
 
-test("a label merges through all layers and states, and its text lays its own props over it", () => {
+test("label styles merge across layers and states, and the text's own props override them", () => {
   const theme: ComponentTheme = {
     baseStyle: { _text: { color: "black", fontSize: 12, _ios: { fontSize: 18 } } },
     variants: { ghost: { _text: { variant: "title" }, _hover: { _text: { color: "white" } } } },
@@ -240,12 +240,12 @@ test.each<[props: object, style: object]>([
   expect(styleOf(props, {}, text)).toEqual({ ...plain, ...style });
 });
 
-test("one line, as browsers ask for it, is a limit of lines on a phone", () => {
+test("CSS for a single line becomes a line limit on phones", () => {
   const props: KitProps = { whiteSpace: "nowrap", textOverflow: "ellipsis" };
   expect(kitOf().element(text, props, 0).props.noOfLines).toBe(1);
 });
 
-test("a text of limited length has room below for its tails, and takes up no more", () => {
+test("a text with a line limit has extra room for its tails, without changing the layout", () => {
   const tails = { marginBottom: 3, paddingBottom: 9 };
   expect(styleOf({ mb: "4px", noOfLines: 2, pb: "8px" }, {}, text)).toMatchObject(tails);
   expect(styleOf({ noOfLines: 2 }, {}, view)).toEqual({});
@@ -267,7 +267,7 @@ test.each<[props: object, font: object, fontFaces?: string[]]>([
   [{ fontFamily: "heading", fontWeight: 900 }, { fontFamily: "Grit-Regular" }],
   [{ fontFamily: "ribbon", fontWeight: 400 }, { fontFamily: "Now-Bold" }],
   [{ fontFamily: "system-ui", fontWeight: 700 }, { fontWeight: "700" }],
-  // What wasn't loaded: the family's next face, then the body's, then the system's font.
+  // If a face isn't loaded: the family's next face, then the body's, then the system's font.
   [{ fontFamily: "Now-Bold" }, { fontFamily: "Now-Regular" }, ["Now-Regular"]],
   [{ fontFamily: "heading" }, { fontFamily: "Now-Regular" }, ["Now-Regular"]],
   [{ fontWeight: 700, fontStyle: "italic" }, { fontWeight: "700", fontStyle: "italic" }, []],
@@ -303,7 +303,7 @@ test("only known props reach the native view", () => {
   });
 });
 
-test("without a gradient view, a gradient draws its first colour", () => {
+test("without a gradient view, an element gets the gradient's first colour", () => {
   const linearGradient = { colors: ["alias", "white"], start: [0, 0], end: [1, 0] };
   expect(styleOf({ bg: { linearGradient } })).toEqual({ backgroundColor: "#A2402A" });
 });

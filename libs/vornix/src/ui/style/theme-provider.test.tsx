@@ -12,7 +12,7 @@ function resizeTo(width: number) {
   act(() => window.dispatchEvent(new Event("resize")));
 }
 
-test("elements follow the width of the window, and the platform that the provider names", () => {
+test("styles depend on the window's width and the provider's platform", () => {
   const words = "Soup";
   render(
     <ThemeProvider platform="android" theme={{ colors: {} }}>

@@ -35,7 +35,7 @@ test.each<[path: string, name: string | string[], value: unknown]>([
   expect(result.current).toEqual(value);
 });
 
-test("what the theme lacks reads as the fallback", () => {
+test("a missing token returns the fallback", () => {
   const fallback = {};
   const { result } = renderHook(() => useToken("components.Text.variants", "none", fallback));
   expect(result.current).toBe(fallback);
