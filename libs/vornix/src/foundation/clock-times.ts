@@ -6,8 +6,8 @@ import moment, { type Moment } from "moment";
  */
 
 /**
- * "15:05" gives "3:05 PM"; a 12-hour time loses its seconds and keeps its digits. A text that is no
- * time gives an empty one.
+ * Formats a time: "15:05" becomes "3:05 PM", and a 12-hour time only loses its seconds. Returns an
+ * empty string for other texts.
  */
 export function formatTimeString(time: string | null | undefined): string {
   const text = time?.trim() ?? "";
@@ -19,7 +19,7 @@ export function formatTimeString(time: string | null | undefined): string {
 
 const written = (clock: Moment) => (clock.isValid() ? clock.format("h:mm A") : "");
 
-/** Not a number for a text that is no time, so every comparison with it fails. */
+/** Returns NaN if the text is no time, so that every comparison is false. */
 function minutesOfDay(time: string | null | undefined): number {
   const clock = moment.utc(formatTimeString(time), "h:mm A");
   return clock.hours() * 60 + clock.minutes();
@@ -44,7 +44,10 @@ export const isBothTimeEqual = (
   second: string | null | undefined,
 ): boolean => minutesOfDay(first) === minutesOfDay(second);
 
-/** The engine's own text of a time ("9:30:00 PM", "15:05:00") as hours, minutes and AM or PM. */
+/**
+ * Formats a time of the JavaScript engine ("9:30:00 PM", "15:05:00") as hours, minutes and AM or
+ * PM.
+ */
 export function trimScheduleTime(time = ""): string {
   // Some engines put a narrow blank before "PM".
   const [clock, suffix] = time.trim().split(/\s+/);
@@ -57,7 +60,7 @@ export function trimScheduleTime(time = ""): string {
   return `${pad(String(hours === 12 ? 12 : hours - 12), 2)}:${minutes} PM`;
 }
 
-/** "9:5" gives "09:05"; seconds are dropped. */
+/** Pads a time and drops its seconds: "9:5" becomes "09:05". */
 export function ensureTimeLength(time: string | null | undefined): string {
   if (!time?.includes(":")) return "";
   return time.split(":").slice(0, 2).map(ensure2Digits).join(":");
@@ -68,13 +71,13 @@ export const ensure2Digits = (text: string): string => (text.length === 1 ? `0${
 export const pad = (text: string | number, width: number): string =>
   String(text).padStart(width, "0");
 
-/** "1:15" gives 75 minutes; nothing for an empty text. */
+/** Converts a duration to minutes: "1:15" becomes 75. Returns undefined for an empty text. */
 export function parseTime(time: string | null | undefined): number | undefined {
   if (!time) return undefined;
   const [hours, minutes] = time.split(":").map((part) => Number.parseInt(part, 10));
   return hours * 60 + minutes;
 }
 
-/** 75 minutes give "01:15". */
+/** Converts minutes to a duration: 75 becomes "01:15". */
 export const convertHours = (minutes: number): string =>
   `${pad(Math.floor(minutes / 60), 2)}:${pad(minutes % 60, 2)}`;

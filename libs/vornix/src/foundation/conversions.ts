@@ -1,16 +1,19 @@
 /**
- * Tolerant conversions of what settings, links and server answers hold. None of them throws; where
- * a value can't be converted they give the fallback, NaN or the value itself.
+ * Tolerant conversions of values from settings, links and responses. They never throw. If a value
+ * can't be converted, they return the fallback, NaN or the value itself.
  */
 
-/** "12px" gives 12. A text without leading digits gives NaN, not the fallback. */
+/**
+ * Parses an integer: "12px" becomes 12. A text without leading digits returns NaN, not the
+ * fallback.
+ */
 export function toInteger(value: unknown): number | undefined;
 export function toInteger<F>(value: unknown, fallback: F): number | F;
 export function toInteger(value: unknown, fallback?: unknown): unknown {
   return value ? Number.parseInt(String(value), 10) : fallback;
 }
 
-/** "$1,234.50" gives 1234.5. Only texts are read; a number gives the fallback. */
+/** Parses a price: "$1,234.50" becomes 1234.5. Returns the fallback for anything but a string. */
 export function toFloat(value: unknown): number | undefined;
 export function toFloat<F>(value: unknown, fallback: F): number | F;
 export function toFloat(value: unknown, fallback?: unknown): unknown {
@@ -18,13 +21,13 @@ export function toFloat(value: unknown, fallback?: unknown): unknown {
   return Number.parseFloat(value.replace(/[^\d.eE+-]/g, ""));
 }
 
-/** A number that the servers may have written as a text: 12.5 and "12.50" both give 12.5. */
+/** Returns a finite number, also from a numeric string such as "12.50". */
 export function readNumber(value: unknown): number | undefined {
   const number = typeof value === "string" && value.trim() ? Number(value) : value;
   return typeof number === "number" && Number.isFinite(number) ? number : undefined;
 }
 
-/** A text is true when it reads "true" in any case. */
+/** Converts a string to a boolean: "true" in any case is true. */
 export function toBoolean(value: unknown): boolean | undefined;
 export function toBoolean<F>(value: unknown, fallback: F): boolean | F;
 export function toBoolean(value: unknown, fallback?: unknown): unknown {
@@ -42,7 +45,7 @@ export function convertToString<T>(value: T): T | string {
   }
 }
 
-/** What a JSON text holds, or else the trimmed text itself. */
+/** Parses a JSON text. Returns the trimmed text if it isn't valid JSON. */
 export function convertFromString(value: unknown): unknown {
   if (!value || typeof value !== "string") return value;
   const text = value.trim();
@@ -73,7 +76,7 @@ export function getBooleanVal(value: unknown): boolean | null {
   return first === "true" || first === "1";
 }
 
-/** "12px" gives 12; "12.5px" gives 12, too. */
+/** Parses whole pixels: "12px" and "12.5px" both become 12. */
 export const extractNumberFromPixels = (text: string): number =>
   Number.parseInt(text.replace("px", ""), 10);
 

@@ -104,8 +104,8 @@ export function ordinalSuffixOf(number: number): "st" | "nd" | "rd" | "th" {
 }
 
 /**
- * Turns the calendar records of a server answer into dates, in place and at every depth. Their
- * fields are a wall-clock time in the device's zone.
+ * Converts the calendar records of a response to dates, in place and at every depth. Their fields
+ * are a wall-clock time in the device's zone.
  */
 export function parseAndConvertDates<T>(answer: T): T {
   if (typeof answer !== "object" || answer === null) return answer;

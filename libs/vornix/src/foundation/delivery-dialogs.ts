@@ -10,7 +10,7 @@ export enum TOGO_DELIVERY_ERROR_POP_UP_TYPE {
   NONE = 7,
 }
 
-/** The guest's answer when the estimate of a delivery changed. */
+/** The guest's choice after the delivery estimate has changed. */
 export enum DELIVERY_TIME_UPDATED_USER_DECISION {
   /** Pick the order up instead. */
   SWITCH = 0,

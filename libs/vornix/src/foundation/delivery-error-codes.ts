@@ -1,4 +1,4 @@
-/** The codes that the app's own error mapping gives to failures of a to-go delivery. */
+/** Codes that the app's error mapping assigns to failures of a to-go delivery. */
 export const TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES = {
   DELIVERY_UNAVAILABLE: "DELIVERY_UNAVAILABLE",
   CREATE_DELIVERY_FAILED: "CREATE_DELIVERY_FAILED",

@@ -13,7 +13,10 @@ export function getLoginSource(identityProvider: string | null | undefined): Log
   return domains.find(([, domain]) => identityProvider?.includes(domain))?.[0] ?? "Local";
 }
 
-/** A sentence for a failure of the identity provider: "user_cancelled" gives "User cancelled". */
+/**
+ * Returns a readable message for an error of the identity provider: "user_cancelled" becomes "User
+ * cancelled".
+ */
 export function getAzureAuthErrorMessage(byErrorCode: boolean, failure: unknown): string {
   const { errorCode, name, error_description } = (failure ?? {}) as Record<string, unknown>;
   const code = byErrorCode ? errorCode : name;

@@ -8,7 +8,7 @@ export const isSafeToOpen = (address: string): boolean =>
 export const isValidThirdPartyLink = (link: string | null | undefined): boolean =>
   /^https?:\/\//.test(link ?? "");
 
-/** A link without a scheme gets "https://"; no link gives the empty text. */
+/** Adds "https://" to a link without a scheme. Returns an empty string if there is no link. */
 export const appendProtocolToLink = (link: string | null | undefined): string =>
   !link || isValidThirdPartyLink(link) ? (link ?? "") : `https://${link}`;
 

@@ -12,8 +12,8 @@ const suffixes = /^(jr|sr|ii|iii|iv|esq|md|phd)\.?$/i;
 const nickname = /\s*(?:"([^"]+)"|\(([^)]+)\)|“([^”]+)”)\s*/;
 
 /**
- * Splits a full name as a social profile or a wallet gives it. First and last name always hold
- * something: the services refuse an empty one, so a missing last name is a blank.
+ * Splits the full name of a social profile or a wallet. A missing last name becomes a space,
+ * because the services reject empty names.
  */
 export function extractFromFullName(fullName: string | null | undefined): PersonName {
   const text = (fullName ?? "").trim();
@@ -22,7 +22,7 @@ export function extractFromFullName(fullName: string | null | undefined): Person
   const behindComma = others.flat();
   const suffix = takeSuffix(behindComma) ?? takeSuffix(front);
 
-  // "Smith, John Q": what stands before the comma is the last name.
+  // In "Smith, John Q", the last name is before the comma.
   const isLastFirst = behindComma.length > 0;
   const given = isLastFirst ? behindComma : front;
   const title = given.length > 1 && titles.test(given[0]) ? given.shift() : undefined;

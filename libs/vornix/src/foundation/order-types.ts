@@ -11,7 +11,7 @@ export const ORDER_TYPES = {
 export type OrderTypeNumber = (typeof ORDER_TYPES)[keyof typeof ORDER_TYPES];
 
 const names = Object.entries(ORDER_TYPES).map(([name, number]) => [number, name]);
-/** For the group's own pages: also gives the name of a number. */
+/** For the group's own pages. Also maps numbers to names. */
 export const ORDER_TYPE: typeof ORDER_TYPES & Readonly<Record<number, string>> = {
   ...ORDER_TYPES,
   ...Object.fromEntries(names),

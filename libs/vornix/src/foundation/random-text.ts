@@ -8,7 +8,7 @@ const alphabets = { upperCase, smallChar, numeric, symbol: "!@#$%^&*" } as const
 export const getCharacterString = (kind: string): string =>
   Object.hasOwn(alphabets, kind) ? alphabets[kind as keyof typeof alphabets] : "";
 
-/** Letters and digits that tell guests apart in analytics; no secret. */
+/** Random letters and digits that distinguish guests in analytics. Not for secrets. */
 export function generateFiveRandomCharacters(count: number): string {
   const alphabet = upperCase + smallChar + numeric;
   return Array.from(

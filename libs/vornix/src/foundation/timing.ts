@@ -13,9 +13,8 @@ export function debounce<A extends unknown[]>(
 }
 
 /**
- * Tries again, one try after the other, until one succeeds in time. It fails with the last try's
- * error, which is the text "timed out" when that try took too long; what such a try answers later
- * is ignored.
+ * Retries until an attempt succeeds within the limit. Rejects with the last attempt's error, or
+ * with the text "timed out" if that attempt took too long.
  */
 export async function retryWithTimeout<T>(
   attempt: (retriesLeft: number) => Promise<T>,
@@ -28,7 +27,9 @@ export async function retryWithTimeout<T>(
   return retryWithTimeout(attempt, retries - 1, limit);
 }
 
-/** Rejects with "timed out" when the work takes longer; what it answers later is ignored. */
+/**
+ * Rejects with "timed out" if the work takes longer than the limit, and ignores its later result.
+ */
 export function withinTime<T>(work: Promise<T>, limit: number): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_, reject) => {

@@ -40,7 +40,7 @@ export function hasDeliveryTimeChanged(
   return before.minTime !== after.minTime || before.maxTime !== after.maxTime;
 }
 
-/** A threshold in minutes; a setting that is missing or no number gives the usual value. */
+/** Returns a threshold in minutes, or the default if the setting is missing or no number. */
 export function getQuoteDropOffETAPrePostThreshold(setting: unknown, kind: "PRE" | "POST"): number {
   const minutes = typeof setting === "string" && setting ? Number(setting) : Number.NaN;
   return Number.isNaN(minutes) ? (kind === "PRE" ? 10 : 5) : minutes;

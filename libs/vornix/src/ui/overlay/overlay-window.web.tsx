@@ -3,8 +3,8 @@ import { StyleSheet, View, type ViewStyle } from "react-native";
 import type { OverlayWindowProps } from "./overlay-window";
 
 /**
- * In the browser the order of elements is enough to stand above all screens. The pages of the web
- * site are longer than the window, which is all that an overlay covers; it keeps them where they are.
+ * Renders overlays after the screens, which is enough to place them on top in a browser. A blocking
+ * overlay keeps the page from scrolling.
  */
 export function OverlayWindow({ children, isBlocking }: OverlayWindowProps) {
   useEffect(() => {

@@ -30,10 +30,10 @@ function readToken({ setting: { theme } }: Kit, path: string, name: string): unk
 }
 
 /**
- * Reads a raw value of the theme in effect, for what isn't a style prop:
- * `useToken("colors", "themeGrey")`, `useToken<StyleRecord>("components.Text.variants", "title")`.
- * A list of names gives a list of values. What the theme lacks reads as the fallback, else as
- * nothing, which is harmless in a style. Colours come as literals.
+ * Returns a raw value of the theme, for use outside style props: `useToken("colors", "themeGrey")`,
+ * `useToken<StyleRecord>("components.Text.variants", "title")`. A list of names returns a list of
+ * values. Returns the fallback or undefined if the theme lacks the name. Colours are resolved to
+ * literals.
  */
 export function useToken<Value = string>(
   path: string,
