@@ -6,8 +6,8 @@ type HandleResult<T, E = Error> = [error: null, result: T] | [error: E, result: 
  *     const [error, session] = await handle(loadSession());
  *     if (error) return showFailure(error);
  *
- * The promise never rejects, and a failure always gives an error that counts as true. A caller who
- * knows what the operation throws names it: `handle<Session, UIError>(…)`.
+ * The promise never rejects, and the error of a failure is always truthy. To set the error's type,
+ * write `handle<Session, UIError>(…)`.
  */
 export async function handle<T, E = Error>(
   operation: PromiseLike<T> | T,

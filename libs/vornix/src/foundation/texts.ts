@@ -1,8 +1,7 @@
 /**
- * The app's texts, by flat keys such as "label.locationsearch.joinwaitlist.cta". The server's
- * bundle may hold a text for a key; the English default stands where the text is used, because one
- * key has different defaults in different places. It works from the start, and the bundle's texts
- * come in once they are loaded.
+ * The app's texts by key, such as "label.locationsearch.joinwaitlist.cta", as loaded from the
+ * server's bundle. The English defaults are written where a text is used, because one key has
+ * different defaults in different places.
  */
 const texts = new Map<string, string>();
 
@@ -24,7 +23,7 @@ export function t(key: string, english: string = key, values?: TextValues): stri
 
 const placeholder = /\$\{([^}]*)\}|\{\{([^}]*)\}\}/g;
 
-/** `${address.city}` reaches into a record. */
+/** Returns a placeholder's value. Supports paths such as `${address.city}`. */
 function readValue(values: unknown, path: string): string {
   const value = path
     .trim()

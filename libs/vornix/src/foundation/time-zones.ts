@@ -4,16 +4,19 @@ import { DATE_CONSIDERATIONS, toMoment } from "./dates";
 import { servicesNow } from "./services-clock";
 import type { ClockTime, Instant } from "./time-kinds";
 
-/** Wall clocks of other places: restaurants lie in seven time zones, and some keep standard time. */
+/**
+ * Local times in other time zones: restaurants are in seven zones, and some ignore daylight saving
+ * time.
+ */
 
 const isKnownZone = (zone: string | null | undefined): zone is string =>
   Boolean(zone && moment.tz.zone(zone));
 
-/** Reads a wall-clock text in the zone; in the device's own when the zone is missing or unknown. */
+/** Parses a local time in the zone, or in the device's if the zone is missing or unknown. */
 export const applyTimezone = (text: string, pattern: string, zone?: string | null): Moment =>
   isKnownZone(zone) ? moment.tz(text, pattern, zone) : moment(text, pattern);
 
-/** What the clock on the restaurant's wall shows now, or at another instant. */
+/** Returns the restaurant's local time, now or at another instant. */
 export function getAdjustedRestaurantLocalTime(
   zone: string | null | undefined,
   observesDaylightSaving: boolean | null | undefined,
@@ -25,15 +28,15 @@ export function getAdjustedRestaurantLocalTime(
   return !observesDaylightSaving && time.isDST() ? time.subtract(1, "hour") : time;
 }
 
-/** How a restaurant keeps its time, as the session says it. */
+/** A restaurant's time zone, as given by the session. */
 export interface RestaurantClock {
   timeZone?: string;
   dayLightSavingTime?: boolean;
 }
 
 /**
- * What the restaurant's clock shows at an instant, laid on the device's own. Services read the times
- * of an order there, and so do guests, wherever they are.
+ * Converts an instant to the restaurant's local time, expressed in the device's time zone. The
+ * services and guests read an order's times this way.
  */
 export const onRestaurantClock = (
   instant: Instant | string,
@@ -41,19 +44,19 @@ export const onRestaurantClock = (
 ): ClockTime<Date> =>
   onDeviceClock(getAdjustedRestaurantLocalTime(clock.timeZone, clock.dayLightSavingTime, instant));
 
-/** The restaurant's now in the same form. */
+/** The restaurant's current local time, in the same form. */
 export const nowOnRestaurantClock = (clock?: RestaurantClock) =>
   onRestaurantClock(servicesNow(), clock);
 
-/** The same day and time of day in the device's zone, whatever zone they were made for. */
+/** Returns the same date and time of day in the device's time zone. */
 export function onDeviceClock(date: Moment): ClockTime<Date> {
   const pattern = DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_TIME;
   return moment(date.format(pattern), pattern).toDate();
 }
 
 /**
- * The services write what a restaurant's clock shows as the moment at which New York's shows the
- * same.
+ * Decodes a restaurant's local time. The services send it as the instant at which New York's clock
+ * shows the same time.
  */
 export function onNewYorkClock(instant: Instant<number | Date> | string): ClockTime<number> {
   const clock = moment(toMoment(instant)).tz("America/New_York").startOf("minute");

@@ -26,11 +26,11 @@ export function getMinMaxQuotes(
   };
 }
 
-/** "Mar 7 at 6:05 PM": when a delivery comes for which the guest has chosen the time. */
+/** Formats the chosen time of a delivery: "Mar 7 at 6:05 PM". */
 export const dropOffText = (dropOff: string | number | Date, clock?: RestaurantClock) =>
   moment(onRestaurantClock(dropOff, clock)).format("MMM D [at] h:mm A");
 
-/** Whether the guest would read another window than before. */
+/** Whether the displayed delivery window has changed. */
 export function hasDeliveryTimeChanged(
   quote: DeliveryQuote,
   other: DeliveryQuote,

@@ -21,11 +21,11 @@ export interface AdvanceOrdering {
 type PickupTime = { startTimeInMs?: ClockTime<number> | null } | null | undefined;
 type List<T> = readonly (T | null)[] | null | undefined;
 
-/** While no time is chosen, the restaurant's now counts. */
+/** Returns the chosen pickup time, or else the restaurant's current time. */
 export const pickupOrNow = (pickup: PickupTime, clock?: RestaurantClock): PickupTime =>
   pickup ?? { startTimeInMs: nowOnRestaurantClock(clock).getTime() };
 
-/** Whether the item can be had at the chosen pickup time, or now when none is chosen. */
+/** Whether the item is available at the chosen pickup time, or now if none is chosen. */
 export function findMenuItemAvailibity(item: {
   dayPartInfo?: List<DayPart>;
   advanceOrdering?: List<AdvanceOrdering>;
@@ -52,7 +52,7 @@ export function findMenuAvailabityByDayPart(dayParts: List<DayPart>, pickup: Pic
   return secondsOf(dayPart.startTime) <= clock && clock <= secondsOf(dayPart.endTime);
 }
 
-/** Not a number for a missing time, before and after which nothing lies. */
+/** Returns NaN for a missing time, so that every comparison is false. */
 function secondsOf(clock: string | null | undefined) {
   const [hours, minutes = 0, seconds = 0] = (clock ?? "-").split(":").map(Number);
   return (hours * 60 + minutes) * 60 + seconds;
@@ -78,7 +78,7 @@ export function findMenuAvailabityByAdvanceOrderingUnAvailableDates(
 const isDateInBetween = (pickup: PickupTime, start: string, end: string) =>
   toMoment(pickup?.startTimeInMs).isBetween(toMoment(start), toMoment(end), null, "[]");
 
-/** Whether an item that can't be had now can be ordered for a later day. */
+/** Whether an unavailable item can be ordered for a later day. */
 export const decodeIsAdvanceOrderingProduct = (
   isUnavailable: boolean | null | undefined,
   unavailableMessage: string | null | undefined,
