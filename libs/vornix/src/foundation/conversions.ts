@@ -56,7 +56,7 @@ export function convertFromString(value: unknown): unknown {
   }
 }
 
-/** A list, or a text's pieces between commas. */
+/** Splits a text at commas. Returns lists unchanged. */
 export function toStringArray(value: string | string[] | null | undefined): string[] | null {
   if (!value) return null;
   return Array.isArray(value) ? value : value.split(",");

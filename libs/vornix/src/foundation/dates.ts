@@ -28,7 +28,7 @@ export const parseDate = (text: string | null | undefined): Date | null =>
 /** "09:05 PM" */
 export const formatAMPM = (date: DateValue): string => moment(date).format("hh:mm A");
 
-/** "03/05/2024"; null without a date that can be written. */
+/** Formats a date as "03/05/2024". Returns null for a missing or invalid date. */
 export function formatDate(date: DateValue | null | undefined, separator = "/"): string | null {
   if (!date) return null;
   const day = moment(date);

@@ -64,8 +64,8 @@ export function onNewYorkClock(instant: Instant<number | Date> | string): ClockT
 }
 
 /**
- * The same time of day on the day that the device has at the instant; without one, today's midnight.
- * The group's web pages reckon with it. Around midnight it can be a day off.
+ * Returns the instant's New York time of day on the instant's date in the device's zone, or today's
+ * midnight without an instant. Used by the group's web pages. Can be a day off around midnight.
  */
 export function adjustServerTimestamp(
   instant?: Instant<number | Date> | string | null,

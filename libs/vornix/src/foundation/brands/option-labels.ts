@@ -1,4 +1,4 @@
-/** A chosen option of a menu item, as far as its label goes. */
+/** The fields of a menu item's option that its label needs. */
 export interface LabelledOption {
   name?: string | null;
   description?: string | null;

@@ -1,6 +1,9 @@
 import { getEnvProps } from "../environment";
 
-/** The outside service's link that signs a phone up by text message; none without its settings. */
+/**
+ * Returns the link for joining the eClub by text message, or undefined without the service's
+ * settings.
+ */
 export function textMessageSignUpLink(): string | undefined {
   const settings = getEnvProps();
   const { ECLUB_SMS_SERVICE_URL: service, ECLUB_SMS_SHORT_CODE: shortCode } = settings;

@@ -14,7 +14,6 @@ export const defaultKit = new Kit({
   hasFontFace: () => true,
 });
 
-/** The kit in effect. */
 export const KitContext = createContext(defaultKit);
 
 /**
