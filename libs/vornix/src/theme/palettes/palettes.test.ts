@@ -37,7 +37,7 @@ test.each(brands)(
 /** The faces that a theme's texts are drawn with. */
 function facesOf({ components, ...sections }: Theme) {
   const theme = completeTheme(sections, "web");
-  const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFontFace: () => true };
+  const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFace: () => true };
   const slots = Object.values(components?.Text?.variants ?? {});
   const records = slots.flatMap((slot) =>
     typeof slot === "function" ? propSets.map(slot) : [slot as StyleRecord],
@@ -57,7 +57,7 @@ test.each(brands)("$code: every face has a file", async ({ code }) => {
 
 test.each(brands)("$code: words in a pale grey are drawn in a darker one", async ({ code }) => {
   const theme = completeTheme(await loadWebTheme(code), "web");
-  const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFontFace: () => true };
+  const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFace: () => true };
   const greys = ["light.125", "itemIsFor", "themeTextColor", "cartItemTitle"];
   const inks = greys.flatMap((grey) =>
     ["color", "placeholderTextColor"].map((use) => readValue("color", grey, setting, use)),

@@ -34,7 +34,7 @@ function finalStyle(theme: Theme, platform: Platform, [slot, props, , where]: Lo
     theme: completeTheme(theme, platform),
     platform,
     breakpoint: where?.at ?? "base",
-    hasFontFace: () => true,
+    hasFace: () => true,
   });
   const [key, variant] = slot.split(".") as [string, VariantName];
   const kindOf = (name: string) => {

@@ -53,7 +53,7 @@ export function unreadableStyles(theme: Theme, platform: Setting["platform"]) {
     theme: completeTheme(theme, platform),
     platform,
     breakpoint: "base",
-    hasFontFace: () => true,
+    hasFace: () => true,
   };
   return Object.entries(theme.components ?? {}).flatMap(
     ([kind, { baseStyle, sizes, variants }]) => [

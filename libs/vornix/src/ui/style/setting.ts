@@ -9,7 +9,7 @@ export interface Setting {
   platform: Platform;
   breakpoint: Breakpoint;
   /** Whether a font face is loaded. */
-  hasFontFace: (face: string) => boolean;
+  hasFace: (face: string) => boolean;
 }
 
 export const breakpoints: readonly Breakpoint[] = ["base", "sm", "md", "lg", "xl"];

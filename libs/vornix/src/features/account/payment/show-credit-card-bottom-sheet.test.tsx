@@ -1,17 +1,20 @@
 // @vitest-environment jsdom
 import { NavigationContext } from "@react-navigation/native";
 import { act, render, screen } from "@testing-library/react";
-import { expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
 import {
   press,
   renderPayment,
   type,
 } from "vornix/features/checkout/payment/view/testing/render-payment";
-import { beginCheckout } from "vornix/features/checkout/testing/checkout-guest";
+import { beginCheckout, shopOpens } from "vornix/features/checkout/testing/checkout-guest";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { createScreen } from "vornix/widgets/testing/create-screen";
 import { ShowCreditCardBottomSheet } from "./show-credit-card-bottom-sheet";
+
+beforeEach(() => void vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] }));
+afterEach(() => void vi.useRealTimers());
 
 test("the form keeps to its card, and to what is typed, when the cards load anew", async () => {
   const { payment, sandbox } = await renderPayment(<ShowCreditCardBottomSheet cardIndex={1} />, {
