@@ -2,7 +2,7 @@
  * The drawings of the icons, on an area of 24 by 24. A drawing is a row of layers with "|" between
  * them, and each layer is a paint and the `d` of an SVG path:
  *   s, f      strokes or fills in the icon's colour
- *   S, F      strokes or fills in the colour that stands out from it
+ *   S, F      strokes or fills in the colour that contrasts with it
  *   u         strokes finely, for large drawings
  *   t         fills with a pale tint of the icon's colour
  *   #rrggbb   fills with this very colour

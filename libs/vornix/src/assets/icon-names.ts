@@ -6,7 +6,7 @@ import type { BrandLogos } from "./looks/brand-look";
  * screen gives another one.
  */
 export const icons = {
-  /** The brand's dark colour: what stands beside text. */
+  /** Icons beside text, in the brand's dark colour. */
   ink: {
     "add-card-cvv-right-icon": "circle-question-mark",
     "back-arrow-black": "arrow-left",
@@ -313,7 +313,7 @@ export const icons = {
     "more-stack-brand-logo": "logo wordmark",
   },
 
-  /** What stands in the bar at the top of a screen. */
+  /** Icons in the bar at the top of a screen. */
   header: {
     "arrow-left": "arrow-left",
     "checkout-cart-icon": "shopping-bag",
@@ -326,7 +326,7 @@ export const icons = {
     share: "share",
   },
 
-  /** Greys: what is switched off, or stands back. */
+  /** Icons in grey: disabled or secondary. */
   muted: {
     "add-card-number-left-icon": "credit-card",
     "bag-gray": "shopping-bag",

@@ -106,7 +106,7 @@ export interface CommerceSubItem {
   breadCount?: number;
 }
 
-/** Who receives an order, and how. */
+/** The contact and the way an order is handed over. */
 export interface ShippingGroup {
   firstName?: string;
   lastName?: string;

@@ -61,7 +61,7 @@ export class Common extends Base implements Store, CommonInterface {
     const attributes = await ApiServices.Common.getAppAttributes();
     ApiServices.Config.setConceptCode(attributes.currentConceptCode);
     await this.persist(platformUtil, "Session", "LOCATION_MAP_MODEL", this.mapModel);
-    // A second identity client would lose the guest who has signed in since the newer start.
+    // A newer start has its own identity client. Replacing it would lose a sign-in.
     if (this.isDropped) return;
     this.setUpIdentityProvider(attributes);
     await user.checkUserInitialLoggedInStatus();

@@ -70,7 +70,7 @@ export class User extends Base implements Store, UserInterface {
 
   /** Whether the last sign-in succeeded; null after a reset. */
   @observable accessor isAuthenticated: boolean | null = false;
-  /** The app starts anew without the guest, who hasn't signed out themselves. */
+  /** Whether the app itself has signed the guest out, as after an expired sign-in. */
   isForgotten = false;
   /** Running sign-ins and sign-outs at the identity provider. */
   @observableShallow accessor authRuns = new Set<Promise<void>>();

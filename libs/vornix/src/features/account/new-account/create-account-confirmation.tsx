@@ -17,7 +17,7 @@ import { OptIns } from "./opt-ins";
 import { PreferredLocationSelection } from "./preferred-location-selection";
 
 interface CreateAccountConfirmationProps {
-  /** Lies behind the page, which then stands on it as a panel. */
+  /** Fills the window behind the page. With it, the page is a panel. */
   background?: ReactNode;
 }
 

@@ -50,8 +50,8 @@ export const untilReloaded = (rootStore: Root) =>
   );
 
 /**
- * For an order that is placed after the app has reloaded. The search opens its confirmation, except for
- * a member who is signed out by now: a dialog says that the last order is placed, and no more.
+ * Reports an order that is placed after the app has reloaded. The search opens its confirmation. If its
+ * member is signed out by now, a dialog only says that the last order is placed.
  */
 export async function tellAfterReload(rootStore: Root, orderId: string): Promise<void> {
   await untilReloaded(rootStore);
@@ -64,7 +64,7 @@ export async function tellAfterReload(rootStore: Root, orderId: string): Promise
     if (isHidden) rootStore.appMessages.showSuccess(title, message);
   });
   if (isHidden || !user.isLoggedIn) return;
-  // Unless the phone recognises the member, another reload signs them out, and closes what was told.
+  // If the phone doesn't recognise the member, another reload signs them out and closes the dialog.
   await when(() => user.isAuthenticated === true || rootStore.reloadInProgress);
   if (!user.isAuthenticated) await tellAfterReload(rootStore, orderId);
 }
