@@ -12,7 +12,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** A table in the services' book, on a day of May at half past six. */
+/** Adds a reservation for 18:30 on a day in May. */
 function addBooking(confirmationNumber: string, day: number, email = mia.email) {
   const at = new Date(`2026-05-${day}T18:30:00-04:00`).getTime();
   guest.app.sandbox.world.bookings.set(confirmationNumber, {
@@ -38,7 +38,7 @@ const failLookUp = () =>
 describe("somebody else's reservation", () => {
   const ana = { firstName: "Ana", email: "ana@example.com", phoneNumber: "(407) 555-0142" };
 
-  it("is changed in their name, and the guest's next table is booked in the guest's own", async () => {
+  it("keeps its contact data when changed, and a new form has the signed-in guest's own again", async () => {
     guest = await openReservations({ login: "ana@example.com" });
     const { model, store, app } = guest;
     expect(model).toMatchObject(ana);
@@ -55,13 +55,13 @@ describe("somebody else's reservation", () => {
 
     await store.handleReservationConfirmationUsingParams({ confirmationNumber: "R1" });
     expect(model.firstName).toBe("Mia");
-    // The form's screen does this when it opens again.
+    // The form's screen clears the number when it opens again.
     model.confirmationNumber = "";
     expect(model).toMatchObject(ana);
   });
 });
 
-it("A member's contact stays as they type it, though their account is loaded again", async () => {
+it("a phone number that a member has typed stays when their account loads again", async () => {
   const { model, app } = await openReservations({ login: "ana@example.com" });
   model.phoneNumber = "(407) 555-0199";
   await app.root.user.fetchAndUpdateUserProfile();
@@ -75,13 +75,13 @@ describe("a link to a reservation", () => {
     addBooking("R2", 21);
   });
 
-  it("shows the one that was opened last", async () => {
+  it("shows the reservation that was opened last, even if another one loads later", async () => {
     const { model, store } = guest;
     slowLookUp();
     const late = store.handleReservationConfirmationUsingParams({ confirmationNumber: "R1" });
     await store.handleReservationConfirmationUsingParams({ confirmationNumber: "R2" });
     await late;
-    // It is there to be changed without another look-up.
+    // The form holds this reservation already, so changing it needs no further request.
     await store.handleEditReservationLink({ confirmationNumber: "R2" });
     expect(guest.app.sandbox.calls.to("GET_RESERVATIONS")).toHaveLength(2);
     expect(model).toMatchObject({
@@ -94,7 +94,7 @@ describe("a link to a reservation", () => {
     expect(guest.dialog).toBeNull();
   });
 
-  it("opens nothing any more once the guest has gone back", async () => {
+  it("leaves the form alone if the guest goes back before it has loaded", async () => {
     const { model, store } = guest;
     await guest.search();
     slowLookUp();
@@ -107,7 +107,7 @@ describe("a link to a reservation", () => {
   it.each([
     ["is over", "R3", () => addBooking("R3", 10)],
     ["can't be loaded", "R1", failLookUp],
-  ])("that %s shows no other reservation, and ends at home", async (_, number, prepare) => {
+  ])("shows an error and opens the home screen if it %s", async (_, number, prepare) => {
     const { model, store } = guest;
     vi.setSystemTime("2026-05-15T16:00:00Z");
     model.email = mia.email;
@@ -127,7 +127,7 @@ describe("a link to a reservation", () => {
 });
 
 describe("the guest's reservations", () => {
-  it("are found by the account, and without one by the address that was booked with", async () => {
+  it("are found by the account, or without one by the e-mail address of the last booking", async () => {
     guest = await openReservations();
     addBooking("R1", 20);
     addBooking("R2", 21, "ana@example.com");
@@ -146,7 +146,7 @@ describe("the guest's reservations", () => {
     expect([guest.dialog, numbers()]).toEqual(["No", ["R2"]]);
   });
 
-  it("don't spoil a booking when they can't be loaded after it", async () => {
+  it("show no error if they can't be reloaded after a booking", async () => {
     guest = await openReservations({ login: "ana@example.com" });
     failLookUp();
     await guest.book("2026-05-20");
@@ -154,7 +154,7 @@ describe("the guest's reservations", () => {
     expect([guest.bookings().length, guest.dialog]).toEqual([1, null]);
   });
 
-  it("are mailed once, and a refusal is shown in the form", async () => {
+  it("are mailed only once after two presses, and a failure shows in the form", async () => {
     guest = await openReservations();
     const { model, store, app } = guest;
     model.reviewReservationsEmail = mia.email;

@@ -11,8 +11,11 @@ interface Numbered {
 
 const notFound = "Unable to fetch your reservation.";
 
-/** The guest's reservations, or the one of the confirmation number; nothing when that fails. */
-export async function lookUp(store: Reservation, byNumber: boolean, noSpinner = false) {
+/**
+ * Loads the guest's reservations, or only the one with the model's number. Returns null if that
+ * fails.
+ */
+export async function lookUp(store: Reservation, byNumber: boolean, isSilent = false) {
   const { reservationModel: model, rootStore } = store;
   const isNewest = store.lookUps.start();
   const guest = byNumber
@@ -21,7 +24,7 @@ export async function lookUp(store: Reservation, byNumber: boolean, noSpinner = 
   const [failure, found] = await handle(ApiServices.Reservation.getReservations(guest));
   if (failure) {
     const reason = store.explain(failure, "Unable to fetch your reservation at the moment");
-    if (!noSpinner) rootStore.appMessages.showError("", reason);
+    if (!isSilent) rootStore.appMessages.showError("", reason);
     return null;
   }
   if (isNewest()) {
@@ -40,7 +43,7 @@ async function emailOfGuest({ reservationModel: model, rootStore }: Reservation)
   return model.email || (stored ?? undefined);
 }
 
-/** Fills the form from a reservation that the guest wants to see. */
+/** Loads a reservation into the form, to show it. */
 export async function showReservation(store: Reservation, { confirmationNumber }: Numbered) {
   const found = await findReservation(store, confirmationNumber);
   if (found === "unwanted") return;
@@ -48,7 +51,7 @@ export async function showReservation(store: Reservation, { confirmationNumber }
   else store.showAndLeave(notFound);
 }
 
-/** Opens a reservation to change it, unless the form holds it already. */
+/** Prepares the form for changing a reservation. Loads it unless the form holds it already. */
 export async function editReservation(store: Reservation, { confirmationNumber }: Numbered) {
   const { reservationModel: model } = store;
   store.isEditReservation = true;
@@ -63,7 +66,7 @@ export async function editReservation(store: Reservation, { confirmationNumber }
   await findTimesAgain(store);
 }
 
-/** The form has its time already, and keeps it as long as that is free. */
+/** Loads the free times again. The chosen time stays selected if it is still free. */
 export async function findTimesAgain(store: Reservation) {
   store.reservationModel.isRestAvailableSlotsLoading = true;
   if (!(await store.getRestaurantTimeslots(false))) return;
@@ -71,7 +74,10 @@ export async function findTimesAgain(store: Reservation) {
   store.resetReservationTime();
 }
 
-/** Meanwhile the guest may open another reservation, or begin or give up a change. */
+/**
+ * Loads a reservation. Returns "unwanted" if the guest has opened another one, or begun or left a
+ * change, before the response arrives.
+ */
 async function findReservation(store: Reservation, number: string) {
   const { isEditReservation, reservationModel: model } = store;
   model.turnTo(number);
@@ -83,14 +89,17 @@ async function findReservation(store: Reservation, number: string) {
   return reservation?.details ? reservation : undefined;
 }
 
-/** What is still on its way for a new table must not move this one. */
+/** Fills the form, and drops pending responses that were meant for a new reservation. */
 function fillForm(store: Reservation, found: ReservationRecord) {
   store.restaurants.settle();
   store.tables.drop();
   store.reservationModel.updatevalues(found);
 }
 
-/** Has the guest's list sent to an address. Answers whether the form shows how that ended. */
+/**
+ * Mails the guest's reservations to the entered address. Returns true once the model holds the
+ * result: an error message, or an empty text after a success.
+ */
 export async function mailReservations(store: Reservation) {
   const { reservationModel: model } = store;
   const address = model.reviewReservationsEmail;

@@ -8,13 +8,13 @@ import type { Root } from "vornix/core/root";
 import { bookedDay, bookedTime } from "./booking/table-times";
 import { ReservationModel } from "./form/reservation-model";
 
-/** What analytics hears of a guest's way to a table. */
+/** The base of the reservation store: holds the model, and reports events to analytics. */
 export abstract class ReservationEvents extends Base {
   readonly reservationModel = new ReservationModel();
   readonly analyticsModel: AnalyticsModel;
-  /** The form changes a reservation instead of making one. */
+  /** True while the form changes a reservation instead of booking a new one. */
   @observable accessor isEditReservation = false;
-  /** The guest has touched the form, which analytics wants to know once. */
+  /** True once the guest has used the form. Only the first use is reported to analytics. */
   @observable accessor isReservationFormDirty = false;
 
   constructor(readonly rootStore: Root) {
@@ -38,7 +38,7 @@ export abstract class ReservationEvents extends Base {
     };
   }
 
-  /** As a text; empty while no restaurant is chosen. */
+  /** The chosen restaurant's number as a string. Empty while none is chosen. */
   get restaurantNumber() {
     return String(this.reservationModel.restDetails?.restaurantNumber ?? "");
   }
@@ -64,7 +64,7 @@ export abstract class ReservationEvents extends Base {
     this.analyticsModel.dispatchReservationChangeLocationEvent(this.getAnalyticsPayload());
   }
 
-  /** The search for a free time around this one has failed. */
+  /** Reports that the search for free times around this one has failed. */
   dispatchReservationTimeNotAvailableEvent(reservationTime: string | undefined) {
     this.analyticsModel.dispatchReservationTimeNotAvailableEvent({
       ...this.getAnalyticsPayload(),
@@ -73,7 +73,7 @@ export abstract class ReservationEvents extends Base {
     });
   }
 
-  /** There is no free time, and nobody at the restaurant to call. */
+  /** Reports that no time is free and that the restaurant can't be called now either. */
   reservationTimeNotAvailableEvent() {
     const { reservationModel: model } = this;
     this.analyticsModel.dispatchReservationTimeNotAvailable(
@@ -132,7 +132,10 @@ export abstract class ReservationEvents extends Base {
 
   // Failures
 
-  /** Reports what a service has refused, and gives its words for the guest, or else the given ones. */
+  /**
+   * Returns the service's message for the guest, or else the given one. Also reports the service's
+   * error to analytics.
+   */
   explain(failure: unknown, otherwise: string): string {
     const { code, message } = firstErrorOf(failure);
     if (failure instanceof UIError) {

@@ -9,7 +9,7 @@ import type { Reminder } from "./booking/reminders";
 import type { ReservationModel } from "./form/reservation-model";
 import type { RestaurantChoice } from "./search/restaurant-choice";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface ReservationInterface {
   readonly reservationModel: ReservationModel;
   readonly analyticsModel: AnalyticsModel;
@@ -39,7 +39,7 @@ export interface ReservationInterface {
   readonly appAttributes: AppAttributes | undefined;
   _processUserProfile: (isLoggedIn?: boolean, profile?: UserProfile | null) => void;
 
-  // Ways to the screens
+  // Navigation
   navigateToReservations: (params?: { name: string; value: unknown }[]) => void;
   isBottomTabsContainReservations: () => boolean;
   handleBackToMyReservations: () => void;

@@ -33,19 +33,22 @@ declare module "vornix/core/page-stores" {
 type RestaurantNumber = string | number | null | undefined;
 
 /**
- * Tables at restaurants: the guest searches a free one, books it, changes or cancels it, and sees
- * what they have booked. The screens read and fill the model; every call to the services is here.
+ * The store of table reservations: search, booking, changes, cancellation, and the guest's list.
+ * The screens read and fill its model.
  */
 export class Reservation extends ReservationEvents implements Store, ReservationInterface {
-  /** Presses of the reserve button since the last booking: from the first one on, errors show. */
+  /**
+   * Presses of the reserve button since the form opened or was last booked. Errors show from the
+   * first press on.
+   */
   @observable accessor isReserveClicked = 0;
-  /** The web page was opened from an e-mail. */
+  /** True if the web page was opened from a link in an e-mail. */
   @observable accessor isEmailEditLink = false;
   bookedAt = 0;
-  // All screens share the model, and a link may fill it for another. These two outlast that.
-  /** Of the table that was booked or changed last, which the confirmation is for. */
+  // A link can replace the reservation in the shared model, but not these two numbers.
+  /** The reservation that was booked or changed last. The confirmation shows this one. */
   @observable accessor bookedNumber: string | null | undefined;
-  /** Of the table whose change was begun last, while its form is open. */
+  /** The reservation that is being changed. Set while the form for it is open. */
   changedNumber: string | null | undefined;
 
   readonly restaurants = new RestaurantChoice(this);
@@ -64,14 +67,14 @@ export class Reservation extends ReservationEvents implements Store, Reservation
         () => common.appAttributes,
         (attributes) => model.setAttributes(attributes),
       ),
-      // A reservation that is being changed keeps the names that it was made in, and a profile that
-      // is loaded again leaves what the guest has typed.
+      // A reservation that is being changed keeps its contact data. The structural comparison keeps
+      // what the guest has typed when an unchanged profile loads again.
       reaction(
         () => [user.isLoggedIn, user.userProfile],
         () => this.isEditReservation || this._processUserProfile(),
         { equals: compareStructural },
       ),
-      // After another's reservation was shown, the next one is again the guest's own.
+      // Restores the signed-in guest's contact data after another reservation was shown.
       reaction(
         () => Boolean(model.confirmationNumber),
         (isShown) => isShown || this._processUserProfile(),
@@ -107,7 +110,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
     return this.rootStore.common.appAttributes;
   }
 
-  /** A guest who isn't signed in keeps what they have typed. */
+  /** Fills in the contact data of a signed-in guest. Other guests keep what they have typed. */
   _processUserProfile(
     isLoggedIn = this.rootStore.user.isLoggedIn,
     profile: UserProfile | null = this.rootStore.user.userProfile,
@@ -129,7 +132,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
     inBackground(this.pdfMenu.find(restaurantNumber));
   }
 
-  // Ways to the screens
+  // Navigation
 
   navigateToReservations = (params: { name: string; value: unknown }[] = []) => {
     const place = this.isBottomTabsContainReservations() ? "InBottomTab" : "AsAScreen";
@@ -152,7 +155,10 @@ export class Reservation extends ReservationEvents implements Store, Reservation
     else this.rootStore.platformUtil.navigateToRoute("/reservations?tab=my-reservations");
   }
 
-  /** Tells of a failure. The button leads to the given screen of the phone, or only closes. */
+  /**
+   * Shows an error. Its button opens the given route in the app, or the reservations page on the
+   * web.
+   */
   showAndLeave(reason: string, route?: string) {
     const { appMessages, platformUtil } = this.rootStore;
     const leave = () => {
@@ -165,7 +171,10 @@ export class Reservation extends ReservationEvents implements Store, Reservation
     appMessages.showError("", reason, null, options);
   }
 
-  /** Says so when nobody knows what came of a change. The list of reservations may show it by now. */
+  /**
+   * Shows a dialog and returns true if it is unknown whether a request took effect. The list of
+   * reservations then reloads, since it may show the result.
+   */
   tellIfUnknown(failure: unknown) {
     const isUnknown = Boolean(tellIfUnknown(this.rootStore.appMessages, failure));
     if (isUnknown) this.reloadReservations();
@@ -225,7 +234,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
     }
   }
 
-  /** What a time offers first; empty where the guest has to choose. */
+  /** Returns the seating option to preselect for a time. Empty if the guest has to choose. */
   getSeatingOptionForDefault(seatingTypes: string[] = []) {
     const fromLink = this.reservationModel.seatinOptionFromUrl?.toUpperCase();
     if (fromLink && seatingTypes.includes(fromLink)) return fromLink;
@@ -233,7 +242,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
     return hasOrdinary ? seatingTypes[0] : "";
   }
 
-  /** A time that somebody else has taken meanwhile is chosen no longer. */
+  /** Clears the chosen time if it is no longer free. */
   resetReservationTime() {
     const { reservationModel: model } = this;
     const { reservationTime, restAvailableSlotsResp: slots } = model;
@@ -270,7 +279,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   handleReservationConfirmationUsingParams = (link: { confirmationNumber: string }) =>
     showReservation(this, link);
 
-  /** After a change. The guest is busy with something else, so a failure stays unseen. */
+  /** Reloads a signed-in guest's reservations after a change. Shows no error if that fails. */
   reloadReservations() {
     if (this.rootStore.user.isLoggedIn) inBackground(lookUp(this, false, true));
   }

@@ -18,7 +18,7 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-/** "Dec 24, 17:30" by the phone's clock. */
+/** The times of the phone's reminders, such as [12, 24, 17, 30] for December 24, 17:30. */
 const remindedAt = () =>
   [...guest.reminders.values()].map(({ at }) => {
     const moment = new Date(at);
@@ -26,7 +26,7 @@ const remindedAt = () =>
   });
 
 describe("a new table", () => {
-  it.each(["America/New_York", "Asia/Tokyo"])("is booked once, by a phone in %s", async (zone) => {
+  it.each(["America/New_York", "Asia/Tokyo"])("three presses book it once in %s", async (zone) => {
     vi.stubEnv("TZ", zone);
     guest = await openReservations();
     const { model, store } = guest;
@@ -62,7 +62,7 @@ describe("a new table", () => {
     ]);
   });
 
-  it("that somebody else takes meanwhile leaves the form for another choice", async () => {
+  it("is refused if somebody else has taken it, and the guest can book another time", async () => {
     guest = await openReservations();
     const { model, store } = guest;
     await guest.search();
@@ -92,9 +92,9 @@ describe("a new table", () => {
   });
 
   it.each([
-    ["confirmed once it stands among the guest's own", 9_000, [confirmationPage], null],
-    ["unconfirmed while it doesn't", 90_000, [], expect.stringMatching("Not Confirmed Yet")],
-  ])("that a gateway has given up on is %s", async (_, delay, routes, dialog) => {
+    ["confirmed if the guest's reservations contain it", 9_000, [confirmationPage], null],
+    ["unconfirmed if they don't", 90_000, [], expect.stringMatching("Not Confirmed Yet")],
+  ])("after a gateway timeout, it is %s", async (_, delay, routes, dialog) => {
     guest = await openReservations();
     const { faults } = guest.app.sandbox;
     await guest.search();
@@ -109,7 +109,7 @@ describe("a new table", () => {
   it.each<Effect>([
     { effect: "broken", as: "page" },
     { effect: "abandoned", status: 504, delay: 10 },
-  ])("whose answer is lost is booked, once: %j", async (effect) => {
+  ])("is booked only once if the response is lost: %j", async (effect) => {
     guest = await openReservations();
     guest.app.sandbox.faults.add({ ...effect, endpoint: "RESERVATIONS", times: 1 });
     const number = await guest.book("2026-05-02");
@@ -120,7 +120,7 @@ describe("a new table", () => {
   it.each([
     ["lost", [confirmationPage], null],
     ["unreachable", [], expect.stringMatching("Taken")],
-  ] as const)("is looked for when RETRY is refused: %s", async (effect, routes, dialog) => {
+  ] as const)("is looked up after a refused RETRY: %s", async (effect, routes, dialog) => {
     guest = await openReservations();
     const { root, sandbox } = guest.app;
     root.network.enableNetworkRetryOnError = true;
@@ -137,7 +137,7 @@ describe("a new table", () => {
     expect([guest.routes, guest.dialog]).toEqual([routes, dialog]);
   });
 
-  it("stays at its restaurant though the list of restaurants comes late", async () => {
+  it("stays at its restaurant if the list of restaurants loads late", async () => {
     guest = await openReservations();
     const { model, store, app } = guest;
     await guest.search();
@@ -155,7 +155,7 @@ describe("a new table", () => {
     expect(guest.bookings()).toMatchObject([{ restaurant: kissimmee }]);
   });
 
-  it("comes with its restaurant's menu, and leads on to all tables of the guest", async () => {
+  it("loads its restaurant's PDF menu, and the way back opens the guest's reservations", async () => {
     guest = await openReservations({ brand: "QN", login: "ana@example.com" });
     const { model, store } = guest;
     await guest.search(5002);
@@ -169,7 +169,7 @@ describe("a new table", () => {
     expect(model).toMatchObject({ confirmationNumber: "", noOfGuests: "2", firstName: "Ana" });
   });
 
-  it("on the web page names the section that is wrong, and the confirmation's address", async () => {
+  it("on the web page, a missing time returns its section, and the confirmation opens by its number", async () => {
     guest = await openReservations({ platform: { PLATFORM_TYPE: PlatformType.WEB } });
     const { model } = guest;
     await guest.search();
@@ -183,7 +183,7 @@ describe("a new table", () => {
     expect(guest.reminders.size).toBe(0);
   });
 
-  it("isn't sent while something is missing, and the form scrolls there", async () => {
+  it("isn't sent while a field is missing or invalid, and the form scrolls there", async () => {
     guest = await openReservations();
     const { model, store } = guest;
     await guest.search();
@@ -213,13 +213,13 @@ describe("with several tables booked", () => {
     ]);
   });
 
-  /** As "My Reservations" does it. */
+  /** Cancels a reservation as the screen "My Reservations" does. */
   const cancel = (number: string) => {
     guest.model.confirmationNumber = number;
     return guest.store.cancelReservation(false);
   };
 
-  it("cancelling one, even after a restart, ends its own reminder", async () => {
+  it("cancelling one after a restart removes only its own reminder", async () => {
     await guest.restart();
     expect(await Promise.all([cancel(first), cancel(first)])).toEqual([true, true]);
     expect(await guest.store.cancelReservation()).toBe(false);
@@ -227,7 +227,7 @@ describe("with several tables booked", () => {
     expect(guest.events("ReservationCancel")).toMatchObject([
       { reservationConfirmationNumber: first },
     ]);
-    // Not every screen shows the dialog that follows.
+    // The reminder is removed before the dialog closes, because not every screen shows the dialog.
     await vi.waitFor(() => expect(remindedAt()).toEqual([[5, 20, 17, 30]]));
     expect(guest.model.showReservationCancelSuccessModal.showModal).toBe(true);
     await guest.store.handleReservationCancellationSuccessConfirm();
@@ -235,7 +235,7 @@ describe("with several tables booked", () => {
     expect(guest.bookings()).toMatchObject([{ confirmationNumber: second }]);
   });
 
-  it("the dialog of a cancelled one closes when another is changed", async () => {
+  it("the dialog about a cancelled reservation closes when another one is changed", async () => {
     const { model, store } = guest;
     model.confirmationNumber = first;
     await store.cancelReservation();
@@ -246,7 +246,7 @@ describe("with several tables booked", () => {
     expect(model.showReservationCancelSuccessModal.showModal).toBe(false);
   });
 
-  it("a late cancellation leaves the form as it is, and names the other reservation", async () => {
+  it("a slow cancellation keeps the reservation opened meanwhile, and its message names the other one", async () => {
     const { model, store, app } = guest;
     model.confirmationNumber = first;
     app.sandbox.faults.add({ effect: "slow", delay: 200, method: "DELETE", times: 1 });
@@ -258,7 +258,7 @@ describe("with several tables booked", () => {
     expect(model.confirmationNumber).toBe(second);
   });
 
-  it("two can be cancelled at the same time", async () => {
+  it("two reservations can be cancelled at the same time", async () => {
     expect(await Promise.all([cancel(first), cancel(second)])).toEqual([true, true]);
     expect(guest.bookings()).toEqual([]);
     await vi.waitFor(() => expect(guest.reminders.size).toBe(0));
@@ -267,7 +267,7 @@ describe("with several tables booked", () => {
   it.each([
     ["refused", { status: 200, body: { statusCode: 200, statusMessage: "Too late" } }],
     ["failed", { status: 500, body: {} }],
-  ])("a cancellation that is %s says so and keeps table and reminder", async (_, answer) => {
+  ])("a %s cancellation shows an error and keeps table and reminder", async (_, answer) => {
     guest.app.sandbox.faults.add({ effect: "refused", endpoint: "RESERVATIONS", ...answer });
     expect(await cancel(first)).toBe(false);
     expect(guest.dialog).toBe("Unable to cancel your reservation at the moment.");
@@ -277,8 +277,8 @@ describe("with several tables booked", () => {
     expect(guest.reminders.size).toBe(2);
   });
 
-  it("a change moves its own reminder, and a failed one leaves it", async () => {
-    // The form has this locked, so it mustn't hold up the change.
+  it("a change moves only its own reminder, and a failed change moves none", async () => {
+    // An invalid phone number. The form locks it, so it mustn't block the change.
     guest.bookings()[0].visitor.phoneNumber = "555";
     await guest.restart();
     const { model, store, app } = guest;

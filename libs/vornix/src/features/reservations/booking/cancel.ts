@@ -6,8 +6,8 @@ import { noDialog } from "../form/reservation-model";
 import type { Reservation } from "../reservation";
 
 /**
- * Gives the table back. Answers whether that is done; a dialog then says so, and its button goes on
- * to the home screen or loads the form anew.
+ * Cancels the reservation in the model, and returns true on success. A dialog then confirms it, and
+ * `redirect` and `reload` decide what its button does.
  */
 export async function cancelReservation(
   store: Reservation,
@@ -30,7 +30,7 @@ export async function cancelReservation(
   inBackground(reminders.cancel(number));
   store.reloadReservations();
   store.dispatchReservationCancelEvent(number);
-  // A link has opened another reservation or a new form meanwhile, which stays as it is.
+  // Keep the form if a link has opened another reservation or a new form meanwhile.
   if (model.confirmationNumber !== number) {
     showOtherCancelled(store);
     return true;
@@ -51,7 +51,7 @@ function showOtherCancelled({ rootStore }: Reservation) {
   );
 }
 
-/** The button of that dialog. */
+/** Handles the button of the dialog that confirms a cancellation. */
 export async function leaveCancelled(store: Reservation) {
   const { isApp, reservationModel: model, rootStore } = store;
   const { redirect, reload } = model.showReservationCancelSuccessModal;

@@ -7,12 +7,12 @@ import type { reservationRequest } from "./reservation-request";
 type Request = ReturnType<typeof reservationRequest>;
 
 /**
- * The confirmation number of a table that was asked for. When nobody has said what came of it, it may
- * stand among the guest's reservations nevertheless.
+ * Returns the confirmation number of a requested table. If the response is lost, looks for the
+ * table among the guest's reservations.
  */
-export function orFindTable(answer: Promise<string>, { reservationInfo: wished }: Request) {
+export function orFindTable(response: Promise<string>, { reservationInfo: wished }: Request) {
   const { email } = wished.userDetail;
-  return orFindOut(answer, async () => {
+  return orFindOut(response, async () => {
     const found = await ApiServices.Reservation.getReservations({ email });
     return found?.activeReservations?.find(isTable(wished))?.confirmationNumber;
   });

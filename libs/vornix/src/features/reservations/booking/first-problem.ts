@@ -2,13 +2,16 @@ import { ReservationBoxRefs, ReservationSelectedCTA } from "../form/form-parts";
 import type { Reservation } from "../reservation";
 import { contactProblem } from "./contact-problem";
 
-/** Where the screen scrolls to: a position on the phone, a section on the web page. */
+/** Where the screen scrolls to: a position in the app, a section on the web page. */
 export type ScrollTarget = number | ReservationBoxRefs | null;
 
-/** The phone shows the seating under the free times, which is this far down. */
+/** The scroll position of the seating options in the app, below the free times. */
 const seatingPosition = 300;
 
-/** Marks what keeps the form from being sent, and tells where it stands. */
+/**
+ * Sets the error for a missing time or seating option, and returns where to scroll. Returns null if
+ * there is nothing to scroll to.
+ */
 export function markFirstProblem(store: Reservation): ScrollTarget {
   const { reservationModel: model, isApp } = store;
   const positions = model.errorsYPosition;
@@ -37,7 +40,7 @@ export function markFirstProblem(store: Reservation): ScrollTarget {
   return position === undefined ? null : position + heightAbove(store);
 }
 
-/** Positions are measured within a section: this is what stands above it. */
+/** Returns the height above a field's section, because field positions are measured within it. */
 function heightAbove(store: Reservation) {
   const { currentSelectedCTA, errorsYPosition, seatingOptions } = store.reservationModel;
   const details =

@@ -5,7 +5,7 @@ import { readJson } from "vornix/foundation/guards/read-json";
 import type { Reservation } from "../reservation";
 import { bookedMoment, bookedTime } from "./table-times";
 
-/** What the phone calls each reminder, by the confirmation number of its reservation. */
+/** The ids of the phone's reminders, by the confirmation number of their reservation. */
 type ReminderIds = Record<string, string>;
 
 const storageKey = storageKeys.RESERVATION_REMINDERS;
@@ -18,7 +18,7 @@ export interface Reminder extends NotificationType {
   at: number;
 }
 
-/** Tells the guest of their table an hour before. */
+/** Returns the reminder for the table in the form, due an hour before. */
 export function reminderOf({ reservationModel: model, appAttributes }: Reservation): Reminder {
   const brand = appAttributes?.concept?.conceptCodeDesc ?? "";
   const table = bookedMoment(model);
@@ -32,8 +32,8 @@ export function reminderOf({ reservationModel: model, appAttributes }: Reservati
 }
 
 /**
- * The phone's reminders of tables. The app remembers which belongs to which reservation, also after
- * a restart, so that a change or a cancellation ends the right one.
+ * Schedules and cancels the phone's reminders. Their ids are stored on the phone, so that a change
+ * or a cancellation finds the right reminder even after a restart.
  */
 export class Reminders {
   private readonly steps = new OneAfterAnother();
@@ -49,7 +49,7 @@ export class Reminders {
     });
   }
 
-  /** Of a reservation that was changed or cancelled. */
+  /** Cancels the reminder of a reservation that was changed or cancelled. */
   cancel(confirmationNumber: string) {
     return this.steps.next(async () => {
       const { reservationModel: model, rootStore } = this.store;

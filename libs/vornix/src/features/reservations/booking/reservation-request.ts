@@ -2,7 +2,9 @@ import { t } from "vornix/foundation/texts";
 import type { Reservation } from "../reservation";
 import { bookedDay, bookedTime } from "./table-times";
 
-/** What the service is sent for a new table. A change names its reservation besides. */
+/**
+ * Returns the request's body for a new table, or for a change if there is a confirmation number.
+ */
 export function reservationRequest(store: Reservation, confirmationNumber?: string | null) {
   const { reservationModel: model } = store;
   return {
@@ -38,7 +40,7 @@ function subscription({ isApp, appAttributes, reservationModel: model }: Reserva
     type: "subscription",
     preferenceName: brand.toUpperCase(),
     subscriptionStatus: "P",
-    // Who doesn't want the brand's own news has not asked for that of the others either.
+    // The other brands' clubs are offered only to guests who want the brand's own news.
     secondarySubscriptions: model.eclubOption ? model.secondarySubscriptions : [],
     signupSource: isApp
       ? t("reservation.signup_source_app", `${code}_dovu_reservation`)

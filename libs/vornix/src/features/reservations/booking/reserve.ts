@@ -15,10 +15,13 @@ const confirmationPage = "/reservations/reservation-confirmation";
 
 const notReserved = "Unable to reserve your table at the moment.";
 
-/** While the confirmation slides over the form, a press can still reach the button. */
+/**
+ * For this many milliseconds, the confirmation slides over the form and the reserve button can
+ * still be pressed.
+ */
 const slideTime = 1_000;
 
-/** The press on the reserve button: sends the form, or tells where it is still wrong. */
+/** Handles the reserve button: sends the form, or returns where to scroll to the first problem. */
 export async function reserve(store: Reservation): Promise<ScrollTarget> {
   const { reservationModel: model } = store;
   const isSliding = Math.abs(Date.now() - store.bookedAt) < slideTime;
@@ -35,7 +38,7 @@ export async function reserve(store: Reservation): Promise<ScrollTarget> {
 async function send(store: Reservation) {
   const { isApp, reminders, reservationModel: model, rootStore } = store;
   store.restaurants.settle();
-  // The form may change while the answer is on its way.
+  // Read before the request, because the form may change while it is running.
   const reminder = reminderOf(store);
   const isChange = store.isEditReservation;
   const changed = model.confirmationNumber ?? "";
@@ -60,7 +63,7 @@ async function send(store: Reservation) {
   store.isEditReservation = false;
 }
 
-/** Answers whether the guest has a table. */
+/** Returns true if the table is booked. */
 export async function createReservation(store: Reservation): Promise<boolean> {
   const { reservationModel: model, rootStore } = store;
   const request = reservationRequest(store);
@@ -78,7 +81,7 @@ export async function createReservation(store: Reservation): Promise<boolean> {
     return false;
   }
 
-  // If a link has put another reservation into the form, the confirmation loads this one again.
+  // If a link has put another reservation into the form, the confirmation loads the new one again.
   if (confirmationNumber && model.confirmationNumber) model.turnTo(confirmationNumber);
   else model.confirmationNumber = confirmationNumber;
   store.reloadReservations();
@@ -96,7 +99,7 @@ export async function createReservation(store: Reservation): Promise<boolean> {
   return Boolean(confirmationNumber);
 }
 
-/** Answers whether the reservation is now as the form has it. */
+/** Returns true if the change is saved. */
 export async function updateReservation(store: Reservation): Promise<boolean> {
   const { reservationModel: model, rootStore } = store;
   const changed = model.confirmationNumber;
@@ -123,7 +126,7 @@ export async function updateReservation(store: Reservation): Promise<boolean> {
   return true;
 }
 
-/** By it a guest without an account finds the reservation again. */
+/** Stores the e-mail address of a guest without an account. It finds their reservations later. */
 async function rememberEmail({ reservationModel: model, rootStore }: Reservation) {
   const { platformUtil, user } = rootStore;
   if (!user.isLoggedIn) {
@@ -131,7 +134,10 @@ async function rememberEmail({ reservationModel: model, rootStore }: Reservation
   }
 }
 
-/** The form stays as it is, for the guest to choose another table. */
+/**
+ * Shows why the table can't be booked. The form keeps its data, so that the guest can choose
+ * another table.
+ */
 function showRefusal({ rootStore }: Reservation, reason: string) {
   const isTooClose = reason.includes("2.5");
   const title = isTooClose

@@ -1,7 +1,7 @@
 import moment from "moment";
 import type { ReservationForm } from "../form/reservation-form";
 
-/* The day and the time of a table, as the services write them. */
+/* These functions format a table's day and time. */
 
 type Table = Pick<ReservationForm, "reservationDateinTimestamp" | "reservationTime">;
 
@@ -9,10 +9,10 @@ type Table = Pick<ReservationForm, "reservationDateinTimestamp" | "reservationTi
 export const bookedDay = ({ reservationDateinTimestamp }: Table) =>
   moment(reservationDateinTimestamp).format("MM/DD/YYYY");
 
-/** "06:30 PM"; empty while no time is chosen. */
+/** "06:30 PM", or empty while no time is chosen. */
 export const bookedTime = ({ reservationTime }: Table) =>
   reservationTime && moment.utc(reservationTime, "HH:mm:ss").format("hh:mm A");
 
-/** The table's moment by the phone's clock. */
+/** The table's day and time in the phone's time zone. */
 export const bookedMoment = (table: Table) =>
   moment(`${bookedDay(table)} ${table.reservationTime}`, "MM/DD/YYYY HH:mm:ss");

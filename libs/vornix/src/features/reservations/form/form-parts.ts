@@ -1,20 +1,20 @@
-/** The part of the form that the guest is at, which is also what an error of the form belongs to. */
+/** The parts of the form. The model holds the open one, and the one that an error belongs to. */
 export const ReservationSelectedCTA = {
   DATE: 0,
   GUESTS: 1,
   PREFFERED_TIME: 2,
-  /** The free times are shown: where the form rests. */
+  /** The free times are shown. This is the default. */
   AVAILBALE_SLOTS: 3,
   DOB: 4,
   SPECIAL_REQUESTS: 5,
-  /** The party is too large to be booked here, and the form is closed. */
+  /** The party is too large to be booked here, and the form is disabled. */
   MAX_GUESTS: 6,
   SEATING_OPTION: 7,
 } as const;
 export type ReservationSelectedCTA =
   (typeof ReservationSelectedCTA)[keyof typeof ReservationSelectedCTA];
 
-/** Sections that the reserve button can bring into view. */
+/** Sections that the reserve button can scroll to. */
 export const ReservationBoxRefs = {
   PROFILE_CARD_REF: "PROFILE_CARD_REF",
   RESERVATION_TIME_REF: "RESERVATION_TIME_REF",

@@ -31,7 +31,7 @@ const textKeys: Record<CheckedField, string> = {
   reservationTime: "error.reserve_table.invalidResTime",
 };
 
-/** The brand's own words for a field that is wrong. */
+/** Returns the brand's own error message for a field, if it has one. */
 export function brandMessageFor(field: string): string | undefined {
   const key = textKeys[field as CheckedField];
   return key && hasText(key) ? t(key) : undefined;

@@ -1,6 +1,6 @@
 import { sisterClubs } from "vornix/core/account/sister-clubs";
 
-/** The brands of the group by the names of their logos. */
+/** The codes of the group's brands, by the names of their logos. */
 const brandOfLogo: Readonly<Record<string, string>> = {
   "general-pq-Logo": "PQ",
   "general-dunmarrow-logo": "DZ",
@@ -13,7 +13,10 @@ const brandOfLogo: Readonly<Record<string, string>> = {
   "general-jx-logo": "JX",
 };
 
-/** The sister brands' clubs that a guest may join with a reservation, which names them by brand. */
+/**
+ * Returns the sister brands' clubs that a guest can join with a reservation. `clubName` is the
+ * brand's code.
+ */
 export const offeredClubs = (setting: string | undefined) =>
   sisterClubs(setting).map(({ clubName, imageName }) => ({
     clubName: brandOfLogo[clubName],

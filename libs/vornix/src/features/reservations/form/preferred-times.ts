@@ -1,12 +1,18 @@
 import type { ReservationHours } from "vornix/api/types/reservation-types";
 import { convertHours, formatTimeString } from "vornix/foundation/clock-times";
 
-/* Times of day as minutes, so that neither a time zone nor a change of clocks can move them. */
+/*
+ * Times are calculated in minutes after midnight, so that time zones and daylight saving time can't
+ * shift them.
+ */
 
 const usualInterval = 15;
 const usualTime = "6:30 PM";
 
-/** Reads "17:00", "17:00:00" and "5:00 PM"; not a number for anything else. */
+/**
+ * Parses "17:00", "17:00:00" and "5:00 PM" into minutes after midnight. Returns NaN for anything
+ * else.
+ */
 function minutesOf(time: string | undefined) {
   const [, hourText, minuteText, half] =
     /^(\d{1,2}):(\d{2})(?::\d{2})?\s*([AP]M)?/i.exec(time ?? "") ?? [];
@@ -17,7 +23,7 @@ function minutesOf(time: string | undefined) {
   return hourOfDay * 60 + minute;
 }
 
-/** The times that a guest may prefer on a day, such as "6:30 PM". */
+/** Returns the times that a guest can choose as preferred time, such as "6:30 PM". */
 export function preferredTimes(hours: Partial<ReservationHours> | null | undefined): string[] {
   const end = minutesOf(hours?.endTime);
   const interval = Number(hours?.interval);
@@ -30,14 +36,18 @@ export function preferredTimes(hours: Partial<ReservationHours> | null | undefin
   return times;
 }
 
-/** What most guests want, where the restaurant is open by then. */
+/**
+ * Returns the time to preselect: 6:30 PM if the restaurant seats guests then, else the first time.
+ */
 export function likelyTime(times: string[]): string {
   if (!times.length) return "No Slots";
   const [first, wanted, last] = [times[0], usualTime, times[times.length - 1]].map(minutesOf);
   return first <= wanted && wanted <= last ? usualTime : times[0];
 }
 
-/** The one of these times that the guest prefers, or the last before it. */
+/**
+ * Returns the last time in the list that is not after the preferred one, or else the first time.
+ */
 export function timeNear(times: string[], preferred: string | undefined): string {
   const wanted = minutesOf(preferred);
   return times.findLast((time) => minutesOf(time) <= wanted) ?? times[0] ?? "";

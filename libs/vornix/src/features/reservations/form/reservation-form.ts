@@ -33,22 +33,22 @@ const nothingToCompare = {
   isFirstTimeAtLocation: false,
 };
 
-/** What a guest fills in to get a table, or to change the one that they have. */
+/** The form for booking a table or changing a reservation. */
 export class ReservationForm {
   // The table
 
   /** "4", or "11+" for a party that has to call the restaurant. */
   @persisted @observable accessor noOfGuests = "2";
-  /** Only its day counts. */
+  /** Only the day is used, not the time. */
   @persistedDay @observableRef accessor reservationDateinTimestamp = new Date();
   @persisted @observableRef accessor restDetails: RestaurantRecord | null | undefined;
-  /** When the restaurant seats guests on that day. */
+  /** The hours in which the restaurant seats guests on the chosen day. */
   @observableRef accessor restTimeSlotsResp: ReservationHours | null | undefined;
-  /** "6:30 PM": around it the free times are looked for. */
+  /** The search returns free times around this one, such as "6:30 PM". */
   @persisted @observable accessor preferredTime: string | undefined = "";
-  /** The free times. */
+  /** The free times around the preferred one. */
   @observableRef accessor restAvailableSlotsResp: AvailableSlot[] | null | undefined;
-  /** The free time that the guest has chosen, "18:30:00". */
+  /** The chosen free time, such as "18:30:00". */
   @persisted @observable accessor reservationTime = "";
   @observableRef accessor seatingOptions: string[] | undefined;
   @persisted @observable accessor selectedSeatingOption = "";
@@ -65,14 +65,14 @@ export class ReservationForm {
   @persisted @observable accessor isFirstTimeAtLocation: boolean | undefined = false;
   @persisted @observable accessor eclubOption = true;
   @persisted @observable accessor secondarySub = false;
-  /** The brands whose clubs the guest joins as well. */
+  /** The codes of the sister brands whose clubs the guest joins as well. */
   @persisted @observableRef accessor secondarySubscriptions: string[] = [];
 
   // The occasion
 
   @persisted @observable accessor showSpecialRequests = false;
   @persisted @observable accessor specialRequestsText = "";
-  /** False is for pleasure; nothing while the guest has not said. */
+  /** True for business, false for pleasure, unset until the guest has answered. */
   @persisted @observable accessor reservationTypeIsBusiness: boolean | null | undefined;
 
   // The form on the screen
@@ -81,11 +81,11 @@ export class ReservationForm {
     ReservationSelectedCTA.AVAILBALE_SLOTS;
   @observableRef accessor errObj: FormError | null | undefined;
   @observable accessor showTimePicker = false;
-  /** Of the reservation that was booked last, or that is shown or changed. */
+  /** The reservation that was booked last, or that is being shown or changed. */
   @observable accessor confirmationNumber: string | null | undefined = "";
-  /** Where each field stands, to scroll to the first one that is wrong. */
+  /** The vertical position of each field, to scroll to the first invalid one. */
   @observable accessor errorsYPosition: Record<string, number> = {};
-  /** What the form held when the guest began to change a reservation. */
+  /** The form's values when the guest began to change a reservation. */
   @observableRef accessor detailsClone: Record<keyof ComparedDetails, unknown> = nothingToCompare;
 
   get phoneNumber() {
@@ -99,7 +99,7 @@ export class ReservationForm {
     this.errorsYPosition[field] = position;
   }
 
-  // Is it complete and right?
+  // Validation
 
   @computed get availableSlots() {
     return preferredTimes(this.restTimeSlotsResp);
@@ -122,7 +122,7 @@ export class ReservationForm {
     return Boolean(isTableChosen && firstName && lastName && email && phoneNumber);
   }
 
-  /** Such a party can't be booked here. */
+  /** True for a size such as "11+", which can't be booked here. */
   get isPartyTooLarge() {
     return this.noOfGuests.includes("+");
   }
@@ -130,13 +130,15 @@ export class ReservationForm {
     return this.currentSelectedCTA === ReservationSelectedCTA.MAX_GUESTS || this.isPartyTooLarge;
   }
 
-  // Has anything changed?
+  // Changes
 
   @action setDetailsClone() {
     this.detailsClone = comparedDetails(this);
   }
 
-  /** A date that was confirmed anew counts as a change, though it may be the same day. */
+  /**
+   * True if nothing has changed. Confirming a date counts as a change, even if it is the same day.
+   */
   @computed get updateCTADisabled() {
     const details = comparedDetails(this);
     return (
@@ -145,9 +147,9 @@ export class ReservationForm {
     );
   }
 
-  // Emptying
+  // Reset
 
-  /** The free times of one day or restaurant are none of another. */
+  /** Clears the free times and the chosen one, which are valid only for one day and restaurant. */
   @action forgetTime() {
     this.restAvailableSlotsResp = [];
     this.reservationTime = "";
@@ -186,7 +188,7 @@ export class ReservationForm {
   }
 }
 
-/** What makes a changed reservation another than the one that was opened. */
+/** The values that are compared to find out whether a reservation has been changed. */
 const comparedDetails = (form: ReservationForm) => ({
   firstName: form.firstName,
   lastName: form.lastName,

@@ -8,7 +8,7 @@ import type { PhoneDetail, RestaurantRecord } from "vornix/api/types/restaurant-
 import type { ReservationSelectedCTA } from "./form-parts";
 import type { FormError } from "./reservation-form";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface ReservationModelInterface {
   // The table
   noOfGuests: string;
@@ -47,7 +47,7 @@ export interface ReservationModelInterface {
   phoneNumber: string;
   setErrorsYPosition: (field: string, position: number) => void;
 
-  // Is it complete and right?
+  // Validation
   readonly availableSlots: string[];
   readonly errors: Partial<
     Record<
@@ -60,16 +60,16 @@ export interface ReservationModelInterface {
   readonly isModelValid: boolean;
   readonly disableReservation: boolean;
 
-  // Has anything changed?
+  // Changes
   setDetailsClone: () => void;
   readonly updateCTADisabled: boolean;
 
-  // Emptying
+  // Reset
   reset: () => void;
 
   setAttributes: (attributes: AppAttributes | null | undefined) => void;
 
-  // What brands do differently
+  // Brand rules
   readonly showReservationsTopTabs: boolean;
   readonly showReservationsAsPrimaryButton: boolean;
   readonly showDefaultSeatingOptionsMessage: boolean;
@@ -111,7 +111,7 @@ export interface ReservationModelInterface {
   reviewReservationsEmail: string;
   lookupReservationErrorResp: string;
 
-  // The screens themselves
+  // Screen state
   activeTabIndex: number;
   tabReserveTable: boolean;
   seatinOptionFromUrl: string;

@@ -29,15 +29,15 @@ const reservation: Reservation = {
   eventInfo: { specialRequests: "A quiet table", isBusiness: true },
 };
 
-describe("the times to prefer", () => {
+describe("the preferred times to choose from", () => {
   it.each([
-    ["rounded up to five minutes", "17:02", "18:00", 0, "5:05 PM, 5:20 PM, 5:35 PM, 5:50 PM"],
-    ["the end included", "6:00 PM", "8:00 PM", 60, "6:00 PM, 7:00 PM, 8:00 PM"],
-    ["over noon", "11:58:00", "13:00:00", 60, "12:00 PM, 1:00 PM"],
-    ["past midnight", "17:00", "01:00", 30, ""],
-    ["without an end", "17:00", "", 30, ""],
-    ["with a senseless interval", "17:00", "17:15", -5, "5:00 PM, 5:15 PM"],
-    ["in text that is no time", "noon", "25:00", 30, ""],
+    ["start at a full five minutes", "17:02", "18:00", 0, "5:05 PM, 5:20 PM, 5:35 PM, 5:50 PM"],
+    ["include the end", "6:00 PM", "8:00 PM", 60, "6:00 PM, 7:00 PM, 8:00 PM"],
+    ["continue after noon", "11:58:00", "13:00:00", 60, "12:00 PM, 1:00 PM"],
+    ["are empty if the hours end after midnight", "17:00", "01:00", 30, ""],
+    ["are empty if the end is missing", "17:00", "", 30, ""],
+    ["ignore a negative interval", "17:00", "17:15", -5, "5:00 PM, 5:15 PM"],
+    ["are empty if the hours can't be parsed", "noon", "25:00", 30, ""],
   ])("%s", (_, startTime, endTime, interval, times) => {
     model.restTimeSlotsResp = { startTime, endTime, interval };
     expect(model.availableSlots.join(", ")).toBe(times);
@@ -48,11 +48,11 @@ describe("the times to prefer", () => {
     [["11:00 AM", "6:30 PM"], "6:30 PM"],
     [["11:00 AM", "2:00 PM"], "11:00 AM"],
     [[], "No Slots"],
-  ])("of %j is %s likely", (times, likely) => {
+  ])("among %j, %s is preselected", (times, likely) => {
     expect(likelyTime(times)).toBe(likely);
   });
 
-  it("begin with the one that is preferred, or the last before it", () => {
+  it("the preferred time is rounded down to one in the list", () => {
     const times = ["5:00 PM", "6:00 PM", "7:00 PM"];
     const preferred = ["06:00 PM", "6:30 PM", "4:00 PM", "No Slots"];
     expect(preferred.map((time) => timeNear(times, time))).toEqual([
@@ -67,7 +67,7 @@ describe("the times to prefer", () => {
 describe("the form", () => {
   afterEach(forgetTexts);
 
-  it("tells what is wrong in each field, in the brand's words where it has some", async () => {
+  it("has an error for each invalid field, with the brand's own message if there is one", async () => {
     const mandatory = "This field is mandatory";
     model.noOfGuests = "11+";
     expect(model.errors).toEqual({
@@ -96,7 +96,7 @@ describe("the form", () => {
     expect([model.isValid, model.isModelValid]).toEqual([true, true]);
   });
 
-  it("holds a reservation, with the phone number of its guest", () => {
+  it("is filled from a reservation, with its guest's phone number", () => {
     model.phoneNumber = "(407) 555-9999";
     model.updatevalues(reservation);
     expect(model).toMatchObject({
@@ -125,7 +125,7 @@ describe("the form", () => {
       false,
       () => Object.assign(model, { reservationDateinTimestamp: new Date(2026, 4, 3) }),
     ],
-  ])("after changing %s is unchanged: %s", (_, isUnchanged, change) => {
+  ])("counts as unchanged after changing %s: %s", (_, isUnchanged, change) => {
     model.updatevalues(reservation);
     model.secondarySubscriptions = ["DZ"];
     expect(model.updateCTADisabled).toBe(false);
@@ -134,7 +134,7 @@ describe("the form", () => {
     expect(model.updateCTADisabled).toBe(isUnchanged);
   });
 
-  it("forgets the guest and the table, and keeps the restaurant", () => {
+  it("loses the guest and the table in a reset, but keeps the restaurant", () => {
     model.updatevalues(reservation);
     model.reset();
     expect(model).toMatchObject({
@@ -149,8 +149,8 @@ describe("the form", () => {
   });
 });
 
-describe("what screens read", () => {
-  it("lists restaurants by state", () => {
+describe("the computed values", () => {
+  it("restaurants are grouped by state", () => {
     const nowhere = { restaurantNumber: 9, contactDetail: {} } as ReturnType<typeof restaurant>;
     const known = ["Texas", "Florida", "Texas"].map((state) => restaurant(state));
     model.locationsList = [nowhere, ...known];
@@ -171,19 +171,19 @@ describe("what screens read", () => {
     [[["STANDARD"], ["STANDARD", "PATIO"]], true, true],
     [[["PATIO"]], true, false],
     [[[]], true, false],
-  ])("seats in %j need a note: %s, are ordinary: %s", (seats, needsNote, isOrdinary) => {
+  ])("with seats %j, more seating: %s, standard: %s", (seats, needsNote, isOrdinary) => {
     model.restAvailableSlotsResp = seats.map((seatingTypes) => ({ time: "", seatingTypes }));
     expect(model.showAdditionalSeatingMsg).toBe(needsNote);
     expect(model.isSeatingTypeOnlyStandard).toBe(isOrdinary);
   });
 
-  it("gives the restaurant's best phone number", () => {
+  it("the phone number is the secondary one if there is no primary one", () => {
     expect(model.getRestContactInfo()).toBe("");
     model.restDetails = restaurant("Texas", ["Third", "1"], ["Secondary", "4075550101"]);
     expect(model.getRestContactInfo()).toBe("(407) 555-0101");
   });
 
-  it("offers the sister brands' clubs, and the latest reservation first", () => {
+  it("the sister brands' clubs come from the settings, and the latest reservation is first", () => {
     const setting = `"general-quarr-logo",'general-nuvamar--logo', "general-jx-logo"`;
     model.setAttributes({
       currentConceptCode: "PQ",

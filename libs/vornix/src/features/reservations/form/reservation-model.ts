@@ -18,19 +18,19 @@ export const noDialog = { showModal: false, redirect: false, reload: false };
 const stateOf = ({ contactDetail }: RestaurantRecord) => contactDetail?.address?.stateName ?? "";
 
 /**
- * Everything that the screens of reservations show: the form, the restaurants to choose from, the
- * guest's reservations, and which dialogs are open. The reservation store owns and feeds it.
+ * The data of the reservation screens: the form, the restaurants to choose from, the guest's
+ * reservations, and which dialogs are open. The reservation store owns and fills it.
  */
 export class ReservationModel extends ReservationForm implements ReservationModelInterface {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
-  /** The preferred time goes back to the usual one. */
+  /** Also resets the preferred time to the default in the settings. */
   @action setAttributes(attributes: AppAttributes | null | undefined) {
     this._appAttributes = attributes;
     this.preferredTime = attributes?.reservationDefaultTime;
   }
 
-  // What brands do differently
+  // Brand rules
 
   get showReservationsTopTabs() {
     return Boolean(this.brandRules.showReservationsTopTabs());
@@ -63,7 +63,10 @@ export class ReservationModel extends ReservationForm implements ReservationMode
   @observable accessor isChangeLocationModalOpen = false;
   @observable accessor isLocationsListLoading = false;
 
-  /** Restaurants without a state come last. */
+  /**
+   * The states of the listed restaurants, sorted. The empty string, for restaurants without a
+   * state, is last.
+   */
   @computed get allReservationsStates(): string[] {
     const states = new Set(this.locationsList.map(stateOf));
     return [...states].sort(byText((state) => state || "\uffff"));
@@ -84,7 +87,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
 
   @observable accessor pdfMenuUrl: string | null | undefined = "";
 
-  /** The number to call it at, as people read it. */
+  /** Returns the restaurant's formatted phone number. */
   getRestContactInfo(): string {
     return numberToCall(this.restDetails?.contactDetail?.phoneDetail);
   }
@@ -95,7 +98,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
   // Free times
 
   @observable accessor isRestAvailableSlotsLoading = false;
-  /** Why there are none. */
+  /** The message that explains why there are no free times. */
   @observable accessor restAvailableSlotsError: string | undefined;
 
   @computed get showAdditionalSeatingMsg() {
@@ -116,7 +119,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
   @observableRef accessor _activeReservations: Reservation[] | undefined;
   @observableRef accessor _pastReservations: Reservation[] | undefined;
 
-  /** The service lists the latest one last. */
+  /** Reversed, because the service lists the latest reservation last. */
   get activeReservations() {
     return this._activeReservations?.toReversed();
   }
@@ -130,19 +133,22 @@ export class ReservationModel extends ReservationForm implements ReservationMode
     this._pastReservations = reservations;
   }
 
-  /** Of a reservation that was asked for and hasn't come: the form's details are not its own. */
+  /**
+   * The number of a reservation that hasn't loaded yet. Until then, the form holds the details of
+   * another one.
+   */
   @observable accessor awaitedNumber: string | undefined;
 
   get isAwaited() {
     return this.awaitedNumber !== undefined && this.awaitedNumber === this.confirmationNumber;
   }
 
-  /** Whether the form is filled from this reservation. */
+  /** Returns true if the form is filled from this reservation. */
   holds(number: string | null | undefined) {
     return Boolean(number) && number === this.confirmationNumber && !this.isAwaited;
   }
 
-  /** From now on this reservation is meant, whether or not its details are here. */
+  /** Makes this the current reservation, even if its details haven't loaded yet. */
   @action turnTo(number: string) {
     if (!this.holds(number)) this.awaitedNumber = number;
     this.confirmationNumber = number;
@@ -178,22 +184,22 @@ export class ReservationModel extends ReservationForm implements ReservationMode
   // Booking, cancelling and looking up
 
   @observable accessor isReservationLoading = false;
-  /** The reminder of the reservation that was booked or changed last. */
+  /** The id of the phone's reminder that was scheduled last. */
   @observable accessor notificationID = "";
-  /** The dialog after a cancellation, and what its button does. */
+  /** Whether the dialog after a cancellation is open, and what its button does. */
   @observableRef accessor showReservationCancelSuccessModal = noDialog;
-  /** Where a guest without an account wants the list of their reservations sent. */
+  /** The address to which a guest without an account wants their reservations mailed. */
   @observable accessor reviewReservationsEmail = "";
   @observable accessor lookupReservationErrorResp = "";
 
-  // The screens themselves
+  // Screen state
 
-  /** 0 is the form, 1 the guest's reservations. */
+  /** 0 for the form, 1 for the guest's reservations. */
   @observable accessor activeTabIndex = 0;
-  /** The same on the web page. */
+  /** True if the web page shows the form, false if it shows the guest's reservations. */
   @observable accessor tabReserveTable = true;
-  /** From the address of the web page. */
+  /** The seating option in the web page's URL. */
   @observable accessor seatinOptionFromUrl = "";
-  /** The sections by the names of `ReservationBoxRefs`. */
+  /** The form's sections, by their names in `ReservationBoxRefs`. */
   readonly reservationContainerRefs: Record<string, unknown> = {};
 }

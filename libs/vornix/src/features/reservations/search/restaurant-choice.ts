@@ -12,7 +12,7 @@ const chosenKey = storageKeys.RESERVATION_RESTAURANT;
 
 type RestaurantNumber = string | number | null | undefined;
 
-/** Finds the restaurants that take reservations, and the one where the guest wants a table. */
+/** Loads the restaurants that take reservations, and selects the one for the form. */
 export class RestaurantChoice {
   private readonly choices = new LatestRequest();
 
@@ -22,7 +22,7 @@ export class RestaurantChoice {
     return this.store.reservationModel;
   }
 
-  /** The guest goes on with the form as it is; a list that comes later leaves it alone. */
+  /** Keeps the form's restaurant, even if a list of restaurants is still loading. */
   settle() {
     this.choices.start();
   }
@@ -48,7 +48,10 @@ export class RestaurantChoice {
     } else if (restaurants?.length) inBackground(this.prepare(restaurants, wanted));
   }
 
-  /** Without a wanted restaurant it is the order's, or where that takes none, the one chosen last. */
+  /**
+   * Selects the wanted restaurant, or else the first of these that takes reservations: the order's,
+   * the form's, the one chosen last. If there is none, opens the list of restaurants.
+   */
   async prepare(restaurants: RestaurantRecord[], wanted?: RestaurantNumber) {
     const { model, store } = this;
     const find = (number: RestaurantNumber) => store.getRestaurantFromNumber(restaurants, number);
@@ -78,7 +81,10 @@ export class RestaurantChoice {
     await this.searchAt(restaurant);
   }
 
-  /** On the site, the form is made anew each time that the guest comes back to it. */
+  /**
+   * Stores the choice for the session, because the site creates a new form each time the guest
+   * returns to it.
+   */
   private rememberChosen({ restaurantNumber }: RestaurantRecord) {
     const { platformUtil } = this.store.rootStore;
     return platformUtil.saveInSessionStorage(chosenKey, String(restaurantNumber));
@@ -102,14 +108,14 @@ export class RestaurantChoice {
     this.model.reservationDateinTimestamp = day.toDate();
   }
 
-  /** The picker begins with the restaurants around the guest, where the phone tells the place. */
+  /** Shows the restaurants in the guest's state first, if their position is known. */
   async listStateOfGuest() {
     const { model, store } = this;
     const position = store.rootStore.user.currentUserLocation;
     if (model.restDetails || !position) return;
     const { latitude, longitude } = position.coords;
-    const [, answer] = await handle(store.getStateBasedOnCoords(latitude, longitude));
-    const place = answer && "features" in answer ? answer.features[0] : undefined;
+    const [, response] = await handle(store.getStateBasedOnCoords(latitude, longitude));
+    const place = response && "features" in response ? response.features[0] : undefined;
     const region = place?.context?.findLast(({ id }) => id.includes("region."));
     const state = region?.text.trim().toLowerCase();
     const isListed = model.allReservationsStates.some((listed) => listed.toLowerCase() === state);

@@ -27,7 +27,7 @@ const restaurantOf = (number: number) => {
 };
 
 describe("the restaurant", () => {
-  it("is the order's, and without one the guest picks it, beginning where they are", async () => {
+  it("is the order's, or else picked from a list that opens with the guest's state", async () => {
     const { model, store, app } = guest;
     app.root.user.currentUserLocation = { coords: { latitude: 33.8486, longitude: -84.3733 } };
     await store.getAllReservationRestaurants();
@@ -63,7 +63,7 @@ describe("the restaurant", () => {
     await vi.waitFor(() => expect(model.isChangeLocationModalOpen).toBe(true));
   });
 
-  it("stays the one that was picked last, also when the site makes the form anew", async () => {
+  it("is the one that was picked last when the site creates a new form", async () => {
     const { model, store } = guest;
     await store.getAllReservationRestaurants();
     await store.selectLocation(restaurantOf(atlanta));
@@ -72,7 +72,7 @@ describe("the restaurant", () => {
     await vi.waitFor(() => expect(model.restDetails).toMatchObject({ restaurantNumber: atlanta }));
   });
 
-  it("that the guest picks isn't replaced by the order's, whose list comes late", async () => {
+  it("stays the one that the guest has picked when a list of restaurants loads late", async () => {
     const { model, store } = guest;
     await guest.search();
     slow("RESERVATION_RESTAURANTS");
@@ -83,7 +83,7 @@ describe("the restaurant", () => {
     expect(searches().map(({ query }) => query.restaurantNum)).toEqual(["1002", "1004"]);
   });
 
-  it("can't be chosen without a list, and the guest goes home", async () => {
+  it("can't be chosen if the list fails to load, and the error opens the home screen", async () => {
     refused("RESERVATION_RESTAURANTS", "Down");
     await guest.store.getAllReservationRestaurants();
     expect(guest.dialog).toBe("Unable to fetch restaurants.");
@@ -99,11 +99,11 @@ describe("the restaurant", () => {
 describe("free times", () => {
   beforeEach(() => guest.search());
 
-  it("are those of the day chosen last, though the other day's load comes later", async () => {
+  it("are those of the day chosen last, even if another day loads later", async () => {
     const { model, store } = guest;
     slow("RESERVATION_RESTAURANT_TIMESLOTS");
     const late = store.handleDateChange(new Date(2026, 4, 10));
-    // No time of the day before can be booked for the new one.
+    // The chosen time of the previous day is cleared at once.
     expect(model.reservationTime).toBe("");
     await store.handleDateChange(new Date(2026, 4, 11));
     model.reservationTime = "20:00:00";
@@ -112,7 +112,7 @@ describe("free times", () => {
     expect(searches().at(-1)?.query.reservationDate).toBe("05/11/2026");
   });
 
-  it("of the day before don't show while the new day loads", async () => {
+  it("are hidden while a new day loads", async () => {
     const { model, store } = guest;
     slow("RESERVATION_AVAILABLE_TIMESLOTS");
     const late = store.handleDateChange(new Date(2026, 4, 10));
@@ -125,7 +125,7 @@ describe("free times", () => {
     expect([model.reservationTime, model.isRestAvailableSlotsLoading]).toEqual(["18:30:00", false]);
   });
 
-  it("aren't looked for once the party is too large", async () => {
+  it("aren't searched if the party is too large", async () => {
     const { model, store } = guest;
     slow("RESERVATION_AVAILABLE_TIMESLOTS");
     const late = store.getRestaurantAvailableSlots();
@@ -140,7 +140,7 @@ describe("free times", () => {
   });
 
   it.each(["13+", ""])(
-    "of a day that was chosen for %j guests are those of that day",
+    "load for the new day once a party size of %j is corrected",
     async (size) => {
       const { model, store, app } = guest;
       const days = () => app.sandbox.calls.to("RESERVATION_RESTAURANT_TIMESLOTS");
@@ -154,7 +154,7 @@ describe("free times", () => {
     },
   );
 
-  it("of a day that is over make room for today's", async () => {
+  it("are replaced by today's if the chosen day is over", async () => {
     const { model, store } = guest;
     vi.setSystemTime("2026-05-02T13:00:00Z");
     await store.tables.leavePast();
@@ -166,7 +166,7 @@ describe("free times", () => {
     expect(model.reservationTime).toBe("18:30:00");
   });
 
-  it("that are found end what was said of a failure", async () => {
+  it("clear the error of a failed search", async () => {
     const { model, store } = guest;
     refused("RESERVATION_AVAILABLE_TIMESLOTS", "Try later.");
     await store.getRestaurantAvailableSlots(false);
@@ -175,7 +175,7 @@ describe("free times", () => {
     expect(model.restAvailableSlotsError).toBe("");
   });
 
-  it("can't be had when the day fails, which the form goes on saying", async () => {
+  it("aren't searched if the day fails to load, and its error stays", async () => {
     const { model, store } = guest;
     refused("RESERVATION_RESTAURANT_TIMESLOTS", "No plan for that day.");
     await store.handleDateChange(new Date(2026, 4, 10));
@@ -200,12 +200,12 @@ describe("free times", () => {
 
   it.each([
     [
-      "none is left",
+      "no table is left",
       { status: 200, body: { availableSlots: [] } },
       /restaurant directly at .*\d\./,
     ],
-    ["nobody can say", { status: 500, body: {} }, /^Unable to find available slots/],
-  ])("are explained when %s", async (_, answer, reason) => {
+    ["the search fails", { status: 500, body: {} }, /^Unable to find available slots/],
+  ])("are replaced by a message if %s", async (_, answer, reason) => {
     const { model, store, app } = guest;
     const endpoint = "RESERVATION_AVAILABLE_TIMESLOTS";
     app.sandbox.faults.add({ effect: "refused", endpoint, ...answer });
@@ -214,9 +214,9 @@ describe("free times", () => {
     expect(model.isRestAvailableSlotsLoading).toBe(false);
   });
 
-  it("begin with the wished one, and with its usual seats", async () => {
+  it("have the preferred one selected, with its standard seating", async () => {
     const { model, store } = guest;
-    // A reservation that is being changed has it with a leading zero.
+    // The preferred time of a reservation that is being changed has a leading zero.
     for (const [wished, time] of [
       ["5:00 PM", "17:00:00"],
       ["06:00 PM", "18:00:00"],

@@ -13,16 +13,22 @@ import { likelyTime } from "../form/preferred-times";
 import type { Reservation } from "../reservation";
 
 /**
- * Looks for a free table in two steps: when the restaurant seats guests on the day, and which times
- * near the preferred one are free. An answer that something newer has overtaken ends its steps, so
- * the form never offers the times of another day, party or restaurant.
+ * Searches free tables in two steps. First it loads the hours in which the restaurant seats guests
+ * on the day, then the free times near the preferred one. Outdated responses are ignored, so the
+ * form never offers the times of another day, party or restaurant.
  */
 export class TableSearch {
   private readonly days = new LatestRequest();
   private readonly searches = new LatestRequest();
-  /** The day could not be loaded: there is nothing to search, and the form says why. */
+  /**
+   * True if the day's hours failed to load. Then there is nothing to search, and the form shows the
+   * reason.
+   */
   private hasNoDay = false;
-  /** The day was chosen for a party that can't be seated here: the next one needs its hours. */
+  /**
+   * True if the day's hours haven't been loaded because the party size was missing or too large.
+   * The next search loads them first.
+   */
   private isDayLeft = false;
 
   constructor(private readonly store: Reservation) {}
@@ -31,13 +37,13 @@ export class TableSearch {
     return this.store.reservationModel;
   }
 
-  /** Both steps, after a change of the day or the restaurant. */
+  /** Runs both steps, after a change of the day or the restaurant. */
   async searchAnew() {
     this.model.isRestAvailableSlotsLoading = true;
     if (await this.loadDay()) await this.findTimes();
   }
 
-  /** A form that stood open overnight goes on with today. */
+  /** Selects today in a form that was left open overnight. */
   async leavePast() {
     const { model, store } = this;
     const today = new Date();
@@ -48,14 +54,17 @@ export class TableSearch {
     await this.searchAnew();
   }
 
-  /** Without a party there is nothing to look for yet on a new day. */
+  /**
+   * Clears the times after a change of the day with a missing or too large party, which can't be
+   * searched.
+   */
   leaveDay() {
     this.drop();
     this.forgetTimes();
     this.isDayLeft = true;
   }
 
-  /** The form now holds a reservation: what is still on its way was asked for something else. */
+  /** Ignores the pending responses, for example because the form now holds a reservation. */
   drop() {
     this.days.start();
     this.searches.start();
@@ -63,7 +72,10 @@ export class TableSearch {
     this.end();
   }
 
-  /** A reservation that is being changed keeps its time, and others get a likely one. */
+  /**
+   * Loads the day's hours, and returns true on success. With `choosesTime`, it also selects a
+   * preferred time. A reservation that is being changed keeps its own.
+   */
   async loadDay(choosesTime = true): Promise<boolean> {
     const { model } = this;
     const isNewest = this.days.start();
@@ -90,7 +102,7 @@ export class TableSearch {
     return !failure;
   }
 
-  /** Answers whether there are any. Only a fresh search chooses one. */
+  /** Loads the free times, and returns true if there are any. Only a fresh search selects one. */
   async findTimes(isFresh = true): Promise<boolean> {
     const { model, store } = this;
     if (this.isDayLeft && !model.isPartyTooLarge) {
@@ -147,7 +159,10 @@ export class TableSearch {
     this.end();
   }
 
-  /** A time that is kept must not be measured by what was free elsewhere. */
+  /**
+   * Clears the free times, and the chosen one unless it is kept. Null then keeps
+   * `resetReservationTime` from clearing it.
+   */
   private forgetTimes(withChoice = true) {
     if (withChoice) this.model.forgetTime();
     else this.model.restAvailableSlotsResp = null;

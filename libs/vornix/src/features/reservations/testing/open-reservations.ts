@@ -4,7 +4,7 @@ import { openTestApp } from "vornix/core/testing/test-app";
 import type { SandboxOptions } from "../../../../../../sandbox/sandbox";
 import { Reservation } from "../reservation";
 
-/** Restaurants that take reservations; in New York the tables at seven are gone. */
+/** Restaurants that take reservations. The one in New York has no free table at 7 PM. */
 export const [kissimmee, atlanta, newYork] = [1002, 1004, 1007];
 
 export const mia = {
@@ -21,7 +21,9 @@ interface Options {
   platform?: Partial<PlatformUtil>;
 }
 
-/** The reservation store on a phone whose reminders the test can see. */
+/**
+ * Opens the test app with the reservation store. `reminders` holds what the phone has scheduled.
+ */
 export async function openReservations({ login, brand, platform }: Options = {}) {
   const reminders = new Map<string, NotificationType & { at: number }>();
   let lastReminder = 0;
@@ -46,7 +48,7 @@ export async function openReservations({ login, brand, platform }: Options = {})
   const store = () => app.root.reservation as Reservation;
   const model = () => store().reservationModel;
 
-  /** As the form's screen does it when it opens. */
+  /** Searches a table as the form's screen does when it opens. */
   async function search(restaurant = kissimmee) {
     store().validateDefaultValues();
     await store().getAllReservationRestaurants(restaurant);
@@ -56,7 +58,7 @@ export async function openReservations({ login, brand, platform }: Options = {})
     });
   }
 
-  /** From the empty form to the press on its button; gives the confirmation number. */
+  /** Fills in and sends a new form. Returns the confirmation number. */
   async function book(day: string, guest = mia) {
     await search();
     await store().handleDateChange(new Date(`${day}T00:00:00`));
@@ -65,7 +67,10 @@ export async function openReservations({ login, brand, platform }: Options = {})
     return model().confirmationNumber ?? "";
   }
 
-  /** The button rests for a moment after a booking, which a test doesn't wait for. */
+  /**
+   * Presses the reserve button. Moves the clock first, because a press just after a booking is
+   * ignored.
+   */
   async function press() {
     vi.setSystemTime(Date.now() + 2_000);
     return store().handleReservation();
@@ -77,7 +82,7 @@ export async function openReservations({ login, brand, platform }: Options = {})
     search,
     book,
     press,
-    /** As of the last start. */
+    /** The store changes with each `restart`. */
     get store() {
       return store();
     },

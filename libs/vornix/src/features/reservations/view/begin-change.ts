@@ -5,8 +5,8 @@ import type { Reservation } from "../reservation";
 const page = "/reservations/edit-details";
 
 /**
- * Opens the form to change a reservation: the given one, or the one that the form holds already. It
- * shows at once, and the free times follow.
+ * Opens the form for changing a reservation: the given one, or else the one in the model. The free
+ * times load afterwards.
  */
 export async function beginChange(store: Reservation, booked?: ReservationRecord) {
   const { isApp, reservationModel: model, rootStore, tables } = store;
@@ -24,7 +24,7 @@ export async function beginChange(store: Reservation, booked?: ReservationRecord
     platformUtil.navigateToRoute(`${page}?confirmationNumber=${number}`);
     return;
   }
-  // The form loads it then.
+  // If the reservation hasn't loaded yet, the form's screen loads it.
   if (model.isAwaited) return;
   await findTimesAgain(store);
 }

@@ -5,7 +5,10 @@ import { SuccessConfirmationModal } from "vornix/widgets/dialogs/success-confirm
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../use-reservation";
 
-/** Tells that a reservation is cancelled. Each screen that cancels has it; the one in front shows it. */
+/**
+ * Confirms a cancellation. Each screen that can cancel renders this dialog, and only the focused
+ * one shows it.
+ */
 export const CancelledDialog = observer(function CancelledDialog() {
   const reservation = useReservation();
   const { showModal } = reservation.reservationModel.showReservationCancelSuccessModal;

@@ -3,13 +3,13 @@ import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
 
 interface ChangeDialogProps {
   isOpen: boolean;
-  /** What the guest has confirmed is under way. */
+  /** True while the confirmed action is running. */
   isBusy?: boolean;
   onConfirm: () => void;
   onClose: () => void;
 }
 
-/** Asks before a reservation is given up. */
+/** Asks for confirmation before a reservation is cancelled. */
 export const CancelDialog = (props: ChangeDialogProps) => (
   <ConfirmationModal
     addTrackable
@@ -29,7 +29,7 @@ export const CancelDialog = (props: ChangeDialogProps) => (
   />
 );
 
-/** Asks before a reservation is changed. */
+/** Asks for confirmation before a reservation is changed. */
 export const EditDialog = (props: ChangeDialogProps) => (
   <ConfirmationModal
     addTrackable

@@ -2,8 +2,8 @@ import { runInAction } from "mobx";
 import type { Reservation } from "../reservation";
 
 /**
- * The form is for the next reservation, not for the one that was booked last: what that one's guest
- * asked for doesn't go out again. A form that is half filled keeps its text.
+ * Clears the special requests of the last reservation before the form is used for a new one. A form
+ * that hasn't been sent yet keeps them.
  */
 export function leaveBooking({ isEditReservation, reservationModel: model }: Reservation) {
   if (isEditReservation || !model.confirmationNumber) return;

@@ -3,15 +3,18 @@ import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { useReservation } from "../use-reservation";
 
 interface LinkedCancellationProps {
-  /** Of the reservation that the link names. */
+  /** The reservation that the link wants to cancel. */
   confirmationNumber?: string;
-  /** Whatever the guest has answered about it. Another link may have come by then. */
+  /**
+   * Called when the guest has decided, with the reservation's number: another link may have opened
+   * meanwhile.
+   */
   onEnd: (confirmationNumber?: string) => void;
-  /** In its place, once the guest keeps the reservation. */
+  /** Called instead of `onEnd` if the guest keeps the reservation. */
   onKeep?: () => void;
 }
 
-/** A guest has followed the link by which an e-mail lets them cancel. */
+/** Asks for confirmation after the guest has opened an e-mail's link to cancel a reservation. */
 export function LinkedCancellation({ confirmationNumber, onEnd, onKeep }: LinkedCancellationProps) {
   const reservation = useReservation();
   const { reservationModel: model } = reservation;

@@ -7,10 +7,10 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../use-reservation";
 
 interface ReservationModalProps {
-  /** Without a text of the brand's own there is nothing to tell. */
+  /** False if the brand has no text for the notice. The notice is hidden then. */
   keyExists: boolean;
   headerText?: string | null;
-  /** What stands before a colon is bold. */
+  /** The part before the first colon is bold. */
   bodyText: string;
   confirmCTAText?: string;
   addTrackable?: boolean;
@@ -25,7 +25,7 @@ export const ReservationModal = observer(function ReservationModal(props: Reserv
   const restaurant = model.restDetails?.atgRestaurantId;
   const isFocused = useIsFocusedHook();
   const [isWanted, setIsWanted] = useState(keyExists);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another restaurant brings it back
+  // biome-ignore lint/correctness/useExhaustiveDependencies: shows again for another restaurant
   useEffect(() => setIsWanted(keyExists), [keyExists, restaurant]);
   const isBusy = network.isBusy || initInProgress || refreshInProgress;
   const colon = bodyText.indexOf(":");

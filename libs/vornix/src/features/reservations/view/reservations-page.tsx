@@ -18,20 +18,23 @@ import { ReservationTabs } from "./reservation-tabs";
 import { ReservationsHeader } from "./reservations-header";
 
 interface ReservationsPageProps {
-  /** 0 is the form, 1 the guest's reservations. It counts each time the guest comes back. */
+  /**
+   * The tab to open each time the screen gets the focus: 0 for the form, 1 for the guest's
+   * reservations.
+   */
   tabIndex?: number;
   /** "MM/DD/YYYY" */
   reservationDate?: string;
-  /** Of the reservation that a link wants to cancel. */
+  /** The reservation that a link wants to cancel. */
   cancelledNumber?: string;
-  /** A link leads on to another screen. */
+  /** True while a link redirects to another screen. The form is not prepared then. */
   isPassedBy?: boolean;
   onCancellationEnd: (confirmationNumber?: string) => void;
-  /** The page is a tab of the app, and brings its own header. */
+  /** True if the page is a tab of the app. It then renders its own header. */
   isInTabs: boolean;
 }
 
-/** A new reservation, and beside it those that the guest has. */
+/** The app's page with two tabs: the form for a new reservation, and the guest's reservations. */
 export const ReservationsPage = observer(function ReservationsPage(props: ReservationsPageProps) {
   const { tabIndex = 0, reservationDate, cancelledNumber, onCancellationEnd, isInTabs } = props;
   const { wineLocker } = useStore();
@@ -43,7 +46,8 @@ export const ReservationsPage = observer(function ReservationsPage(props: Reserv
   useNewReservation(reservationDate, isCancelling || props.isPassedBy);
 
   const isFormOpen = !model.activeTabIndex;
-  // What was just booked or is being changed is on another screen, and this one must not send it.
+  // Hide the form while the model holds a reservation that was just booked or is being changed on
+  // another screen.
   const isTaken = reservation.isEditReservation || Boolean(model.confirmationNumber);
   const hasForm = !isTaken || Boolean(cancelledNumber);
   const mustCall = Boolean(model.restAvailableSlotsError && wineLocker?.haveGuestDesignations());

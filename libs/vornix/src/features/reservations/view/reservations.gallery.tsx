@@ -12,7 +12,7 @@ import { NoReservations } from "./mine/no-reservations";
 import { ReservationModal } from "./reservation-modal";
 import { SelectTime } from "./table/select-time";
 
-/** Evening times, of which the guest has chosen one with a choice of seats. */
+/** Fills the store with free times. The chosen one has several seating options. */
 function prepare(store: Root) {
   const reservation = new Reservation(store);
   const { reservationModel: model } = reservation;

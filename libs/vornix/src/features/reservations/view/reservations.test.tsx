@@ -36,7 +36,7 @@ const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("butto
 const isDisabled = (name: string) =>
   screen.getByRole("button", { name }).getAttribute("aria-disabled") === "true";
 
-/** The booking that mails link to. */
+/** Adds the reservation "R1", which the links name. */
 function addBooking() {
   guest.app.sandbox.world.bookings.set("R1", {
     confirmationNumber: "R1",
@@ -51,7 +51,7 @@ function addBooking() {
 
 const page = { isInTabs: false, onCancellationEnd: () => {} };
 
-test("a change that the guest gives up leaves the reservation alone, and the next table is another", async () => {
+test("leaving a change keeps the reservation as it was, and the next table is a new reservation", async () => {
   addBooking();
   const onLinkFollowed = vi.fn();
   const showNext = show(
@@ -75,7 +75,7 @@ test("a change that the guest gives up leaves the reservation alone, and the nex
   expect(guest.bookings()[0].partySize).toBe(4);
 });
 
-test("a signed-in guest reads what is wrong with the phone number that they have typed", async () => {
+test("an invalid phone number shows its error to a signed-in guest", async () => {
   guest.app.signInPageAnswers("ana@example.com");
   await guest.app.root.user.doLogin();
   await guest.search();
@@ -87,7 +87,7 @@ test("a signed-in guest reads what is wrong with the phone number that they have
   expect(guest.sent("POST")).toEqual([]);
 });
 
-test("the note on distant times waits for the restaurant's answer", async () => {
+test("the note that no close time is free shows only after the times have loaded", async () => {
   await guest.search();
   show(<ReservationsPage {...page} />);
   const time = await screen.findByRole("radio", { name: "6:30 PM" });
@@ -98,7 +98,7 @@ test("the note on distant times waits for the restaurant's answer", async () => 
   await screen.findByText(/within 15 minutes/);
 });
 
-test("who looks at the choice of a time, and changes nothing, keeps theirs", async () => {
+test("the preferred time stays if its sheet is closed or confirmed without a change", async () => {
   await guest.search();
   show(<ReservationsPage {...page} />);
   await screen.findByRole("radio", { name: "6:30 PM" });
@@ -112,9 +112,9 @@ test("who looks at the choice of a time, and changes nothing, keeps theirs", asy
 });
 
 test.each([
-  ["both", <ReservationsPage key="both" {...page} />],
+  ["two tabs", <ReservationsPage key="both" {...page} />],
   ["the form alone", <ReserveTablePage key="form" onLinkFollowed={() => {}} />],
-])("what a guest asks for goes out with one table, on the page with %s", async (_, form) => {
+])("special requests are sent with one reservation only, on the page with %s", async (_, form) => {
   const request = () => [guest.model.showSpecialRequests, guest.model.specialRequestsText];
   Object.assign(guest.model, { showSpecialRequests: true, specialRequestsText: "A cake" });
   show(form);
@@ -127,7 +127,7 @@ test.each([
   expect(request()).toEqual([false, ""]);
 });
 
-test("a link cancels only what it names, and a refusal leaves the form for a new table", async () => {
+test("a link's cancellation can be repeated after an error, and the form stays free for a new table", async () => {
   addBooking();
   const onCancellationEnd = vi.fn();
   show(<ReservationsPage {...page} cancelledNumber="R1" onCancellationEnd={onCancellationEnd} />);
@@ -143,7 +143,7 @@ test("a link cancels only what it names, and a refusal leaves the form for a new
   expect(guest.bookings()).toEqual([]);
 });
 
-test("the box for all sister brands follows their own boxes", () => {
+test("the checkbox for all sister brands is checked only while each single one is", () => {
   const { model } = guest;
   show(<GeneralInfo />);
   const all = screen.getByRole("checkbox", { name: /affiliated concepts/ });

@@ -12,16 +12,16 @@ import { useNewReservation } from "./form/use-new-reservation";
 import { leaveBooking } from "./leave-booking";
 
 interface ReserveTablePageProps {
-  /** Of the reservation that a link wants to change. */
+  /** The reservation that a link wants to change. */
   confirmationNumber?: string;
-  /** Each link counts once. */
+  /** Called when the link has been handled, so that it isn't handled again. */
   onLinkFollowed: () => void;
   reservationDate?: string;
 }
 
 /**
- * The form on a page of its own: here reservations are changed, and made by the guests of brands
- * without a page for both.
+ * The page with only the form. Reservations are changed here. Brands without the page with two tabs
+ * also book new ones here.
  */
 export const ReserveTablePage = observer(function ReserveTablePage(props: ReserveTablePageProps) {
   useChange(props);
@@ -40,8 +40,9 @@ export const ReserveTablePage = observer(function ReserveTablePage(props: Reserv
 });
 
 /**
- * A change begins with the page or with a link, and ends with the page, however that closes. Where a
- * screen above has taken the form meanwhile, the change begins anew at the return.
+ * Begins a change when the page mounts or a link opens, and ends it when the page unmounts. If
+ * another screen has used the form meanwhile, the reservation loads again when the page gets the
+ * focus.
  */
 function useChange({ confirmationNumber, onLinkFollowed }: ReserveTablePageProps) {
   const reservation = useReservation();
@@ -58,13 +59,13 @@ function useChange({ confirmationNumber, onLinkFollowed }: ReserveTablePageProps
       reservation.changedNumber = undefined;
     };
   }, [reservation, model]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a link is followed when it comes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only for a new link
   useEffect(() => {
     if (!confirmationNumber) return;
     onLinkFollowed();
     open(confirmationNumber);
   }, [confirmationNumber]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each time the guest comes to the page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs each time the page gets the focus
   useEffect(() => {
     const { changedNumber: own, isEditReservation } = reservation;
     if (!isFocused || confirmationNumber || !own) return;

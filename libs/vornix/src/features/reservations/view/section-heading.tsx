@@ -7,7 +7,7 @@ interface SectionHeadingProps {
   children: string;
 }
 
-/** Begins a part of the form, between two thin rules. */
+/** The heading of a part of the form, between two thin lines. */
 export const SectionHeading = ({ variant, children }: SectionHeadingProps) => (
   <Box borderBottomWidth={1} borderColor="reservationBorderColor" borderTopWidth={1} px={4} py={3}>
     <Text role="heading" variant={variant}>

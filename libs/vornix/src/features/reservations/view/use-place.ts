@@ -5,8 +5,8 @@ import type { ReservationBoxRefs } from "../form/form-parts";
 import { useReservation } from "../use-reservation";
 
 /**
- * Marks a part of the form that the reserve button brings into sight when it needs the guest there:
- * `<Box {...usePlace("email")}>`. Web pages know the sections by names of their own.
+ * Registers a part of the form, so that the reserve button can scroll to it: `<Box
+ * {...usePlace("email")}>`. Web pages find it by the name in `section`.
  */
 export function usePlace(name: string, section?: ReservationBoxRefs) {
   const { reservationModel: model } = useReservation();

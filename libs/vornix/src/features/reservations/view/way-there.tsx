@@ -12,11 +12,11 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface WayThereProps {
   restaurant?: RestaurantRecord | null;
-  /** Of the link's text. */
+  /** The text variant of the link. */
   variant: VariantName;
 }
 
-/** Opens the phone's maps app at the restaurant. */
+/** The link that opens directions to the restaurant. */
 export const WayThere = observer(function WayThere({ restaurant, variant }: WayThereProps) {
   const { common, platformUtil } = useStore();
   const brand = common.appAttributes?.concept?.conceptCodeDesc ?? "";

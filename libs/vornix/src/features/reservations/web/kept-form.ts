@@ -6,15 +6,18 @@ import type { Reservation } from "../reservation";
 
 const key = storageKeys.RESERVATION_FORM;
 
-/** Not by a reload or the browser's back, nor because a phone had dropped the page from its memory. */
+/**
+ * True if the page was opened by a link or an address, not by a reload or the browser's back
+ * button.
+ */
 const isNewVisit = () =>
   performance
     .getEntriesByType("navigation")
     .some((visit) => (visit as PerformanceNavigationTiming).type === "navigate");
 
 /**
- * Opens the form for a new reservation, at the wanted restaurant or the order's. As browsers do for
- * plain forms, a reload leaves it as the guest has filled it in, and a new visit begins anew.
+ * Opens the form for a new reservation, at the wanted restaurant or the order's. A reload keeps
+ * what the guest has filled in, and a new visit starts with an empty form.
  */
 export async function openForm(store: Reservation, wantedRestaurant?: string) {
   const { reservationModel: model, rootStore } = store;
@@ -28,7 +31,7 @@ export async function openForm(store: Reservation, wantedRestaurant?: string) {
   await findTimesAgain(store);
 }
 
-/** The model goes on to show other reservations. */
+/** Stops saving the form and deletes it, because the model will hold other reservations. */
 export async function leaveForm({ reservationModel: model, rootStore }: Reservation) {
   await rootStore.platformUtil.releasePersisted(key, model);
   await rootStore.platformUtil.removeFromSessionStorage(key);

@@ -18,7 +18,7 @@ interface ReservationConfirmationProps {
   confirmationNumber?: string;
 }
 
-/** The table that the guest has just booked or changed, as the restaurant has it. */
+/** The web page after a reservation was booked or changed. */
 export const ReservationConfirmation = observer(function ReservationConfirmation({
   confirmationNumber,
 }: ReservationConfirmationProps) {
@@ -34,7 +34,7 @@ export const ReservationConfirmation = observer(function ReservationConfirmation
     if (!confirmationNumber) return;
     inBackground(reservation.handleReservationConfirmationUsingParams({ confirmationNumber }));
   }, []);
-  // After a reload nothing is known of it yet.
+  // After a reload, the reservation has to load first.
   if (!restDetails) return <LoadingSpinner />;
   return (
     <Box bg="reservationBg" flex={1}>

@@ -12,7 +12,7 @@ import { TabButton } from "./tab-button";
 import { myReservations } from "./tab-in-address";
 import { usePageName } from "./use-page-name";
 
-/** Leads from the form to the guest's reservations and back. */
+/** The tabs of the form and of the guest's reservations. */
 export const ReservationTabs = observer(function ReservationTabs() {
   const { platformUtil, user } = useStore();
   const reservation = useReservation();
@@ -21,7 +21,7 @@ export const ReservationTabs = observer(function ReservationTabs() {
   const bar = useRef<View>(null);
   const isBannerComing = useIsBannerComing();
   useEffect(() => {
-    // Guests who come back are where they were.
+    // Going back in the browser restores the scroll position.
     if (isBannerComing || history.state?.top) return;
     const element = bar.current as unknown as Element | null;
     element?.scrollIntoView?.({ behavior: "smooth", block: "start" });
@@ -40,7 +40,7 @@ export const ReservationTabs = observer(function ReservationTabs() {
   }
   function openList() {
     report("my reservations");
-    // A reload keeps it open.
+    // The parameter keeps this tab open after a reload.
     platformUtil.addUrlParam("tab", myReservations);
     model.tabReserveTable = false;
   }

@@ -22,17 +22,20 @@ import { ReserveBar } from "./reserve-bar";
 import { usePageName } from "./use-page-name";
 
 interface ReservationsProps {
-  /** Of the reservation that a link wants to change or, with the action "cancel", to cancel. */
+  /** The reservation that a link wants to change or, if `action` is "cancel", to cancel. */
   confirmationNumber?: string;
   action?: string;
   /** "MM/DD/YYYY" */
   reservationDate?: string;
-  /** Counts where the chosen time offers it. */
+  /** Preselected if the chosen time offers it. */
   seatingOption?: string;
   restaurantNumber?: string;
 }
 
-/** A new reservation, and beside it those that the guest has. Links lead here to change them. */
+/**
+ * The web page with the form and the guest's reservations. E-mails link to it to change or cancel
+ * one.
+ */
 export const Reservations = observer(function Reservations(props: ReservationsProps) {
   const { platformUtil } = useStore();
   const reservation = useReservation();
@@ -78,13 +81,13 @@ export const Reservations = observer(function Reservations(props: ReservationsPr
   );
 });
 
-/** Does what the address asks for. */
+/** Opens what the URL asks for: a new reservation or a change. */
 function useOpening(props: ReservationsProps) {
   const { action, confirmationNumber, reservationDate, restaurantNumber, seatingOption } = props;
   const { platformUtil } = useStore();
   const reservation = useReservation();
   const { query } = useRouter();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once on mount
   useEffect(() => {
     const { reservationModel: model } = reservation;
     const report = (pageName: string) =>
@@ -108,7 +111,7 @@ function useOpening(props: ReservationsProps) {
   }, []);
 }
 
-/** Names the page for analytics. */
+/** Sets the page's name for analytics. */
 function useReport({ confirmationNumber }: ReservationsProps) {
   const { user } = useStore();
   const { isEmailEditLink, reservationModel } = useReservation();

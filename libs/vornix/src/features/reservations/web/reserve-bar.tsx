@@ -4,7 +4,9 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { StaticText } from "../view/guest/static-text";
 import { ReserveNowBtn } from "./reserve-now-btn";
 
-/** The button that books the table, always in sight; in wide windows beside what guests agree to. */
+/**
+ * The bar with the reserve button, which is always visible. In wide windows it also has the terms.
+ */
 export function ReserveBar() {
   const isNarrow = useIsNarrow();
   return (

@@ -7,7 +7,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { ReservationBoxRefs } from "../form/form-parts";
 import { useReservation } from "../use-reservation";
 
-/** Sends the form, or brings into sight what is still wrong with it. */
+/** The reserve button. Sends the form, or scrolls to the first problem. */
 export const ReserveNowBtn = observer(function ReserveNowBtn() {
   const reservation = useReservation();
   const { isEditReservation, isReservationCtaDisabled, reservationModel: model } = reservation;

@@ -8,7 +8,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useReservation } from "../use-reservation";
 
-/** Tells others of the reserved table, where the browser can share. */
+/** Shares the reservation. Hidden if the browser can't share. */
 export const ShareButton = observer(function ShareButton() {
   const { reservationModel } = useReservation();
   const isNarrow = useIsNarrow();
@@ -23,7 +23,7 @@ export const ShareButton = observer(function ShareButton() {
       `Your Reservation at ${title} \non ${month} ${day} at ${preferredTime}, Party Size ${noOfGuests}`,
       [title, month, day, preferredTime, noOfGuests],
     );
-    // The guest may close the browser's sheet, which counts as a failure.
+    // The promise rejects if the guest closes the browser's share sheet.
     await handle(navigator.share({ title, text, url: location.origin }));
   }
   const label = t("reservation_text_share", "Share");

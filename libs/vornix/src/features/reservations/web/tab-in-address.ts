@@ -1,2 +1,2 @@
-/** By this value of "tab", an address opens the guest's reservations. */
+/** The value of the URL parameter "tab" that opens the guest's reservations. */
 export const myReservations = "my-reservations";

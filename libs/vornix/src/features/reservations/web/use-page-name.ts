@@ -1,6 +1,6 @@
 import { useStore } from "vornix/core/use-store";
 
-/** How analytics names the pages of a brand: "pq|reservations". */
+/** Returns a function that builds a page's name for analytics, such as "pq|reservations". */
 export function usePageName() {
   const { concept } = useStore().common.appAttributes ?? {};
   const brand = concept?.conceptCode?.toLowerCase() ?? "";

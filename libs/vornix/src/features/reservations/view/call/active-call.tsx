@@ -9,11 +9,11 @@ import { useActiveCall, useSpeaker } from "./use-active-call";
 interface ActiveCallProps {
   call: VoiceCall;
   audioDevices: AudioDevices;
-  /** The call is over, or never came to be. */
+  /** Called when the call has ended or failed. */
   onEnd: () => void;
 }
 
-/** The guest's call to a restaurant. */
+/** The screen of a call to a restaurant. */
 export function ActiveCall({ call, audioDevices, onEnd }: ActiveCallProps) {
   const { seconds, statusText, isMuted, toggleMute, hangUp } = useActiveCall(call, onEnd);
   const [isLoud, toggleSpeaker] = useSpeaker(audioDevices);
@@ -24,7 +24,7 @@ export function ActiveCall({ call, audioDevices, onEnd }: ActiveCallProps) {
           Quarrington
         </Text>
         <Text
-          // Nobody wants to hear each second of the call.
+          // Screen readers should not announce each second.
           accessibilityLiveRegion={seconds > 0 ? "none" : "polite"}
           color="callScreenSubHeading"
           fontSize={16}

@@ -10,7 +10,7 @@ import { openReservations } from "../../testing/open-reservations";
 import { ActiveCall } from "./active-call";
 import { PriorityReservation } from "./priority-reservation";
 
-/** A call whose other side the test plays. */
+/** A fake call. `emit` fires the events of the other side. */
 function makeCall(state: ReturnType<VoiceCall["getState"]> = "connecting") {
   const listeners = new Map<VoiceCallEvent, () => void>();
   const call = {
@@ -49,7 +49,7 @@ describe("a call", () => {
     };
   }
 
-  test("counts from its answer, and ends once", () => {
+  test("counts the seconds once it is connected, and ends only once", () => {
     const far = makeCall();
     const { ends } = show(far);
     far.emit("ringing");
@@ -70,14 +70,14 @@ describe("a call", () => {
     ["fails", (far) => far.emit("connectFailure"), [1, 1]],
     ["is ended by the restaurant", (far) => far.emit("disconnected"), [0, 1]],
     ["is never answered", () => act(() => void vi.advanceTimersByTime(60_000)), [1, 1]],
-  ])("that %s closes its screen", (_, happen, expected) => {
+  ])("closes its screen when it %s", (_, happen, expected) => {
     const far = makeCall();
     const { ends } = show(far);
     happen(far);
     expect(ends()).toEqual(expected);
   });
 
-  test("goes on where it is when its screen comes late, and ends with the screen", () => {
+  test("is counted if it connected before its screen opened, and ends when the screen closes", () => {
     const { ends, unmount } = show(makeCall("connected"));
     act(() => void vi.advanceTimersByTime(2_000));
     screen.getByText("00:00:02");
@@ -116,7 +116,7 @@ describe("the offer to call", () => {
   }
   const calls = /Call for A Priority/;
 
-  test("tells the restaurant who wants which table, and calls once", async () => {
+  test("sends the guest's name and the wanted table, and calls only once after two presses", async () => {
     const { call } = makeCall();
     const placeVoiceCall = vi.fn(async () => ({ call, audioDevices: device }));
     const { guest } = await open({ placeVoiceCall });
@@ -137,16 +137,16 @@ describe("the offer to call", () => {
     expect(params).toMatchObject([{ name: "callId" }, { value: call }, { value: device }]);
   });
 
-  test("asks for the microphone, and hangs up on who has gone", async () => {
+  test("needs the microphone permission, and hangs up if the guest has left the screen", async () => {
     const { guest } = await open({ hasMicrophonePermission: async () => false });
     press(calls);
     await waitFor(() => expect(guest.dialog).toContain("Microphone Permission Required"));
     cleanup();
 
     const { call } = makeCall();
-    let answer = () => {};
+    let connect = () => {};
     const placing = new Promise<void>((resolve) => {
-      answer = resolve;
+      connect = resolve;
     });
     const placeVoiceCall = vi.fn(async () => {
       await placing;
@@ -156,7 +156,7 @@ describe("the offer to call", () => {
     press(calls);
     await waitFor(() => expect(placeVoiceCall).toHaveBeenCalled());
     unmount();
-    answer();
+    connect();
     await waitFor(() => expect(call.disconnect).toHaveBeenCalled());
     expect(other.routes).toEqual([]);
   });

@@ -7,13 +7,13 @@ interface ControlButtonProps {
   iconName: IconName;
   iconColor?: Color;
   bgColor?: Color;
-  /** For a button that stays pressed. */
+  /** True while a toggle button is on. */
   isOn?: boolean;
   disabled?: boolean;
   onPress?: () => void;
 }
 
-/** A round button of a call. */
+/** A round button on the screen of a call. */
 export function ControlButton(props: ControlButtonProps) {
   const { accessibilityLabel, iconName, isOn, disabled = false, onPress } = props;
   const { iconColor = isOn ? "black" : "white", bgColor = isOn ? "white" : "buttonsBg" } = props;

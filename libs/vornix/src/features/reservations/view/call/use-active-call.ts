@@ -12,8 +12,8 @@ const statusTexts: Partial<Record<string, string>> = {
 };
 
 /**
- * Follows a call and steers it. It ends once, by whoever is first: the guest, the restaurant, or
- * the screen that goes away; `onEnd` tells the screen, while it is still there.
+ * Controls a call and returns its state. `onEnd` is called once when the call ends or fails. If the
+ * screen unmounts first, the call is ended without it.
  */
 export function useActiveCall(call: VoiceCall, onEnd: () => void) {
   const isHeld = useRef(true);
@@ -48,7 +48,7 @@ export function useActiveCall(call: VoiceCall, onEnd: () => void) {
     const events = ["ringing", "connected", "connectFailure", "disconnected"] as const;
     const listeners = events.map((event) => [event, follow(event)] as const);
     for (const [event, listener] of listeners) call.on(event, listener);
-    // It may have gone on while this screen loaded.
+    // The call may have changed its state before this screen mounted.
     const [, missed] = listeners.find(([event]) => event === call.getState()) ?? [];
     missed?.();
     return () => {
@@ -78,7 +78,7 @@ export function useActiveCall(call: VoiceCall, onEnd: () => void) {
   };
 }
 
-/** Calls begin at the guest's ear. */
+/** Switches between earpiece and speaker. A call starts on the earpiece. */
 export function useSpeaker({ audioDevices }: AudioDevices) {
   const [isOn, setIsOn] = useState(false);
   function toggle() {

@@ -12,10 +12,10 @@ import { bookedDay } from "../../booking/table-times";
 import type { ReservationForm } from "../../form/reservation-form";
 import { useReservation } from "../../use-reservation";
 
-/** All guests call under this name. */
+/** The caller's name for the voice service, the same for all guests. */
 const caller = "Quarrington";
 
-/** How long each step to a call may take, in milliseconds. */
+/** The timeout of each step that sets up a call, in milliseconds. */
 const patience = 20_000;
 
 type Table = Pick<
@@ -23,7 +23,7 @@ type Table = Pick<
   "firstName" | "lastName" | "preferredTime" | "reservationDateinTimestamp" | "reservationTime"
 >;
 
-/** What the restaurant learns of the call. The voice service takes texts only. */
+/** Returns what the restaurant is told about the call. The voice service accepts only strings. */
 function callParameters(restaurantPhone: string, table: Table) {
   const time = moment(table.preferredTime, "h:mm A");
   const at = time.isValid() ? ` at ${time.format("hh:mm A")}` : "";
@@ -34,7 +34,7 @@ function callParameters(restaurantPhone: string, table: Table) {
   };
 }
 
-/** Calls the restaurant from within the app. One press makes one call. */
+/** Calls the restaurant from within the app. Presses are ignored while a call is being set up. */
 export function usePriorityCall() {
   const { appMessages, platformUtil, user } = useStore();
   const { reservationModel: form } = useReservation();
@@ -55,7 +55,7 @@ export function usePriorityCall() {
     const placing = platformUtil.placeVoiceCall(token, callParameters(restaurantPhone, form));
     const [, placed] = await handle(withinTime(placing, patience));
     if (placed && isMounted.current) showCall(placed.call, placed.audioDevices);
-    // Too late, or the guest is at something else by now.
+    // Hang up if the call was set up too late, or the screen has closed.
     else inBackground(placing.then(({ call }) => call.disconnect()));
   }
 

@@ -14,12 +14,14 @@ import { useReservation } from "../../use-reservation";
 import { ReservationConfirmationModals } from "./reservation-confirmation-modals";
 
 interface ConfirmationActionsProps {
-  /** Of the screen's table. Without it, it is the one in the model. */
+  /** The reservation that the screen shows. Defaults to the one in the model. */
   confirmationNumber?: string | null;
   lock: ReturnType<typeof useSubmitLock>;
 }
 
-/** What the guest may want to do next about their table. */
+/**
+ * Buttons to change or cancel the reservation, and to open the menu or the guest's reservations.
+ */
 export const ConfirmationActions = observer(function ConfirmationActions({
   confirmationNumber,
   lock,

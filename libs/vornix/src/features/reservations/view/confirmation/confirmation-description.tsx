@@ -7,7 +7,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useReservation } from "../../use-reservation";
 
-/** Thanks the guest, and tells where the e-mail went. */
+/** Thanks the guest, and shows where the confirmation e-mail was sent. */
 export const ConfirmationDescription = observer(function ConfirmationDescription() {
   const reservation = useReservation();
   const { firstName, email } = reservation.reservationModel;

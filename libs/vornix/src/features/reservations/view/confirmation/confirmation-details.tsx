@@ -9,11 +9,11 @@ import { Fact } from "../fact";
 import { shortDay } from "../table/short-day";
 import { WayThere } from "../way-there";
 
-/** Where and when the guest is expected, and with how many. */
+/** The card with the reservation's restaurant, date, time and party size. */
 export const ConfirmationDetails = observer(function ConfirmationDetails({
   children,
 }: {
-  /** Ends the card. */
+  /** Rendered at the end of the card. */
   children?: ReactNode;
 }) {
   const { reservationModel: model } = useReservation();

@@ -9,13 +9,13 @@ interface ReservationConfirmationModalsProps {
   confirmationNumber?: string | null;
   showConfirmationModal: boolean;
   showEditConfirmationModal: boolean;
-  /** Close the one or the other. */
+  /** These two close the dialogs, despite their names. */
   handleShowConfirmationModal: () => void;
   handleShowEditConfirmationModal: () => void;
   lock: ReturnType<typeof useSubmitLock>;
 }
 
-/** What is asked before the reservation on the screen is changed or cancelled. */
+/** The dialogs to confirm a change or a cancellation, and the one after a cancellation. */
 export function ReservationConfirmationModals(props: ReservationConfirmationModalsProps) {
   const { handleShowConfirmationModal, handleShowEditConfirmationModal, lock } = props;
   const reservation = useReservation();

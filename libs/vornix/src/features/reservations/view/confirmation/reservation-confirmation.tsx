@@ -16,7 +16,7 @@ import { ConfirmationDescription } from "./confirmation-description";
 import { ConfirmationDetails } from "./confirmation-details";
 import { useBookedTable } from "./use-booked-table";
 
-/** The table that the guest has just booked or changed, as the restaurant has it. */
+/** The app's screen after a reservation was booked or changed. */
 export const ReservationConfirmation = observer(function ReservationConfirmation() {
   const lock = useSubmitLock();
   const { number, isShown, hasFailed, load } = useBookedTable();
@@ -32,7 +32,7 @@ export const ReservationConfirmation = observer(function ReservationConfirmation
         flex={1}
         showsVerticalScrollIndicator={false}
       >
-        {/* Hidden and not taken away: analytics counts each time that the thanks are drawn anew. */}
+        {/* Hidden instead of unmounted, because analytics counts each mount of the description. */}
         <Box display={isShown ? "flex" : "none"} gap={4}>
           <ConfirmationDescription />
           <ConfirmationDetails />
@@ -50,7 +50,7 @@ export const ReservationConfirmation = observer(function ReservationConfirmation
             )}
           </Box>
         )}
-        {/* A question that is open about one table is none about the next. */}
+        {/* The key closes an open question when another reservation is shown. */}
         <ConfirmationActions confirmationNumber={number} key={number} lock={lock} />
       </ScrollView>
       <BackToHomeButton lock={lock} />

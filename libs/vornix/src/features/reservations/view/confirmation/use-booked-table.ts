@@ -4,8 +4,8 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../../use-reservation";
 
 /**
- * The table of the confirmation, loaded each time the guest comes to see it: a link may have put
- * another into the model meanwhile, or none. The component must be an observer.
+ * Loads the reservation for the confirmation each time the screen gets the focus, because a link
+ * may have replaced it in the shared model. The component must be an observer.
  */
 export function useBookedTable() {
   const reservation = useReservation();
@@ -17,7 +17,7 @@ export function useBookedTable() {
 
   async function ask(confirmationNumber: string) {
     setHasFailed(false);
-    // A change that was begun above this screen is over.
+    // End a change that was begun on a screen above this one.
     reservation.isEditReservation = false;
     await reservation.handleReservationConfirmationUsingParams({ confirmationNumber });
     setHasFailed(model.isAwaited);
@@ -25,12 +25,12 @@ export function useBookedTable() {
   const load = () => {
     if (number) inBackground(ask(number));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each time the guest comes to see it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs each time the screen gets the focus
   useEffect(() => {
     if (isFocused) load();
   }, [isFocused, number]);
 
-  // It stays in sight beneath the word that it is cancelled.
+  // A reservation that was just cancelled stays visible beneath the dialog.
   const { redirect } = model.showReservationCancelSuccessModal;
   const isJustCancelled = redirect && model.awaitedNumber !== number;
   return { number, isShown: !number || model.holds(number) || isJustCancelled, hasFailed, load };

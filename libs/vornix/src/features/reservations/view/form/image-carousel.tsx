@@ -7,7 +7,7 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 const filling = { height: "100%", resizeMode: "cover", width: "100%" } as const;
 
-/** The picture above the form. A brand may have one on its server. */
+/** The picture above the form. The brand's texts can name another one on a server. */
 export function ImageCarousel() {
   const isPhoneApp = useIsPhoneApp();
   const isWide = !useIsNarrow() && !isPhoneApp;

@@ -1,7 +1,7 @@
 import { contactProblem } from "../../booking/contact-problem";
 import type { Reservation } from "../../reservation";
 
-/** Where the form still needs the guest, by the names of `usePlace`. */
+/** Returns the first missing or invalid part of the form, by its name in `usePlace`. */
 export function placeOfProblem(reservation: Reservation): string | undefined {
   const { reservationModel: model } = reservation;
   if (!model.reservationTime) return "reservationTime";

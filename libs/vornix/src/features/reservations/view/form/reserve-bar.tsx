@@ -11,11 +11,11 @@ import { useReservation } from "../../use-reservation";
 interface ReserveBarProps {
   onPress: () => void;
   isDisabled?: boolean;
-  /** The app's tabs stand below it. */
+  /** True if the app's tab bar is below this bar. */
   isInTabs?: boolean;
 }
 
-/** The button that books the table, always in sight. */
+/** The bar with the reserve button, which is always visible. */
 export const ReserveBar = observer(function ReserveBar(props: ReserveBarProps) {
   const { onPress, isDisabled, isInTabs } = props;
   const { isEditReservation, isReservationCtaDisabled, reservationModel } = useReservation();

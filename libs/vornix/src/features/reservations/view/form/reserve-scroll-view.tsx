@@ -8,16 +8,16 @@ import { useReservation } from "../../use-reservation";
 import { placeOfProblem } from "./place-of-problem";
 
 interface ReserveScrollViewProps {
-  /** What the page shows first, before it moves on to the form. */
+  /** The top of the page. The page then scrolls past it to the form. */
   top: ReactNode;
-  /** Stays in sight above the rest. */
+  /** Stays at the top of the screen while the form scrolls. */
   tabs?: ReactNode;
   children: ReactNode;
-  /** `reserve` sends the form, or brings into sight what is still wrong with it. */
+  /** `reserve` sends the form, or scrolls to the first problem. */
   drawFooter: (reserve: () => void) => ReactNode;
 }
 
-/** The page around the form. */
+/** The scrolling page around the form. */
 export function ReserveScrollView({ top, tabs, children, drawFooter }: ReserveScrollViewProps) {
   const reservation = useReservation();
   const scroller = useRef<NativeScrollView>(null);
@@ -39,7 +39,7 @@ export function ReserveScrollView({ top, tabs, children, drawFooter }: ReserveSc
   }
   return (
     <FormScrollView
-      // Where the form is shorter than the screen, the page has to scroll as far all the same.
+      // Makes even a short form scroll far enough to hide `top`.
       contentContainerStyle={{ minHeight: height + topHeight }}
       footer={drawFooter(() => inBackground(reserve()))}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

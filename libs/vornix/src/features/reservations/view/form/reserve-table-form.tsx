@@ -12,7 +12,7 @@ import { ReservationDetails } from "../table/reservation-details";
 
 const notice = "text.reservations.reservation_modal";
 
-/** All that the guest fills in to get a table, or to change the one that they have. */
+/** The whole form for booking a table or changing a reservation. */
 export const ReserveTableForm = observer(function ReserveTableForm() {
   const { common } = useStore();
   const reservation = useReservation();

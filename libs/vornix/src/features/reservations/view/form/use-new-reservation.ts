@@ -5,26 +5,27 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useFormRestaurant } from "../../../restaurants/use-form-restaurant";
 import { useReservation } from "../../use-reservation";
 
-/** The day that a link names, unless it is over. */
+/** Parses the date in a link. Returns null for an invalid or past date. */
 export function readDay(date: string | undefined) {
   const day = moment(date, "MM/DD/YYYY");
   return date && day.isValid() && !day.isBefore(moment(), "day") ? day.toDate() : null;
 }
 
 /**
- * Each time the guest comes to the form, it begins anew: for two, at the restaurant of their order.
- * Not while a reservation is being changed, nor while `isHeld`: a link has brought the guest for
- * another matter. The component around it must be an observer.
+ * Prepares a new reservation each time the screen gets the focus: a party of two, at the order's
+ * restaurant. Does nothing while a reservation is being changed or `isHeld` is set, for links that
+ * open the screen for something else. The component must be an observer.
  */
 export function useNewReservation(reservationDate?: string, isHeld = false) {
   const reservation = useReservation();
   const isFocused = useIsFocusedHook();
   const orderedAt = useFormRestaurant();
-  // The form waits by itself for the order's first restaurant.
+  // Loading the restaurants waits for the order's first restaurant, so only a later change counts
+  // here.
   const first = useRef(orderedAt);
   first.current ??= orderedAt;
   const movedTo = orderedAt === first.current ? null : orderedAt;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the order has moved to another restaurant
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also runs when the order moves to another restaurant
   useEffect(() => {
     if (!isFocused || isHeld || reservation.isEditReservation) return;
     reservation.validateDefaultValues();

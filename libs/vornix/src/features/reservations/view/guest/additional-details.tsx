@@ -14,7 +14,7 @@ import { SpecialRequest } from "./special-request";
 import { StaticText } from "./static-text";
 import { useHasQuestions } from "./use-has-questions";
 
-/** Who comes, and what the restaurant should know. */
+/** The second part of the form: the guest's contact data, requests and questions. */
 export const AdditionalDetails = observer(function AdditionalDetails() {
   const { isApp, reservationModel: model, appAttributes } = useReservation();
   useFormStart();
@@ -66,7 +66,7 @@ const Purpose = observer(function Purpose() {
   );
 });
 
-/** Analytics wants to know when the guest begins to fill in the form. */
+/** Reports to analytics that the guest has begun to fill in the form. */
 function useFormStart() {
   const reservation = useReservation();
   const { firstName, lastName, email, phoneNumber, specialRequestsText, dob } =

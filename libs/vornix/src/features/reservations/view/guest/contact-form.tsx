@@ -20,7 +20,10 @@ const doneBar = "reservation-phone";
 
 const name = { autoCapitalize: "words", maxLength: 32 } as const;
 
-/** Who books, and how the restaurant reaches them. A booked reservation keeps both. */
+/**
+ * The guest's name, phone number and e-mail address. They are locked while a reservation is being
+ * changed.
+ */
 export const ContactForm = observer(function ContactForm() {
   const lastName = useRef<TextInput>(null);
   const phone = useRef<TextInput>(null);
@@ -81,7 +84,7 @@ interface ContactFieldProps extends FloatingLabelInputProps {
   input?: Ref<TextInput>;
 }
 
-/** It says what is wrong once the guest has tried to book. */
+/** An input for contact data. Its error shows once the reserve button has been pressed. */
 const ContactField = observer(function ContactField({ field, input, ...look }: ContactFieldProps) {
   const { isEditReservation, isReserveClicked, reservationModel: model } = useReservation();
   const error = isReserveClicked > 0 ? model.errors[field] : undefined;
@@ -98,7 +101,7 @@ const ContactField = observer(function ContactField({ field, input, ...look }: C
           clearButtonMode="while-editing"
           isRequired
           onChangeText={(typed) => {
-            // Keyboards put a blank behind the words that they suggest.
+            // Keyboards add a space after a suggested word.
             if (field === "email") model.email = typed.trim();
             else model[field] = isName ? removeSpecialCharactersFormName(typed) : typed;
           }}

@@ -14,7 +14,9 @@ import { useReservation } from "../../use-reservation";
 
 const pattern = "MM/DD/YYYY";
 
-/** The guest's birthday, for offers that only grown-ups get. They may leave it out. */
+/**
+ * The guest's date of birth, which is optional. It is used for marketing that depends on the age.
+ */
 export const DOB = observer(function DOB() {
   const { reservationModel: model } = useReservation();
   const [isOpen, setIsOpen] = useState(false);

@@ -8,10 +8,10 @@ import { useReservation } from "../../use-reservation";
 import { NewsChoice } from "./news-choice";
 import { useHasQuestions } from "./use-has-questions";
 
-/** Brands whose guests choose among the clubs. The others take all of them or none. */
+/** Brands whose guests can choose single clubs. At other brands, guests join all clubs or none. */
 const brandsWithChoice = ["PQ", "DZ", "FW", "NQ", "MQ", "A38", "JX"];
 
-/** Whether the guest is new, and which news they want by e-mail. */
+/** The questions about a first visit, and the choice of newsletters. */
 export const GeneralInfo = observer(function GeneralInfo() {
   const { appAttributes, reservationModel: model } = useReservation();
   const brand = useBrandName();

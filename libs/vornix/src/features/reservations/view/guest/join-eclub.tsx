@@ -9,16 +9,16 @@ interface JoinEclubProps {
   setSubscriptions: (clubs: string[]) => void;
   secondarySignupSources: readonly Club[];
   disableReservation?: boolean;
-  /** Hears the chosen clubs at the start and after each change. */
+  /** Called with the chosen clubs on mount and after each change. */
   secondarySubscriptions?: (clubs: string[]) => void;
 }
 
-/** The clubs of the group's other brands, for a form that signs up for them. */
+/** Checkboxes for the clubs of the group's other brands. */
 export function JoinEclub(props: JoinEclubProps) {
   const { subscriptions, secondarySubscriptions } = props;
-  const tell = useLatest(secondarySubscriptions);
+  const report = useLatest(secondarySubscriptions);
   const chosen = subscriptions.join();
-  useEffect(() => tell.current?.(chosen ? chosen.split(",") : []), [chosen, tell]);
+  useEffect(() => report.current?.(chosen ? chosen.split(",") : []), [chosen, report]);
   return (
     <Box bg="podBackground" px={4} py={2} variant="confirmationCardLayout">
       <ClubBoxes

@@ -10,10 +10,10 @@ import { SpecialOffersChoice } from "vornix/widgets/inputs/special-offers-choice
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { JoinEclub } from "./join-eclub";
 
-/** What a form keeps of the news that a guest wants by e-mail. */
+/** The fields of a form that hold the choice of newsletters. */
 interface NewsForm {
   eclubOption: boolean;
-  /** All clubs of the sister brands are chosen. */
+  /** True if all clubs of the sister brands are chosen. */
   secondarySub: boolean;
   secondarySubscriptions: string[];
   readonly secondarySignupSources: readonly Club[];
@@ -22,15 +22,17 @@ interface NewsForm {
 interface NewsChoiceProps {
   form: NewsForm;
   isDisabled?: boolean;
-  /** Guests choose among the clubs. Otherwise they take all of them or none. */
+  /** True if guests can choose single clubs. Otherwise they join all clubs or none. */
   hasChoice: boolean;
-  /** The list of clubs can be folded away. */
+  /** True if the list of clubs can be collapsed. */
   isFoldable?: boolean;
-  /** What the sister brands are called. */
+  /** The word for the sister brands in the text. */
   sisters: "brands" | "concepts";
 }
 
-/** The offers of the brand, and the clubs of its sisters for those who want them. */
+/**
+ * Checkboxes for the brand's special offers and, if these are chosen, for its sister brands' clubs.
+ */
 export const NewsChoice = observer(function NewsChoice(props: NewsChoiceProps) {
   const { form, isDisabled } = props;
   return (
@@ -50,7 +52,7 @@ export const NewsChoice = observer(function NewsChoice(props: NewsChoiceProps) {
   );
 });
 
-/** The news of the group's other brands. The box stands for all their clubs. */
+/** The checkbox for all clubs of the sister brands, with a list of the single clubs. */
 const SisterBrands = observer(function SisterBrands(props: NewsChoiceProps) {
   const { form, isDisabled, hasChoice, isFoldable, sisters } = props;
   const [isListShown, setIsListShown] = useState(true);

@@ -12,7 +12,10 @@ import { contactProblem } from "../../booking/contact-problem";
 import { useReservation } from "../../use-reservation";
 import { ContactForm } from "./contact-form";
 
-/** Who books. What an account tells is shown in short, until the guest wants to change it. */
+/**
+ * The guest's contact data. A signed-in guest with complete data sees a summary, and can open the
+ * form.
+ */
 export const ProfileCard = observer(function ProfileCard() {
   const { isLoggedIn } = useStore().user;
   const reservation = useReservation();
@@ -20,7 +23,7 @@ export const ProfileCard = observer(function ProfileCard() {
   const { firstName, lastName, email, phoneNumber } = model;
   const isFilledIn = Boolean(firstName && lastName && phoneNumber && email);
   const isComplete = isFilledIn && !contactProblem(reservation);
-  // A press on the reserve button shows a form that is complete in short again.
+  // Signing in or pressing the reserve button closes a complete form again.
   const occasion = `${isLoggedIn} ${isReserveClicked}`;
   const [opening, setOpening] = useState({ occasion, isOpen: !isComplete });
   if (opening.occasion !== occasion) setOpening({ occasion, isOpen: !isComplete });

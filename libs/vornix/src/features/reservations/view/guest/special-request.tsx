@@ -7,7 +7,7 @@ import { Switch } from "vornix/ui/form/switch";
 import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
 import { useReservation } from "../../use-reservation";
 
-/** What the guest asks for. It is sent only while the switch is on. */
+/** The guest's special requests. They are sent only while the switch is on. */
 export const SpecialRequest = observer(function SpecialRequest() {
   const { reservationModel: model } = useReservation();
   const { disableReservation: isDisabled, showSpecialRequests: isWanted } = model;

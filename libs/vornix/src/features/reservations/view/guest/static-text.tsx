@@ -12,13 +12,13 @@ const usualPages = {
   PRIVACY: "https://www.opentable.com/legal/privacy-policy",
 };
 
-/** How guests dress, and what they agree to. */
+/** The dress code, and links to the terms that the guest accepts. */
 export const StaticText = observer(function StaticText() {
   const { platformUtil } = useStore();
   const isPhoneApp = useIsPhoneApp();
   const verb = useIsNarrow() || isPhoneApp ? "tapping" : "clicking";
   const dressNotice = t("text.reserve_table.polite_dress_notice", "");
-  // The form stays beside them.
+  // A new tab keeps the form open.
   const open = (page: "TERMS" | "PRIVACY") => () =>
     platformUtil.openNewUrlTab(
       getEnvProps()[`RESERVATION_PROVIDER_${page}_URL`] || usualPages[page],

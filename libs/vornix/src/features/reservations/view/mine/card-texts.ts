@@ -2,7 +2,7 @@ import moment from "moment";
 import type { Reservation as ReservationRecord } from "vornix/api/types/reservation-types";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 
-/** "1 Main Street, Orlando, FL, USA, 32839" */
+/** Returns the address in one line, such as "1 Main Street, Orlando, FL, USA, 32839". */
 export function addressText(restaurant: RestaurantRecord | undefined): string {
   const { street1, street2, city, stateCode, country, zipCode } =
     restaurant?.contactDetail?.address ?? {};
@@ -10,7 +10,7 @@ export function addressText(restaurant: RestaurantRecord | undefined): string {
   return parts.map((part) => `${part}, `).join("") + String(zipCode ?? "").slice(0, 5);
 }
 
-/** What friends read of a reservation in the guest's list. */
+/** Returns the text for sharing a reservation from the guest's list. */
 export function cardShareText(brandName: string, reservation: ReservationRecord): string {
   const { restaurantDetail: restaurant, details } = reservation;
   const time = moment(details.time, "hh:mm A").format("h:mm A");

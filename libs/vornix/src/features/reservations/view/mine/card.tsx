@@ -23,7 +23,7 @@ interface CardProps {
   onEdit: () => void;
 }
 
-/** One reservation of the guest. */
+/** A reservation in the guest's list. */
 export const Card = observer(function Card({ res, pastReservation, ...changes }: CardProps) {
   const { restaurantDetail: restaurant, details } = res;
   return (
@@ -63,7 +63,7 @@ export const Card = observer(function Card({ res, pastReservation, ...changes }:
 
 const Actions = observer(function Actions({ res, onCancel, onEdit }: CardProps) {
   const { concept, productionURL } = useStore().common.appAttributes ?? {};
-  const tellOthers = () =>
+  const shareReservation = () =>
     void share({
       type: "general",
       title: res.restaurantDetail?.restaurantName,
@@ -86,7 +86,7 @@ const Actions = observer(function Actions({ res, onCancel, onEdit }: CardProps) 
           {between}
           <Action
             iconName="jwc-share"
-            onPress={tellOthers}
+            onPress={shareReservation}
             text={t("reservation_text_share", "Share")}
           />
         </>

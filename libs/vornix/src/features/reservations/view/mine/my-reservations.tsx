@@ -7,11 +7,11 @@ import { ReservationsList } from "./reservations-list";
 import { ReviewReservations } from "./review-reservations";
 
 interface MyReservationsProps {
-  /** Leads to an empty form. Without it, the page that the list stands on turns to its own. */
+  /** Opens an empty form. By default, the page switches to its own form. */
   onNewReservation?: () => void;
 }
 
-/** What the guest has booked. Without an account, the list comes by e-mail. */
+/** The guest's reservations. Guests without an account get the list by e-mail. */
 export const MyReservations = observer(function MyReservations(props: MyReservationsProps) {
   const reservation = useReservation();
   const { onNewReservation = () => turnToForm(reservation) } = props;

@@ -13,7 +13,7 @@ interface NoReservationsProps {
   onNewReservation: () => void;
 }
 
-/** Stands where the guest's reservations would be. */
+/** Shown while the guest's reservations load, or if there are none. */
 export const NoReservations = observer(function NoReservations(props: NoReservationsProps) {
   const isInTabs = useReservation().isBottomTabsContainReservations();
   return (

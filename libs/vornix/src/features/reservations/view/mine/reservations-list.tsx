@@ -15,7 +15,7 @@ import { Card } from "./card";
 import { NoReservations } from "./no-reservations";
 import { useReservations } from "./use-reservations";
 
-/** The tables of a guest with an account, with the ways to change them. */
+/** The reservations of a signed-in guest, with buttons to change or cancel them. */
 export const ReservationsList = observer(function ReservationsList(props: {
   onNewReservation: () => void;
 }) {
@@ -57,7 +57,7 @@ export const ReservationsList = observer(function ReservationsList(props: {
   );
 });
 
-/** What the guest wants to do with which reservation, before they have confirmed it. */
+/** The action that the guest has to confirm, and its reservation. */
 interface Question {
   about: "cancel" | "edit";
   reservation: ReservationRecord;
@@ -66,7 +66,7 @@ interface Question {
 interface CardsProps {
   title: string;
   reservations: readonly ReservationRecord[];
-  /** Without it, nothing can be done about them any more. */
+  /** Opens the dialog to confirm an action. Without it, the cards have no buttons. */
   ask?: (question: Question) => void;
 }
 

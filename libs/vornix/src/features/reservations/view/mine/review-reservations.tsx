@@ -14,7 +14,7 @@ import { useReservation } from "../../use-reservation";
 
 const wrongAddress = "Please enter a valid email";
 
-/** Sends a guest without an account the list of what they have booked. */
+/** Mails the list of reservations to a guest without an account. */
 export const ReviewReservations = observer(function ReviewReservations() {
   const reservation = useReservation();
   const { reservationModel: model } = reservation;

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from "react";
 import { useIsMounted } from "vornix/widgets/hooks/use-is-mounted";
 import { useReservation } from "../../use-reservation";
 
-/** What the guest has booked. The component around it must be an observer. */
+/** Loads the guest's reservations. The component must be an observer. */
 export function useReservations() {
   const store = useReservation();
   const { activeReservations: upcoming = [], pastReservations: previous = [] } =
@@ -15,7 +15,7 @@ export function useReservations() {
     if (isMounted.current) setState(isFound ? "done" : "failed");
   }, [store, isMounted]);
   const count = upcoming.length + previous.length;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another number means that more has changed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads again when the number of reservations changes
   useEffect(() => {
     void load();
   }, [load, count]);

@@ -13,7 +13,7 @@ interface AvailableTimeButtonProps {
   seatingOptions?: string[];
 }
 
-/** A free time. A small chair tells that the guest can choose where to sit. */
+/** The button of a free time. A small chair marks times with more than the ordinary seating. */
 export const AvailableTimeButton = observer(function AvailableTimeButton(
   props: AvailableTimeButtonProps,
 ) {

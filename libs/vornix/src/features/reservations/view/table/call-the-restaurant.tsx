@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 import { Text } from "vornix/ui/elements/text";
 import { useReservation } from "../../use-reservation";
 
-/** For parties that can't be booked here. */
+/** Asks parties that are too large for the form to call the restaurant. */
 export const CallTheRestaurant = observer(function CallTheRestaurant() {
   const { platformUtil } = useStore();
   const { isApp, reservationModel: model, appAttributes } = useReservation();

@@ -12,7 +12,7 @@ import { useReservation } from "../../use-reservation";
 
 const isSame = (name: string, other: string) => name.toLowerCase() === other.toLowerCase();
 
-/** Leads to the other restaurants that take reservations. */
+/** Opens the list of restaurants that take reservations. */
 export const ChangeButton = observer(function ChangeButton() {
   const { user } = useStore();
   const reservation = useReservation();
@@ -45,7 +45,7 @@ export const ChangeButton = observer(function ChangeButton() {
           model.isChangeLocationModalOpen = false;
         }}
         onSelectLocation={(restaurant) => inBackground(reservation.selectLocation(restaurant))}
-        // The one around the guest comes from a map, which writes it otherwise.
+        // The state from the guest's position is in lower case, so find its name in the list.
         selectedLocationState={states.find((name) => isSame(name, state)) ?? state}
         showAllLocations
         sortedLocations={model.sortedReservationLocations}

@@ -6,7 +6,7 @@ interface ConfirmButtonProps {
   onPress: () => void;
 }
 
-/** Takes over what the guest has turned to in a sheet. */
+/** The button that applies the choice made in a sheet. */
 export const ConfirmButton = ({ isDisabled, onPress }: ConfirmButtonProps) => (
   <Button
     _text={{ color: "white", fontSize: 16, fontWeight: 500 }}

@@ -13,7 +13,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useReservation } from "../../use-reservation";
 import { ChangeButton } from "./change-button";
 
-/** The restaurant where the guest wants a table. */
+/** The card of the restaurant, with a button to choose another one. */
 export const LocationDetails = observer(function LocationDetails() {
   const { isEditReservation, reservationModel: model } = useReservation();
   const { restDetails: restaurant, isLocationsListLoading } = model;
@@ -64,7 +64,7 @@ function Place({ restaurant }: { restaurant: RestaurantRecord }) {
   );
 }
 
-/** The phone's own back key closes the choice of restaurants unanswered. */
+/** Shown while no restaurant is chosen. The phone's back key closes the list without a choice. */
 const NoPlace = () => (
   <Text flex={1} variant="reservationLocationCardHeader">
     {t("text.reservations.no_restaurant", "Which restaurant?")}

@@ -1,7 +1,7 @@
 import moment from "moment";
 import type { AvailableSlot } from "vornix/api/types/reservation-types";
 
-/** Whether a free time lies within a quarter of an hour of the one that the guest prefers. */
+/** Returns true if a free time is within 15 minutes of the preferred one. */
 export function isAnyNearby(slots: readonly AvailableSlot[], preferredTime = ""): boolean {
   const preferred = moment.utc(preferredTime, "hh:mm A");
   return slots.some(

@@ -6,11 +6,13 @@ import { useReservation } from "../../use-reservation";
 interface PreferredTimeNativePickerProps {
   tempTimeValue: string;
   timePickerValueChange: (time: string) => void;
-  /** Opens it on Android, where it is a dialog. */
+  /** Opens the picker on Android, where it is a dialog. */
   timePickerRef?: Ref<ValuePickerHandle>;
 }
 
-/** All times at which the restaurant seats guests on that day. */
+/**
+ * The picker for the preferred time, with all times at which the restaurant seats guests that day.
+ */
 export const PreferredTimeNativePicker = observer(function PreferredTimeNativePicker(
   props: PreferredTimeNativePickerProps,
 ) {

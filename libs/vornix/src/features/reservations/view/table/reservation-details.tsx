@@ -20,7 +20,7 @@ import { TableControls, useHasGuestsList } from "./table-controls";
 
 const { AVAILBALE_SLOTS, DATE, GUESTS, MAX_GUESTS } = ReservationSelectedCTA;
 
-/** Which table the guest wants: where, when, and for how many. */
+/** The first part of the form: restaurant, date, party size and time. */
 export const ReservationDetails = observer(function ReservationDetails() {
   const reservation = useReservation();
   useEffect(() => {
@@ -59,11 +59,11 @@ const TableDay = observer(function TableDay() {
   );
 });
 
-/** What belongs to the control that the guest is at. */
+/** The part of the form that the selected control opens. */
 const OpenPart = observer(function OpenPart() {
   const { currentSelectedCTA, isRestAvailableSlotsLoading, restDetails } =
     useReservation().reservationModel;
-  // The list of guests lies above the free times.
+  // The popover with the party sizes opens over the free times.
   const isUnderList = useHasGuestsList() && currentSelectedCTA === GUESTS;
   const hasNobodyToCall = currentSelectedCTA === MAX_GUESTS && !restDetails;
   const part = isUnderList || hasNobodyToCall ? AVAILBALE_SLOTS : currentSelectedCTA;

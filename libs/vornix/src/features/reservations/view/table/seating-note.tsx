@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useReservation } from "../../use-reservation";
 
-/** Where the free tables stand. */
+/** A note on the seating at the free times. */
 export const SeatingNote = observer(function SeatingNote() {
   const { reservationModel: model } = useReservation();
   if (model.showAdditionalSeatingMsg) {

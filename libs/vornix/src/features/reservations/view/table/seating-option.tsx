@@ -12,7 +12,7 @@ import { usePlace } from "../use-place";
 
 const { SEATING_OPTION } = ReservationSelectedCTA;
 
-/** Where the guest wants to sit. */
+/** The choice of a seating option at the chosen time. */
 export const SeatingOption = observer(function SeatingOption({ options }: { options: string[] }) {
   const { reservationModel: model } = useReservation();
   const isNarrow = useIsNarrow();

@@ -10,29 +10,29 @@ import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-h
 import { ConfirmButton } from "./confirm-button";
 
 interface DayChoice {
-  /** The first day on offer; today without it. */
+  /** The first day that can be selected. Defaults to today. */
   minDate?: Date;
-  /** How many days after today are on offer. */
+  /** The last day that can be selected, in days from today. */
   maxDate: number;
   /** Without it, no day is marked. */
   selectedDate?: Date;
   /** "MM/DD/YYYY" */
   closedDays?: readonly string[];
   onChange: (day: Date) => void;
-  /** By the cross, and before a confirmed day is handed over. */
+  /** Called by the close button, and just before `onChange`. */
   closeDatePicker: () => void;
 }
 
 interface SelectDateProps extends DayChoice {
   showDatePicker: boolean;
-  /** The guest left the sheet in another way. */
+  /** Called when the sheet closes in another way, such as a tap outside. */
   onClose: () => void;
 }
 
-/** In a wide window, what belongs together would stand far apart. */
+/** Limits the sheet's width in wide windows. */
 export const narrow = { alignSelf: "center", maxWidth: "480px" } as const;
 
-/** The calendar of the days on which a restaurant seats guests. */
+/** The sheet with the calendar. Days on which the restaurant is closed can't be selected. */
 export const SelectDate = ({ showDatePicker, onClose, ...choice }: SelectDateProps) => (
   <Actionsheet isOpen={showDatePicker} onClose={onClose}>
     <ActionsheetContent _web={narrow} hasHandle={false} p={0}>
@@ -46,7 +46,7 @@ export const SelectDate = ({ showDatePicker, onClose, ...choice }: SelectDatePro
   </Actionsheet>
 );
 
-/** A tapped day waits for the button. The sheet opens on the day that the form has. */
+/** The sheet's content. The selected day is applied only by the confirm button. */
 function Days({ selectedDate, closedDays = [], minDate, ...choice }: DayChoice) {
   const [day, setDay] = useState(selectedDate);
   const radiusValue = useRadius("reservationCalendarCtaBorderRadius");

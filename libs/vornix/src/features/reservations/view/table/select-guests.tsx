@@ -11,13 +11,13 @@ import { SidewaysRow } from "./sideways-row";
 
 const { AVAILBALE_SLOTS, GUESTS, MAX_GUESTS } = ReservationSelectedCTA;
 
-/** "2", "3" … and at last "11+", for parties that have to call. */
+/** Returns "2", "3" and so on. The last size, such as "11+", is for parties that have to call. */
 export function partySizes(smallest = 2, largest = 10): string[] {
   const sizes = Array.from({ length: largest - smallest + 1 }, (_, index) => smallest + index);
   return [...sizes.map(String), `${largest + 1}+`];
 }
 
-/** The chosen size stands fourth, where the row is long enough. */
+/** Returns the index at which the row starts, so that the chosen size is visible. */
 export function startOf(sizes: string[], chosen: string): number {
   if (chosen.includes("+")) return sizes.length - 1;
   return Number(chosen) > 4 ? Number(chosen) - 3 : 0;
@@ -43,7 +43,7 @@ function usePartySizes() {
 export const guestsTitle = () =>
   t("reservation_text_select.number.guests", "Select Number of Guests");
 
-/** For how many the table is. */
+/** The party sizes in a row, for phones and narrow windows. */
 export const SelectGuests = observer(function SelectGuests() {
   const { sizes, choose, chosen } = usePartySizes();
   const title = guestsTitle();
@@ -96,7 +96,7 @@ const Size = ({ size, isChosen, onPress }: SizeProps) => (
 
 const pointedAt = { bg: "gray.100" } as const;
 
-/** The same, where there is room for a list under the controls. */
+/** The party sizes in a list, for wide windows. */
 export const GuestsList = observer(function GuestsList() {
   const { sizes, choose, chosen } = usePartySizes();
   return (

@@ -21,10 +21,10 @@ import { narrow } from "./select-date";
 
 const { AVAILBALE_SLOTS, GUESTS } = ReservationSelectedCTA;
 
-/** The time around which free tables are looked for. */
+/** The sheet for the preferred time. */
 export const SelectPreferredTime = observer(function SelectPreferredTime() {
   const { reservationModel: model } = useReservation();
-  /** Back to the free times that stand below. */
+  /** Closes the sheet and shows the free times below it. */
   function leave() {
     model.showTimePicker = false;
     model.currentSelectedCTA = AVAILBALE_SLOTS;
@@ -43,7 +43,9 @@ export const SelectPreferredTime = observer(function SelectPreferredTime() {
   );
 });
 
-/** It begins anew, with the time that the guest prefers, each time that the sheet opens. */
+/**
+ * The sheet's content. It remounts each time the sheet opens, and starts with the preferred time.
+ */
 const TimeForm = observer(function TimeForm() {
   const { isBusy } = useStore().network;
   const reservation = useReservation();
@@ -68,7 +70,7 @@ const TimeForm = observer(function TimeForm() {
     <ScrollView
       contentContainerStyle={spaced}
       flexGrow={0}
-      // The wheel must not push the button out of sight.
+      // Keeps the button visible when the wheel opens.
       onContentSizeChange={() => scroller.current?.scrollToEnd()}
       ref={scroller}
     >
@@ -92,7 +94,7 @@ interface TimeFieldProps {
   openWheel: () => void;
 }
 
-/** An iPhone shows its wheel in the field's place, Android a dialog over it. */
+/** The field with the time. On Android it opens a dialog, elsewhere a wheel replaces it. */
 function TimeField({ time, setTime, isWheelOpen, openWheel }: TimeFieldProps) {
   const picker = useRef<ValuePickerHandle>(null);
   const hasDialog = use(KitContext).setting.platform === "android";

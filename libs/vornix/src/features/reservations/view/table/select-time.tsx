@@ -15,7 +15,7 @@ import { SeatingNote } from "./seating-note";
 import { SeatingOption } from "./seating-option";
 import { SidewaysRow } from "./sideways-row";
 
-/** The free tables around the time that the guest prefers, or what to do without any. */
+/** The free times around the preferred one, or what the guest can do if there are none. */
 export const SelectTime = observer(function SelectTime() {
   const { wineLocker } = useStore();
   const { restAvailableSlotsError, availableSlots, restDetails } =
@@ -36,7 +36,7 @@ const Note = (props: TextProps) => (
 
 const Warning = (props: TextProps) => <Note color="reservationInputErrorColor" {...props} />;
 
-/** The guest has closed the choice of restaurants unanswered. */
+/** Shown while no restaurant is chosen. */
 const NoRestaurant = observer(function NoRestaurant() {
   const { isEditReservation, isReserveClicked, reservationModel: model } = useReservation();
   if (model.isLocationsListLoading || isEditReservation) return null;
@@ -53,7 +53,7 @@ const nobodyThere =
 
 function NobodyToCall({ reason }: { reason: string }) {
   const reservation = useReservation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each search without a table counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each search without a result
   useEffect(() => {
     reservation.reservationTimeNotAvailableEvent();
   }, [reservation, reason.length]);

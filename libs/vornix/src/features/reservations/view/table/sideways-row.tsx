@@ -8,16 +8,16 @@ interface SidewaysRowProps<Item> {
   items: readonly Item[];
   nameOf: (item: Item) => string;
   draw: (item: Item) => ReactNode;
-  /** The place that the row begins with. */
+  /** The index of the item at which the row starts. */
   startAt: number;
-  /** The row begins with the first item and moves on when the guest has seen that there is more. */
+  /** Shows the start of the row for a moment, then scrolls to `startAt`. */
   showsStart?: boolean;
   accessibilityLabel: string;
 }
 
 const firstLook = 500;
 
-/** Buttons beside one another, of which one can be chosen. */
+/** A row of radio buttons that scrolls sideways. */
 export function SidewaysRow<Item>(props: SidewaysRowProps<Item>) {
   const { items, nameOf, draw, showsStart = false, accessibilityLabel } = props;
   const row = useRef<NativeScrollView>(null);
@@ -29,7 +29,7 @@ export function SidewaysRow<Item>(props: SidewaysRowProps<Item>) {
     const x = places.current[startAt.current];
     if (startAt.current > 0 && x !== undefined) row.current?.scrollTo({ animated: showsStart, x });
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the row shows
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once on mount
   useEffect(() => {
     if (!showsStart) return;
     const timer = setTimeout(goToStart, firstLook);

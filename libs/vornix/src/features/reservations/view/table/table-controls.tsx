@@ -19,14 +19,14 @@ import { shortDay } from "./short-day";
 
 const { AVAILBALE_SLOTS, DATE, GUESTS, MAX_GUESTS, PREFFERED_TIME } = ReservationSelectedCTA;
 
-/** On the site, a wide window has room for a list under the controls. */
+/** True on the site in a wide window. The party sizes then open as a list under the controls. */
 export function useHasGuestsList() {
   const isNarrow = useIsNarrow();
   const isPhoneApp = useIsPhoneApp();
   return !isNarrow && !isPhoneApp;
 }
 
-/** Day, party and time, each with a way to another. */
+/** The buttons for date, party size and preferred time. */
 export const TableControls = observer(function TableControls() {
   const { reservationModel: model } = useReservation();
   const hasList = useHasGuestsList();
@@ -110,7 +110,7 @@ function Control(props: ControlProps) {
   const ink = isFilled ? ({ color: "role.onAccent" } as const) : {};
   const border = isSelected ? "reservationSelectedCTABorderColor" : undefined;
   const isWide = useHasGuestsList();
-  // On the smallest phones, long words would touch the borders or be cut.
+  // On the smallest phones, long words would touch the borders or be cut off.
   const isTight = useWindowDimensions().width < 375;
   const fill = isFilled ? "role.onAccent" : "role.body";
   const name = (

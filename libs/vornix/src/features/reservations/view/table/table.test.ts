@@ -15,7 +15,7 @@ test.each([
   expect(isAnyNearby(slots, preferred)).toBe(isNear);
 });
 
-test("party sizes end with the one that has to call, and the chosen one comes into sight", () => {
+test("party sizes end with the one that has to call, and the row starts near the chosen one", () => {
   const sizes = partySizes();
   expect(sizes.join()).toBe("2,3,4,5,6,7,8,9,10,11+");
   expect(partySizes(1, 12).at(-1)).toBe("13+");
@@ -23,7 +23,7 @@ test("party sizes end with the one that has to call, and the chosen one comes in
   expect(seatingName("BAR_TABLE")).toBe("Bar table");
 });
 
-test("friends read where and when, without what the restaurant's address lacks", () => {
+test("the shared text has the restaurant and the date, and leaves out missing parts of the address", () => {
   const address = { street1: "1 Main Street", street2: "", city: "Tampa", stateCode: "FL" };
   const reservation = {
     confirmationNumber: "R1",
