@@ -15,7 +15,7 @@ afterEach(() => {
 });
 
 describe("the sandbox", () => {
-  it("answers the same in process and over HTTP, and keeps a session by its cookie", async () => {
+  it("returns the same response in process and over HTTP, and keeps a session by its cookie", async () => {
     const { sandbox, client } = setUp();
     const server = await sandbox.listen();
     try {
@@ -37,19 +37,22 @@ describe("the sandbox", () => {
     [{ effect: "refused", status: 409, code: "TAKEN" }, { response: { status: 409 } }],
     [{ effect: "unreachable" }, { code: "ERR_NETWORK" }],
     [{ effect: "lost" }, { code: "ERR_NETWORK" }],
-  ])("disturbs one endpoint with %o, as often as told", async (fault, failure) => {
-    const { sandbox, client } = setUp();
-    sandbox.faults.add({ ...fault, endpoint: "APP_INIT", times: 1 });
-    await client.get("/api/config/i18n/resources");
-    await expect(client.get("/api/config/appinit")).rejects.toMatchObject(failure);
-    expect((await client.get("/api/config/appinit")).status).toBe(200);
-    expect(sandbox.calls.to("APP_INIT").map((call) => call.succeeded)).toEqual([
-      fault.effect === "lost",
-      true,
-    ]);
-  });
+  ])(
+    "applies the fault %o to one endpoint only, and as many times as set",
+    async (fault, failure) => {
+      const { sandbox, client } = setUp();
+      sandbox.faults.add({ ...fault, endpoint: "APP_INIT", times: 1 });
+      await client.get("/api/config/i18n/resources");
+      await expect(client.get("/api/config/appinit")).rejects.toMatchObject(failure);
+      expect((await client.get("/api/config/appinit")).status).toBe(200);
+      expect(sandbox.calls.to("APP_INIT").map((call) => call.succeeded)).toEqual([
+        fault.effect === "lost",
+        true,
+      ]);
+    },
+  );
 
-  it("carries a change out once that a phone sends again by itself", async () => {
+  it("carries out a change once if a retry has the same request id", async () => {
     const { client } = setUp();
     const productId = dishId("minestrone");
     const soup = { productId, skuId: `${productId}/bowl`, quantity: 1, restaurantNum: "1001" };
@@ -61,7 +64,7 @@ describe("the sandbox", () => {
     expect(data.response.order.priceInfo).toMatchObject({ rawSubTotal: 13.98 });
   });
 
-  it("carries a change out again that comes again after a gateway's answer", async () => {
+  it("carries out a change again if the retry follows a gateway's response", async () => {
     const { sandbox, client } = setUp();
     sandbox.faults.add({ effect: "broken", endpoint: "CART", times: 1 });
     const productId = dishId("minestrone");
@@ -73,7 +76,7 @@ describe("the sandbox", () => {
     expect(data.response.order.commerceItems).toHaveLength(2);
   });
 
-  it("lets a silent or a slow answer run into the caller's time-out", async () => {
+  it("keeps a silent or slow call pending until the caller's timeout", async () => {
     vi.useFakeTimers();
     const { sandbox, client } = setUp();
     for (const fault of [{ effect: "silent" }, { effect: "slow", delay: 5000 }] as const) {
@@ -86,7 +89,7 @@ describe("the sandbox", () => {
     }
   });
 
-  it("breaks answers so that they are no JSON", async () => {
+  it("can break responses so that they aren't valid JSON", async () => {
     const { sandbox, device } = setUp();
     for (const as of ["page", "half", "empty"] as const) {
       sandbox.faults.add({ effect: "broken", as, times: 1 });
@@ -95,12 +98,12 @@ describe("the sandbox", () => {
     }
   });
 
-  it("takes a path that begins with two slashes for no host", () => {
+  it("doesn't read a host from a path that begins with two slashes", () => {
     const ask = (url: string) => createSandbox().serves({ method: "GET", url, headers: {} });
     expect(["/sandbox", "//", "//sandbox/sandbox"].map(ask)).toEqual([true, false, false]);
   });
 
-  it("is steered through its own addresses", async () => {
+  it("can be controlled through the routes under /sandbox", async () => {
     const { sandbox, client } = setUp();
     await client.post("/sandbox/clock", { minutes: 90 });
     await client.post("/sandbox/faults", { effect: "refused", endpoint: "APP_INIT" });

@@ -18,16 +18,16 @@ import { openSession } from "./world/session";
 import { createWorld, type World } from "./world/world";
 
 export interface SandboxOptions {
-  /** The brand of callers whose address names none. */
+  /** The brand of requests whose URL doesn't name a brand. */
   brand?: ConceptCode;
-  /** Where the sandbox's clock starts; it runs on from there. */
+  /** Sets the sandbox's clock, which runs on from this time. */
   now?: string | number | Date;
   seed?: number;
 }
 
 /**
- * A stand-in of the group's REST services: one small world of restaurants, menus and guests that
- * answers as the real services do and remembers what it was told. Everything lives in memory.
+ * Stands in for the group's REST services. It keeps restaurants, menus, guests and orders in
+ * memory, so later responses reflect earlier requests.
  */
 export class Sandbox {
   readonly clock: Clock;
@@ -39,9 +39,9 @@ export class Sandbox {
   private readonly routes = [...this.services, ...compile([webSiteRoutes])];
   private readonly links = compile([linksToSite]);
   /**
-   * Answers to changes by request id: what a browser or RETRY sends again gets the first answer. One
-   * that a gateway has kept from the caller is forgotten, for no service need know it: whoever sends
-   * such a call again has it carried out twice.
+   * The replies to changes, by session, path and request id. A retry gets the first reply again. A
+   * reply that the caller didn't get because of a gateway isn't kept, so a retry carries the change
+   * out twice.
    */
   private readonly answered = new Map<string, Reply>();
 
@@ -51,7 +51,7 @@ export class Sandbox {
     this.world = createWorld(this.clock, createRandom(this.seed));
   }
 
-  /** Forgets all guests, orders, calls and faults, and takes the clock back to its start. */
+  /** Restores the initial data and clock, and clears the logged calls and the faults. */
   reset() {
     if (this.options.now === undefined) this.clock.reset();
     else this.clock.moveTo(this.options.now);
@@ -61,12 +61,17 @@ export class Sandbox {
     this.world = createWorld(this.clock, createRandom(this.seed));
   }
 
-  /** Whether an address belongs to the services, for a server that also serves other things. */
+  /**
+   * True if the sandbox handles the request. Servers that also serve other things check this first.
+   */
   serves(request: SandboxRequest) {
     return request.method === "OPTIONS" || Boolean(this.find(request));
   }
 
-  /** Answers a request. Rejects when the connection fails, and waits for ever when silent. */
+  /**
+   * Returns the response. A fault can make the promise reject (a broken connection) or stay
+   * pending.
+   */
   async handle(arrived: SandboxRequest): Promise<SandboxResponse> {
     const request = await unsealed(arrived);
     const { method, headers } = request;
@@ -91,7 +96,7 @@ export class Sandbox {
     };
     if (!isControl) this.calls.all.push(logged);
 
-    // A browser or phone may send a call again by itself, and says so by nothing but its tag.
+    // These headers mark a call that may be an automatic retry.
     const isMarked = Boolean(headers["x-request-id"] || headers["x-retry-count"]);
     const answer = await disturb(fault, (isRepeated = isMarked) => {
       const memory = { isRepeated, isKept: !isGatewayAnswer(fault) };
@@ -103,12 +108,12 @@ export class Sandbox {
     return answer;
   }
 
-  /** Serves the sandbox over HTTP; port 0 takes any free one. */
+  /** Serves the sandbox over HTTP. Port 0 picks a free port. */
   listen(port = 0, host = "127.0.0.1") {
     return listen(this, port, host);
   }
 
-  /** A phone of its own that reaches the sandbox without a network. It may bring cookies along. */
+  /** Creates a device that calls the sandbox in process. It can start with the given cookies. */
   connect(cookies?: Map<string, string>) {
     return new Device(this, cookies);
   }
@@ -116,7 +121,7 @@ export class Sandbox {
   private find(request: SandboxRequest) {
     const { brand, path, origin, site } = readRequest(request);
     const routes = (brand ?? this.options.brand) ? this.routes : this.services;
-    // A person follows a link of the phone app, which doesn't know the hosts of the web sites.
+    // The phone app's links to web pages have the brand in their path. `linksToSite` handles them.
     const isFollowed = site !== origin && request.headers.accept?.includes("text/html");
     return (
       findRoute(routes, request.method, path) ??
@@ -154,7 +159,7 @@ export class Sandbox {
   }
 }
 
-/** What stays the same when a request is sent again. */
+/** Returns an id that a request shares with its retries. */
 const requestId = ({ headers, body }: Call) => headers["x-request-id"] ?? JSON.stringify(body);
 
 const unknownAddress = ({ method, path }: Call) =>

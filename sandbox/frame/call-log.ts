@@ -1,7 +1,6 @@
 import type { EndpointKey } from "vornix/api/endpoints";
 import type { Effect } from "./faults";
 
-/** One call as it arrived. */
 export interface LoggedCall {
   endpoints: readonly EndpointKey[];
   method: string;
@@ -10,14 +9,14 @@ export interface LoggedCall {
   headers: Record<string, string>;
   body: unknown;
   session: string;
-  /** The answer's HTTP status; absent while there is none. */
+  /** The response's HTTP status. Undefined until there is a response. */
   status?: number;
-  /** Whether the services did what was asked. */
+  /** True if the service carried the call out, even if the response got lost. */
   succeeded: boolean;
   fault?: Effect["effect"];
 }
 
-/** What must happen once only, however often it is asked for. */
+/** Calls that may succeed only once, such as placing an order. */
 const submissions: readonly `${string} ${EndpointKey}`[] = [
   "POST SUBMIT_ORDER",
   "POST GC_SUBMIT_ORDER",
@@ -34,7 +33,7 @@ const submissions: readonly `${string} ${EndpointKey}`[] = [
 const isSubmission = ({ method, endpoints }: Pick<LoggedCall, "method" | "endpoints">) =>
   endpoints.some((key) => submissions.includes(`${method} ${key}`));
 
-/** Remembers the calls in their order, for tests to read. */
+/** Logs the calls in order, for tests. */
 export class CallLog {
   readonly all: LoggedCall[] = [];
 
@@ -45,8 +44,8 @@ export class CallLog {
   }
 
   /**
-   * Submissions of one guest that went through more than once: a double press that ordered,
-   * paid or booked twice. What the network itself repeated doesn't count.
+   * Returns submissions that succeeded again in the same session for the same order or body, such
+   * as a double press that paid twice. Automatic retries don't count.
    */
   submittedTwice() {
     const seen = new Set<string>();

@@ -1,7 +1,7 @@
 import type { Session } from "../world/session";
 import type { World } from "../world/world";
 
-/** What a handler knows of the call that it answers. */
+/** A parsed request with its session, as handlers get it. */
 export interface Call {
   method: string;
   path: string;
@@ -9,15 +9,18 @@ export interface Call {
   params: Record<string, string>;
   query: Record<string, string>;
   headers: Record<string, string>;
-  /** The JSON body; handlers say by its type what they read of it. */
+  /** The parsed body. `bodyOf` gives it a type. */
   body: unknown;
-  /** Where the caller reaches this server: pictures need whole addresses. */
+  /** The server's origin as the caller sees it, for absolute URLs of pictures. */
   origin: string;
-  /** The same with the brand, if the caller named one: where the brand's web site begins. */
+  /**
+   * The base URL of the brand's web site: the origin, plus the brand if the request's path names
+   * it.
+   */
   site: string;
   session: Session;
   world: World;
 }
 
-/** Reads the body as what a service sends; a missing one reads as an empty record. */
+/** Returns the body with the given type, or an empty object if there is none. */
 export const bodyOf = <Body extends object>(call: Call) => (call.body ?? {}) as Partial<Body>;

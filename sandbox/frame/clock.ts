@@ -1,7 +1,4 @@
-/**
- * The time in the sandbox's world. It runs along with the machine's clock (also with the fake one
- * of a test), moved by as much as was asked for.
- */
+/** The sandbox's time: the machine's clock, or a test's fake one, plus an offset. */
 export class Clock {
   private offset = 0;
 
@@ -23,7 +20,7 @@ export class Clock {
     this.offset += (((days * 24 + hours) * 60 + minutes) * 60 + seconds) * 1000;
   }
 
-  /** Back to the machine's own time. */
+  /** Sets the clock back to the machine's time. */
   reset() {
     this.offset = 0;
   }

@@ -10,7 +10,7 @@ const overview = (sandbox: Sandbox) => ({
   now: new Date(sandbox.clock.now()).toISOString(),
   faults: sandbox.faults.list(),
   mails: sandbox.world.mails,
-  // Only what happened: headers and bodies hold tokens and passwords.
+  // Leave out headers and bodies: they hold tokens and passwords.
   calls: sandbox.calls.all.map(({ method, path, status, fault }) => ({
     method,
     path,
@@ -19,7 +19,10 @@ const overview = (sandbox: Sandbox) => ({
   })),
 });
 
-/** What has really been done, whatever a screen says. */
+/**
+ * Returns the stored payments, orders and reservations, for tests to compare with what a screen
+ * shows.
+ */
 const records = ({ world }: Sandbox) => ({
   charges: world.payments.charges,
   placedOrders: [...world.orders.values()]
@@ -33,7 +36,7 @@ const records = ({ world }: Sandbox) => ({
 });
 export type Records = ReturnType<typeof records>;
 
-/** The sandbox's own switches, for the preview and for browser tests. */
+/** Routes that control the sandbox, for the preview and for browser tests. */
 export const controlRoutes = (sandbox: Sandbox): Routes => ({
   "GET /sandbox": () => overview(sandbox),
   "GET /sandbox/records": () => records(sandbox),
@@ -42,7 +45,10 @@ export const controlRoutes = (sandbox: Sandbox): Routes => ({
     sandbox.reset();
     return overview(sandbox);
   },
-  /** `{ "to": "2026-05-01T18:00:00Z" }` or `{ "minutes": 20 }`, also days, hours and seconds. */
+  /**
+   * Sets the clock to a time (`{ "to": "2026-05-01T18:00:00Z" }`) or advances it (`{ "minutes": 20
+   * }`, also days, hours and seconds).
+   */
   "POST /sandbox/clock": (call) => {
     const { to, ...step } = bodyOf<{ to: string; minutes: number }>(call);
     if (to && Number.isNaN(Date.parse(to))) return apiFailure(400, "BAD_MOMENT", "Unknown moment");
@@ -50,7 +56,7 @@ export const controlRoutes = (sandbox: Sandbox): Routes => ({
     sandbox.clock.advance(step);
     return overview(sandbox);
   },
-  /** `{ "orderId": "o7", "minutes": 10 }`: a placed order is due so soon, for its own guest alone. */
+  /** Makes one order due soon without moving the clock: `{ "orderId": "o7", "minutes": 10 }`. */
   "POST /sandbox/due": (call) => {
     const { orderId = "", minutes = 0 } = bodyOf<{ orderId: string; minutes: number }>(call);
     const order = sandbox.world.orders.get(orderId);
@@ -59,7 +65,11 @@ export const controlRoutes = (sandbox: Sandbox): Routes => ({
     if (order.placed) order.placed.at = Math.min(order.placed.at, order.due - 60 * 60_000);
     return overview(sandbox);
   },
-  /** `{ "code": "sessionExpired" }`, also a message and a status: so an order's copies are refused. */
+  /**
+   * Sets the error for orders that are submitted again after they were placed: `{ "code":
+   * "sessionExpired" }`, also with a message and a status. Without a code, the default error
+   * returns.
+   */
   "POST /sandbox/copies": (call) => {
     const refusal = bodyOf<NonNullable<World["copyRefusal"]>>(call);
     const { code, message = "This order can't be placed.", status = 400 } = refusal;

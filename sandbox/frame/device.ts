@@ -10,12 +10,12 @@ import type { Config } from "vornix/api/config";
 import type { Sandbox } from "../sandbox";
 import type { SandboxRequest } from "./http";
 
-/** The address under which a device without a network reaches the services. */
+/** The base URL of in-process calls. They never reach the network. */
 const SANDBOX_ADDRESS = "http://services.sandbox";
 
 /**
- * A phone of its own: it keeps its cookies, and reaches the sandbox without a port. Its `adapter`
- * is for axios, its `fetch` for everything else.
+ * A phone with its own cookies that calls the sandbox in process. Its `adapter` is for axios, its
+ * `fetch` for everything else.
  */
 export class Device {
   private isCutOff = false;
@@ -25,7 +25,10 @@ export class Device {
     readonly cookies = new Map<string, string>(),
   ) {}
 
-  /** The app has ended: it sends nothing any more, and what it waits for never comes. */
+  /**
+   * Simulates that the app has ended: it sends nothing more, and its pending axios calls never
+   * settle.
+   */
   cutOff() {
     this.isCutOff = true;
   }
@@ -38,7 +41,10 @@ export class Device {
     return new Response(answer.status === 204 ? null : answer.body, answer);
   };
 
-  /** Ends as the browser's own requests do: with an answer, a time-out, or a network error. */
+  /**
+   * Settles like axios's own adapters: with a response, or with an error for a timeout, an abort or
+   * a broken connection.
+   */
   readonly adapter = (config: InternalAxiosRequestConfig) =>
     new Promise<AxiosResponse>((answer, refuse) => {
       const resolve = (response: AxiosResponse) => this.isCutOff || answer(response);
@@ -64,7 +70,7 @@ export class Device {
         .finally(() => clearTimeout(timer));
     });
 
-  /** Makes an API client of the app, and other HTTP clients, reach the sandbox this way. */
+  /** Connects the app's API client, and other axios clients, to the sandbox. */
   attach(
     services: { Config: Config; Core: { client: AxiosInstance } },
     ...others: AxiosInstance[]

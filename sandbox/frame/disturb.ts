@@ -2,12 +2,12 @@ import { inEitherForm } from "./either-form";
 import type { Fault } from "./faults";
 import { apiFailure, Reply, type SandboxResponse } from "./http";
 
-/** The connection broke: no answer will come. */
+/** Thrown if a fault breaks the connection. */
 class ConnectionLost extends Error {
   override name = "ConnectionLost";
 }
 
-/** Carries a call out as its fault says, and brings back what is left of the answer. */
+/** Applies a fault to a call. Returns the response that reaches the caller. */
 export async function disturb(
   fault: Fault | undefined,
   carryOut: (repeated?: boolean) => Promise<Reply>,

@@ -1,17 +1,16 @@
 /**
- * The real services write some prices, phone numbers and coordinates as numbers and some as texts,
- * whatever the field. So does the sandbox: by its digits, about every second value takes the other
- * form, always the same one.
+ * Fields that the real services write as a number in some responses and as a string in others. The
+ * sandbox does the same: the value's digits decide, so each value always has the same form.
  */
 const mixed = new Set(["latitude", "longitude", "phone", "phoneNumber", "value"]);
 
-/** For `JSON.stringify`. */
+/** A replacer for `JSON.stringify`. */
 export function inEitherForm(key: string, value: unknown) {
   if (!mixed.has(key) || !isNumeric(value) || !hasOddDigits(value)) return value;
   return typeof value === "number" ? String(value) : Number(value);
 }
 
-/** A number of more digits would lose some. */
+/** False for strings with more than 15 integer digits, which would lose digits as numbers. */
 const isNumeric = (value: unknown): value is string | number =>
   typeof value === "number" || (typeof value === "string" && /^-?\d{1,15}(\.\d+)?$/.test(value));
 

@@ -3,40 +3,47 @@ import type { Random } from "./random";
 
 /** What can go wrong with a call on its way to the services and back. */
 export type Effect =
-  /** Answered after `delay` milliseconds. */
+  /** Carried out only after `delay` milliseconds. */
   | { effect: "slow"; delay: number }
-  /** Carried out at once, but the answer, true at that time, comes after so many milliseconds. */
+  /** Carried out at once, but the response arrives `delay` milliseconds later. */
   | { effect: "late"; delay: number }
-  /** Arrives, is not carried out and never answered. */
+  /** Not carried out, and never gets a response. */
   | { effect: "silent" }
-  /** Refused with an HTTP status and the body of an `/api` failure, or another body. */
+  /**
+   * Not carried out. The response has an error status, and an `/api` error or `body` as its body.
+   */
   | { effect: "refused"; status?: number; code?: string; message?: string; body?: unknown }
-  /** Carried out, but the answer is a page of a proxy, half of the JSON, or nothing at all. */
+  /** Carried out, but the response is a proxy's HTML page, half of the JSON, or empty. */
   | { effect: "broken"; as?: "page" | "half" | "empty" }
   /** The connection fails before the call arrives. */
   | { effect: "unreachable" }
-  /** Carried out, but the connection fails before the answer arrives. */
+  /** Carried out, but the connection fails before the response arrives. */
   | { effect: "lost" }
-  /** A gateway gives up on it at once, and the service carries it out after so many milliseconds. */
+  /**
+   * A gateway returns an error at once, and the service carries the call out `delay` milliseconds
+   * later.
+   */
   | { effect: "abandoned"; status?: 502 | 504; delay: number }
-  /** Arrives twice; the second answer counts. */
+  /** Arrives twice. The caller gets the second response. */
   | { effect: "doubled" };
 
 export type Fault = Effect & {
-  /** A key of the endpoint table; every endpoint without one. */
+  /** The endpoint that the fault affects. Without it, the fault affects all endpoints. */
   endpoint?: EndpointKey;
   method?: "GET" | "POST" | "PUT" | "DELETE";
-  /** How many calls it meets before it ends by itself; all without a number. */
+  /** Ends the fault after it has affected this many calls. */
   times?: number;
-  /** The share of the calls that it meets, from 0 to 1. */
+  /** The probability that the fault affects a call, from 0 to 1. */
   chance?: number;
 };
 
-/** The caller hears a gateway in place of the service. */
+/**
+ * True if the caller gets a gateway's page, or an empty body, instead of the service's response.
+ */
 export const isGatewayAnswer = (fault?: Fault) =>
   fault?.effect === "abandoned" || (fault?.effect === "broken" && fault.as !== "half");
 
-/** The switches by which a test, or someone who looks at the preview, disturbs the services. */
+/** The active faults. Tests add them, and so can developers in the preview. */
 export class Faults {
   private active: Fault[] = [];
 
@@ -59,7 +66,7 @@ export class Faults {
     return this.active;
   }
 
-  /** The fault that meets a call, if any; it counts as used up by one. */
+  /** Returns the fault for a call, if any, and counts down its `times`. */
   meet(endpoints: readonly EndpointKey[], method: string): Fault | undefined {
     const fault = this.active.find(
       ({ endpoint, method: only, chance = 1 }) =>

@@ -1,9 +1,9 @@
-/** A request and its answer as the sandbox sees them, whatever way they travel. */
+/** A request, either in process or over HTTP. */
 export interface SandboxRequest {
   method: string;
-  /** The path with its query, or a whole address. */
+  /** A path with its query, or an absolute URL. */
   url: string;
-  /** Names in lower case. */
+  /** The names are in lower case. */
   headers: Record<string, string>;
   body?: string;
 }
@@ -14,7 +14,7 @@ export interface SandboxResponse {
   body: string;
 }
 
-/** An answer of a handler that is more than a body with the status 200. */
+/** Handlers return a `Reply` to set the status or headers, and else only the body. */
 export class Reply {
   constructor(
     readonly status: number,
@@ -23,7 +23,7 @@ export class Reply {
   ) {}
 }
 
-/** How the services of `/api` refuse: an error status, and the reasons in the body. */
+/** Returns an error of the `/api` services: an error status, and the reason in the body. */
 export const apiFailure = (
   status: number,
   errorCode: string,
@@ -37,7 +37,10 @@ export const apiFailure = (
     ...more,
   });
 
-/** How the commerce services refuse: the status says nothing, the body carries the faults. */
+/**
+ * Returns an error of the commerce services: the status is usually 200, and only the body has the
+ * error.
+ */
 export const commerceFault = (faultCode: string, faultDescription: string, status = 200) =>
   new Reply(status, { errorResponse: { fault: [{ faultCode, faultDescription }] } });
 

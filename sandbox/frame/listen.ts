@@ -10,7 +10,7 @@ import { brotliCompress, constants } from "node:zlib";
 import type { Sandbox } from "../sandbox";
 import type { SandboxRequest, SandboxResponse } from "./http";
 
-/** What Node's request asks for, before its body has come. */
+/** Converts Node's request, without its body. */
 export const headOf = ({
   method = "GET",
   url = "/",
@@ -23,15 +23,15 @@ export const headOf = ({
   ),
 });
 
-/** Whether who asks can unpack the answer. */
+/** True if the client accepts Brotli. */
 export const takesPacked = ({ "accept-encoding": encodings = "" }: IncomingHttpHeaders) =>
   /\bbr\b/.test(String(encodings));
 
-/** Packs it in a few milliseconds, nearly as small as it gets. */
+/** Compresses with quality 5, which is much faster than the default and nearly as good. */
 const pack = (body: Buffer) =>
   promisify(brotliCompress)(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } });
 
-/** Answers Node's own requests from the sandbox, also to pages of other addresses. */
+/** Returns a listener for Node's HTTP server. It allows requests from pages of other origins. */
 export const createListener =
   (sandbox: Sandbox) => async (request: IncomingMessage, response: ServerResponse) => {
     const { method, url, headers } = headOf(request);
@@ -56,7 +56,7 @@ export const createListener =
     }
   };
 
-/** The tiles of maps are no text: each of their characters is a byte. */
+/** Map tiles are binary: each character of the body is one byte. */
 const encodingOf = ({ headers }: SandboxResponse) =>
   headers["content-type"]?.includes("protobuf") ? "latin1" : "utf8";
 
@@ -74,7 +74,7 @@ const crossOrigin = ({
       }
     : {};
 
-/** Serves the sandbox alone; resolves once it can be reached. */
+/** Starts a server for the sandbox alone. Resolves once it listens. */
 export async function listen(sandbox: Sandbox, port: number, host: string) {
   const server = createServer(createListener(sandbox));
   await new Promise<void>((resolve, reject) => {

@@ -1,4 +1,4 @@
-/** Gives numbers from 0 up to 1 that look random and are the same again for the same seed. */
+/** Returns pseudo-random numbers from 0 up to 1. The same seed gives the same numbers. */
 export type Random = () => number;
 
 export function createRandom(seed: number): Random {

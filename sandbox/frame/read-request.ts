@@ -2,12 +2,11 @@ import { type ConceptCode, isConceptCode } from "../world/brands";
 import type { SandboxRequest } from "./http";
 
 /**
- * Takes an address apart. The real services have a host for each brand. So has the web site here
- * (`dz.localhost`); phones reach all brands at one host, and begin the path with the brand
- * (`/DZ/api/restaurants`).
+ * Parses a request and finds its brand. The web sites have a host for each brand (`dz.localhost`).
+ * Phones call one host for all brands, and begin the path with the brand (`/DZ/api/restaurants`).
  */
 export function readRequest({ url, headers, body }: SandboxRequest) {
-  // By itself, a path that begins with two slashes would name a host.
+  // Add the server first: `new URL` would read a host from a path that begins with two slashes.
   const server = `http://${headers.host ?? "localhost"}`;
   const address = new URL(url.startsWith("/") ? server + url : url);
   const [, first] = address.pathname.split("/");

@@ -4,14 +4,14 @@ import type { Call } from "./call";
 
 export type Method = "GET" | "POST" | "PUT" | "DELETE";
 
-/** Answers a call with a body, or with a whole `Reply`. */
+/** Returns the response's body, or a whole `Reply`. */
 type Handler = (call: Call) => unknown;
 
 type Path = `/${string}`;
 
 /**
- * Handlers by method and place: a key of the endpoint table, a path that is not in it, or a key
- * with the path that the app makes of it.
+ * Handlers by method and path. The path is a key of the endpoint table, a path that isn't in it, or
+ * a key followed by the path that the app sends for it.
  */
 export type Routes = Partial<
   Record<`${Method} ${EndpointKey | Path | `${EndpointKey} ${Path}`}`, Handler>
@@ -19,13 +19,13 @@ export type Routes = Partial<
 
 export interface Route {
   method: Method;
-  /** All keys of the endpoint table that lead here. */
+  /** All keys of the endpoint table that have this path. */
   endpoints: readonly EndpointKey[];
   pattern: RegExp;
   handler: Handler;
 }
 
-/** Services of others are answered too, whatever host they are asked for. */
+/** Drops host and query: calls to outside services are matched by their path alone. */
 const pathOf = (template: string) => template.replace(/^https?:\/\/[^/]+/, "").split("?")[0];
 
 const keysByPath = new Map<string, EndpointKey[]>();
@@ -34,7 +34,7 @@ for (const [key, template] of Object.entries(endpoints) as [EndpointKey, string]
   keysByPath.set(path, [...(keysByPath.get(path) ?? []), key]);
 }
 
-/** Plain paths go before those with placeholders, which would swallow them. */
+/** Sorts paths with fewer placeholders first, because the others would match their requests too. */
 export function compile(tables: readonly Routes[]): Route[] {
   const routes = tables.flatMap((table) =>
     (Object.entries(table) as [string, Handler][]).map(([name, handler]) => {

@@ -4,7 +4,10 @@ import type { SandboxRequest } from "./http";
 
 let pair: { publicKey: string; privateKey: string } | undefined;
 
-/** The services' own keys, new for each run. The app encrypts what holds a password for them. */
+/**
+ * Returns the services' key pair, which is new for each run. The app encrypts requests that contain
+ * a password with the public key.
+ */
 export function messageKeys() {
   pair ??= generateKeyPairSync("rsa", {
     modulusLength: 2048,
@@ -16,7 +19,9 @@ export function messageKeys() {
 
 const { decryptPayload } = createMessageEncryption(randomBytes);
 
-/** Opens an encrypted body. One for other keys stays as it is, and no handler finds a field in it. */
+/**
+ * Decrypts an encrypted body. Returns the request unchanged if it was encrypted for another key.
+ */
 export async function unsealed(request: SandboxRequest): Promise<SandboxRequest> {
   if (!request.body?.startsWith("<")) return request;
   try {

@@ -1,18 +1,17 @@
-/** The brands of the group, and what their restaurants are like. */
 export interface Brand {
   name: string;
-  /** The restaurants' numbers start from here. */
+  /** The number of the brand's first restaurant. */
   firstNumber: number;
   siteId: string;
-  /** Opening hours, "HH:mm"; on Fridays and Saturdays an hour longer. */
+  /** "HH:mm". On Fridays and Saturdays, restaurants close an hour later. */
   opens: string;
   closes: string;
-  /** The guests book a table rather than wait in line. */
+  /** True if guests reserve tables instead of joining a waitlist. */
   takesReservations: boolean;
   priceLevel: number;
   description: string;
   picture: string;
-  /** The color of the brand's buttons on the pages of this server. */
+  /** The accent color of the sandbox's own pages. */
   accent: string;
 }
 
@@ -134,7 +133,7 @@ export const brands = {
 
 export type ConceptCode = keyof typeof brands;
 
-/** Whether breadsticks come free with an order. */
+/** True if orders include free breadsticks. */
 export const givesBreadsticks = (brand: ConceptCode) => brands[brand].name === "Pennafor";
 
 export const isConceptCode = (text: string | undefined): text is ConceptCode =>

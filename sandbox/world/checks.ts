@@ -5,13 +5,13 @@ import type { World } from "./world";
 
 interface CheckLine {
   name: string;
-  /** Of one, in cents. */
+  /** The price of a single item, in cents. */
   price: number;
   quantity: number;
   options?: { name: string; price: number }[];
 }
 
-/** The bill of a table, which guests pay by its code. */
+/** A table's check. Guests open and pay it by its code. */
 export interface Check {
   /** Without hyphens. */
   code: string;
@@ -44,7 +44,10 @@ const sampleLines: CheckLine[] = [
 
 const day = 24 * 60 * 60_000;
 
-/** What guests find in the web site's search for receipts: 75.46, and a tip of 12, by card 1111. */
+/**
+ * A paid check that the web site's receipt search finds: $75.46, plus a tip of $12, on a card that
+ * ends in 1111.
+ */
 export const paidCheck = "100200300004";
 
 const paidLines: CheckLine[] = [
@@ -64,7 +67,7 @@ const paidLines: CheckLine[] = [
   { name: "TG Tiramisu*", price: 899, quantity: 1 },
 ];
 
-/** Codes that every brand's first restaurant knows, and what is special about each. */
+/** Sample checks by their codes. The first restaurant of each brand has them. */
 const samples: Record<string, Partial<Check>> = {
   "100200300001": { table: 14 },
   "100200300002": {
@@ -81,11 +84,11 @@ const samples: Record<string, Partial<Check>> = {
       { paymentMethod: "creditCard", creditCardType: "VISA", amount: 75.46, tipAmount: 12 },
     ],
   },
-  // Read from the code at the table instead of typed.
+  // A code that the phone scans at the table.
   table0014sandbox0001: { table: 21 },
 };
 
-/** For tests that share a server: each of these codes is an open check of its own. */
+/** True for codes that each open a new check, so that tests can share a server. */
 const isFreshCode = (code: string) => /^1002004\d{5}$/.test(code);
 
 const sampleOf = (code: string) => {
@@ -93,7 +96,7 @@ const sampleOf = (code: string) => {
   return isFreshCode(code) ? { table: 17 } : undefined;
 };
 
-/** A check by its code, as typed or scanned. */
+/** Finds a check by its code, as typed or scanned. Creates it if the code is a sample. */
 export function findCheck(world: World, brand: ConceptCode, typed: string): Check | undefined {
   const code = withoutHyphens(typed);
   const key = `${brand} ${code}`;

@@ -21,7 +21,7 @@ export interface Guest {
   favoriteRestaurants: number[];
   favoriteProducts: string[];
   creditCards: SavedCreditCard[];
-  /** The balances stand with the cards themselves. */
+  /** Their balances are in `Payments.giftCards`. */
   giftCards: Omit<SavedGiftCard, "giftCardBalance">[];
   /** Social accounts that sign this guest in, as "type:id". */
   socialAccounts: string[];
@@ -66,18 +66,18 @@ export function addGuest(
 export const findGuest = (world: World, login: string | undefined) =>
   [...world.guests.values()].find((guest) => guest.login === login?.trim().toLowerCase());
 
-/** A text that nobody can guess who doesn't know the world's seed. */
+/** Returns a random text that can't be guessed without the world's seed. */
 export const nextSecret = (world: World) =>
   `${world.nextId()}.${Math.floor(world.random() * 2 ** 48).toString(36)}`;
 
-/** A token as the sign-in page hands it out; the services know the guest by it. */
+/** Returns a new token by which the services identify the guest. */
 export function issueToken(world: World, guest: Guest) {
   const token = nextSecret(world);
   world.tokens.set(token, guest.id);
   return token;
 }
 
-/** Guests whom every fresh world knows. All have the password "Welcome1!". */
+/** Adds the sample guests of a new world. Their password is "Welcome1!". */
 export function addSampleGuests(world: World) {
   const codes = Object.keys(brands) as ConceptCode[];
   const perBrand = (index: number) => [

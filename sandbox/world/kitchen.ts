@@ -3,19 +3,19 @@ import type { Order } from "./orders";
 import { localTime, openHours, type Restaurant } from "./restaurants";
 import type { World } from "./world";
 
-/** Minutes between two times at which orders can be picked up. */
+/** Minutes between two pickup times. */
 export const INTERVAL = 15;
 
-/** Orders that a kitchen takes for one time. */
+/** The number of orders that a kitchen accepts for one pickup time. */
 const CAPACITY = 6;
 
-/** Minutes from an order to its first possible pickup. */
+/** Returns the minutes from an order to its earliest pickup. */
 export const leadTimeOf = (restaurant: Restaurant) => (restaurant.is("busy") ? 35 : 20);
 
 const slotKey = (restaurant: Restaurant, slot: Moment) =>
   `${restaurant.number} ${slot.format("YYYY-MM-DD HH:mm")}`;
 
-/** A number from 0 up to 1 that is always the same for the same text. */
+/** Returns a number from 0 up to 1 that depends only on the text. */
 function chanceOf(text: string) {
   let hash = 2166136261;
   for (const sign of text) hash = Math.imul(hash ^ sign.charCodeAt(0), 16777619) >>> 0;
@@ -23,8 +23,8 @@ function chanceOf(text: string) {
 }
 
 /**
- * Orders of other guests for a time. They come in during the last four hours before it, so a slot
- * that is free in the morning may be full in the evening.
+ * Returns how many orders other guests have placed for a time. They place them during the last four
+ * hours before it, so a time that is free in the morning may be full in the evening.
  */
 function ordersOfOthers(restaurant: Restaurant, slot: Moment, now: number) {
   if (restaurant.is("quiet")) return 0;
@@ -46,18 +46,21 @@ export function hasRoom(world: World, restaurant: Restaurant, slot: Moment) {
   return own + ordersOfOthers(restaurant, slot, world.clock.now()) < CAPACITY;
 }
 
-/** The beginning of the slot that a moment lies in. */
+/** Returns the start of the pickup slot that contains the moment. */
 export const slotOf = (moment: Moment) =>
   moment
     .clone()
     .startOf("minute")
     .subtract(moment.minute() % INTERVAL, "minutes");
 
-/** When an order of this moment can be ready at the earliest, on the restaurant's clock. */
+/** Returns when an order placed now can be ready, in the restaurant's time zone. */
 export const earliestPickup = (world: World, restaurant: Restaurant) =>
   localTime(restaurant, world.clock.now()).add(leadTimeOf(restaurant), "minutes");
 
-/** All times of a day that haven't passed, on the restaurant's clock; full ones included. */
+/**
+ * Returns a day's pickup times that the kitchen can still meet, including full ones, in the
+ * restaurant's time zone.
+ */
 export function slotsOn(world: World, restaurant: Restaurant, day: Moment): Moment[] {
   const now = world.clock.now();
   const hours = openHours(restaurant, day, now);

@@ -18,7 +18,7 @@ export interface KeyHolder {
   email: string;
 }
 
-/** The bottles that a guest keeps at a restaurant. */
+/** A guest's wine locker at a restaurant. */
 export interface Locker {
   id: number;
   name: string;
@@ -55,7 +55,7 @@ const asKeyHolder = ({ id, firstName, lastName, login }: Guest): KeyHolder => ({
 
 const DAY = 86_400_000;
 
-/** The lockers of a brand's restaurants; at first those of a few regulars, and one of a guest. */
+/** Returns a brand's lockers and gifts. The first call creates samples. */
 export function cellarOf(world: World, brand: ConceptCode): Cellar {
   const known = world.cellars.get(brand);
   if (known) return known;

@@ -25,30 +25,33 @@ interface DeliveryPlace {
   longitude?: number;
 }
 
-/** What the guest said when placing the order, and what became of it since. */
+/** What the guest submitted with a placed order, and what has happened to it since. */
 export interface Placement {
   at: number;
-  /** Names the order to the restaurant, and opens its tracking page. */
+  /** Identifies the order at the restaurant and on its tracking page. */
   token: string;
   payments: PaymentGroup[];
   tip: number;
-  /** The whole order as it was sent, for what is only shown again. */
+  /** The submitted request without its payments. Responses repeat some of its fields. */
   request: Record<string, unknown>;
   checkIn?: { at: number; vehicle?: unknown; spot?: string; description?: string };
   cancelled?: boolean;
 }
 
-/** A cart, and once it is placed an order. */
+/** A cart or, if `placed` is set, a placed order. */
 export interface Order {
   id: string;
   brand: ConceptCode;
   guestId?: string;
-  /** Its guest has signed in with another cart: only a session that has this one goes on with it. */
+  /**
+   * True if the guest has since signed in with another cart. Only sessions that already have this
+   * order keep it.
+   */
   isReplaced?: boolean;
   type: number;
   restaurant?: number;
   lines: OrderLine[];
-  /** The moment for which it is meant. */
+  /** The time for which the guest wants the order. */
   due?: number;
   asap: boolean;
   /** When the guest last confirmed restaurant and time. */
@@ -65,7 +68,7 @@ export interface Order {
   placed?: Placement;
 }
 
-/** Catering and to-go orders that somebody brings. */
+/** True for catering and to-go orders that are delivered. */
 export const isDelivery = ({ type }: Pick<Order, "type">) => type === 2 || type === 6;
-/** Catering and to-go orders that the guest fetches. */
+/** True for catering and to-go orders that the guest picks up. */
 export const isPickup = ({ type }: Pick<Order, "type">) => type === 0 || type === 3;

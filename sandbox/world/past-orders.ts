@@ -12,7 +12,7 @@ const usuals: [dish: string, size: string, ...selectedIds: string[]][] = [
   ["iced-tea", "large", "ice:less"],
 ];
 
-/** Gives a guest two orders of the last weeks at a restaurant, to look at and to repeat. */
+/** Adds two orders of the last weeks to a guest's order history. */
 export function addPastOrders(world: World, guest: Guest, { brand, number }: Restaurant) {
   for (const [daysAgo, dishes] of [
     [19, usuals.slice(0, 2)],

@@ -1,25 +1,25 @@
-/** Money that was really taken, or would be. */
+/** A payment that the services have accepted. */
 interface Charge {
   /** The order or check that was paid. */
   subject: string;
   method: string;
   lastDigits: string;
-  /** In cents, the tip apart. */
+  /** In cents, without the tip. */
   amount: number;
   tip: number;
 }
 
 export interface Payments {
   charges: Charge[];
-  /** Balances in cents. */
+  /** Gift cards by number, with balances in cents. */
   giftCards: Map<string, { balance: number; pin: string }>;
-  /** One-time keys of the gateway, and what each has been used for. */
+  /** The gateway's one-time keys by token id, with the response that each was used for. */
   keys: Map<string, { apiKey: string; privateKey: string; answer?: unknown }>;
-  /** Whether the security code behind a nonce was right. */
+  /** Checks of saved cards by nonce: true if the card passed. */
   nonces: Map<string, boolean>;
 }
 
-/** How the gateway and the banks judge a card, by its last four digits. */
+/** Test cards that fail, by their last four digits. */
 export const badCards: Record<string, "refused" | "broken" | "declined" | "wrong code"> = {
   "0400": "refused",
   "0500": "broken",

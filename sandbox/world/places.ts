@@ -1,6 +1,6 @@
 import { listOf, readTable } from "./table";
 
-/** What is special about a restaurant; all others are ordinary. */
+/** A way in which a restaurant differs from the others. */
 export type Trait =
   | "no waitlist"
   | "waitlist closed"
@@ -53,7 +53,7 @@ Las Vegas Town Square     | South Las Vegas Boulevard        | Las Vegas    | NV
 Calgary Chinook           | Macleod Trail SW                 | Calgary      | AB | Alberta        | T2H 0K8 | 50.9981 | -114.0735 | America/Edmonton    | 403 | no to-go
 `;
 
-/** Where the brands have their restaurants. */
+/** The places at which the brands have restaurants. */
 export const places: readonly Place[] = readTable(table).map(
   ([name, street, city, state, stateName, zip, north, east, timeZone, areaCode, traits]) => ({
     name,

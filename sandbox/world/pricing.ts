@@ -8,7 +8,9 @@ export const inCents = (dollars: number) => Math.round(dollars * 100);
 export const dishOf = (order: Order, productId: string) =>
   catalogueOf(brands[order.brand]).dishes.get(productId);
 
-/** A line as it was configured: its size, its name with that, its options, and the price of one. */
+/**
+ * Returns a line's size, its name including the size, its options, and the price of one in cents.
+ */
 export function configured(dish: Dish, line: Pick<OrderLine, "skuId" | "selectedIds">) {
   const skus = skusOf(dish);
   const sku = skus.find(({ id }) => id === line.skuId) ?? skus[0];
@@ -23,7 +25,7 @@ export function configured(dish: Dish, line: Pick<OrderLine, "skuId" | "selected
 const BAG_FEE = 10;
 const TAX = 0.07;
 
-/** Coupons that the services know; everything in cents. */
+/** The valid coupons by code, with amounts in cents. */
 export const coupons: Record<
   string,
   { description?: string; least: number; discount: (subtotal: number) => number }
@@ -33,7 +35,7 @@ export const coupons: Record<
   FREEDELIVERY: { least: 0, discount: () => 0 },
 };
 
-/** What an order costs, in cents. */
+/** Returns an order's totals in cents. */
 export function totalsOf(order: Order) {
   const subtotal = order.lines.reduce((sum, line) => {
     const dish = dishOf(order, line.productId);
@@ -49,6 +51,8 @@ export function totalsOf(order: Order) {
   return { subtotal, discount, tax, fee, shipping, bagFee, total };
 }
 
-/** Our own drivers take a tenth of a catering order; the partner takes what it quoted. */
+/**
+ * Returns 10% of the subtotal for catering, and else the fee that the delivery partner has quoted.
+ */
 const deliveryFee = ({ type, quote }: Order, subtotal: number) =>
   type === 2 ? Math.round(subtotal * 0.1) : inCents(quote?.deliveryFee ?? 0);

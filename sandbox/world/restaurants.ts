@@ -2,10 +2,10 @@ import moment from "moment-timezone";
 import { brands, type ConceptCode } from "./brands";
 import { type Place, places, type Trait } from "./places";
 
-/** One restaurant of a brand. What guests do there stands elsewhere in the world. */
+/** The fixed data of a restaurant. What guests change is in `World`. */
 export interface Restaurant {
   number: number;
-  /** The menu's and the profile's name for it. */
+  /** A second id, which some services use instead of the number. */
   id: string;
   brand: ConceptCode;
   place: Place;
@@ -53,17 +53,20 @@ function build(brand: ConceptCode, place: Place, index: number): Restaurant {
   };
 }
 
-/** The last four digits of a phone number: 1001 has "1001", 11001 "1101". No brand has 100 restaurants. */
+/**
+ * Returns the last four digits of the phone number: 1001 for restaurant 1001, and 1101 for 11001.
+ * They are unique because no brand has 100 restaurants.
+ */
 const lineOf = (number: number) =>
   number < 10_000 ? number : Math.floor(number / 1000) * 100 + (number % 100);
 
-/** A restaurant by its number or its id, as text or as a number. */
+/** Finds a restaurant by its number or id. */
 export const findRestaurant = (brand: ConceptCode, key: string | number | undefined) =>
   restaurantsOf(brand).find(
     ({ number, id }) => String(number) === String(key) || id === String(key),
   );
 
-/** The wall clock of a restaurant. */
+/** Returns a timestamp in the restaurant's time zone. */
 export const localTime = ({ place }: Restaurant, now: number) => moment.tz(now, place.timeZone);
 
 interface OpenHours {
@@ -72,7 +75,7 @@ interface OpenHours {
   closes: string;
 }
 
-/** When a restaurant is open on a day; nothing when it stays closed. */
+/** Returns a day's opening hours, or undefined if the restaurant is closed. */
 export function openHours(
   restaurant: Restaurant,
   day: moment.Moment,
@@ -86,14 +89,14 @@ export function openHours(
   return { opens, closes: day.day() >= 5 ? `${Number(closes.slice(0, 2)) + 1}:00` : closes };
 }
 
-/** The days on which all restaurants stay closed, "MM/DD/YYYY". */
+/** Returns the days on which all restaurants are closed, as "MM/DD/YYYY". */
 export function holidays(year: number) {
   const november = moment.utc([year, 10, 1]);
   const thanksgiving = november.add(((4 - november.day() + 7) % 7) + 21, "days");
   return [thanksgiving.format("MM/DD/YYYY"), `12/25/${year}`];
 }
 
-/** Miles in a straight line. */
+/** Returns the straight-line distance. */
 export function milesBetween(
   a: { latitude: number; longitude: number },
   b: { latitude: number; longitude: number },

@@ -2,18 +2,21 @@ import type { ConceptCode } from "./brands";
 import type { Order } from "./orders";
 import type { World } from "./world";
 
-/** One visit to the services of a brand, held together by the cookie. */
+/** A caller's session with the services of one brand, identified by the cookie. */
 export interface Session {
   id: string;
   brand: ConceptCode;
-  /** The guest that signed in with a password; a token names the guest call by call. */
+  /** The guest who has logged in to the session. A call's access token takes precedence. */
   guestId?: string;
   orderId?: string;
 }
 
 const SESSION_COOKIE = "JSESSIONID";
 
-/** Finds the session that a cookie names. A caller without one gets a new one, with its cookie. */
+/**
+ * Returns the session that the cookie names, or a new one. `cookie` is set if the caller has none
+ * yet.
+ */
 export function openSession(world: World, brand: ConceptCode, cookies: string | undefined) {
   const known = new RegExp(`(?:^|; *)${SESSION_COOKIE}=([\\w-]+)`).exec(cookies ?? "")?.[1];
   const id = known ?? `${world.nextId()}-${Math.floor(world.random() * 2 ** 32).toString(36)}`;
@@ -43,9 +46,9 @@ export function startOrder(world: World, session: Session, given: Partial<Order>
 }
 
 /**
- * The order that a session is about. A signed-in guest finds an unfinished one again, on another
- * phone or after a restart as well, unless they have just begun one for a table. A filled cart that
- * they sign in with takes the place of that one.
+ * Returns the session's order. A signed-in guest with an empty cart gets their latest unfinished
+ * order back, unless the cart is a dine-in pre-order. If a guest signs in with a filled cart, it
+ * replaces their unfinished orders.
  */
 export function openOrder(world: World, session: Session, guestId?: string): Order | undefined {
   const isUnfinished = (order: Order) =>

@@ -1,15 +1,17 @@
 import type { SocialAccount } from "./social-accounts";
 
-/** What the sign-in page tells the app of a guest. */
+/** The result of a sign-in. The app reads it from the id token. */
 export interface SignIn {
   guestId: string;
-  /** The guest has just created the account. */
+  /** True if the guest has just created the account. */
   newUser: boolean;
-  /** The social network that vouched for the guest. */
+  /** The social network through which the guest has signed in. */
   idp?: string;
 }
 
-/** A code that the app exchanges for tokens, once, and only the app that asked for it. */
+/**
+ * A code that the app exchanges for tokens. It works once, and only for the app that requested it.
+ */
 interface CodeGrant extends SignIn {
   clientId: string;
   redirectUri: string;

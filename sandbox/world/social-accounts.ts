@@ -1,4 +1,4 @@
-/** Who has an account at the social networks that this server stands in for. */
+/** A sample account. All simulated social networks have the same ones. */
 export interface SocialAccount {
   id: string;
   email: string;
@@ -12,12 +12,12 @@ export type Network = keyof typeof networks;
 
 export const isNetwork = (name: string): name is Network => Object.hasOwn(networks, name);
 
-/** Ana's accounts are linked to her profile; Leo's aren't; the services don't know Mia at all. */
+/** Ana's accounts are linked to her profile, and Leo's aren't. Mia has no profile. */
 export const socialAccounts: SocialAccount[] = [
   { id: "840001", email: "ana@example.com", firstName: "Ana", lastName: "Ortega" },
   { id: "840002", email: "leo@example.com", firstName: "Leo", lastName: "Park" },
   { id: "840003", email: "mia@example.com", firstName: "Mia", lastName: "Berg" },
 ];
 
-/** How a guest's profile names a linked account. */
+/** Returns the account as it is stored in `Guest.socialAccounts`. */
 export const linkOf = (network: Network, { id }: SocialAccount) => `${networks[network]}:${id}`;

@@ -1,4 +1,4 @@
-/** One who waits for a table, or books one. */
+/** A guest who has joined a waitlist or reserved a table. */
 interface Visitor {
   firstName: string;
   lastName: string;
@@ -6,7 +6,7 @@ interface Visitor {
   phoneNumber: string;
 }
 
-/** A party that waits at a restaurant. */
+/** A party on a restaurant's waitlist. */
 export interface Party {
   waitListId: string;
   visitId: string;
@@ -20,11 +20,10 @@ export interface Party {
   cancelled?: boolean;
 }
 
-/** A table that is reserved. */
 export interface Booking {
   confirmationNumber: string;
   restaurant: number;
-  /** The moment of the visit. */
+  /** The reserved time. */
   at: number;
   partySize: number;
   seatingType: string;

@@ -1,8 +1,8 @@
 import { listOf, readTable } from "./table";
 
 /**
- * The cellar: name | vintage | grape | flavor | country | region | part of the region | price |
- * milliliters | badges | what it goes with | notes.
+ * The wine list: name | vintage | grape | flavor | country | region | subregion | price |
+ * milliliters | badges | pairing codes | notes.
  */
 const table = `
 Stone Gate Cabernet      | 2019 | Cabernet Sauvignon | Full-bodied red  | USA       | Napa Valley     | Rutherford       |  92 |  750 | 90 Pt. Club, Coravin | WP1, WP2 | Black cherry, cedar and a long finish.
@@ -34,7 +34,7 @@ Red Plain Shiraz         | 2020 | Shiraz             | Full-bodied red  | Austra
 Quinta do Porto Tawny    |      | Port Blend         | Sweet            | Portugal  | Douro           |                  |  64 |  750 | Coravin              | WP5      | Twenty years in small barrels.
 `;
 
-/** The codes by which menu and cellar know what goes together. */
+/** The codes that connect wines with dishes, and their names. */
 export const pairings: Record<string, string> = {
   WP1: "Steaks",
   WP2: "From the grill",

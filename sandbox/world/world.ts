@@ -10,42 +10,42 @@ import type { Session } from "./session";
 import type { SignIns } from "./sign-ins";
 import type { Booking, Party } from "./tables";
 
-/** Everything that the services know and that changes with what guests do. */
+/** The data of the services that guests can change. */
 export interface World {
   clock: Clock;
   random: Random;
-  /** A number that nothing else in this world has. */
+  /** Returns an id that is unique in this world. */
   nextId(): number;
   sessions: Map<string, Session>;
   guests: Map<string, Guest>;
-  /** Guests by the tokens that the sign-in page gave them. */
+  /** The ids of guests by their tokens. */
   tokens: Map<string, string>;
-  /** What the sign-in pages have handed out. */
+  /** The codes and tokens that the sign-in pages have issued. */
   signIns: SignIns;
   orders: Map<string, Order>;
-  /** The codes of dishes, and the ids of options, that a restaurant has run out of, by its number. */
+  /** The codes of sold-out dishes and options, by the restaurant's number. */
   soldOut: Map<number, Set<string>>;
   /** Parties on waitlists, by their waitlist id. */
   parties: Map<string, Party>;
-  /** Tables that are booked, by confirmation number. */
+  /** Reservations by confirmation number. */
   bookings: Map<string, Booking>;
   /** Wine lockers by brand. */
   cellars: Map<ConceptCode, Cellar>;
-  /** Guests by the tokens with which they open their lockers; nothing else knows these. */
+  /** The ids of guests by the separate tokens that open wine lockers. */
   lockerTokens: Map<string, string>;
   /** Members of the e-mail clubs, as "brand e-mail". */
   clubMembers: Set<string>;
   payments: Payments;
   /** Table checks by brand and code. */
   checks: Map<string, Check>;
-  /** Times that a test has filled up, as `slotKey` names them. */
+  /** Pickup times that a test has marked as full, as `slotKey` writes them. */
   fullSlots: Set<string>;
   /**
-   * Nobody promises what becomes of an order's second copy. With a refusal here, the service knows no
-   * request's tag, and says this to every copy of a placed order.
+   * The error for an order that is submitted again after it was placed, for tests that need another
+   * than the default. While it is set, retries get this error instead of the first reply.
    */
   copyRefusal?: { code: string; message: string; status: number };
-  /** What the services have mailed, the newest last. */
+  /** The e-mails and text messages that the services have sent, the newest last. */
   mails: { to: string; subject: string; link?: string }[];
 }
 

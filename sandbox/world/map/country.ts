@@ -11,14 +11,16 @@ type Shapes = Topology<Record<string, GeometryCollection<{ name: string }>>>;
 const states = statesAtlas as unknown as Shapes;
 const world = worldAtlas as unknown as Shapes;
 
-/** The land of the world, down to its coasts. */
+/** Returns the land areas of the world. */
 export const drawLand = (): Feature<MultiPolygon>[] =>
   (feature(world, world.objects.land).features as Feature<MultiPolygon>[]).map((land) => {
     const coordinates = land.geometry.coordinates.map((island) => island.map(withoutLeaps));
     return { ...land, geometry: { type: "MultiPolygon", coordinates } };
   });
 
-/** A coast that crosses the 180th meridian goes on beyond it: led back around the world, it would cut all other land. */
+/**
+ * Continues a coast beyond longitude 180. Jumping to -180 would draw a line across the whole map.
+ */
 function withoutLeaps(coast: Position[]): Position[] {
   let [[last]] = coast;
   return coast.map(([longitude, latitude]) => {
@@ -27,7 +29,7 @@ function withoutLeaps(coast: Position[]): Position[] {
   });
 }
 
-/** The borders between states and between countries, not the coasts. */
+/** Returns the borders between states and between countries, without the coasts. */
 export const drawBorders = (): Feature<MultiLineString>[] =>
   [
     mesh(states, states.objects.states, isBetween),
@@ -48,7 +50,7 @@ export function drawLabels() {
   ];
 }
 
-/** The middle of the largest part. */
+/** Returns the center of the part whose outline has the most points. */
 function middle(shape: Polygon | MultiPolygon): Position {
   const parts = shape.type === "Polygon" ? [shape.coordinates] : shape.coordinates;
   const [outline] = [...parts].sort((a, b) => b[0].length - a[0].length)[0];

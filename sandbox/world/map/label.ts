@@ -1,6 +1,6 @@
 import type { Feature, Point, Position } from "geojson";
 
-/** A name on the map. */
+/** Returns a name on the map as a GeoJSON point. */
 export const label = (kind: string, name: string, coordinates: Position): Feature<Point> => ({
   type: "Feature",
   properties: { kind, name },

@@ -4,7 +4,7 @@ import type { Feature } from "geojson";
 import { drawBorders, drawLabels, drawLand } from "./country";
 import { drawTowns } from "./towns";
 
-/** A layer cuts itself into tiles when one is first asked for. */
+/** Returns a layer that can be read tile by tile. */
 const cut = (features: Feature[]) =>
   new GeoJSONVT({ type: "FeatureCollection", features }, { maxZoom: 14, buffer: 128 });
 
@@ -22,8 +22,8 @@ function drawLayers() {
 }
 
 /**
- * A tile of the map, named by zoom, column and row, in the form that map services send: its bytes as
- * characters.
+ * Returns a vector tile by its zoom, column and row ("4/3/6"). Each character of the result is one
+ * byte.
  */
 export function drawTile(place: string): string {
   const [zoom, x, y] = place.split("/").map(Number);

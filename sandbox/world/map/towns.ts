@@ -2,7 +2,7 @@ import type { Feature, LineString, Polygon, Position } from "geojson";
 import { createRandom } from "../../frame/random";
 import { type Place, places } from "../places";
 
-/* Plausible towns around the restaurants: the same streets at each start. */
+/* Draws made-up towns around the restaurants. Their streets are the same after each start. */
 
 type Road = "highway" | "avenue" | "street";
 
@@ -12,7 +12,9 @@ const road = (kind: Road, coordinates: Position[]): Feature<LineString> => ({
   geometry: { type: "LineString", coordinates },
 });
 
-/** The longer streets run for some seven miles from the middle, the small ones for two. */
+/**
+ * The street grids, in degrees: avenues reach some seven miles from the center, small streets two.
+ */
 const grids = [
   { kind: "avenue", step: 0.011, reach: 0.11 },
   { kind: "street", step: 0.0026, reach: 0.036 },
@@ -22,7 +24,7 @@ function drawTown(place: Place) {
   const random = createRandom(Math.round(Math.abs(place.longitude * place.latitude) * 1000));
   const tilt = (random() - 0.5) * 0.5;
   const narrowing = Math.cos((place.latitude * Math.PI) / 180);
-  /** From the town's own grid to the globe. */
+  /** Converts a position on the town's grid to longitude and latitude. */
   const at = (x: number, y: number): Position => [
     place.longitude + (x * Math.cos(tilt) - y * Math.sin(tilt)) / narrowing,
     place.latitude + x * Math.sin(tilt) + y * Math.cos(tilt),
@@ -53,7 +55,7 @@ function drawTown(place: Place) {
   return { roads, areas: [...areas, area("water", 0.006), area("water", 0.004)] };
 }
 
-/** Highways lead from each town to the two next ones, in a light bend. */
+/** Draws slightly curved highways from each town to the two nearest ones. */
 function drawHighways() {
   const distance = (a: Place, b: Place) =>
     Math.hypot(a.longitude - b.longitude, a.latitude - b.latitude);

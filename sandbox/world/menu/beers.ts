@@ -1,4 +1,7 @@
-/** The beer list of Mallowmere, as its partner keeps it: name | style | strength | origin | text. */
+/**
+ * The beers of Mallowmere, which a partner's service lists: name | style | alcohol in % | origin |
+ * text.
+ */
 export const beers = {
   "On Tap": `
 House Lager        | Lager        | 4.6 | Here           | Light, cold and always fresh.

@@ -4,9 +4,9 @@ import { dishes as tables } from "./dishes";
 import { outlineOf, type Section } from "./menus";
 
 export interface Dish {
-  /** As the services have it, and as links to a dish end: "prod" and a number. */
+  /** The services' id, such as "prod1001". Links to a dish end with it. */
   id: string;
-  /** As the kitchen calls it, such as "minestrone". */
+  /** The sandbox's own id, such as "minestrone". */
   code: string;
   picture: string;
   name: string;
@@ -15,7 +15,7 @@ export interface Dish {
   kind: string;
   marks: string[];
   description: string;
-  /** The category that it belongs to in the kitchen. */
+  /** The category in `dishes.ts`. Menus may list the dish under another heading. */
   category: string;
 }
 
@@ -106,7 +106,7 @@ sources.set(
 
 const ids = new Map([...codes].map(([id, code]) => [code, id]));
 
-/** "minestrone" gives the id that the services know it by. */
+/** Returns the services' id of a dish by its code, such as "minestrone". */
 export function dishId(code: string) {
   const id = ids.get(code);
   if (!id) throw new Error(`No dish is called ${code}`);
@@ -115,12 +115,12 @@ export function dishId(code: string) {
 
 export const dishCode = (id: string) => codes.get(id);
 
-/** Prices end in 49 or 99, as they do on every menu. */
+/** Rounds a price so that it ends in .49 or .99. */
 const priced = (value: number) => Math.max(Math.round(value * 2) / 2, 1) - 0.01;
 
 const catalogues = new Map<string, Catalogue>();
 
-/** What a brand serves, with its own categories and prices. */
+/** Returns a brand's dishes with its own categories and prices. */
 export function catalogueOf(brand: Brand): Catalogue {
   const known = catalogues.get(brand.name);
   if (known) return known;

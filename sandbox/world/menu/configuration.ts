@@ -91,7 +91,7 @@ function pictureOf(option: string, origin: string) {
   return { thumbnailImage: { url: `${origin}/pictures/food/${picture}.webp` } };
 }
 
-/** The sizes of a dish with everything that can be chosen about each. */
+/** Returns the sizes of a dish, each with all its options. */
 export function skusOf(
   dish: { id: string; kind: string; price: number },
   origin = "",
@@ -112,13 +112,13 @@ export const defaultSizeOf = (dish: { id: string; kind: string }) => {
   return size && `${dish.id}/${code(size.label)}`;
 };
 
-/** Nothing has to be chosen, so it can be added with one tap. */
+/** True if a dish has one size and no options, so that it can be added with one tap. */
 export const isSimple = ({ kind }: { kind: string }) => {
   const found = kindsByName.get(kind);
   return found !== undefined && found.groups.length === 0 && found.sizes.length === 1;
 };
 
-/** All options of a size by their ids, however deep. */
+/** Returns all options of a size by their ids, including nested ones. */
 export function optionsOf(
   sku: SkuDetail,
 ): Map<string, { option: OptionDetail; group: PropertyDetail }> {

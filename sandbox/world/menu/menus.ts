@@ -1,10 +1,12 @@
 import type { Brand } from "../brands";
 
 /*
- * The menus of the brands. Each line is a category, indented under its parent; "Appetizers < Starters"
- * gives the dishes of one category another heading. "Lunch", "Happy Hour" and "Family Meals" are
- * made of dishes that also stand elsewhere; they can't be had all day, so no menu opens on them. Only a
- * category with one below it can lead to a page of its own, as "Happy Hour" does.
+ * The menus of the brands. Each line is a category, indented under its parent. "Appetizers <
+ * Starters" shows the dishes of "Starters" under the heading "Appetizers".
+ *
+ * "Lunch", "Happy Hour" and "Family Meals" contain variants of other categories' dishes. They
+ * aren't available all day, so no menu begins with them. "Happy Hour" needs a subcategory: without
+ * one, the app shows its dishes instead of a link to its web page.
  */
 
 const grill = `
@@ -169,12 +171,12 @@ Beer`,
 
 export interface Section {
   name: string;
-  /** The dishes' own category; the same as the name in most cases. */
+  /** The category whose dishes the section shows. Mostly the same as the name. */
   source: string;
   sections: Section[];
 }
 
-/** Reads a menu's outline as a tree. */
+/** Returns a brand's menu as a tree. */
 export function outlineOf({ name }: Brand): Section[] {
   const root: Section = { name: "", source: "", sections: [] };
   const open = [root];

@@ -1,8 +1,8 @@
 /**
- * What can be chosen about a dish. A group is: id | heading | how it is chosen | options, between ";".
- * The first option of a required group is the default, unless the guest has to choose. An option may
- * cost more ("Shrimp +5.99"), leave something out ("No Onions"), and lead to further groups ("Side
- * salad > dressing").
+ * The option groups of dishes: id | heading | kind of choice | options, separated by ";". With
+ * "one, required", the first option is the default. With "one, to choose", the guest has to choose.
+ * An option may cost more ("Shrimp +5.99"), leave something out ("No Onions"), and open further
+ * groups ("Side salad > dressing").
  */
 export const groups = `
 dressing    | Dressing                | one, required  | House vinaigrette; Ranch; Caesar; Blue cheese; Oil and vinegar; Without dressing
@@ -37,8 +37,8 @@ utensils    | Plates and cutlery      | one, required  | For everyone; None, tha
 `;
 
 /**
- * How dishes are sold: kind | sizes, as factors of the price | groups. Without a size of factor 1
- * the guest has to pick one; an asterisk marks the size that is picked already.
+ * The kinds of dishes: name | sizes with their price factors | option groups. An asterisk marks the
+ * default size.
  */
 export const kinds = `
 simple   | Regular                                  |
@@ -66,7 +66,7 @@ flight   | Three glasses                            | first-pour, second-pour, t
 tray     | Serves 8*; Serves 16 1.9                 | utensils
 `;
 
-/** The pictures of options, by the dishes that show the same. */
+/** Pictures of options, as file names in `/pictures/food/`. */
 export const pictures: Readonly<Record<string, string>> = {
   "French fries": "french-fries",
   "Sweet potato fries": "sweet-potato-fries",
@@ -93,7 +93,7 @@ export const pictures: Readonly<Record<string, string>> = {
   "Sliced sirloin": "sirloin",
 };
 
-/** What the menu says of an option beside its name. */
+/** Descriptions of options. */
 export const notes: Readonly<Record<string, string>> = {
   Rare: "A cool, red center",
   "Medium Rare": "A warm, red center",
