@@ -40,8 +40,7 @@ export class Sandbox {
   private readonly links = compile([linksToSite]);
   /**
    * The replies to changes, by session, path and request id. A retry gets the first reply again. A
-   * reply that the caller didn't get because of a gateway isn't kept, so a retry carries the change
-   * out twice.
+   * reply that a gateway has withheld from the caller isn't kept, so a retry repeats the change.
    */
   private readonly answered = new Map<string, Reply>();
 

@@ -46,8 +46,8 @@ export const controlRoutes = (sandbox: Sandbox): Routes => ({
     return overview(sandbox);
   },
   /**
-   * Sets the clock to a time (`{ "to": "2026-05-01T18:00:00Z" }`) or advances it (`{ "minutes": 20
-   * }`, also days, hours and seconds).
+   * Sets the clock: `{ "to": "2026-05-01T18:00:00Z" }`.
+   * Or advances it: `{ "minutes": 20 }`, also days, hours and seconds.
    */
   "POST /sandbox/clock": (call) => {
     const { to, ...step } = bodyOf<{ to: string; minutes: number }>(call);
@@ -66,9 +66,8 @@ export const controlRoutes = (sandbox: Sandbox): Routes => ({
     return overview(sandbox);
   },
   /**
-   * Sets the error for orders that are submitted again after they were placed: `{ "code":
-   * "sessionExpired" }`, also with a message and a status. Without a code, the default error
-   * returns.
+   * Sets the error for orders that are submitted again after they were placed:
+   * `{ "code": "sessionExpired" }`, also with a message and a status. `{}` restores the default.
    */
   "POST /sandbox/copies": (call) => {
     const refusal = bodyOf<NonNullable<World["copyRefusal"]>>(call);

@@ -9,9 +9,7 @@ export type Effect =
   | { effect: "late"; delay: number }
   /** Not carried out, and never gets a response. */
   | { effect: "silent" }
-  /**
-   * Not carried out. The response has an error status, and an `/api` error or `body` as its body.
-   */
+  /** Not carried out. The response has an error status, and an `/api` error or the given body. */
   | { effect: "refused"; status?: number; code?: string; message?: string; body?: unknown }
   /** Carried out, but the response is a proxy's HTML page, half of the JSON, or empty. */
   | { effect: "broken"; as?: "page" | "half" | "empty" }
@@ -37,9 +35,7 @@ export type Fault = Effect & {
   chance?: number;
 };
 
-/**
- * True if the caller gets a gateway's page, or an empty body, instead of the service's response.
- */
+/** True if the caller gets a gateway's page or an empty body instead of the service's response. */
 export const isGatewayAnswer = (fault?: Fault) =>
   fault?.effect === "abandoned" || (fault?.effect === "broken" && fault.as !== "half");
 

@@ -14,7 +14,7 @@ export interface SandboxResponse {
   body: string;
 }
 
-/** Handlers return a `Reply` to set the status or headers, and else only the body. */
+/** Returned by handlers that set the status or headers. The others return only the body. */
 export class Reply {
   constructor(
     readonly status: number,

@@ -10,7 +10,7 @@ import { brotliCompress, constants } from "node:zlib";
 import type { Sandbox } from "../sandbox";
 import type { SandboxRequest, SandboxResponse } from "./http";
 
-/** Converts Node's request, without its body. */
+/** Converts Node's request to one of the sandbox, without the body. */
 export const headOf = ({
   method = "GET",
   url = "/",
@@ -27,7 +27,7 @@ export const headOf = ({
 export const takesPacked = ({ "accept-encoding": encodings = "" }: IncomingHttpHeaders) =>
   /\bbr\b/.test(String(encodings));
 
-/** Compresses with quality 5, which is much faster than the default and nearly as good. */
+/** Uses quality 5, which is much faster than the default and compresses nearly as well. */
 const pack = (body: Buffer) =>
   promisify(brotliCompress)(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } });
 

@@ -4,10 +4,7 @@ import type { SandboxRequest } from "./http";
 
 let pair: { publicKey: string; privateKey: string } | undefined;
 
-/**
- * Returns the services' key pair, which is new for each run. The app encrypts requests that contain
- * a password with the public key.
- */
+/** Returns the key pair for requests that the app encrypts. It is new for each run. */
 export function messageKeys() {
   pair ??= generateKeyPairSync("rsa", {
     modulusLength: 2048,
