@@ -3,7 +3,7 @@ import { type Brand, brands, type ConceptCode, givesBreadsticks } from "../world
 import { dishId } from "../world/menu/catalogue";
 import { restaurantsOf } from "../world/restaurants";
 
-/** The badges of menu items. Those with a text stand above an item, the others below it. */
+/** The badges of menu items. Those with a `text` are shown above the item, the others below it. */
 export const indicators = [
   { indicatorCode: "NI", imageUrl: "new.svg", longDescription: "New item", text: "New" },
   {
@@ -28,7 +28,7 @@ const topIndicators = indicators.flatMap(({ indicatorCode, text }) =>
   text ? [{ indicatorCode, indicatorText: text }] : [],
 );
 
-/** The sister brands whose e-mail clubs a guest may join as well. */
+/** Returns the sister brands whose e-mail clubs a guest can join too. */
 const sisterClubs = (own: ConceptCode) =>
   Object.entries(clubs)
     .filter(([code]) => code !== own)
@@ -50,7 +50,10 @@ const signUpSources = (code: ConceptCode) =>
     })),
   );
 
-/** How an order is fetched, in the form in which the group writes it: text keys and settings. */
+/**
+ * The steps of a pickup, in the loose form of JSON that the services use. The values are keys of
+ * texts and settings.
+ */
 const pickupSteps = `{
   inRest: [{text: 'text.oc.inrest.1'}, {text: 'text.oc.inrest.2'}],
   curbsideEnabled: [
@@ -60,7 +63,7 @@ const pickupSteps = `{
   curbsideDisabled: [{text: 'text.oc.inrest.1'}, {text: 'text.oc.inrest.2'}]
 }`;
 
-/** The pages of a brand that has more to say about private rooms than others. */
+/** The private dining pages of a brand that has more of them than the others. */
 const roomPages = JSON.stringify({
   privatedining: [
     ["Home", "privatediningHomeContent"],
@@ -77,7 +80,7 @@ const roomPages = JSON.stringify({
   })),
 });
 
-/** Where the app finds the sign-in pages; they belong to this server as well. */
+/** Returns the app's OAuth settings. The sandbox also serves the sign-in pages. */
 const authConfig = (code: ConceptCode, site: string) => ({
   clientId: "vornix-app",
   authorityBase: `${site}/identity/`,
@@ -89,14 +92,14 @@ const authConfig = (code: ConceptCode, site: string) => ({
   redirectUri: { ios: returnAddress(code), android: returnAddress(code) },
 });
 
-/** Each brand's app has a scheme of its own. */
+/** Each brand's app has its own URL scheme. */
 const returnAddress = (code: ConceptCode) => `vornix-${code.toLowerCase()}://auth`;
 
-/** The web sites of these brands have no sheets for the choices within a choice. */
+/** True for web sites that show nested options in place instead of in a sheet. */
 const opensChoicesInPlace = (code: ConceptCode, headers: Call["headers"]) =>
   headers["x-source-channel"] === "WEB" && ["DZ", "QN"].includes(code);
 
-/** PQC's guests see the pictures of PQ. */
+/** PQC uses the pictures of PQ. */
 const picturesOf = (code: ConceptCode) => `/pictures/${code === "PQC" ? "PQ" : code}`;
 
 const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }: Call) => ({
@@ -113,7 +116,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   "orderconf-m-signupsrc": `${code.toLowerCase()}_app_order`,
 
   // Menu
-  // Guests of this brand see a menu once they have chosen a restaurant.
+  // This brand has no menu until the guest has chosen a restaurant.
   enableDefaultMenu: String(code !== "IW"),
   defaultMenuRestaurantNum: String(restaurantsOf(code)[0].number),
   hidePricingForDefaultMenu: "true",
@@ -165,7 +168,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   giftCardPinMaxLength: "4",
   maximumGCAllowedPerOrder: "4",
   maximumGCAllowedPerCheck: "4",
-  // reCAPTCHA's public key for tests, which takes every answer.
+  // reCAPTCHA's public test key, which accepts every response.
   gcbalance_captcha_public_key: "6LeIxAcTAAAAAJcZVRqyHh71UMIGEGNQ_MXiZKhI",
   complimentary_Items_Quantity_Enabled: "true",
   isBreadIncluded: String(givesBreadsticks(code)),
@@ -211,7 +214,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   confirmation_thanksfororder_togo_pickup: `${origin}${picturesOf(code)}/order-confirmation-car@2x.png`,
   pickupStepPark: `${origin}${picturesOf(code)}/order-confirmation-car@2x.png`,
   pickupStepTell: `${origin}${picturesOf(code)}/curbside-checkin-togo@3x.png`,
-  // An address with a port can't stand in this loose form.
+  // A relative URL, because the app can't read a port in this loose form of JSON.
   orderconf_marketing_data:
     "[{imageFileName: '/pictures/food/tiramisu.webp', title: 'Room for dessert?', desc: 'Add a tiramisu at the restaurant, and have it tonight.'}]",
   enableEclubField: "true",
@@ -231,7 +234,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   isHappyHourEnabled: "true",
   isLiveMusicEnabled: "true",
   displayBrandImageInRestDetails: "false",
-  // This brand's guests look for a restaurant by its state.
+  // This brand lets guests search for restaurants by state.
   locationSearchByState: String(code === "A38"),
   waitListConfirmationReloadTimeInSeconds: "60",
   waitlist_position_threshold: "3",
@@ -246,7 +249,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   mapMarkerUrl: "",
 });
 
-/** What a brand announces on its home screen. The name says where a picture leads. */
+/** Returns the banners of the home screen. `eventName` is the link that a banner opens. */
 const events = ({ origin, site }: Call) => ({
   desserts: {
     eventImage: `${origin}/pictures/food/banner-desserts.webp`,
@@ -258,7 +261,7 @@ const events = ({ origin, site }: Call) => ({
   },
 });
 
-/** The remote configuration of a brand's app. */
+/** Returns the remote configuration of a brand's app. */
 export function appAttributes(call: Call) {
   const { origin, site, session, world } = call;
   const code = session.brand;
@@ -272,7 +275,7 @@ export function appAttributes(call: Call) {
   return {
     currentConceptCode: code,
     concept: { conceptCode: code, conceptCodeDesc: brand.name },
-    // The app puts the scheme before it.
+    // The app adds the scheme.
     productionURL: site.replace(/^https?:\/\//, ""),
     configs: settings(code, brand, call),
     mobileApp: {

@@ -55,7 +55,10 @@ const mostOf = ({ type }: Order) =>
     6: thresholds.externalDeliveryOrderAmountThreshold,
   })[type] ?? thresholds.orderAmountThreshold;
 
-/** A group that wants a choice has none, although the option that it belongs to is chosen. */
+/**
+ * True if the size is unknown, or if a required option group of the size or of a chosen option has
+ * no choice.
+ */
 function lacksChoice(dish: Dish, { skuId, selectedIds }: OrderLine) {
   const sku = skusOf(dish).find(({ id }) => id === skuId);
   if (!sku) return true;
@@ -75,7 +78,7 @@ function lacksChoice(dish: Dish, { skuId, selectedIds }: OrderLine) {
     );
 }
 
-/** Why a line can't go into the order as it would then be. */
+/** Returns an error if the line can't be ordered. `order` already contains the line. */
 function lineObstacle(
   call: Call,
   order: Order,
@@ -134,7 +137,7 @@ function addLine(call: Call) {
   const { orderType = order.type } = bodyOf<{ orderType: number }>(call);
   const noOrders = refusalOfOrders(restaurant, orderType);
   if (noOrders) return noOrders;
-  // The first item brings restaurant and time along.
+  // The first item, or an item from another restaurant, also sets the order's restaurant and time.
   if (order.restaurant !== restaurant.number || order.due === undefined) {
     const refused = moveOrder(call, order, restaurant);
     if (refused) return refused;
@@ -157,7 +160,7 @@ function changeLine(call: Call) {
   const lines = order.lines.with(place, line);
   const refused = lineObstacle(call, { ...order, lines }, line, restaurant);
   if (refused) return refused;
-  // The changed line stands last, as the added one does.
+  // A changed line moves to the end of the order.
   order.lines = [...order.lines.toSpliced(place, 1), line];
   return answer(call, order, restaurant);
 }
@@ -176,11 +179,14 @@ const changeBag = (hasBag: boolean) =>
     return { response: { order: orderRecord(call, order) } };
   });
 
-/** An order for as soon as possible moves on; any other is refused once its time can't be had. */
+/**
+ * Returns an error if the order's time is no longer available. An order for "as soon as possible"
+ * moves to the next free time of today instead, if there is one.
+ */
 function checkTime({ world }: Call, order: Order, restaurant: Restaurant, due: Moment) {
   const obstacle = timeObstacle(world, restaurant, due);
   const next = soonest(world, restaurant);
-  // The app then gives the order the next time by itself, so that must be no earlier one.
+  // The app then sets the next free time, which must not be earlier than the order's own.
   const isMissed = isPickup(order) && due < (next ?? earliestPickup(world, restaurant));
   if (!obstacle && !isMissed) return;
   if (order.asap && next) {
@@ -190,7 +196,7 @@ function checkTime({ world }: Call, order: Order, restaurant: Restaurant, due: M
   } else return refusal("CRT411", "Please choose a new date and time.");
 }
 
-/** The last look at a cart before it is paid: everything in it must still be possible. */
+/** Checks the restaurant, items, time and coupon before the guest pays. */
 function beginCheckout(call: Call, order: Order) {
   const { world } = call;
   const restaurant = restaurantOf(call, order);
@@ -232,12 +238,15 @@ export const cartRoutes: Routes = {
     response: { order: orderRecord(call, order) },
   })),
 
-  /** The restaurant and the time stay; only the order is a new one, after gift cards one for food. */
+  /**
+   * Starts a new order that keeps the restaurant, time and type. A gift card order becomes a to-go
+   * order, and a dine-in pre-order keeps only its guest.
+   */
   "PUT CLEAR_CART": withOrder((call, order) => {
     const { restaurant, due, asap, confirmedAt, guestId } = order;
     const type = order.type === 1 ? 0 : order.type;
     const kept = type === 5 ? { guestId } : { restaurant, due, asap, type, confirmedAt, guestId };
-    // Or a signed-in guest would get it back as an order that they haven't finished.
+    // Otherwise a signed-in guest would get the old order back as an unfinished one.
     order.lines = [];
     return { orderId: startOrder(call.world, call.session, kept).id, statusCode: 200 };
   }),

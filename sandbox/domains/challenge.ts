@@ -1,7 +1,7 @@
 import { Reply } from "../frame/http";
 import type { Routes } from "../frame/router";
 
-/** Stands in for the script of the service that tells guests from machines: it takes every answer. */
+/** Replaces the CAPTCHA service's script. Checking the box always succeeds. */
 const script = `
 globalThis.grecaptcha = {
   ready: (run) => run(),
@@ -15,7 +15,7 @@ globalThis.grecaptcha = {
   },
 };`;
 
-/** Stands in for the service that knows a browser again: the page says how often it was asked. */
+/** Replaces the script that identifies a browser. `dfp.taken` counts the calls. */
 const fingerprint = `
 globalThis.dfp = { taken: 0, doFpt: () => { globalThis.dfp.taken += 1; } };`;
 

@@ -13,7 +13,7 @@ interface CardPayment extends Sum {
   creditCardType?: string;
 }
 
-/** One entry of what the app sends as payments; each kind has a member of its own. */
+/** An entry of the payments that the app sends. Each kind of payment has its own field. */
 export interface PaymentEntry {
   inStorePayment?: Sum;
   giftCards?: (Sum & { giftCardNumber: number | string })[];
@@ -70,8 +70,8 @@ export interface Refusal {
 }
 
 /**
- * Takes the money for an order or a check, within limits in cents: everything, or nothing when one payment is
- * refused or the sum is wrong.
+ * Charges an order or a check. If one payment is declined, or the sum is outside the limits (in
+ * cents), it takes none of the payments and returns an error.
  */
 export function charge(
   world: World,

@@ -13,7 +13,7 @@ const sumOf = ({ giftCards = [], creditCards = [], wallet }: PaymentEntry) =>
     0,
   );
 
-/** One entry for each card. */
+/** Splits an entry into one for each card or wallet. */
 const singles = ({ giftCards = [], creditCards = [], ...rest }: PaymentEntry): PaymentEntry[] => [
   ...giftCards.map((card) => ({ giftCards: [card] })),
   ...creditCards.map((card) => ({ creditCards: [card] })),
@@ -41,8 +41,8 @@ const errorOf = ({ giftCards, creditCards, wallet }: PaymentEntry, { code, messa
 });
 
 /**
- * Takes the payments of a check, each judged by itself: what one card can't pay is left on the check.
- * More than its balance, in cents, is refused as a whole.
+ * Charges each payment of a check separately, and returns the errors. The amount of a declined
+ * payment stays open. Returns null if the payments exceed the balance, which is in cents.
  */
 export function takePayments(world: World, check: Check, entries: PaymentEntry[], balance: number) {
   if (entries.reduce((sum, entry) => sum + sumOf(entry), 0) > balance) return null;
@@ -55,8 +55,8 @@ export function takePayments(world: World, check: Check, entries: PaymentEntry[]
 }
 
 /**
- * Codes for a look at the failures: typed, 100200900428 is refused with "PS428"; scanned,
- * table0014failsMP415 with "MP415".
+ * Returns the error that a test code stands for. The typed code 100200900428 gives "PS428", and the
+ * scanned code table0014failsMP415 gives "MP415".
  */
 export function refusalOf(typed: string): string | null {
   const code = withoutHyphens(typed);

@@ -14,7 +14,7 @@ import { sessionDetails } from "./session-details";
 import { saveCard } from "./wallet";
 import { guestOf } from "./who";
 
-/** What the checkout has to know before it shows itself. */
+/** Returns what the checkout needs before it renders. */
 function checkoutAttributes(call: Call) {
   const order = cartOf(call);
   const restaurant = findRestaurant(order.brand, order.restaurant);
@@ -50,7 +50,7 @@ function checkoutAttributes(call: Call) {
 }
 
 interface SubmitRequest {
-  /** A delivery's new quote, when the first one ran out during the checkout. */
+  /** A new delivery quote, if the first one expired during the checkout. */
   quote: DeliveryQuote;
   orderId: string;
   requestedPickupDate: string;
@@ -60,7 +60,10 @@ interface SubmitRequest {
   })[];
 }
 
-/** The time that the guest wants in the end; it may have changed since the cart. */
+/**
+ * Returns the requested time, which may have changed since the cart. An order for "as soon as
+ * possible" keeps its time.
+ */
 function dueOf(order: Order, restaurant: Restaurant, request: Partial<SubmitRequest>) {
   const { requestedPickupDate: date, requestedPickupTime: time } = request;
   const wished = date && time ? readTime(restaurant, date, time) : undefined;
@@ -115,7 +118,7 @@ function placeOrder(call: Call) {
     ...paid,
     request: answers,
   };
-  // The session goes on with an empty cart at the same restaurant.
+  // The session continues with an empty cart at the same restaurant.
   startOrder(world, call.session, { restaurant: order.restaurant, guestId: guest?.id });
   const { id: orderId, placed } = order;
   return {
@@ -123,7 +126,7 @@ function placeOrder(call: Call) {
   };
 }
 
-/** Starts a dine-in pre-order, or goes on with the one that the guest has. */
+/** Starts a dine-in pre-order, or continues the one in the request. */
 function beginDineIn(call: Call) {
   const { orderId, restaurantNum, visitId } = call.query;
   const restaurant = findRestaurant(call.session.brand, restaurantNum);

@@ -38,7 +38,10 @@ interface QuoteRequest {
   pickupTime: string;
 }
 
-/** The delivery partner: brings an order up to 15 miles, and keeps its word for 15 minutes. */
+/**
+ * Returns a quote of the delivery partner. It delivers up to 15 miles away, and its quotes expire
+ * after 15 minutes.
+ */
 function quote(call: Call) {
   const request = bodyOf<QuoteRequest>(call);
   const restaurant = findRestaurant(call.session.brand, request.pickupRestaurantNumber);
@@ -77,7 +80,7 @@ interface DeliveryRequest {
   scheduledSelected: boolean;
 }
 
-/** Turns the cart into a delivery on the terms of a quote. */
+/** Changes the cart to a delivery order with the given quote. */
 function createDelivery(call: Call) {
   const { world } = call;
   const request = bodyOf<DeliveryRequest>(call);
@@ -128,7 +131,7 @@ export const deliveryRoutes: Routes = {
   "POST EXTERNAL_DELIVERY_CREATE_QUOTE": quote,
   "POST EXTERNAL_DELIVERY_CREATE": createDelivery,
 
-  // Catering, which the restaurant's own drivers bring.
+  // Catering is delivered by the restaurant's own drivers.
   "PUT SET_DELIVERY_ADDRESS": (call) => {
     const request = bodyOf<CateringRequest>(call);
     const restaurant = findRestaurant(call.session.brand, request.restaurantNum);

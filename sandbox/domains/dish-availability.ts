@@ -7,7 +7,7 @@ import { soldOutAt } from "./menu";
 interface Occasion {
   world: World;
   restaurant: Restaurant;
-  /** When the order is wanted, on the restaurant's clock. */
+  /** The time for which the guest wants the order, in the restaurant's time zone. */
   due: Moment;
   orderType: number;
 }
@@ -17,7 +17,7 @@ export interface Obstacle {
   message: string;
 }
 
-/** Why a dish can't be had, if so; with the code by which the app knows the reason. */
+/** Returns why a dish can't be ordered, with the error code for the app, or undefined if it can. */
 export function obstacleOf(
   dish: Dish,
   selectedIds: readonly string[],
@@ -44,6 +44,6 @@ export function obstacleOf(
   }
 }
 
-/** Hours that a kitchen needs for a dish beyond its usual lead time. */
+/** Returns the hours that a dish needs in addition to the kitchen's usual lead time. */
 export const extraHours = ({ kind, marks }: Dish) =>
   kind === "tray" && !marks.includes("ahead") ? 3 : 0;

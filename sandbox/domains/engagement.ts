@@ -7,7 +7,7 @@ interface Subscription {
   userInfo: { email: string };
 }
 
-/** Joins the e-mail club, or leaves it. */
+/** Adds a guest to the e-mail club, or removes them. */
 function subscribe(call: Call) {
   const { world, session } = call;
   const { subscriptionStatus, userInfo } = bodyOf<Subscription>(call);
@@ -26,7 +26,7 @@ export const engagementRoutes: Routes = {
   "POST JOIN_ECLUB": subscribe,
   "POST CONTACT_US": () => thanks,
 
-  // The shop for gift cards.
+  // Gift card shop
   "GET GC_SESSION_INIT": ({ world }) => ({
     orderLockedForFraudSuspicion: false,
     korvelSessionContext: { orderLockedForFraudSuspicion: false },

@@ -10,7 +10,10 @@ import { search, unknownRestaurant } from "./restaurants";
 
 const mustBeOfAge = "<p>You must be 21 or older to drink alcohol. Please drink responsibly.</p>";
 
-/** What is cheaper at the bar, by the categories of the menu that it comes from. */
+/**
+ * The categories of the happy hour. Each shows the first dishes (`most`) of some categories of the
+ * menu (`from`).
+ */
 const offers = [
   {
     id: "happy-hour-cocktails",
@@ -38,7 +41,7 @@ const offers = [
   },
 ];
 
-/** What the bar serves for less in the afternoon. */
+/** Returns the content of a restaurant's happy hour page. */
 function happyHour(call: Call, restaurant: Restaurant) {
   const { restaurantName, contactDetail } = recordOf(call, restaurant);
   const picture = (name: string) => `${call.origin}/pictures/food/${name}.webp`;

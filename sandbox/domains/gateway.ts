@@ -7,8 +7,8 @@ import type { Routes } from "../frame/router";
 import { badCards } from "../world/payments";
 
 /**
- * Making a pair takes a while, so a few serve in turn; the token that goes with them is new. They
- * are short, because tests place orders by the thousand.
+ * Key pairs take long to create, so three of them are reused in turn. They are short, because tests
+ * place thousands of orders.
  */
 const pairs: { publicKey: string; privateKey: string }[] = [];
 
@@ -47,7 +47,7 @@ interface Account {
   paypal?: { payerId?: string; nonce?: string };
 }
 
-/** The check digit that every card number ends with. */
+/** Checks the length and the check digit. */
 function isCardNumber(number: string) {
   const digits = [...number].reverse().map(Number);
   const sum = digits.reduce((total, digit, place) => {
@@ -111,7 +111,10 @@ function tokenize(
   };
 }
 
-/** A key is good for one card. The same call again, after a lost answer, gets the same answer. */
+/**
+ * Returns a token for a card. A key works for one card: a retry after a lost response gets the
+ * first response again.
+ */
 function accountToken(call: Call) {
   const { headers, world } = call;
   const key = world.payments.keys.get(headers.authorization?.replace("Bearer ", "") ?? "");
@@ -130,7 +133,7 @@ function accountToken(call: Call) {
   return key.answer;
 }
 
-/** The payment gateway, and the group's own services that stand between it and the app. */
+/** The payment gateway, and the group's own payment services. */
 export const gatewayRoutes: Routes = {
   "POST RSA_TOKEN": issueKey,
   "POST CORS_URL_RSA": accountToken,
@@ -152,7 +155,7 @@ export const gatewayRoutes: Routes = {
     paypalToken: `${world.nextId()}00000PP01`,
   }),
 
-  // An older way to a card's token.
+  // An older way to get a card's token
   "POST SESSION_TOKEN": ({ world }) => ({
     status: "SUCCESS",
     correlationID: `corr-${world.nextId()}`,

@@ -2,7 +2,7 @@ import { escapeHtml } from "vornix/foundation/escape-html";
 import { bodyOf, type Call } from "../frame/call";
 import { pageOf } from "./page";
 
-/** The same page in another view, with everything else that the app asked for. */
+/** Returns the URL of another view of this page. It keeps the parameters that the app sent. */
 export const viewAddress = ({ query }: Call, view: string) =>
   escapeHtml(`?${new URLSearchParams({ ...query, view })}`);
 

@@ -16,7 +16,7 @@ interface TokenRequest {
 const refusal = (error: string, error_description: string) =>
   new Reply(400, { error, error_description });
 
-/** Codes and refresh tokens work once; a refresh token comes back new. */
+/** Exchanges a code or a refresh token for new tokens. Codes and refresh tokens work only once. */
 export function giveTokens(call: Call) {
   const request = bodyOf<TokenRequest>(call);
   const { codes, refreshTokens } = call.world.signIns;
@@ -62,6 +62,6 @@ function tokens({ world }: Call, signIn: SignIn) {
   };
 }
 
-/** Unsigned: nothing is granted for what it says. */
+/** Returns an unsigned token. The services don't accept it as a proof of identity. */
 const idToken = (claims: object) =>
   `${[{ alg: "none" }, claims].map((part) => Buffer.from(JSON.stringify(part)).toString("base64url")).join(".")}.`;

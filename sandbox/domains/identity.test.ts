@@ -32,7 +32,7 @@ const ana = { email: "ana@example.com", password: "Welcome1!" };
 const sentTo = (answer: Response) => new URL(answer.headers.get("location") ?? "").searchParams;
 const claimsOf = (token: string) => JSON.parse(atob(token.split(".")[1]));
 
-it("signs a guest in with a code that works once, and only for who asked for it", async () => {
+it("a sign-in code works only once, and only for the app that requested it", async () => {
   const { fetch, submit, exchange } = visit();
   const signIn = async () => {
     const code = sentTo(await submit(ana)).get("code") ?? "";
@@ -55,7 +55,7 @@ it("signs a guest in with a code that works once, and only for who asked for it"
   expect(await exchange(renewal)).toMatchObject({ error: "invalid_grant" });
 });
 
-it("creates accounts, by a form or a social network, but no second one", async () => {
+it("the form and a social network create an account, but no second one for the same e-mail", async () => {
   const { submit, exchange } = visit();
   const finish = async (answer: Response) => {
     const code = sentTo(answer).get("code") ?? "";
@@ -76,7 +76,7 @@ it("creates accounts, by a form or a social network, but no second one", async (
   expect(social).toMatchObject({ newUser: true, isSocialLoginFlow: true, idp: "google.com" });
 });
 
-it("sends nobody to a strange address, and shows what was typed as text", async () => {
+it("the sign-in page doesn't redirect to a foreign address, and escapes typed HTML", async () => {
   const { submit } = visit();
   const astray = await submit(ana, { redirect_uri: "https://elsewhere.example/" });
   expect([astray.status, astray.headers.get("location")]).toEqual([400, null]);
@@ -84,7 +84,7 @@ it("sends nobody to a strange address, and shows what was typed as text", async 
   expect(await page.text()).not.toContain("<script>");
 });
 
-it("opens an encrypted password", async () => {
+it("a login with an encrypted password succeeds", async () => {
   const sandbox = createSandbox();
   const services = createInstance();
   const device = sandbox.connect();

@@ -11,7 +11,7 @@ import { accountPage, pickedAccount } from "./social";
 const CLIENT_ID = "vornix-app";
 const FIVE_MINUTES = 5 * 60_000;
 
-/** Only this app may ask, and only with a proof that a stolen code is worthless without. */
+/** Accepts only requests of this app, and only with PKCE, which makes a stolen code useless. */
 const fromClient = (handler: (call: Call) => unknown) =>
   fromOwnApp((call) => {
     const { client_id, response_type, code_challenge, code_challenge_method } = call.query;
@@ -52,7 +52,7 @@ function submitPage(call: Call) {
   return grantCode(call, { guestId: added.id, newUser: true });
 }
 
-/** An account that the services don't know yet becomes a new guest. */
+/** Signs in with a social account. Creates a guest if the account's e-mail is unknown. */
 function signInSocially(call: Call, network: Network) {
   const account = pickedAccount(call);
   if (!account) return accountPage(call, network);

@@ -4,7 +4,7 @@ import { drawBorders, drawLand } from "../world/map/country";
 interface Pin {
   label: string;
   color: string;
-  /** Of the map in the projection of web maps, from 0 to 1. */
+  /** The position in the projection of web maps, from 0 to 1. */
   x: number;
   y: number;
 }
@@ -23,10 +23,10 @@ const readPins = (view: string): Pin[] =>
     y: down(Number(latitude)),
   }));
 
-/** Some pixels between the outermost pins and the picture's edges. */
+/** Pixels between the outermost pins and the picture's edges. */
 const ROOM = 60;
 
-/** How large the world is drawn, and what lies in the middle. */
+/** Returns the picture's center, and the width of the whole world in pixels. */
 function lookAt(view: string, pins: readonly Pin[], width: number, height: number) {
   const [, longitude, latitude, zoom] = /(-?[\d.]+),(-?[\d.]+),([\d.]+)\/\d/.exec(view) ?? [];
   if (zoom) {
@@ -40,7 +40,7 @@ function lookAt(view: string, pins: readonly Pin[], width: number, height: numbe
   return { middle: [(west + east) / 2, (north + south) / 2], size };
 }
 
-/** Several pins, or none: the country with its borders, as the service's static pictures show it. */
+/** Draws a static map of the country with its borders, and with any number of pins. */
 export function drawOverview(view: string) {
   const [, width = 768, height = 300] = (/(\d+)[\d.]*x(\d+)[\d.]*(?:@2x)?$/.exec(view) ?? []).map(
     Number,

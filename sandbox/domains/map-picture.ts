@@ -1,8 +1,8 @@
 import { createRandom } from "../frame/random";
 
 /**
- * Draws a plausible town around a pin: the same streets for the same spot. `view` is what the map
- * service's static pictures are asked with: the pin, its place, the camera, the size.
+ * Draws a made-up town around a pin. The same place always has the same streets. `view` is the part
+ * of the URL that contains pin, position and size.
  */
 export function drawMap(view: string) {
   const [, width = "768", height = "300"] = /(\d+)x(\d+)(?:@2x)?$/.exec(view) ?? [];

@@ -24,7 +24,7 @@ const names = (kind: string, minzoom: number, maxzoom: number, look: object) => 
   paint: { "text-color": "#5f5b52", "text-halo-color": "#ffffff", "text-halo-width": 1.5 },
 });
 
-/** How the map looks, in the form that map services describe it. */
+/** Returns the style of the map in MapLibre's format. */
 export const mapStyle = (origin: string) => ({
   version: 8,
   name: "Sandbox streets",

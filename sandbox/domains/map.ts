@@ -10,10 +10,10 @@ import { mapStyle } from "./map-style";
 
 const countryOf = ({ country }: Place) => (country === "US" ? "United States" : "Canada");
 
-/** A place as the map service describes it, with an address in it or as the town alone. */
+/** Returns a town, or an address in it, in the map service's format. */
 function feature(place: Place, address?: { number: string; street: string }) {
   const town = `${place.city}, ${place.stateName} ${place.zip}, ${countryOf(place)}`;
-  // Houses lie around the center of a town, always at the same spot.
+  // Puts each address near the center of the town, always at the same spot.
   const shift = address ? (address.street.length * 37 + Number(address.number || 0)) % 60 : 0;
   const center = [place.longitude + shift / 4000, place.latitude - shift / 5000];
   const name = address ? `${address.number} ${address.street}`.trim() : place.city;
@@ -49,7 +49,10 @@ const nearest = (text: string) => {
   return [...places].sort((a, b) => milesBetween(point, a) - milesBetween(point, b));
 };
 
-/** Finds towns by name, state or zip code; what begins with a number is an address in each. */
+/**
+ * Finds towns by name, state or zip code. A text that begins with a number is an address, which
+ * every town has.
+ */
 function geocode({ params, query }: Call) {
   const text = (params.address ?? "").trim();
   if (/^-?[\d.]+,\s*-?[\d.]+$/.test(text)) return { features: [feature(nearest(text)[0])] };
@@ -80,7 +83,10 @@ function geocode({ params, query }: Call) {
   };
 }
 
-/** Roads are a quarter longer than the straight line, and take two minutes a mile. */
+/**
+ * Returns distances and times by road: 25% more than the straight line, and two minutes for each
+ * mile.
+ */
 function matrix({ params }: Call) {
   const [origin, ...targets] = params.coordinates.split(";").map(readPoint);
   const miles = [0, ...targets.map((target) => milesBetween(origin, target) * 1.25)];
@@ -91,7 +97,7 @@ function matrix({ params }: Call) {
   };
 }
 
-/** The other map service, which knows addresses in words of its own. */
+/** A second map service, which has its own response format. */
 function googlePlaces({ query }: Call) {
   const found = places.filter(({ zip, city }) =>
     (query.address ?? query.input ?? "").toLowerCase().match(new RegExp(`${zip}|${city}`, "i")),
@@ -113,10 +119,10 @@ function googlePlaces({ query }: Call) {
   };
 }
 
-/** One place with the streets around it, and not restaurants all over the country. */
+/** True for a picture of one place. Overviews have no pin, or fit several pins (`auto`). */
 const isCloseUp = (view: string) => !/^(-?[\d.]+,){2}|\/auto\//.test(view);
 
-/** Stand-ins of the map services that the app asks. */
+/** Replaces the map services that the app calls. */
 export const mapRoutes: Routes = {
   "GET MAPBOX_SEARCH_AUTOCOMPLETE": geocode,
   "GET MAPBOX_DISTANCE": matrix,

@@ -5,9 +5,9 @@ import type { Category, Dish } from "../world/menu/catalogue";
 import { defaultSizeOf, isSimple, price, skusOf } from "../world/menu/configuration";
 import { indicators } from "./app-attributes";
 
-/** What a record of the menu depends on besides the dish. */
-export interface Table {
-  /** The restaurant's own clock. */
+/** What a dish's record depends on, besides the dish. */
+export interface MenuContext {
+  /** The present time, in the restaurant's time zone. */
   now: Moment;
   origin: string;
   warnsOfSodium: boolean;
@@ -35,7 +35,7 @@ function dayParts({ marks }: Dish) {
   );
 }
 
-/** From when on a dish that needs notice can be had. */
+/** Returns the first day for which dishes with a day's notice can be ordered. */
 const firstDay = (now: Moment) => now.clone().add(1, "day").startOf("day");
 
 const advanceOrdering = ({ marks }: Dish, now: Moment) =>
@@ -62,7 +62,7 @@ function badges({ marks, calories, kind }: Dish, warnsOfSodium: boolean) {
     }));
 }
 
-function common(dish: Dish, { now, origin, warnsOfSodium }: Table) {
+function common(dish: Dish, { now, origin, warnsOfSodium }: MenuContext) {
   const picture = { url: `${origin}/pictures/food/${dish.picture}.webp`, imgAltText: dish.name };
   const isAlcohol = dish.kind in alcohol;
   return {
@@ -82,7 +82,7 @@ function common(dish: Dish, { now, origin, warnsOfSodium }: Table) {
   };
 }
 
-/** Which wines go with a dish; the wine list names the same codes. */
+/** Returns the codes of the wines that go with a dish. The wine list has the same codes. */
 const pairingsOf = ({ category }: Dish) => {
   const codes: Record<string, string[]> = {
     Steaks: ["WP1", "WP2"],
@@ -94,8 +94,8 @@ const pairingsOf = ({ category }: Dish) => {
   return codes[category] ?? [];
 };
 
-export function productRecord(dish: Dish, table: Table): Omit<MenuProduct, "slug"> {
-  const { isAlcohol, ...record } = common(dish, table);
+export function productRecord(dish: Dish, context: MenuContext): Omit<MenuProduct, "slug"> {
+  const { isAlcohol, ...record } = common(dish, context);
   return {
     ...record,
     nutrition: { cal: `${dish.calories} cal`, fdamessage: "" },
@@ -114,8 +114,8 @@ export function productRecord(dish: Dish, table: Table): Omit<MenuProduct, "slug
   };
 }
 
-export function productDetail(dish: Dish, table: Table): ProductDetail {
-  const { isAlcohol, alcoholSubClassification, winePairingIds, ...record } = common(dish, table);
+export function productDetail(dish: Dish, context: MenuContext): ProductDetail {
+  const { isAlcohol, alcoholSubClassification, winePairingIds, ...record } = common(dish, context);
   return {
     ...record,
     seoMetaDescription: dish.description,
@@ -128,7 +128,7 @@ export function productDetail(dish: Dish, table: Table): ProductDetail {
       isToGoEnabled: !dish.marks.includes("dine-in"),
       displayCourseForOrderAhead: dish.category === "Starters",
     },
-    skus: skusOf(dish, table.origin).map((sku) => ({
+    skus: skusOf(dish, context.origin).map((sku) => ({
       ...sku,
       alcoholSubClassification,
       winePairingIds,
@@ -143,7 +143,7 @@ export function productDetail(dish: Dish, table: Table): ProductDetail {
   };
 }
 
-/** A plausible table for the nutrition sheet. */
+/** Returns made-up nutrition facts, based on the calories. */
 function nutritionOf({ name, calories, marks }: Dish, size?: string) {
   const facts = [
     ["Calories", calories, ""],
@@ -197,9 +197,9 @@ const notes: Record<string, string> = {
   Catering: "Order by 5 PM for delivery on the next day.",
 };
 
-export function categoryRecord(category: Category, table: Table): MenuCategory {
+export function categoryRecord(category: Category, context: MenuContext): MenuCategory {
   const picture = {
-    url: `${table.origin}/pictures/food/banner-${bannerOf(category)}.webp`,
+    url: `${context.origin}/pictures/food/banner-${bannerOf(category)}.webp`,
     imgAltText: category.name,
   };
   const slug = category.name
@@ -213,7 +213,7 @@ export function categoryRecord(category: Category, table: Table): MenuCategory {
     longDescription: notes[category.source] ?? "",
     legalDisclaimer: "",
     media: { smallImage: picture, largeImage: picture },
-    subCategories: category.categories.map((sub) => categoryRecord(sub, table)),
-    products: category.dishes.map((dish) => ({ ...productRecord(dish, table), slug })),
+    subCategories: category.categories.map((sub) => categoryRecord(sub, context)),
+    products: category.dishes.map((dish) => ({ ...productRecord(dish, context), slug })),
   };
 }

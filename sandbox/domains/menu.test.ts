@@ -35,7 +35,7 @@ describe("the menus", () => {
     }
   }, 30_000);
 
-  it("nest options, and name each one but once", async () => {
+  it("nest options, and give each option an id with its whole path", async () => {
     const { Menu } = servicesOf("DZ");
     const steak = await Menu.getMenuItemDetail(2001, dishId("ribeye"), "APP");
     expect(steak.skus.map(({ price }) => price.value)).toEqual([35.99, 46.79, 55.78]);
@@ -44,7 +44,7 @@ describe("the menus", () => {
     );
   });
 
-  it("take Mallowmere's beers from its partner", async () => {
+  it("contain Mallowmere's beers from its partner's service", async () => {
     const { subCategories } = await servicesOf("MQ").Menu.getMenu({ restaurantNum: 4001 });
     const beer = subCategories.find(({ slug }) => slug === "beer");
     expect(beer?.menucategories?.[0].menu?.[0].fields).toEqual(["Lager", "ABV 4.6%", "Here"]);

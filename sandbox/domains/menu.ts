@@ -7,13 +7,13 @@ import { catalogueOf, type Dish, dishId } from "../world/menu/catalogue";
 import { findRestaurant, localTime, type Restaurant, restaurantsOf } from "../world/restaurants";
 import { readTable } from "../world/table";
 import type { World } from "../world/world";
-import { categoryRecord, productDetail, type Table } from "./menu-records";
+import { categoryRecord, type MenuContext, productDetail } from "./menu-records";
 import { signedIn } from "./who";
 
 const menuOf = ({ session }: Call) => catalogueOf(brands[session.brand]);
 
-/** Without a restaurant the menu is that of the brand's first one. */
-function tableOf(call: Call): Table {
+/** Uses the brand's first restaurant if the request doesn't name one. */
+function contextOf(call: Call): MenuContext {
   const { restaurantNum } = call.query;
   const restaurant =
     findRestaurant(call.session.brand, restaurantNum) ?? restaurantsOf(call.session.brand)[0];
@@ -24,14 +24,17 @@ function tableOf(call: Call): Table {
   };
 }
 
-/** What every restaurant has run out of at first: a soup, a side dish, and a soup that comes with pasta. */
+/**
+ * The dishes and options that are sold out in every new world: a soup, a side dish, and a soup that
+ * comes with pasta.
+ */
 const soldOutAtFirst = [
   "lobster-bisque",
   "first-side:asparagus",
   "starter.soup.soup-kind:sausage-kale",
 ];
 
-/** The codes of what a restaurant has run out of. */
+/** Returns the codes of a restaurant's sold-out dishes and options. */
 export function soldOutAt(world: World, restaurant: Restaurant) {
   let soldOut = world.soldOut.get(restaurant.number);
   if (!soldOut) {
@@ -58,7 +61,7 @@ const favoriteRecord = (productId: string) => ({
   giftListItemId: `fav-${productId}`,
 });
 
-/** What other guests like, without what is already in the cart. */
+/** Returns guest favorites and new dishes, without those in the request. */
 function recommend(call: Call) {
   const asked = JSON.stringify(call.body ?? {});
   const wanted = ({ id, marks }: Dish) =>
@@ -84,7 +87,7 @@ function orderedOften(call: Call, guestId: string) {
   return [...counts].sort(([, a], [, b]) => b - a).map(([id]) => id);
 }
 
-/** Ambervale's menu writes its prices without a sign, and cents only where there are any. */
+/** Writes Ambervale's prices without a dollar sign, and with cents only if there are any. */
 function inOwnWriting<T>({ session }: Call, menu: T): T {
   if (session.brand !== "A38") return menu;
   return JSON.parse(JSON.stringify(menu), function (key, value) {
@@ -94,16 +97,16 @@ function inOwnWriting<T>({ session }: Call, menu: T): T {
 
 export const menuRoutes: Routes = {
   "GET CATEGORY_MENU_ITEMS": (call) => {
-    const table = tableOf(call);
+    const context = contextOf(call);
     return inOwnWriting(call, {
-      categories: menuOf(call).categories.map((category) => categoryRecord(category, table)),
+      categories: menuOf(call).categories.map((category) => categoryRecord(category, context)),
     });
   },
 
   "GET MENU_ITEM_DETAILS": (call) => {
     const dish = menuOf(call).dishes.get(call.params.productId);
     if (!dish) return apiFailure(404, "MENU404", "This item is no longer on the menu.");
-    return inOwnWriting(call, { product: productDetail(dish, tableOf(call)) });
+    return inOwnWriting(call, { product: productDetail(dish, contextOf(call)) });
   },
 
   "GET ITEM_86ED": (call) => ({
@@ -131,7 +134,7 @@ export const menuRoutes: Routes = {
     return { successResponse: { status: "success" } };
   }),
 
-  /** The beers of a restaurant are kept by a partner; this is what to ask there. */
+  /** A partner's service has the beer menus. Returns the query for each restaurant's menu there. */
   "GET GET_BEER_MENU_WIDGET": ({ session: { brand } }) => ({
     resourceBundleData: Object.fromEntries(
       restaurantsOf(brand).map(({ number }) => [number, `location=${number}`]),

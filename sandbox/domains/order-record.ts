@@ -12,7 +12,7 @@ import { wallClock } from "./session-details";
 
 const inDollars = (cents: number) => cents / 100;
 
-/** An order as the services describe it: the cart, or what has become of it. */
+/** Returns a cart or a placed order in the services' format. */
 export function orderRecord(call: Call, order: Order): CommerceOrder {
   const restaurant = findRestaurant(order.brand, order.restaurant);
   const totals = totalsOf(order);
@@ -32,7 +32,7 @@ export function orderRecord(call: Call, order: Order): CommerceOrder {
     subTotalWithoutItemDiscount: inDollars(totals.subtotal),
     tippableAmount: inDollars(totals.subtotal - totals.discount),
     totalTipAmount: placed?.tip ?? 0,
-    // The fee of a free delivery stands in the bill, struck through.
+    // The bill shows the fee struck through if a coupon makes the delivery free.
     deliveryFee: inDollars(totals.fee),
     costPerPerson: order.partySize ? inDollars(Math.round(totals.total / order.partySize)) : 0,
     priceInfo: {
@@ -142,7 +142,10 @@ function lineRecord(call: Call, order: Order, line: OrderLine): CommerceItem | u
   };
 }
 
-/** Breadsticks come with every main dish of Pennafor, unless its guest has ordered without. */
+/**
+ * Returns the number of breadsticks that come with a dish. Pennafor's guests get them with main
+ * dishes, unless they decline.
+ */
 function breadsFor({ brand, placed }: Order, { category, kind }: Dish) {
   const utensils = placed?.request.utensilsBean as { breadIncluded?: string } | undefined;
   if (!givesBreadsticks(brand) || utensils?.breadIncluded === "false") return 0;

@@ -16,7 +16,7 @@ const MINUTE = 60_000;
 type PlacedOrder = Order & { placed: Placement };
 const isPlaced = (order: Order): order is PlacedOrder => order.placed !== undefined;
 
-/** What has happened to an order so far, the first step first. */
+/** Returns the order's status changes so far, the oldest first. */
 function stepsOf({ placed, due = placed.at }: PlacedOrder, now: number) {
   if (placed.cancelled) return [{ status: "CANCEL", at: placed.at }];
   const prepared = Math.max(due - 5 * MINUTE, placed.at + 2 * MINUTE);
@@ -24,7 +24,7 @@ function stepsOf({ placed, due = placed.at }: PlacedOrder, now: number) {
     { status: "OPEN", at: placed.at },
     { status: "FIREDTOKITCHEN", at: Math.max(due - 20 * MINUTE, placed.at + MINUTE) },
     { status: "PREPARED", at: prepared },
-    // Someone who waits in the car is served sooner than someone who has to come in.
+    // An order with a curbside check-in closes earlier.
     {
       status: "CLOSED",
       at: placed.checkIn ? Math.max(prepared, placed.checkIn.at) + 4 * MINUTE : due + 20 * MINUTE,
@@ -33,7 +33,7 @@ function stepsOf({ placed, due = placed.at }: PlacedOrder, now: number) {
   return steps.filter(({ at }) => at <= now);
 }
 
-/** The restaurant's clock, written as if it were UTC. */
+/** Formats the restaurant's local time as if it were UTC. */
 const asUTC = (time: Moment) => `${time.format("YYYY-MM-DDTHH:mm:ss")}.000Z`;
 
 function summary(call: Call, order: PlacedOrder): CheckSummary | undefined {
@@ -94,7 +94,10 @@ function summary(call: Call, order: PlacedOrder): CheckSummary | undefined {
   };
 }
 
-/** An order that is to be paid at the restaurant is known by the code of its check as well. */
+/**
+ * Finds an order by its token. An order that is paid at the restaurant is also found by its check's
+ * code.
+ */
 const byToken = (call: Call, token: string | undefined) =>
   [...call.world.orders.values()]
     .filter(isPlaced)
@@ -151,7 +154,7 @@ function historyRow(call: Call, order: PlacedOrder): ProfileOrder {
     pickupTime: record.pickupTime,
     deliveryDate: record.deliveryDate,
     deliveryTime: record.deliveryTime,
-    // As on the receipt: what the guest paid, with the tip.
+    // The amount on the receipt, including the tip.
     amount: (totalsOf(order).total + Math.round(order.placed.tip * 100)) / 100,
     extDeliveryTrackingUrl: record.shippingGroup?.extDeliveryTrackingUrl,
     items: record.commerceItems?.map((item) => ({
@@ -177,7 +180,7 @@ export const orderTrackingRoutes: Routes = {
       orderSummary: historyOf(call, guest.id).map((order) => ({ order: orderRecord(call, order) })),
     },
   })),
-  /** The orders that a guest without an account still has on the phone. */
+  /** Returns the orders whose ids the phone has kept for a guest without an account. */
   "POST ORDER_DETAILS": (call) => {
     const { ordersInfo } = bodyOf<{ ordersInfo: Record<string, { orderId?: string }[]> }>(call);
     const orders = (ordersInfo?.["atg-rest-values"] ?? []).flatMap(({ orderId }) => {

@@ -28,7 +28,7 @@ const lunch = {
   selectedIds: ["starter:neither", "sauce:marinara"],
 };
 
-/** Times travel as the restaurant's clock reads them, in the device's own zone. */
+/** The API client expects the restaurant's local time as the device's local time. */
 const clock = (time: string) => moment(`2026-05-01 ${time}`, "YYYY-MM-DD HH:mm").toDate();
 
 const soup = { ...sizeOf("minestrone", "bowl"), selectedIds: [] as string[] };
@@ -52,7 +52,7 @@ const refusedWith = (code: string) =>
   expect.objectContaining({ errors: [expect.objectContaining({ code })] });
 
 describe("an order", () => {
-  it("carries restaurant, time and items through the session", async () => {
+  it("keeps its restaurant, time and items in the session", async () => {
     await choose();
     const { order } = await add(ribeye, { quantity: 2 });
     expect(order.commerceItems?.[0].subItem?.at(-1)).toMatchObject({ skuDisplayName: "Bacon" });
@@ -66,7 +66,7 @@ describe("an order", () => {
     });
   });
 
-  it("is refused with the code of each reason", async () => {
+  it("is rejected with an error code for each reason", async () => {
     await choose();
     const refusals: [string, typeof soup, object?][] = [
       ["CRT403", { ...soup, ...sizeOf("lobster-bisque", "bowl") }],
@@ -82,7 +82,7 @@ describe("an order", () => {
     await expect(choose("19:00")).rejects.toEqual(refusedWith("CRT473"));
   });
 
-  it("offers the times that are left, and none that have passed", async () => {
+  it("can have only pickup times that haven't passed", async () => {
     const times = await services.Times.getPickupTimes(null, "1001", clock("12:00"));
     expect(times.times?.lunch).toMatchObject({ startTime: "12:30", endTime: "15:45" });
     sandbox.clock.advance({ hours: 11 });
@@ -94,7 +94,7 @@ describe("an order", () => {
   it.each([
     ["20:59", 2],
     ["21:00", 3],
-  ])("for a catering at %s UTC is delivered from May %i on", async (time, day) => {
+  ])("for catering that is placed at %s UTC can be delivered from May %i on", async (time, day) => {
     sandbox.clock.moveTo(`2026-05-01T${time}:00Z`);
     const times = await services.Times.getPickupTimes(null, "1001", clock("12:00"), 2);
     expect(times.restaurantAvailableDate?.getDate()).toBe(day);
@@ -141,7 +141,7 @@ describe("a checkout", () => {
       null,
     );
 
-  it("takes the money once, and moves the session on to an empty cart", async () => {
+  it("charges an order only once, and leaves the session with an empty cart", async () => {
     const order = await begin();
     const { paymentToken } = await tokenize("4000003000001111");
     const placed = await submit(order, paymentToken);
@@ -159,7 +159,7 @@ describe("a checkout", () => {
     expect(session.orderContext.itemCount).toBe(0);
   });
 
-  it("doesn't bring back the cart that a guest had before signing in with another", async () => {
+  it("doesn't restore an older cart of a guest who signed in with a new one", async () => {
     const ana = findGuest(sandbox.world, "ana@example.com");
     const jwtToken = ana ? issueToken(sandbox.world, ana) : null;
     const signIn = async () => (await services.User.getSessionDetails({ jwtToken })).orderContext;
@@ -181,7 +181,7 @@ describe("a checkout", () => {
     expect(await signIn()).toMatchObject({ itemCount: 0 });
   });
 
-  it("brings no breadsticks to a guest who wants none", async () => {
+  it("includes no breadsticks if the guest declined them", async () => {
     const { orderId, priceInfo, commerceItems } = await begin();
     expect(commerceItems?.[0].breadCount).toBe(2);
     await services.Cart.submitOrder({
@@ -193,7 +193,7 @@ describe("a checkout", () => {
     expect(order.commerceItems?.[0].breadCount).toBe(0);
   });
 
-  it("is followed by the kitchen, which works as time goes by", async () => {
+  it("starts an order whose status changes from open to closed as time passes", async () => {
     const placed = await submit(await begin(), (await tokenize("4000003000001111")).paymentToken);
     const status = async () => {
       const summary = await services.Curbside.getCheckSummary(placed.checkReferencePOS);
@@ -206,7 +206,7 @@ describe("a checkout", () => {
     expect(await status()).toMatchObject({ orderStatus: "CLOSED", checkInAvailable: false });
   });
 
-  it("refuses cards and sums that are wrong, and then charges nothing", async () => {
+  it("rejects bad cards and wrong sums, and charges nothing", async () => {
     const order = await begin();
     await expect(tokenize("4000004000000400")).rejects.toMatchObject({ response: { status: 400 } });
     await expect(tokenize("4000008000000500")).rejects.toMatchObject({ response: { status: 500 } });

@@ -10,7 +10,7 @@ import type { World } from "../world/world";
 import { type Obstacle, obstacleOf } from "./dish-availability";
 import { guestOf } from "./who";
 
-/** The order of the session, made when there is none yet. */
+/** Returns the session's order, or starts one. */
 export function cartOf(call: Call): Order {
   const guestId = guestOf(call)?.id;
   return (
@@ -19,7 +19,10 @@ export function cartOf(call: Call): Order {
   );
 }
 
-/** The order that a caller names; what a guest has begun is nobody else's. */
+/**
+ * Finds an order by id. A signed-in guest's order is returned only to that guest, or to its own
+ * session.
+ */
 export function orderOf(call: Call, orderId: string | undefined): Order | undefined {
   const order = call.world.orders.get(orderId ?? "");
   const isOwn = order?.id === call.session.orderId || order?.guestId === guestOf(call)?.id;
@@ -29,7 +32,7 @@ export function orderOf(call: Call, orderId: string | undefined): Order | undefi
 export const refusal = (code: string, message: string, status = 400) =>
   apiFailure(status, code, message);
 
-/** The time that the app wishes, which it writes on the restaurant's clock. */
+/** Returns the requested pickup time. The app sends it in the restaurant's local time. */
 function wishedTime(call: Call, restaurant: Restaurant): Moment | undefined {
   const body = bodyOf<Record<"requestedPickupDate" | "requestedPickupTime", string>>(call);
   if (!body.requestedPickupDate || !body.requestedPickupTime) return;
@@ -41,7 +44,10 @@ export function readTime(restaurant: Restaurant, date: string, time: string) {
   return read.isValid() ? read : undefined;
 }
 
-/** The time that an order has already, on the clock of a restaurant that still offers it. */
+/**
+ * Returns the order's clock time at a new restaurant (6 PM stays 6 PM), or undefined if that
+ * restaurant doesn't offer it.
+ */
 function ownTime(world: World, order: Order, restaurant: Restaurant): Moment | undefined {
   const before = findRestaurant(order.brand, order.restaurant);
   if (!before || order.due === undefined || order.asap) return;
@@ -50,11 +56,11 @@ function ownTime(world: World, order: Order, restaurant: Restaurant): Moment | u
   return isOffered && hasRoom(world, restaurant, due) ? due : undefined;
 }
 
-/** The soonest time of today; nothing when the kitchen can't make it today. */
+/** Returns the first free pickup time of today, if there is one. */
 export const soonest = (world: World, restaurant: Restaurant) =>
   firstFreeSlot(world, restaurant, localTime(restaurant, world.clock.now()));
 
-/** Why a kitchen can't have an order ready at a time. */
+/** Returns why an order can't be ready at a time, or undefined if it can. */
 export function timeObstacle(
   world: World,
   restaurant: Restaurant,
@@ -74,7 +80,7 @@ export function timeObstacle(
   }
 }
 
-/** The lines that can't be had at a restaurant and time. */
+/** Returns the order lines that aren't available at a restaurant and time. */
 export function unavailableLines(world: World, order: Order, restaurant: Restaurant, due: Moment) {
   return order.lines.flatMap((line) => {
     const dish = dishOf(order, line.productId);
@@ -99,17 +105,22 @@ interface TimeRequest {
   orderType: number;
 }
 
-/** Some restaurants only take the orders of guests who eat there. */
+/**
+ * Returns an error if the restaurant takes no to-go orders. Dine-in orders (type 5) are always
+ * accepted.
+ */
 export const refusalOfOrders = ({ takesToGo }: Restaurant, orderType?: number) =>
   takesToGo || orderType === 5
     ? undefined
     : refusal("CRT477", "This restaurant doesn't take online orders.");
 
-/** Moves an order to a restaurant and a time, or says why it stays as it was. */
+/**
+ * Sets an order's restaurant and time. Returns an error and changes nothing if that isn't possible.
+ */
 export function moveOrder(call: Call, order: Order, restaurant: Restaurant): Reply | undefined {
   const { world } = call;
   const { asapSelected = false, validateCartItems, orderType } = bodyOf<TimeRequest>(call);
-  // Guests without an order may only want to wait there.
+  // With an empty cart, the guest may only want to join the restaurant's waitlist.
   const refused = order.lines.length ? refusalOfOrders(restaurant, orderType) : undefined;
   if (refused) return refused;
   const wished = wishedTime(call, restaurant);
@@ -133,6 +144,6 @@ export function moveOrder(call: Call, order: Order, restaurant: Restaurant): Rep
 
 export const unknownOrder = () => refusal("CRT401", "We can't find your order.", 404);
 
-/** The restaurant that a call names, or else the one that the order has. */
+/** Returns the restaurant in the request, or else the order's. */
 export const restaurantOf = (call: Call, order: Order) =>
   findRestaurant(call.session.brand, bodyOf<TimeRequest>(call).restaurantNum ?? order.restaurant);

@@ -21,7 +21,7 @@ input:focus-visible,button:focus-visible,a:focus-visible{outline:3px solid ${acc
 .or::before,.or::after{content:"";flex:1;border-top:1px solid #ddd7d0}
 .note{margin-top:1.5rem;font-size:.875rem;color:#5f5750}`;
 
-/** A page in the look of a brand's web site. The content is HTML. */
+/** Returns an HTML page with the brand's name and color. `content` is HTML. */
 export function pageOf(brand: ConceptCode, title: string, content: string, status = 200) {
   const { name, accent } = brands[brand];
   return html(

@@ -42,14 +42,14 @@ const entries: Record<string, (brand: string) => [name: string, content: string]
   ],
 };
 
-/** All brands ask one server for these, and say who they are. */
+/** All brands request these texts from one host, and send their code. */
 const settingsPage = ({ params, query, session }: Call) => {
   const { name } = brands[isConceptCode(query.conceptCode) ? query.conceptCode : session.brand];
   const found = (entries[params.topic] ?? entries.legal)(name);
   return { mainContent: found.map(([name, content]) => ({ name, content })) };
 };
 
-/** A page of the web site that the app opens in the browser. */
+/** Returns a placeholder for a web page that the app opens in the browser. */
 const plainPage =
   (title: string) =>
   ({ session: { brand } }: Call) => {
@@ -63,7 +63,10 @@ export const pageRoutes: Routes = {
   "GET GET_SETTING_DATA_API /api/v1/{topic}": settingsPage,
 };
 
-/** Leads from the address that phones know to the brand's own host, where this computer has it. */
+/**
+ * Redirects to the brand's own host on this computer. Other devices can't open that host, so they
+ * get a page that names it.
+ */
 function openSite({ origin, path, query, session: { brand } }: Call) {
   const { protocol, hostname, port } = new URL(origin);
   const host = `${brand.toLowerCase()}.localhost:${port}`;
@@ -79,8 +82,8 @@ function openSite({ origin, path, query, session: { brand } }: Call) {
 export const linksToSite: Routes = { "GET /": openSite, "GET /{page...}": openSite };
 
 /**
- * Pages of the brands that belong neither to the app nor to their web site in `site/`. The app opens
- * some of the same paths itself, so they need an address that names a brand.
+ * Placeholders for web pages that `site/` doesn't have. The app has some of the same paths, so
+ * these pages open only if the URL names a brand.
  */
 export const webSiteRoutes: Routes = {
   "GET /menu-pdf/{number}": plainPage("Our menu"),

@@ -1,6 +1,6 @@
 const escaped = (line: string) => line.replace(/[\\()]/g, "\\$&");
 
-/** A document of one page: a title, and lines below it. */
+/** Returns a PDF of one page, with a title and lines below it. */
 export function pdfOf([title, ...lines]: string[]): string {
   const text = [
     `BT /F1 30 Tf 60 480 Td (${escaped(title)}) Tj /F1 18 Tf`,

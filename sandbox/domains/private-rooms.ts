@@ -35,7 +35,7 @@ function gallery({ origin, session }: Call) {
 </section>`;
 }
 
-/** The formatted texts of the pages about private rooms, by the id under which a page asks for them. */
+/** The HTML texts of the private dining pages, by content id. */
 const texts: Record<string, (call: Call) => string> = {
   privatediningHomeContent: ({ origin }) =>
     `<img src="${origin}/pictures/food/banner-wine.webp" alt="A table set for many">${section(
@@ -55,7 +55,7 @@ const texts: Record<string, (call: Call) => string> = {
   bridalContent: occasion("For the two of you", "Rehearsal dinners, showers and receptions."),
 };
 
-/** Makes the buttons of the texts work, each time that a page has new ones. */
+/** Makes the buttons in these texts work. The pages run it again whenever their texts change. */
 const commonScript = `for (const button of document.querySelectorAll(".pd-more")) {
   button.onclick = () => {
     button.nextElementSibling.hidden = false;

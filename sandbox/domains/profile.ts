@@ -34,7 +34,10 @@ function profileOf(call: Call, guest: Guest): ProfileRecord {
   };
 }
 
-/** Changes the guest as the handler says, and answers the whole new profile. */
+/**
+ * Changes the guest with the given function. Returns that function's error, or else the new
+ * profile.
+ */
 const editing = <Body extends object>(
   change: (guest: Guest, body: Partial<Body>, call: Call) => unknown,
 ) =>
@@ -69,7 +72,7 @@ const favorites = signedIn((call, guest) => ({
     })),
 }));
 
-/** Also sets the preferred restaurant, when the call says so. */
+/** Adds a favorite restaurant. With `isDefault`, sets the preferred restaurant instead. */
 const addFavorite = signedIn((call, guest) => {
   const { restaurantNum, isDefault } = bodyOf<{ restaurantNum: string; isDefault: boolean }>(call);
   const restaurant = findRestaurant(call.session.brand, restaurantNum);
@@ -206,7 +209,7 @@ export const profileRoutes: Routes = {
     return { response: { status: "linked" } };
   },
 
-  /** Answers the same whether there is such an account or not. */
+  /** The response doesn't reveal whether the account exists. */
   "POST RESET_PASSWORD_REQUEST": (call) => {
     const guest = findGuest(call.world, bodyOf<{ login: string }>(call).login);
     if (guest) {
@@ -222,7 +225,7 @@ export const profileRoutes: Routes = {
   "POST RESET_PASSWORD": (call) => {
     const { login: name, password } = bodyOf<{ login: string; password: string }>(call);
     const { uid, fptoken } = bodyOf<{ uid: string; fptoken: string }>(call);
-    // A phone that the link woke up doesn't know the e-mail address.
+    // An app that was opened by the link doesn't know the e-mail address.
     const guest = name ? findGuest(call.world, name) : call.world.guests.get(uid ?? "");
     if (
       !guest ||
@@ -246,7 +249,7 @@ export const profileRoutes: Routes = {
     Object.assign(guest, { firstName, lastName });
     return { successResponse: { status: "success" } };
   }),
-  /** Creates the account from what an order already knows of the guest. */
+  /** Creates an account with the details that the guest has entered for an order. */
   "POST UPDATE_PROFILE_INFO": (call) => {
     const { login: name, email } = bodyOf<{ login: string; email: string }>(call);
     const taken = findGuest(call.world, name ?? email);

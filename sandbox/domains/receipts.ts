@@ -19,7 +19,7 @@ interface Search {
 const lastDigits = ({ giftCardNumber, paymentCardToken }: PaymentGroup) =>
   (giftCardNumber ?? paymentCardToken ?? "1111").slice(-4);
 
-/** A check's receipt, with the payments in the form that only receipts have. */
+/** Returns a check's receipt. Only receipts have this format of payments. */
 function receiptOf(call: Call, check: Check) {
   const { opened, bill } = billOf(call, check);
   const payments = bill.paymentItems.paymentItem.map((item, index) => ({
@@ -44,10 +44,10 @@ type Payment = Receipt["paymentItems"]["paymentItem"][number];
 
 function findReceipt(call: Call, search: Partial<Search>): Receipt | undefined {
   const { session, world } = call;
-  // It is there from the start.
+  // Creates the sample check if it doesn't exist yet.
   findCheck(world, session.brand, paidCheck);
 
-  /** Guests know what they have paid with or without the tip. */
+  /** Guests can enter the total with or without the tip. */
   function isPaidSo({ amount, paymentAccount, paymentClassification, tipAmount }: Payment) {
     const [cents, tip] = [inCents(amount.value), inCents(tipAmount.value)];
     return (

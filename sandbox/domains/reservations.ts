@@ -7,10 +7,10 @@ import type { Booking } from "../world/tables";
 import { recordOf } from "./restaurant-record";
 import { search, unknownRestaurant } from "./restaurants";
 
-/** Minutes between two times at which guests are seated. */
+/** Minutes between two reservation times. */
 const INTERVAL = 30;
 
-/** How long a table is taken; nobody books two at a time. */
+/** Guests can't reserve two tables within this many hours. */
 const HOURS = 2.5;
 
 const MOST_GUESTS = 12;
@@ -27,7 +27,10 @@ function seatingHours(call: Call, restaurant: Restaurant, day: Moment) {
 const readDay = (restaurant: Restaurant, date = "") =>
   moment.tz(date, "MM/DD/YYYY", restaurant.place.timeZone);
 
-/** Larger parties find fewer tables, and seven o'clock is what everybody wants. */
+/**
+ * True if a table is free. Between 7 and 8 PM, busy restaurants have none, and large parties get
+ * none.
+ */
 function isFree(call: Call, restaurant: Restaurant, time: Moment, partySize: number) {
   const booked = [...call.world.bookings.values()].filter(
     ({ restaurant: number, at, cancelled }) =>
@@ -37,7 +40,7 @@ function isFree(call: Call, restaurant: Restaurant, time: Moment, partySize: num
   return booked < 4 && !isWanted && time.valueOf() > call.world.clock.now();
 }
 
-/** Free times around the wished one. */
+/** Returns the free times within two hours of the requested time. */
 function availableSlots(call: Call) {
   const { restaurantNum, reservationDate, reservationTime, partySize } = call.query;
   const restaurant = findRestaurant(call.session.brand, restaurantNum);
@@ -75,7 +78,7 @@ interface ReservationRequest {
   eventInfo: Record<string, unknown>;
 }
 
-/** Makes a booking, or changes the given one. */
+/** Creates a reservation, or changes the given one. */
 function book(call: Call, known?: Booking) {
   const { world } = call;
   const { reservationInfo } = bodyOf<{ reservationInfo: ReservationRequest }>(call);
@@ -116,7 +119,7 @@ function book(call: Call, known?: Booking) {
   return { confirmationNumber: booking.confirmationNumber, statusCode: 200 };
 }
 
-/** By them the guest finds the table again, on any phone. */
+/** Mails the guest links that change and cancel the reservation. */
 function sendLinks(
   { world }: Call,
   { confirmationNumber, visitor }: Booking,

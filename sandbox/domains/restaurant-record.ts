@@ -19,7 +19,10 @@ const span = (hourCode: string, name: string, startTime: string, endTime: string
   hasSpclHours: false,
 });
 
-/** When the bar serves for less, while the restaurant is open. Days count from 1 for Sunday. */
+/**
+ * Returns the happy hours, which begin when the restaurant opens or at 3 PM. Days count from 1 for
+ * Sunday.
+ */
 export function happyHours({ brand }: Restaurant) {
   const { opens, closes } = brands[brand];
   const afternoon = opens > "15:00" ? opens : "15:00";
@@ -33,7 +36,7 @@ export function happyHours({ brand }: Restaurant) {
   ];
 }
 
-/** A day of a restaurant, with the hours of everything that it offers. */
+/** Returns the hours of a day for the restaurant and each of its services. */
 function dayRecord(restaurant: Restaurant, day: Moment, now: number) {
   const open = openHours(restaurant, day, now);
   const weekday = { dayOfWeek: day.day() + 1, endDayOfWeek: day.day() + 1 };
@@ -65,10 +68,10 @@ function dayRecord(restaurant: Restaurant, day: Moment, now: number) {
 
 type Week = ReturnType<typeof dayRecord>[];
 
-/** The last week that was asked for: every order names its restaurant with all its hours. */
+/** Caches the last week of each restaurant, because every order's record contains it. */
 const lastWeeks = new WeakMap<Restaurant, { days: string; week: Week }>();
 
-/** The days of a restaurant from one on, that one first. */
+/** Returns the hours of seven days. */
 export function weekFrom(restaurant: Restaurant, first: Moment, now: number): Week {
   const days = `${localTime(restaurant, now).format("YYYY-MM-DD")} ${first.format("YYYY-MM-DD")}`;
   const last = lastWeeks.get(restaurant);
@@ -80,7 +83,7 @@ export function weekFrom(restaurant: Restaurant, first: Moment, now: number): We
   return week;
 }
 
-/** A restaurant as the services describe it at this moment. */
+/** Returns a restaurant in the services' format. */
 export function recordOf(call: Call, restaurant: Restaurant) {
   const { world, origin, site } = call;
   const now = world.clock.now();

@@ -5,7 +5,10 @@ import type { Routes } from "../frame/router";
 import { findRestaurant, milesBetween, type Restaurant, restaurantsOf } from "../world/restaurants";
 import { recordOf, weekFrom } from "./restaurant-record";
 
-/** The restaurants nearest to a position first; all of them without one. */
+/**
+ * Returns the restaurants near the request's position, the nearest first. Without a position,
+ * returns all of them.
+ */
 export function search(call: Call, isWanted: (restaurant: Restaurant) => boolean = () => true) {
   const { latitude, longitude, resultsPerPage, radius } = call.query;
   const all = restaurantsOf(call.session.brand).filter(isWanted);
@@ -23,7 +26,7 @@ export function search(call: Call, isWanted: (restaurant: Restaurant) => boolean
     .map(({ restaurant, miles }) => record(restaurant, miles));
 }
 
-/** A delivery reaches this far, in miles. */
+/** The maximum distance of a delivery, in miles. */
 const DELIVERY_RANGE = 15;
 
 const deliveringNearby = (call: Call) => ({
@@ -53,7 +56,7 @@ export const restaurantRoutes: Routes = {
       .map((restaurant) => recordOf(call, restaurant)),
   }),
 
-  /** For one date, the hours are those from that date on. */
+  /** With a date in the request, the hours begin on that date instead of today. */
   "GET RESTAURANT_DETAILS": (call) => {
     const restaurant = findRestaurant(call.session.brand, call.params.restaurantNumber);
     if (!restaurant) return unknownRestaurant();
@@ -79,7 +82,7 @@ export const restaurantRoutes: Routes = {
     },
   }),
 
-  /** What the group advertises at a restaurant: pictures, and a few words at the busy ones. */
+  /** Returns a restaurant's advertisement: banners, or a text at busy restaurants. */
   "GET GET_TARGETERS": (call) => {
     const restaurant = findRestaurant(call.session.brand, call.query.restNumber);
     const words = { Title: "This week", Description: "What our guests like just now" };

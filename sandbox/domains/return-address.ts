@@ -2,7 +2,9 @@ import type { Call } from "../frame/call";
 import { redirect } from "../frame/http";
 import { pageOf } from "./page";
 
-/** Guests are sent back to the app or, from the preview, to this machine, and nowhere else. */
+/**
+ * True for the URL schemes of the apps, and for this server and localhost, which the preview uses.
+ */
 function isOwnAddress(address: string | undefined, { origin }: Call) {
   if (!address || !URL.canParse(address)) return false;
   const { protocol, hostname } = new URL(address);
@@ -10,14 +12,14 @@ function isOwnAddress(address: string | undefined, { origin }: Call) {
   return /^vornix-\w+:$/.test(protocol) || (/^https?:$/.test(protocol) && hosts.includes(hostname));
 }
 
-/** Lets only those in whom the pages can send back; the others would be sent to a stranger. */
+/** Rejects requests that want a redirect to a foreign address. */
 export const fromOwnApp = (handler: (call: Call) => unknown) => (call: Call) => {
   if (isOwnAddress(call.query.redirect_uri, call)) return handler(call);
   const text = "<p>This app isn't known here. Please go back and try again.</p>";
   return pageOf(call.session.brand, "We can't sign you in", text, 400);
 };
 
-/** Sends the guest back to the app with an answer. */
+/** Redirects the guest to the app, with the result in the query. */
 export function sendBack({ query }: Call, answer: Record<string, string>) {
   const address = new URL(query.redirect_uri);
   if (query.state) address.searchParams.set("state", query.state);

@@ -5,7 +5,7 @@ import { findRestaurant, localTime, type Restaurant } from "../world/restaurants
 import { openOrder } from "../world/session";
 import { guestOf } from "./who";
 
-/** The largest and smallest sums that an order may have. */
+/** The limits of an order: amounts in dollars, and the largest quantity of one item. */
 export const thresholds = {
   orderAmountThreshold: 300,
   cateringPickupOrderAmountThreshold: 1500,
@@ -16,7 +16,7 @@ export const thresholds = {
   maxQuantityThreshold: 25,
 };
 
-/** "MM/DD/YYYY" and "hh:mm A" on the restaurant's own clock. */
+/** Formats a timestamp in the restaurant's time zone, as "MM/DD/YYYY" and "hh:mm A". */
 export function wallClock(restaurant: Restaurant | undefined, moment: number | undefined) {
   if (!restaurant || moment === undefined) return;
   const local = localTime(restaurant, moment);
@@ -28,7 +28,7 @@ export const confirmationOf = ({ confirmedAt }: Order) =>
     ? undefined
     : { confirmed: true, time: new Date(confirmedAt).toISOString() };
 
-/** Most states let beer and wine go out of the house, but no hard liquor. */
+/** To-go orders can contain beer and wine, except in Pennsylvania, but no liquor. */
 const alcoholRules = ({ place }: Restaurant) => ({
   isAlcoholAllowedForToGo: place.state !== "PA",
   isBeerAllowedForToGo: place.state !== "PA",
@@ -37,7 +37,7 @@ const alcoholRules = ({ place }: Restaurant) => ({
   isAlcoholAllowedForDelivery: false,
 });
 
-/** How the services see the guest's session: from here the app learns of its order. */
+/** Returns the session, from which the app learns its current order. */
 export function sessionDetails(call: Call): SessionRecord {
   const guest = guestOf(call);
   const order = openOrder(call.world, call.session, guest?.id);

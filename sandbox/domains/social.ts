@@ -9,11 +9,11 @@ import { fromOwnApp, sendBack } from "./return-address";
 
 const titles = { google: "Google", facebook: "Facebook", apple: "Apple" };
 
-/** The account that was picked on the page. */
+/** Returns the account that the guest has picked on the page. */
 export const pickedAccount = (call: Call) =>
   socialAccounts.find(({ id }) => id === bodyOf<{ account: string }>(call).account);
 
-/** Stands in for a network's own sign-in: one picks who one is. */
+/** Replaces a social network's sign-in page. The guest picks one of the sample accounts. */
 export function accountPage(call: Call, network: Network) {
   const people = socialAccounts.map(
     ({ id, firstName, lastName, email }) =>
@@ -27,7 +27,9 @@ export function accountPage(call: Call, network: Network) {
 
 const networkOf = ({ params }: Call) => (isNetwork(params.network) ? params.network : "google");
 
-/** What a network's own software gives the app: a token, and who it is for. */
+/**
+ * Redirects to the app with a token and the account's details, as the network's own sign-in does.
+ */
 function signIn(call: Call) {
   const account = pickedAccount(call);
   if (!account) return accountPage(call, networkOf(call));

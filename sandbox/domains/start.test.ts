@@ -19,7 +19,7 @@ const signIn = () => {
 };
 
 describe("the start", () => {
-  it("gives the app its attributes, texts and a session that belongs to nobody", async () => {
+  it("returns the app's attributes and a session without a guest", async () => {
     const attributes = await services.Common.getAppAttributes();
     expect(attributes.currentConceptCode).toBe("PQ");
     expect(attributes.indicatorsMap.NI.longDescription).toBe("New item");
@@ -27,7 +27,7 @@ describe("the start", () => {
     expect(session).toMatchObject({ profile: { transient: true }, orderContext: { itemCount: 0 } });
   });
 
-  it("knows a guest by the token, and keeps what the guest changes", async () => {
+  it("identifies a guest by the token, and stores the guest's changes", async () => {
     const jwtToken = signIn();
     const session = await services.User.getSessionDetails({ jwtToken });
     expect(session.profile?.transient).toBe(false);
@@ -49,7 +49,7 @@ describe("the start", () => {
     expect(favorites).toContainEqual(expect.objectContaining({ restaurantNumber: "1003" }));
   });
 
-  it("finds restaurants by position, and describes one", async () => {
+  it("finds restaurants by position, and returns the details of one", async () => {
     const near = await services.Restaurant.searchRestaurants(28.49, -81.43, 5, 100);
     expect(near.map(({ restaurantNumber }) => restaurantNumber)).toEqual([1001, 1002, 1003]);
     expect(near[0]).toMatchObject({

@@ -12,7 +12,7 @@ import { refusalOf, takePayments } from "./check-payments";
 
 const value = (cents: number) => ({ value: cents / 100 });
 
-/** The till writes dates this way. */
+/** Returns a date in the format of the restaurant's till. */
 const calendar = (time: Moment) => ({
   "@class": "com.korvel.till.XMLGregorianCalendarImpl",
   eonAndYear: time.year(),
@@ -54,7 +54,7 @@ const linesOf = ({ lines }: Check) =>
     },
   }));
 
-/** Cash has no account. */
+/** Returns the card of a payment, or null for cash. */
 const accountOf = ({ paymentMethod, giftCardNumber, ...card }: PaymentGroup) => {
   if (paymentMethod === "cash") return null;
   if (giftCardNumber) {
@@ -78,7 +78,7 @@ const paymentItems = ({ payments }: Check) => ({
   })),
 });
 
-/** The parts that a check and a receipt share. */
+/** Returns the fields that checks and receipts share. */
 export function billOf(call: Call, check: Check) {
   const restaurant = restaurantOfCheck(call.session.brand, check);
   const opened = restaurant ? localTime(restaurant, check.openedAt) : moment(check.openedAt);
@@ -122,7 +122,7 @@ function checkRecord(call: Call, check: Check) {
       ...bill,
       createDate: calendar(opened),
       orderIDs: { orderID: [{ id: `V${check.number}` }, { id: `K${check.number}` }] },
-      // Who pays the rest gives a tip on that; the app adds the tax.
+      // Tips are based on the open balance. Leave out the tax, because the app adds it.
       tippableAmount: value(balance - tax),
       balance: value(balance),
     },
@@ -195,7 +195,7 @@ export const tableCheckRoutes: Routes = {
   }),
 };
 
-/** The check of an order that is still to be paid at the restaurant. */
+/** Returns the check of an order that is to be paid at the restaurant. */
 export function openCheckOf(call: Call, order: Order): Check | undefined {
   const restaurant = findRestaurant(order.brand, order.restaurant);
   const isUnpaid = order.placed?.payments.some(

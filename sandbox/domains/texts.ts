@@ -2,8 +2,8 @@ import { brands, type ConceptCode } from "../world/brands";
 import shared from "./texts.json";
 
 /**
- * The texts that the servers hold. The app brings the English ones along; `texts.json` has only
- * what it leaves to the servers, and here stands what a brand words otherwise.
+ * The texts of single brands. Those of all brands are in `texts.json`. For other texts, the app
+ * uses its English defaults.
  */
 const own: Partial<Record<string, Record<string, string>>> = {
   Pennafor: {
@@ -17,7 +17,7 @@ const own: Partial<Record<string, Record<string, string>>> = {
   },
 };
 
-/** Where the app's own English speaks of one brand, each brand's servers put their guests' own. */
+/** Texts that contain the brand's name. The app's English defaults name one fixed brand. */
 const naming = (brand: string) => ({
   "text.restdetails.googlemaps.brandname": brand,
   "label.togodelivery_gratuity_text": `Gratuity will be shared equally between your ${brand} To Go Specialist and Delivery Courier.`,

@@ -18,11 +18,11 @@ import { confirmationOf } from "./session-details";
 /** Minutes within which an order still counts as "as soon as possible". */
 const ASAP_CUTOFF = 60;
 
-/** The moment at which New York's clocks read what the restaurant's read now. */
+/** Returns the timestamp at which clocks in New York show the restaurant's present local time. */
 const asNewYorkTime = (restaurant: Restaurant, now: number) =>
   moment.tz(localTime(restaurant, now).format("YYYY-MM-DDTHH:mm:ss"), "America/New_York").valueOf();
 
-/** The first and the last of the times before or from four o'clock on. */
+/** Returns the first and the last of the wanted times, or false if there are none. */
 function window(times: moment.Moment[], isWanted: (hour: number) => boolean) {
   const found = times.filter((time) => isWanted(time.hour()));
   return found.length
@@ -73,7 +73,9 @@ function pickupTimes(call: Call, restaurant: Restaurant): PickupTimesRecord {
   };
 }
 
-/** Catering is brought from the next day on, if ordered by 5 PM, but not during the rush hours. */
+/**
+ * Catering that is ordered before 5 PM can be delivered from the next day on, and else a day later.
+ */
 function cateringWindows(restaurant: Restaurant, day: moment.Moment, now: number) {
   const today = localTime(restaurant, now);
   const first = today.clone().add(today.hour() < 17 ? 1 : 2, "days");
@@ -87,7 +89,7 @@ function cateringWindows(restaurant: Restaurant, day: moment.Moment, now: number
   };
 }
 
-/** What became of a wished time. */
+/** Returns the time that the order now has. */
 const timeAnswer = (call: Call, order: Order, restaurant: Restaurant) => ({
   response: {
     actualPickupTime: {
@@ -138,7 +140,7 @@ export const timeRoutes: Routes = {
     };
   },
 
-  /** A change of restaurant keeps the time, when the new one is open then. */
+  /** Changes the restaurant. The order keeps its time if the new restaurant offers it. */
   "PUT UPDATE_LOCATION": (call) => {
     const order = cartOf(call);
     const restaurant = restaurantOf(call, order);

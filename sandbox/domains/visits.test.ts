@@ -22,7 +22,7 @@ const guest = {
   phoneNumber: "4075550142",
 };
 
-/** The services may answer nothing; here that is a fault. */
+/** Throws if the service has returned nothing. */
 function present<T>(answer: T | null | undefined): T {
   if (answer == null) throw new Error("There was no answer");
   return answer;
@@ -41,7 +41,7 @@ describe("a waitlist", () => {
       signUpSource: "",
     });
 
-  it("gets shorter, seats the guest who has checked in, and is over then", async () => {
+  it("gets shorter as time passes, and ends once a checked-in guest has a table", async () => {
     const { waitListDetail } = present(await join());
     expect(waitListDetail).toMatchObject({ waitListPositionValue: 5, lowQuote: 24 });
     await expect(join()).rejects.toEqual(withCode("WL402"));
@@ -63,7 +63,7 @@ describe("a waitlist", () => {
 });
 
 describe("a reservation", () => {
-  it("is made, found, changed and cancelled, and never stands beside another", async () => {
+  it("can be made, found, changed and cancelled, but not made twice for the same time", async () => {
     const reservationInfo = {
       restaurantNum: "1002",
       partySize: 4,
@@ -98,7 +98,7 @@ describe("a reservation", () => {
 });
 
 describe("a table's check", () => {
-  it("is paid in parts, but never twice", async () => {
+  it("can be paid in parts, but not overpaid", async () => {
     const paymentCode = "100-200-300-001";
     const check = await services.Check.getCheckDetails(null, { paymentCode });
     const balance = check.order?.balance?.value ?? 0;
@@ -122,7 +122,7 @@ describe("a table's check", () => {
 });
 
 describe("a wine locker", () => {
-  it("opens for its members only, and its gifts change hands", async () => {
+  it("opens only for its members, who can send and accept gifts", async () => {
     begin("QN");
     const { WineLocker } = services;
     const authenticate = (email: string) => WineLocker.guestAuthentication({ email });
@@ -161,7 +161,7 @@ it.each([
   ["PQ", "03:00 PM"],
   ["QN", "04:00 PM"],
 ] as const)(
-  "a restaurant of %s and its page have one happy hour, from %s",
+  "the happy hour page and the restaurant details of %s show the same start, %s",
   async (brand, startTime) => {
     begin(brand);
     const { number } = restaurantsOf(brand)[0];

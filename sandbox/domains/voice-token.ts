@@ -9,7 +9,7 @@ const KEY_ID = "SKsandbox";
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString("base64url");
 
-/** Lets a guest's phone place voice calls for an hour, in the form that the voice service reads. */
+/** Returns a token with which the guest's phone can place voice calls for an hour. */
 const issueVoiceToken = signedIn((call) => {
   const { identity, applicationSid } = bodyOf<{ identity: string; applicationSid: string }>(call);
   if (!identity) return apiFailure(400, "NO_IDENTITY", "Say who calls.");

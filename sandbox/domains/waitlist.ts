@@ -9,18 +9,18 @@ import { unknownRestaurant } from "./restaurants";
 
 const MINUTE = 60_000;
 
-/** A table comes free this often. */
+/** Minutes until the next table is free. */
 const TURN = 6;
 
-/** Parties that were there before, when somebody joins. */
+/** Returns how many parties are ahead of a guest who joins. */
 const aheadAtFirst = (restaurant: Restaurant) =>
   restaurant.is("busy") ? 9 : restaurant.is("quiet") ? 0 : 4;
 
-/** Parties that are still ahead of one; -1 once it has its table. */
+/** Returns how many parties are still ahead, or -1 if the party is seated. */
 function placeOf(restaurant: Restaurant, { joinedAt, arrivedAt }: Party, now: number) {
   const served = Math.floor((now - joinedAt) / (TURN * MINUTE));
   const left = aheadAtFirst(restaurant) - served;
-  // Nobody gets a table who isn't there.
+  // A party that hasn't checked in doesn't get a table.
   return left >= 0 || !arrivedAt ? Math.max(0, left) : -1;
 }
 
@@ -29,7 +29,7 @@ function quoteFor(partiesAhead: number, partySize: number) {
   return { lowQuote: exact, highQuote: exact ? exact + 10 : 0, exactWaitTime: exact };
 }
 
-/** Whether the line is open now. */
+/** True if guests can join the waitlist now. */
 function isOpen(call: Call, restaurant: Restaurant) {
   const now = call.world.clock.now();
   const today = localTime(restaurant, now);
@@ -159,7 +159,7 @@ function statusOf(restaurant: Restaurant, party: Party, now: number) {
 
 const names = ["Abbott", "Brandt", "Castillo", "Diaz", "Ellis", "Fischer", "Gupta", "Hayes", "Ito"];
 
-/** The visit and the whole line, as those who wait in it may see it. */
+/** Returns the visit, and all parties up to it in the line. */
 function visitAnswer(call: Call, party: Party, restaurant: Restaurant) {
   const place = Math.max(0, placeOf(restaurant, party, call.world.clock.now()));
   const location = { corporationID: "7", number: String(restaurant.number) };

@@ -28,7 +28,7 @@ interface GiftCardRequest {
   giftCardInfoId: string;
 }
 
-/** The card that a request names with the right PIN. */
+/** Returns the gift card in the request, or undefined if its number or PIN is wrong. */
 function knownGiftCard(call: Call) {
   const { giftCardNumber = "", giftCardPIN } = bodyOf<GiftCardRequest>(call);
   const card = call.world.payments.giftCards.get(giftCardNumber);
@@ -81,7 +81,7 @@ export const walletRoutes: Routes = {
     return { response: { creditCards: guest.creditCards } };
   }),
 
-  /** Knows the towns that have a restaurant; any other zip code lies in Orlando. */
+  /** Knows only the zip codes of restaurants. Returns Orlando for all others. */
   "POST GET_CITY_STATE_BY_ZIPCODE": (call) => {
     const { zipCode = "" } = bodyOf<{ zipCode: string }>(call);
     const { city, state } = places.find(({ zip }) => zip === String(zipCode)) ?? places[0];

@@ -2,14 +2,14 @@ import type { Call } from "../frame/call";
 import { apiFailure, type Reply } from "../frame/http";
 import type { Guest } from "../world/guests";
 
-/** The guest behind a call: by the token of the sign-in page, else by the session. */
+/** Returns the signed-in guest, identified by the access token or else by the session. */
 export function guestOf({ headers, session, world }: Call): Guest | undefined {
   const token = /^Bearer (\S+)$/.exec(headers.authorization ?? "")?.[1];
   const id = (token && world.tokens.get(token)) ?? session.guestId;
   return id ? world.guests.get(id) : undefined;
 }
 
-/** Lets only signed-in guests through to a handler. */
+/** Returns an error to callers who aren't signed in. */
 export const signedIn =
   (handler: (call: Call, guest: Guest) => unknown) =>
   (call: Call): unknown => {

@@ -96,7 +96,7 @@ function giftRecord(gift: Gift) {
 
 const fault = (code: string, message: string, status = 400) => commerceFault(code, message, status);
 
-/** The lockers know their members by a token of their own. */
+/** Returns an error to callers without a locker token, which differs from the access token. */
 const asMember =
   (handler: (call: Call, guest: Guest, cellar: Cellar) => unknown) =>
   (call: Call): unknown => {
@@ -110,7 +110,7 @@ const asMember =
 const mayOpen = ({ owner, keyHolders }: Locker, { login }: Guest) =>
   [owner, ...keyHolders].some(({ email }) => email === login);
 
-/** Lets a member do something with a locker that is their own, or that they hold a key of. */
+/** Returns an error unless the guest owns the locker or holds a key to it. */
 const withLocker = <Body extends object = object>(
   handler: (call: Call, locker: Locker, body: Partial<Body>, cellar: Cellar) => unknown,
 ) =>
@@ -189,7 +189,7 @@ export const wineRoutes: Routes = {
   },
   "GET WINE_LOCKER_DETAILS": withLocker(lockerRecord),
 
-  /** The restaurant confirms a wish for wine later; until then it is pending. */
+  /** Adds bottles as "Pending" until the restaurant confirms them. */
   "POST ADD_WINE_TO_LOCKER": withLocker<{ venueWineID: string; count: number }>(
     ({ world }, locker, { venueWineID, count = 1 }) => {
       const wine = findWine(String(venueWineID));
