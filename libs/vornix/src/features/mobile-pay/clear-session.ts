@@ -1,8 +1,8 @@
 import { keysForgottenAt } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 
-/** An order may wait at its checkout while its guest pays a check. */
-const ofOrder = [
+/** Data of an order, whose checkout may still be open below Mobile Pay. */
+const orderKeys = [
   "CHECKOUT_PICKUP_METHOD",
   "GRATUITY_INFO",
   "LOCATION_MODEL",
@@ -10,8 +10,8 @@ const ofOrder = [
   "USER_PROFILE_MODEL",
 ];
 
-/** Forgets the session, all but what the guest has said of their order. */
+/** Clears the session storage, except for the data of an open order. */
 export const clearSession = (platformUtil: PlatformUtil) =>
   platformUtil.clearSessionStorage(
-    keysForgottenAt("session").filter((key) => !ofOrder.includes(key)),
+    keysForgottenAt("session").filter((key) => !orderKeys.includes(key)),
   );

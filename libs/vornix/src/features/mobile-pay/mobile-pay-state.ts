@@ -16,20 +16,20 @@ import { phoneOfType } from "../restaurants/phone-of-type";
 import { CheckModel } from "./check/check-model";
 import { Route } from "./route";
 
-/** What the services say of Mobile Pay at the beginning. */
+/** The service's settings for Mobile Pay. */
 export interface MobilePayAttributes {
-  /** By it the payment is known at the gateway. */
+  /** Identifies the payment at the payment gateway. */
   paymentCorrelationId?: string;
   savedGiftCardMaxLimit?: number;
-  /** The script that knows a browser again. */
+  /** The address of the script that fingerprints the browser, against fraud. */
   dfpJSURL?: string;
 }
 
-/** What is known of the check that a guest pays at the table, and what the screen shows. */
+/** The state of Mobile Pay: the check, its payment, and what the screen shows. */
 export class MobilePayState extends Base {
   readonly appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;
-  /** Each visit has a new one. */
+  /** Replaced when a visit ends. */
   @observableRef accessor payment: Payment;
 
   readonly checkModel = new CheckModel();
@@ -38,40 +38,43 @@ export class MobilePayState extends Base {
 
   @observable accessor route: Route = Route.CODE;
   @observable accessor formState = {
-    /** How often the guest has tried to pay in vain; from then on fields show their errors. */
+    /**
+     * How often the guest has tried to pay with an incomplete form. Above 0, fields show their
+     * errors.
+     */
     submitCount: 0,
     apiFiredCount: 0,
     isFailed: false,
     isSubmitting: false,
     isSuccess: false,
   };
-  /** The check takes a coupon. */
+  /** Whether the check has a coupon or accepts one. */
   @observable accessor couponCodeWidgetEnabled = true;
-  /** The guest has been on the payment page. */
+  /** Whether the guest has opened the check's payment page. */
   @observable accessor shownInitialCheckForMPAY = false;
   @observable accessor showExitMobilePayDialogue = false;
 
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   @observableRef accessor mobilePayAppAttributes: MobilePayAttributes | undefined;
-  /** Of the check. */
+  /** The check's restaurant. */
   @observableRef accessor restaurantDetails: RestaurantDetails | undefined;
 
-  /** Something has failed in this visit, which analytics hears when the check is paid. */
+  /** Whether anything has failed in this visit. Reported to analytics when the check is paid. */
   receivedError = false;
-  /** What the check really is should be looked up before the guest pays again. */
+  /** Whether the check must be loaded again before the guest can pay. */
   isCheckInDoubt = false;
-  /** Another screen lies over that of the check. */
+  /** Whether another screen covers Mobile Pay. */
   @observable accessor isCovered = false;
-  /** Of the order whose link has brought the check. */
+  /** The order's token, if an order's link has opened the check. */
   shortToken: string | null | undefined;
 
-  // What keeps a check's answers in their order, and a check from being paid twice
+  // Guards against late responses and double payments
 
-  /** Whatever replaces the check: its look-ups, coupons and payments. */
-  readonly checkAnswers = new LatestRequest();
+  /** All requests that replace the check: look-ups, coupons and payments. */
+  readonly checkRequests = new LatestRequest();
   readonly walletQuestions = new LatestRequest();
   readonly restaurantLoads = new LatestRequest();
-  /** Resolves when the service has answered the payment that is on its way. */
+  /** Resolves when the payment in progress has its outcome. */
   sending = Promise.resolve();
 
   constructor(readonly rootStore: Root) {
@@ -87,24 +90,27 @@ export class MobilePayState extends Base {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
   }
 
-  /** The brand lets its guests pay on this platform. */
+  /** Whether the brand offers Mobile Pay on this platform. */
   get isOffered() {
     const { isAppMobilePayEnabled, isWebMobilePayEnabled } =
       this.rootStore.common.appAttributes ?? {};
     return Boolean(this.isApp ? isAppMobilePayEnabled : isWebMobilePayEnabled);
   }
 
-  /** The guest has typed or scanned the code of a printed check. */
+  /** Whether the code is that of a printed check. */
   get isPrintedCheck() {
     return this.payment.flow === PaymentFlow.MPAY_CLQ;
   }
 
-  /** The guest is paying a check, and no other screen covers it. */
+  /** Whether the guest is paying a check, and no other screen covers it. */
   get isInFront() {
     return this.payment.isMobilePayFlowActive && !this.isCovered;
   }
 
-  /** To load the check anew now would set back the tip and the way to pay that the guest has chosen. */
+  /**
+   * True while a payment is in progress. Don't load the check again then: that would reset the tip
+   * and the payment method.
+   */
   get isBeingPaid() {
     return this.payment.isSheetOpen || this.formState.isSubmitting;
   }

@@ -17,7 +17,7 @@ import { readReason } from "../checkout/payment/wallets/read-reason";
 import type { WalletResult } from "../checkout/payment/wallets/wallet-results";
 import { clearSession } from "./clear-session";
 import { applyCoupon, removeCoupon } from "./coupons/change-coupon";
-import { tellCouponRefusal } from "./coupons/refusals";
+import { showCouponRefusal } from "./coupons/refusals";
 import { fetchSettings } from "./lookup/fetch-settings";
 import { flowOf, loadCheck } from "./lookup/load-check";
 import { allowCardsAgain, receiveCheck } from "./lookup/receive-check";
@@ -25,9 +25,9 @@ import { loadCheckOfOrder } from "./lookup/short-token";
 import { offerWallets } from "./lookup/wallet-offer";
 import type { MobilePayInterface } from "./mobile-pay-interface";
 import { MobilePayState } from "./mobile-pay-state";
-import { tellObstacle } from "./paying/obstacles";
 import { notPaid, payCheck } from "./paying/pay-check";
-import { tellSessionExpired } from "./paying/session-expiry";
+import { showPreparationError } from "./paying/preparation-errors";
+import { showSessionExpired } from "./paying/session-expiry";
 import { tokenizationAttributes, tokenizeOnCardPage } from "./paying/tokenize-card";
 import { checkPage } from "./paying/validation";
 import * as wallets from "./paying/wallets";
@@ -42,11 +42,11 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * Paying a restaurant's check with the phone: it is found by its code, looked at, and paid, perhaps in
- * several steps. One screen shows all of it, by the store's `route`.
+ * Pays a restaurant's check with the phone: looks it up by its code, shows it, and pays it, in one
+ * or several payments. One screen shows all of it, depending on `route`.
  *
- * This class is the list of what the store can do. What it holds stands in `MobilePayState`, and the
- * work in the folders beside it. Its `payment` holds the sums and the ways to pay.
+ * This class lists what the store can do, and the folders beside it implement it. `MobilePayState`
+ * holds the state, and `payment` the amounts and payment methods.
  */
 export class MobilePay extends MobilePayState implements Store, PayingStore, MobilePayInterface {
   // Life cycle
@@ -90,16 +90,15 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
 
   async refresh() {}
 
-  /** Back to an empty code, on the site by a fresh page. */
+  /** Returns to the empty field for a code. The site also reloads the page. */
   async reset() {
     const reload = setTimeout(() => this.rootStore.platformUtil.refreshPage(), 200);
     this.own("page reload", () => clearTimeout(reload));
     await this.forgetCheck();
   }
 
-  /** What is still on its way changes nothing any more. */
-  private dropAnswers() {
-    this.checkAnswers.start();
+  private ignorePendingResponses() {
+    this.checkRequests.start();
     this.walletQuestions.start();
   }
 
@@ -107,7 +106,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
     if (this.isDropped) return;
     const { payment, checkModel, rootStore } = this;
     const { platformUtil } = rootStore;
-    this.dropAnswers();
+    this.ignorePendingResponses();
     runInAction(() => {
       allowCardsAgain(this);
       checkModel.resetValues();
@@ -139,8 +138,8 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   }
 
   /**
-   * Whoever signs in while a code is entered gets straight to its payment. For a check that is paid it
-   * comes too late: the receipt has gone where the guest wanted it.
+   * After a sign-in, opens the payment of the code that is entered. The confirmation stays as it
+   * is, because its receipt has already been sent.
    */
   _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
     this.payment._processUserProfile(isLoggedIn, profile);
@@ -166,7 +165,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   determinePaymentMethods = (check: TableCheck) => offerWallets(this, check);
   getRestNumFromOrderOrPaymentCode = () => reports.restaurantNumber(this);
 
-  /** Whether the check can be paid here, and whether on the other platform. */
+  /** Returns whether the check can be paid on this platform, and whether on the other one. */
   checkForMobilePayAvailability(isOnWeb: boolean, isInApp: boolean) {
     const web = { isAvailable: isOnWeb, isWeb: true };
     const app = { isAvailable: isInApp, isWeb: false };
@@ -194,16 +193,19 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   validateSubmitOrder = () => checkPage(this);
 
   private readonly payOnce = oneAtATime(() => payCheck(this));
-  /** A second press sends nothing. */
+  /** Ignores a second press while a payment is in progress. */
   payCheck = async () => (await this.payOnce()) ?? notPaid;
 
   getCreditCardTokenizationAttributes = (checksWholeAddress: boolean) =>
     tokenizationAttributes(this, checksWholeAddress);
   tokenizeCreditCardAndHandleErrors = () => tokenizeOnCardPage(this);
-  processTheProcessingError = (error?: unknown) => tellObstacle(this, error);
-  handleSessionExpiry = () => tellSessionExpired(this);
+  processTheProcessingError = (error?: unknown) => showPreparationError(this, error);
+  handleSessionExpiry = () => showSessionExpired(this);
 
-  /** The guest has read that the payment failed. When that isn't certain, the check is looked up. */
+  /**
+   * Called when the guest closes the error of a failed payment. Loads the check again if the
+   * failure isn't certain.
+   */
   closePaymentFailure() {
     const isInDoubt = this.isCheckInDoubt;
     this.isCheckInDoubt = false;
@@ -213,7 +215,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
 
   applyCoupon = oneAtATime(() => applyCoupon(this));
   removeCoupon = oneAtATime(() => removeCoupon(this));
-  handleCouponErrors = (failure: unknown) => tellCouponRefusal(this, failure);
+  handleCouponErrors = (failure: unknown) => showCouponRefusal(this, failure);
 
   sendEmailReceiptRequest = () => sendReceipt(this);
 
@@ -222,7 +224,9 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   onApplePayAuthorized = async ({ payment }: { payment?: WalletResult | null } = {}) =>
     (await wallets.payByWallet(this, "Apple Pay", payment)) === "PAID";
 
-  /** A refused payment is told on the page, so its sheet closes as after any other. */
+  /**
+   * Returns "ERROR" only if there is no approval. A refused payment shows its error on the page.
+   */
   async onGooglePayAuthorized(approved?: WalletResult | null, _setsTimeFirst = false) {
     const outcome = await wallets.payByWallet(this, "Google Pay", approved);
     return { transactionState: outcome === "NOT_APPROVED" ? "ERROR" : "SUCCESS" };
@@ -250,7 +254,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   }
   decodeAuthError = readReason;
 
-  // What analytics hears
+  // Analytics
 
   dispatchMobilePayScan = (scanType: "link" | "manual") => reports.reportScan(this, scanType);
   dispatchMobilePayComplete = () => reports.reportCompletion(this);

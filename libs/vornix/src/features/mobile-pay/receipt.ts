@@ -3,7 +3,7 @@ import { handle } from "vornix/foundation/handle";
 import type { MobilePay } from "./mobile-pay";
 import { recordError, reportFailedStep, reportStep } from "./reports";
 
-/** Sends the receipt of a paid check. The guest hears of it by the mail itself. */
+/** Emails the receipt of a paid check. Only analytics gets the result. */
 export async function sendReceipt(store: MobilePay) {
   const { checkModel, emailReceiptModel } = store;
   const { paymentCode, order } = checkModel;

@@ -3,7 +3,7 @@ import { MPAnalyticsPaymentMethod, PaymentFlow } from "vornix/foundation/payment
 import { toCents, toDollars } from "../checkout/payment/amounts/cents";
 import type { MobilePay } from "./mobile-pay";
 
-/** What analytics hears of a visit. Its words for yes and no are texts. */
+/** Reports a visit to analytics, which expects booleans as texts. */
 
 const yesOrNo = (isTrue: unknown) => (isTrue ? "true" : "false");
 
@@ -13,13 +13,16 @@ const whatIsOffered = ({ checkModel }: MobilePay) => ({
   TLQEnabled: yesOrNo(checkModel.order?.mobilePayEnable?.tableMobilePayEnable),
 });
 
-/** By the check's number, or else by that of its order. */
+/** Identifies the check by its number, or else by its order's id. */
 const nameOfCheck = ({ checkModel: { order: check } }: MobilePay) =>
   check?.checkNumber
     ? { checkNumber: check.checkNumber }
     : { orderId: check?.order?.orderIDs?.orderID?.[1]?.id };
 
-/** The first characters of a table's code are the restaurant's number. */
+/**
+ * Returns the number of the check's restaurant. A table's code begins with it, which serves until
+ * the check has loaded.
+ */
 export function restaurantNumber({ checkModel, payment }: MobilePay): string | null {
   const { restNumber } = checkModel.order ?? {};
   if (restNumber) return String(restNumber);
@@ -35,7 +38,9 @@ export const reportScan = (store: MobilePay, scanType: "link" | "manual") =>
     ...whatIsOffered(store),
   });
 
-/** A gift card among the payments counts before all others, then the last one. */
+/**
+ * Returns the payment method to report: a gift card if there is one, else that of the last payment.
+ */
 function paidWith({ checkModel }: MobilePay) {
   const payments = checkModel.order?.order?.paymentItems?.paymentItem ?? [];
   const methods: Partial<Record<string, string>> = MPAnalyticsPaymentMethod;
@@ -81,7 +86,7 @@ export function reportError(store: MobilePay, errorCode: string, description = "
   });
 }
 
-/** Something that the guest meets as a failure; the end of the visit tells of it, too. */
+/** Reports an error that the guest sees. The report of the paid check will mention it, too. */
 export function recordError(store: MobilePay, errorCode: string, description?: string) {
   store.receivedError = true;
   reportError(store, errorCode, description);
@@ -100,7 +105,7 @@ export function reportPress(store: MobilePay, CTAName: string) {
 
 type StepName = "MobilePay" | "Payment" | "applyCoupon";
 
-/** How a step has gone: finding the check, its coupon, its payment. */
+/** Reports the result of a step: look-up, coupon or payment. */
 export const reportStep = ({ rootStore }: MobilePay, name: StepName, data: object) =>
   rootStore.platformUtil.dispatchEvent("AnalyticsEvent", name, data);
 
@@ -117,7 +122,7 @@ export const reportFailedStep = (
     message,
   });
 
-/** What there is to pay, and how. */
+/** The amounts to pay, and the payment method. */
 export function sumsOf({ payment }: MobilePay) {
   const { tax, discountAmount: discount } = payment.orderPriceInfo ?? {};
   const { activeOtherOptionTab: paymentType, orderTotalIncludingGratuity: total } = payment;

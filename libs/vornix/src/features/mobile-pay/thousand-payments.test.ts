@@ -31,10 +31,10 @@ afterEach(() => {
 type App = ReturnType<typeof openTestApp>;
 const apple = { billingContact: {}, token: { transactionIdentifier: "a-1" } };
 
-/** A card that its bank refuses leaves what the gift card hasn't paid. */
+/** With the bad card, only the gift card's part is paid. */
 const ways = ["card", "gift card and card", "gift card and bad card", "Apple Pay"] as const;
 
-/** One guest pays check after check over a bad network, and sometimes the app ends on them. */
+/** Pays one check after another over a bad network. Sometimes the app ends during a payment. */
 class Guest {
   readonly beliefs = new Map<string, Belief>();
   private readonly random: () => number;
@@ -90,7 +90,7 @@ class Guest {
     world.payments.giftCards.set("6006491000000025", { balance: 2500, pin: "1234" });
   }
 
-  /** They go on until the check is paid, or until they are told of a failure and have enough. */
+  /** Tries until the check is paid. With `givesUp`, also stops at the first definite error. */
   private async pay(code: string, index: number, givesUp: boolean) {
     const { app, table } = this;
     const { store } = table;
@@ -99,7 +99,7 @@ class Guest {
       if (tries === 20) app.sandbox.faults.clear();
       const page = table.page();
       if (page === "CHECK") {
-        // Somebody else at the table pays a part in the last moment.
+        // Another guest at the table pays a part just before.
         if (tries === 1 && index % 5 === 0) this.payForThem(code);
         await this.press(ways[(index + tries) % ways.length]);
       } else if (page === "CHECK_UPDATED") await store.loadCheck();
@@ -134,10 +134,10 @@ class Guest {
   }
 }
 
-/** What can't be meant for others: card numbers, security codes, tokens. */
+/** Card numbers, security codes and tokens, which must not be logged. */
 const secrets = /4000-?0030|\b737\b|rsa-|9999\d+1111/;
 
-test(`of ${payments} checks paid over a bad network, each guest knows what was paid`, async () => {
+test(`for ${payments} checks paid over a bad network, the app shows what was charged`, async () => {
   const written: string[] = [];
   Logger.setWriter((entry) => written.push(String(entry)));
   let [count, disturbedCalls, calls, paidChecks] = [0, 0, 0, 0];

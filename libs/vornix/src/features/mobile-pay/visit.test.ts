@@ -28,13 +28,13 @@ it.each([
     false,
     "SITE_MOBILE_PAY_UNAVAIALABLE",
   ],
-])("Where the brand says %j, the visit begins: %s", async (changes, isOffered, page) => {
+])("with the brand's settings %j, beginVisit resolves to %s", async (changes, isOffered, page) => {
   const guest = await sitDown();
   serve(guest, changes);
   expect([await beginVisit(guest.root), guest.page()]).toEqual([isOffered, page]);
 });
 
-it("opens no check for who signs in where the brand takes no payments", async () => {
+it("signing in opens no check if the brand doesn't offer Mobile Pay", async () => {
   const guest = await sitDown();
   const { root, store } = guest;
   serve(guest, { isAppMobilePayEnabled: false });
@@ -45,7 +45,7 @@ it("opens no check for who signs in where the brand takes no payments", async ()
   expect(guest.page()).toBe("SITE_WEB_ONLY");
 });
 
-it("asks guests to sign in where only members may pay, and tells those who may not", async () => {
+it("if only members may pay, guests must sign in, and excluded members see an error", async () => {
   const guest = await sitDown();
   const { root } = guest;
   const { loginModal } = root.user;
@@ -60,7 +60,7 @@ it("asks guests to sign in where only members may pay, and tells those who may n
   expect([admitGuest(root), guest.page()]).toEqual([false, "SITE_MOBILE_PAY_UNAVAIALABLE"]);
 });
 
-it("opens the next check after a code that was refused", async () => {
+it("a link opens its check, also after an invalid code", async () => {
   const guest = await sitDown();
   await openCheckOfVisit(guest.store, { paymentCode: null });
   expect([guest.page(), guest.store.checkModel.errorMessage]).toEqual(["CODE", ""]);
@@ -74,7 +74,7 @@ it("opens the next check after a code that was refused", async () => {
   ]);
 });
 
-it("gives up `payment` when a page of the group's own resets it on leaving", async () => {
+it("`root.payment` is the order's again after a reset and `payment.init()`", async () => {
   const { root, store } = await sitDown();
   expect(root.payment).toBe(store.payment);
   await store.reset();
@@ -82,7 +82,7 @@ it("gives up `payment` when a page of the group's own resets it on leaving", asy
   expect(root.payment).toBe(root.orderPayment);
 });
 
-it("leaves nothing of a visit to the next one", async () => {
+it("ending a visit doesn't affect the next one", async () => {
   const guest = await sitDown();
   const { root, store } = guest;
   await guest.enter(printedCode);
@@ -99,7 +99,7 @@ describe("a checkout beneath Mobile Pay", () => {
   const openOrder = () =>
     beginCheckout("pickup", { factories: { ...storesWithoutMenu, ...storesOfTable } });
 
-  /** With what it is paid, and how much of it the card pays. */
+  /** The payment's flow, methods, amounts and cards. */
   const shown = ({ payment }: Pick<Awaited<ReturnType<typeof openOrder>>, "payment">) => {
     const { flow, activePaymentTab, activeOtherOptionTab, orderTotal, toPay } = payment;
     const cards = [payment.creditCardInfo.cNumber, payment.appliedGiftCards.length];
@@ -124,7 +124,7 @@ describe("a checkout beneath Mobile Pay", () => {
     expect([root.payment === payment, shown(checkout)]).toEqual([true, before]);
   });
 
-  it("goes out with its own payment when its guest follows a link at once", async () => {
+  it("submits its order with its own payment if Mobile Pay opens meanwhile", async () => {
     const checkout = await openOrder();
     const { root, app, payment, store } = checkout;
     payment.activeOtherOptionTab = "cc";
@@ -137,7 +137,7 @@ describe("a checkout beneath Mobile Pay", () => {
     expect(amount + tip).toBe(Math.round(toPay * 100));
   });
 
-  it("takes no card along that its guest has chosen at the table", async () => {
+  it("doesn't select the card that was selected for the check", async () => {
     const checkout = await openOrder();
     const { root, app, payment } = checkout;
     app.signInPageAnswers("ana@example.com");
@@ -169,7 +169,7 @@ describe("a checkout beneath Mobile Pay", () => {
     expect([card.giftCardBalance, isSelected]).toEqual([0, false]);
   });
 
-  it("isn't sent if the check uses up its gift card before its card has a token", async () => {
+  it("sends no order if the check uses up its gift card before its card has a token", async () => {
     const checkout = await openOrder();
     const { root, app, payment, store } = checkout;
     enterGiftCard(payment, "6006491000000010", 10);
@@ -187,7 +187,7 @@ describe("a checkout beneath Mobile Pay", () => {
     expect(checkout.orders()).toEqual([]);
   });
 
-  it("shares the account's cards with the check, which keeps the gift cards typed there", async () => {
+  it("shares the account's cards with the check, which keeps its typed gift cards", async () => {
     const { root, app, payment, sandbox } = await openOrder();
     await beginVisit(root);
     const table = tableGuest(app);
@@ -233,7 +233,7 @@ describe("a checkout beneath Mobile Pay", () => {
     ["CHECKOUT_INIT", ({ root }) => root.initComponent("Checkout", true)],
     ["CART_ORDER_DETAILS", ({ root }) => root.initComponent("Checkout", true)],
     ["APPLY_COUPON", ({ store }) => store.applyCoupon()],
-  ])("leaves the check alone when %s answers late", async (endpoint, ask) => {
+  ])("doesn't change the check when %s responds late", async (endpoint, ask) => {
     const checkout = await openOrder();
     const { root, app, payment, sandbox } = checkout;
     payment.couponModel.couponCode = "WELCOME10";
@@ -248,7 +248,7 @@ describe("a checkout beneath Mobile Pay", () => {
     expect([shown(table), payment.flow]).toEqual([before, "CHECKOUT"]);
   });
 
-  it("keeps it from a visit whose code comes when its guest has gone back", async () => {
+  it("isn't changed by a visit that ends before its store has loaded", async () => {
     let bringCode = () => {};
     const code = new Promise<void>((resolve) => (bringCode = resolve));
     const mobilePay = Object.assign(storesOfTable.mobilePay.bind(null), { load: () => code });
@@ -264,7 +264,7 @@ describe("a checkout beneath Mobile Pay", () => {
 
   const tipOf = (dollars: string) => ({ showCustomAmount: true, customAmount: dollars });
 
-  it("leaves the check alone when an order turns out to be placed meanwhile", async () => {
+  it("doesn't change the check when its order turns out to be placed", async () => {
     const checkout = await openOrder();
     const { root, app, payment } = checkout;
     Object.assign(payment.gratuityModel, tipOf("2.10"));
@@ -284,7 +284,7 @@ describe("a checkout beneath Mobile Pay", () => {
     expect(table.charged()).toBe(7546 + 900);
   });
 
-  it("has the tip that was chosen last, also after a visit that ended before it had begun", async () => {
+  it("keeps the latest tip, also after a visit that ended before it had begun", async () => {
     const checkout = await openOrder();
     const { root, app, payment } = checkout;
     for (const dollars of ["2.10", "5.00"]) {
@@ -305,7 +305,7 @@ describe("a checkout beneath Mobile Pay", () => {
     ["a percentage", { selectedTipPercentage: 10 }, 1.4],
     ["nothing", { addGratuity: false }, 0],
     ["what is suggested", {}, 2.1],
-  ])("keeps its tip of %s, also if the app or the page ends at the table", async (_, tip, sum) => {
+  ])("keeps its tip (%s) after a check is paid, and after restarts", async (_, tip, sum) => {
     const checkout = await openOrder();
     const { root, app, payment } = checkout;
     runInAction(() => Object.assign(payment.gratuityModel, tip));
@@ -332,7 +332,7 @@ describe("a checkout beneath Mobile Pay", () => {
 
     await open(tableCode);
     await app.restart();
-    // The page of the check loads anew, and makes its stores itself.
+    // Mobile Pay opens again, and creates its own stores.
     await beginVisit(app.root);
     app.root.payment?.gratuityModel.reset();
     await app.restart();

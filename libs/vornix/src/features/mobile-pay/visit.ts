@@ -8,7 +8,7 @@ import { Payment } from "../checkout/payment/payment";
 import type { MobilePay } from "./mobile-pay";
 import { Route } from "./route";
 
-/** With what a guest comes: the code of a check, or the token of an order. */
+/** What a link to Mobile Pay contains: the code of a check, or the token of an order. */
 interface VisitCodes {
   paymentCode?: string | null;
   shortToken?: string | null;
@@ -20,15 +20,15 @@ const isCodes = (value: unknown): value is VisitCodes =>
 export const readCodes = (text: unknown) =>
   readJson(typeof text === "string" ? text : null, isCodes);
 
-/** A visit ends with calls to the phone and the services, which must not reach into the next one. */
+/** The end of the last visit, which takes a while. The next visit waits for it. */
 const endings = new WeakMap<Root, Promise<unknown>>();
 
-/** Makes the stores ready, and answers whether checks can be paid in this app at all. */
+/** Prepares the stores. Resolves to whether the brand offers Mobile Pay on this platform. */
 export async function beginVisit(root: Root): Promise<boolean> {
   const ending = endings.get(root);
   await ending;
   await root.loadComponent("MobilePay");
-  // The guest may have gone back already.
+  // The guest may already have left.
   if (endings.get(root) !== ending) return false;
   await root.initComponent("MobilePay", true);
   const { mobilePay: store, common } = root;
@@ -42,7 +42,10 @@ export async function beginVisit(root: Root): Promise<boolean> {
   return isOffered;
 }
 
-/** Answers whether this guest may pay. If not, they are asked to sign in, or told so. */
+/**
+ * Returns whether the guest may pay. If not, opens the sign-in, or shows that Mobile Pay is
+ * unavailable.
+ */
 export function admitGuest({ common, user, mobilePay }: Root): boolean {
   if (!common.mobilePayLoginEnforced) return true;
   const { loginModal, isLoggedIn, isMobilePayAvailable } = user;
@@ -58,7 +61,7 @@ export function admitGuest({ common, user, mobilePay }: Root): boolean {
   return isLoggedIn && isMobilePayAvailable;
 }
 
-/** Opens the check that the guest has come for. A link without a code leads to where it is entered. */
+/** Opens the check that a link names. Without a code or token, the page stays as it is. */
 export async function openCheckOfVisit(store: MobilePay, codes: VisitCodes) {
   const { checkModel } = store;
   const { paymentCode, shortToken } = codes;
@@ -72,7 +75,7 @@ export async function openCheckOfVisit(store: MobilePay, codes: VisitCodes) {
   if (!paymentCode) return;
   checkModel.paymentCode = paymentCode;
   if (!checkModel.isValid && store.route !== Route.CODE) {
-    // The guest reads what is wrong where codes are entered, and not on the check before.
+    // Leave the previous check, so that the error shows below the field for the code.
     void store.forgetCheck();
     checkModel.paymentCode = paymentCode;
   }
@@ -85,7 +88,7 @@ function isOpenAlready(store: MobilePay, { paymentCode, shortToken }: VisitCodes
   return paymentCode?.replaceAll("-", "") === store.checkModel.paymentCode.replaceAll("-", "");
 }
 
-/** Also for a visit that has yet to begin. */
+/** Also ends a visit that is still beginning. */
 export function endVisit(root: Root) {
   const { mobilePay: store, user } = root;
   if (store?.route === Route.CONFIRMATION && user.isLoggedIn) {
@@ -97,7 +100,7 @@ export function endVisit(root: Root) {
 async function leave(root: Root) {
   const { mobilePay: store } = root;
   const isReset = store?.reset();
-  // The next visit keeps nothing of this one's payment.
+  // The next visit must not reuse this payment.
   if (store) store.payment = new Payment(root);
   await isReset;
 }

@@ -6,13 +6,16 @@ import {
 
 interface Price {
   itemName: string;
-  /** Of one, in dollars. */
+  /** The price of one piece, in dollars. */
   itemPrice?: number;
   quantity?: number;
   discountPrice?: number;
 }
 
-/** One line of the check as guests see it, with its options in one flat list. */
+/**
+ * A line of the check as guests see it. `modifiers` lists its options, and theirs, in one flat
+ * list.
+ */
 export interface CheckItem extends Price {
   modifiers: Price[];
 }
@@ -20,7 +23,7 @@ export interface CheckItem extends Price {
 const isHidden = ({ menuItemName = "", voidItem }: CheckLine) =>
   Boolean(voidItem) || isItemExcludedFromDigitalCheck(menuItemName);
 
-/** What guests read for the name that the till has. */
+/** Returns the name that guests see for an item's name at the till. */
 type NameOf = (tillName: string) => string;
 const unchanged: NameOf = (name) => name;
 
@@ -31,7 +34,7 @@ const priceOf = (line: CheckLine, nameOf: NameOf): Price => ({
   discountPrice: line.adjustments?.adjustment?.[0]?.amount?.value,
 });
 
-/** Leaves out what the kitchen wrote for itself, and what was taken back. */
+/** Leaves out voided lines and the kitchen's own. */
 export const checkItems = (lines: CheckLine[] | undefined, nameOf = unchanged): CheckItem[] =>
   (lines ?? [])
     .filter((line) => !isHidden(line))
@@ -44,7 +47,7 @@ function modifiersOf(line: CheckLine, nameOf: NameOf): Price[] {
     const option = options[index];
     if (isHidden(option)) continue;
     const price = priceOf(option, nameOf);
-    // "No" and the like say how the option after them is wanted: the two make one line.
+    // A prefix such as "No" and the option after it become one line.
     if (isModifierHasPrefix(price.itemName) && index + 1 < options.length) {
       index += 1;
       price.itemName += ` ${options[index].menuItemName ?? ""}`;

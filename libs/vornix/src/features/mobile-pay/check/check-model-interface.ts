@@ -16,13 +16,13 @@ export interface CheckModelInterface {
   paymentCode: string;
   readonly isValid: boolean;
 
-  // How the services name the check
+  // The check's ids
   readonly voskCheckId: string | null;
   readonly voskCheckNumber: number | undefined;
   readonly voskTableNumber: number | undefined;
   readonly mpTransactionID: string | undefined;
 
-  // What is on the check
+  // The check's contents
   readonly checkDetails: Partial<CheckDetails>;
   processCheckDetailItems: (line: CheckLine) => CheckItem | { itemPrice: null };
   readonly subtotalOnPrintedCheck: number;
@@ -39,7 +39,7 @@ export interface CheckModelInterface {
   readonly preAppliedPayPalPayments: PreAppliedPayment[];
   readonly preAppliedOtherPayments: PreAppliedPayment[];
 
-  // What came of the last payment
+  // The result of the last payment
   readonly showPaymentErrors: boolean;
   readonly creditCardPaymentErrors: CheckPaymentError[];
   readonly giftCardPaymentErrors: CheckPaymentError[];

@@ -21,14 +21,14 @@ test.each([
   ["1234567890", "123-456-789-0", true],
   ["1234567890123", "123-456-789-0123", true],
   ["table0014sandbox0001", "table0014sandbox0001", true],
-])("The code %s is held as %s", (code, held, isValid) => {
+])("The code %s is formatted as %s", (code, held, isValid) => {
   const model = Object.assign(new CheckModel(), { paymentCode: code });
   expect(model).toMatchObject({ paymentCode: held, isValid });
   model.errorMessage = "Unknown code";
   expect(model.isValid).toBe(false);
 });
 
-test("Payments on the check are told apart, and each counts once", () => {
+test("Payments on the check are listed by type, and added up", () => {
   const value = (amount: number) => ({ value: amount });
   const creditCard = { cardName: "Visa", token: { value: "4444333322221111" } };
   const paymentItem: CheckPayment[] = [
@@ -51,7 +51,7 @@ test("Payments on the check are told apart, and each counts once", () => {
   ]);
 });
 
-test("The check shows its lines with their options, and nothing of the kitchen's own", () => {
+test("The check shows its lines and their options, without voided and internal ones", () => {
   const line = (menuItemName: string, options: CheckLine[] = [], more: CheckLine = {}) => ({
     menuItemName,
     unitPrice: { value: 1 },
@@ -91,7 +91,7 @@ test.each([
   ["partly paid", 10, { paymentItem: [{}] }, [true, false]],
   ["not paid at all", 10, undefined, [false, true]],
   ["paid", 0, { paymentItem: [{}] }, [false, false]],
-])("After a payment without an error the check is %s", (_, balance, paymentItems, expected) => {
+])("The payment flags match a check that is %s", (_, balance, paymentItems, expected) => {
   const model = withCheck({ balance: { value: balance }, paymentItems }, { paymentErrors: [] });
   expect([model.containsPartialPayment, model.generalPaymentFailure]).toEqual(expected);
   model.clearPaymentErrors();

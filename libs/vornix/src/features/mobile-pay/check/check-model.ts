@@ -9,7 +9,7 @@ import type { CheckModelInterface } from "./check-model-interface";
 import { type PreAppliedPayment, preAppliedPayments } from "./check-payments";
 import { formatPayCode } from "./pay-code";
 
-/** The error of a screen of its own, for guests who came by a link or a scanned code. */
+/** Why a link or a scanned code can't open its check. Shown by `Route.CALL_IN_FLOW_ERROR`. */
 export interface CallInError {
   title: string;
   message: string;
@@ -20,23 +20,24 @@ export interface CheckDetails {
   managingPartnerName?: string;
   serverName?: string;
   checkRestaurantNumber?: number;
-  /** "MM/DD/YYYY" and "h:mm A", as the clock stood at the restaurant. */
+  /** The restaurant's local date, as "MM/DD/YYYY". */
   checkCreationDate: string;
+  /** The restaurant's local time, as "h:mm A". */
   checkCreationTime: string;
   checkLevelDiscount?: number;
   checkItems: CheckItem[];
 }
 
-/** The table's check that a guest pays with the phone: its pay code, the check, and what failed. */
+/** The check that a guest pays with the phone: its pay code, its contents and its errors. */
 export class CheckModel implements CheckModelInterface {
   @observable accessor _paymentCode = "";
-  /** Shown under the code. */
+  /** Shown below the field for the pay code. */
   @observable accessor errorMessage: string | null = "";
-  /** The check with its order, as the service answered last. */
+  /** The check with its order, from the service's latest response. */
   @observableRef accessor order: TableCheck | null | undefined;
   @observableRef accessor callInError: CallInError | null = null;
   @observable accessor showHowMobilePayWorksModal = false;
-  /** Of the last failure. */
+  /** The code of the last failure. */
   @observable accessor dialogueCode: DialogueCode | null = null;
 
   // The pay code
@@ -53,7 +54,7 @@ export class CheckModel implements CheckModelInterface {
     return this._paymentCode.length > 12 && !this.errorMessage;
   }
 
-  // How the services name the check
+  // The check's ids
 
   get voskCheckId() {
     return this.order?.order?.orderIDs?.orderID?.[0]?.id ?? null;
@@ -68,7 +69,7 @@ export class CheckModel implements CheckModelInterface {
     return this.order?.transactionId;
   }
 
-  // What is on the check
+  // The check's contents
 
   @computed get checkDetails(): Partial<CheckDetails> {
     const { order: check } = this;
@@ -86,7 +87,7 @@ export class CheckModel implements CheckModelInterface {
     };
   }
 
-  /** A line that guests don't see has no price. */
+  /** Converts one line of the check. The price is null if guests don't see the line. */
   processCheckDetailItems(line: CheckLine): CheckItem | { itemPrice: null } {
     return checkItems([line])[0] ?? { itemPrice: null };
   }
@@ -100,7 +101,7 @@ export class CheckModel implements CheckModelInterface {
     return (this.order?.couponDiscount ?? 0) > 0;
   }
 
-  // What has been paid
+  // Payments on the check
 
   private get paymentItems() {
     return this.order?.order?.paymentItems?.paymentItem;
@@ -133,7 +134,7 @@ export class CheckModel implements CheckModelInterface {
     return this.paymentsOf("OTHER");
   }
 
-  // What came of the last payment
+  // The result of the last payment
 
   get showPaymentErrors() {
     return Boolean(this.order?.paymentErrors?.length);
@@ -157,7 +158,7 @@ export class CheckModel implements CheckModelInterface {
     );
   }
 
-  /** The payment went through without a word of failure, and still there is something to pay. */
+  /** True if the latest response has no payment errors, but the check isn't fully paid. */
   private get isLeftOpen() {
     const balance = this.order?.order?.balance?.value ?? 0;
     return balance > 0 && this.order?.paymentErrors?.length === 0;
@@ -177,7 +178,7 @@ export class CheckModel implements CheckModelInterface {
     this.order = check;
   }
 
-  /** The error of its own screen stays until that screen is left. */
+  /** Keeps `callInError`, which only `Route.CALL_IN_FLOW_ERROR` shows. */
   @action resetValues() {
     this._paymentCode = "";
     this.errorMessage = "";

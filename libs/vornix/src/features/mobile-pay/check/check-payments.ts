@@ -3,18 +3,18 @@ import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cen
 
 const wallets = ["GOOGLEPAY", "APPLEPAY", "PAYPAL"] as const;
 
-/** A payment that the check already carries. */
+/** A payment that has already been made on the check. */
 export interface PreAppliedPayment {
-  /** "OTHER" is cash. */
+  /** "OTHER" is cash, or anything else without a card. */
   type: "CREDIT_CARD" | "GIFT_CARD" | (typeof wallets)[number] | "OTHER";
   amount?: number;
   tipAmount?: number;
   cardName?: string;
-  /** Of a credit card, the last four digits. */
+  /** For credit cards, only the last four digits. */
   cardNumber?: string;
 }
 
-/** A wallet pays with a card, but the guest knows the payment by the wallet. */
+/** Returns the wallet for payments by wallet, although these contain a card, too. */
 function kindOf({ paymentAccount, paymentClassification }: CheckPayment) {
   const { creditCard, giftCard } = paymentAccount ?? {};
   const wallet = wallets.find((name) => name === paymentClassification);

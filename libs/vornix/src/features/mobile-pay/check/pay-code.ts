@@ -1,7 +1,10 @@
 import { InputAction } from "vornix/foundation/input-action";
 import { insertDelimiters } from "vornix/foundation/insert-delimiters";
 
-/** Groups the digits as on the printed check, while they are typed. Codes of links have letters. */
+/**
+ * Groups a code's digits as on the printed check, while it is typed. Codes with letters, which
+ * links contain, stay as they are.
+ */
 export function formatPayCode(typed: string, before: string): string {
   if (typed.length <= 3) return typed;
   const isDeleting = before !== "" && typed.length <= before.length;

@@ -9,14 +9,17 @@ import { balanceOf } from "../paying/send-payment";
 import { recordError, reportFailedStep, reportStep, sumsOf } from "../reports";
 import { Route } from "../route";
 import { showDialog } from "../show-dialog";
-import { tellCouponRefusal, unable } from "./refusals";
+import { showCouponRefusal, unable } from "./refusals";
 
-/** Answers with the whole check, unless a newer one has overtaken it. */
+/**
+ * Sends a change of the coupon. Resolves to the changed check or the failure, or to null if a newer
+ * request has started.
+ */
 async function change(
   store: MobilePay,
   send: (token: Token) => Promise<TableCheck | null | undefined>,
 ) {
-  const isNewest = store.checkAnswers.start();
+  const isNewest = store.checkRequests.start();
   const token = await store.rootStore.user.getTokenSilentIfLoggedIn();
   const [failure, check] = await handle(send(token));
   return isNewest() ? { failure, check } : null;
@@ -27,17 +30,17 @@ export async function applyCoupon(store: MobilePay) {
   const { couponModel } = payment;
   const couponCode = couponModel.couponCode ?? "";
   couponModel.isCouponLoading = true;
-  const answer = await change(store, (token) =>
+  const response = await change(store, (token) =>
     ApiServices.Check.applyCoupon(checkModel.paymentCode, couponCode.trim(), token),
   );
   couponModel.isCouponLoading = false;
-  if (!answer) return;
-  const { failure, check } = answer;
+  if (!response) return;
+  const { failure, check } = response;
   const report = (success: boolean, discount = 0) =>
     reportStep(store, "applyCoupon", { success, couponCode, discount, couponType: "Coupon" });
   if (failure) {
     report(false);
-    tellCouponRefusal(store, failure);
+    showCouponRefusal(store, failure);
     return;
   }
   couponModel.isCouponValid = Boolean(check);
@@ -60,12 +63,12 @@ export async function applyCoupon(store: MobilePay) {
 export async function removeCoupon(store: MobilePay) {
   const { checkModel, payment } = store;
   const applied = payment.couponModel.appliedCouponCode ?? "";
-  const answer = await change(store, (token) =>
+  const response = await change(store, (token) =>
     ApiServices.Check.removeCoupon(checkModel.paymentCode, token, applied),
   );
-  if (!answer) return;
-  const { failure, check } = answer;
-  if (failure) tellCouponRefusal(store, failure);
+  if (!response) return;
+  const { failure, check } = response;
+  if (failure) showCouponRefusal(store, failure);
   else if (check) receiveCheck(store, check);
   else {
     checkModel.dialogueCode = DialogueCodes.ERROR_REMOVE_COUPON;

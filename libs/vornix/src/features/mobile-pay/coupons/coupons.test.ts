@@ -9,7 +9,7 @@ async function openCheck() {
   return { ...guest, couponModel };
 }
 
-it("takes a coupon off the check, and puts it back", async () => {
+it("applying a coupon lowers the total, and removing it restores the total", async () => {
   const { store, payment, couponModel, events } = await openCheck();
   const { orderTotal } = payment;
   await store.applyCoupon();
@@ -22,7 +22,7 @@ it("takes a coupon off the check, and puts it back", async () => {
   expect([couponModel.couponDiscount, payment.orderTotal]).toEqual([null, orderTotal]);
 });
 
-it("pays what is left of a check, which isn't looked up again", async () => {
+it("a coupon that covers the rest of the check opens the confirmation", async () => {
   const guest = await sitDown();
   await guest.enter("100200300002");
   guest.payment.couponModel.couponCode = "SAVE5";
@@ -43,7 +43,7 @@ it.each([
   ["ERROR_CHECK_VERSION_MISMATCH", "013", null, "CHECK_UPDATED"],
   ["XX-1", "667", /^Coupon \| Unable to process request/, "CHECK"],
   ["", "340", /^Coupon \| The applied coupon has expired/, "CHECK"],
-])("The refusal %j is told with %s", async (code, dialogueCode, words, page) => {
+])("the refusal %j shows the error code %s", async (code, dialogueCode, words, page) => {
   const guest = await openCheck();
   guest.sandbox.faults.add({
     effect: "refused",

@@ -8,9 +8,12 @@ import { showDialog } from "../show-dialog";
 
 interface Refusal {
   dialogueCode: DialogueCode;
-  /** The service's own words go before these, unless `isFixed`. Some refusals need no dialog. */
+  /**
+   * Texts from the service replace these, unless `isFixed`. Left out if the refusal needs no
+   * dialog.
+   */
   dialog?: { title: string; message: string; isFixed?: boolean; endsVisit?: boolean };
-  /** Where the guest gets at once. */
+  /** The route that opens at once. */
   route?: Route;
   refusesCoupon?: boolean;
 }
@@ -103,8 +106,8 @@ const refusals: Partial<Record<string, Refusal>> = {
   [codes.ERROR_KV_INVALID_COUPON]: invalid,
 };
 
-/** Tells why a coupon could not be applied or removed, and leads the guest on where that helps. */
-export function tellCouponRefusal(store: MobilePay, failure: unknown) {
+/** Shows why a coupon could not be applied or removed, in a dialog or on another route. */
+export function showCouponRefusal(store: MobilePay, failure: unknown) {
   const { checkModel, payment } = store;
   const { errorCode, ...said } = ApiServices.Common.handleUIErrorAndOverride(failure, {
     title: "",

@@ -7,7 +7,10 @@ import { PaymentFlow } from "vornix/foundation/payment-flow";
 import type { MobilePay } from "../mobile-pay";
 import { recordError } from "../reports";
 
-/** Where the brand sets the tip, for orders that are paid online and for checks of a table. */
+/**
+ * The brand's settings for the tip: for to-go orders, and for checks at the table. `otherwise` is
+ * the default percentage.
+ */
 const tipSettings = {
   order: {
     least: "min_tip_percentage",
@@ -26,8 +29,8 @@ const tipSettings = {
 } as const;
 
 /**
- * Gets what the services say of Mobile Pay, and sets the tip that is chosen at first. The guest can
- * go on without it, so a failure is only reported.
+ * Loads the settings of Mobile Pay, and sets the tip's limits and default. If it fails, the site
+ * redirects to its start page, and the app continues without them.
  */
 export async function fetchSettings(store: MobilePay, isWanted: () => boolean) {
   const { payment, rootStore } = store;

@@ -14,16 +14,18 @@ import { offerWallets } from "./wallet-offer";
 
 const { MPAY_CLQ, MPAY_TLQ, MPAY_OPCIO } = PaymentFlow;
 
-/** A printed code is short, a table's longer, that of an order online the longest. */
+/**
+ * Returns the flow by the code's length. Printed codes are the shortest, those of to-go orders the
+ * longest.
+ */
 export function flowOf(paymentCode: string): PaymentFlow {
   if (paymentCode.length <= 16) return MPAY_CLQ;
   return paymentCode.length >= 37 ? MPAY_OPCIO : MPAY_TLQ;
 }
 
 /**
- * Finds the check of the code that the guest has given, and leads them to it. It never rejects: what
- * is wrong shows itself. Once a newer code is on its way, or the guest has left, it changes nothing
- * more.
+ * Loads the check of the entered code, and opens the route that shows it or the error. Never
+ * rejects. Changes nothing more once a newer request has started or the guest has left.
  */
 export async function loadCheck(store: MobilePay, goToPayment: boolean) {
   const { checkModel, payment } = store;
@@ -34,17 +36,17 @@ export async function loadCheck(store: MobilePay, goToPayment: boolean) {
     checkModel.errorMessage = "Invalid Payment code.";
     return;
   }
-  const isNewest = store.checkAnswers.start();
+  const isNewest = store.checkRequests.start();
   const { flow } = payment;
   const opensPayment = goToPayment || store.isPrintedCheck;
   store.route = opensPayment ? Route.CHECKOUT_LOADING : Route.DIGITAL_CHECK_LOADING;
-  // The check is to tell of it.
+  // Wait for a payment in progress, so that the loaded check contains it.
   await store.sending;
   await fetchSettings(store, isNewest);
   const [failure, check] = await handle(findCheck(store, paymentCode));
   if (!isNewest()) return;
   runInAction(() => {
-    // A code that was refused meanwhile has left its traces.
+    // Restore what an invalid code, entered meanwhile, has replaced.
     payment.flow = flow;
     checkModel.paymentCode = paymentCode;
     checkModel.errorMessage = "";
@@ -100,7 +102,7 @@ function openCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
 function showCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
   const { paymentCode, order: before } = store.checkModel;
   if (check.paymentCode !== before?.paymentCode) store.shownInitialCheckForMPAY = false;
-  // Whoever has signed in meanwhile needn't give the whole address of a card here either.
+  // Signing in makes cards need their full address. Mobile Pay never asks for it.
   store.payment.creditCardInfo.fullAVSEnabled = false;
   void offerWallets(store, check);
   receiveCheck(store, check);

@@ -8,8 +8,9 @@ import { recordError, reportFailedStep } from "../reports";
 import { Route } from "../route";
 
 /**
- * Why a check can't be opened. A failure either has a page of its own, or it is told in words: under
- * the code of a printed check, and otherwise in a dialog, which may have words of its own.
+ * How to show why a check can't be opened: on its own `route`, or as a text. `message` shows below
+ * the field for a printed check's code, and `call` in a dialog for other checks. Without a text in
+ * `call`, the dialog shows `message`.
  */
 interface LoadFailure {
   dialogueCode: DialogueCode;
@@ -113,7 +114,7 @@ const failures: Partial<Record<string, LoadFailure>> = {
   },
 };
 
-/** The table's check is paid or closed, so nothing is left to pay on it. */
+/** Returns whether an error code means that the check is paid or closed. */
 export const isSettled = (code: string | undefined) => {
   const failure = failures[code ?? ""];
   return failure === paid || failure === closed;

@@ -17,7 +17,7 @@ it.each([
   [printedCode, "CLQ", "CHECK", ""],
   [tableCode, "TLQ", "VIEW_CHECK", ""],
   ["100200300003", "CLQ", "CHECK_CLOSED", expect.stringMatching("already been closed out")],
-])("The code %s is looked up as %s and leads to %s", async (typed, flow, page, error) => {
+])("the code %s has the flow %s and opens %s", async (typed, flow, page, error) => {
   const guest = await sitDown();
   await guest.enter(typed);
   expect([guest.payment.flow, guest.page(), guest.store.checkModel.errorMessage]).toEqual([
@@ -56,7 +56,7 @@ it.each([
   ["PS427", "014", "LARGE_PARTY_CHECKS_FOUND", "LARGE_PARTY_CHECKS_FOUND"],
   ["PS425", "015", "NO_CHECK_FOUND", "NO_CHECK_FOUND"],
   ["XX999", "667", words("CODE", "Check not found or Invalid"), "Unable to process the request."],
-])("The failure %s is told with %s", async (failure, dialogueCode, printed, scanned) => {
+])("the failure %s shows the error code %s", async (failure, dialogueCode, printed, scanned) => {
   const guest = await sitDown();
   const { store, sandbox } = guest;
   const { checkModel } = store;
@@ -91,7 +91,7 @@ it.each([
   });
 });
 
-it("brings the check with its prices, and the usual tip", async () => {
+it("a loaded check sets the prices and the default tip", async () => {
   const guest = await sitDown();
   await guest.enter("100200300002");
   const { store, payment } = guest;
@@ -112,21 +112,21 @@ it("brings the check with its prices, and the usual tip", async () => {
   expect(guest.events("MobilePay")).toMatchObject([{ success: true, total: 4.21 }]);
 });
 
-it("goes on without the settings of Mobile Pay, and reports that", async () => {
+it("the check opens without Mobile Pay's settings, and the failure is reported", async () => {
   const guest = await sitDown();
   guest.sandbox.faults.add({ effect: "refused", endpoint: "MOBILE_PAY_APP_INIT" });
   await guest.enter(printedCode);
   expect([guest.page(), guest.store.receivedError]).toEqual(["CHECK", true]);
 });
 
-it("shows the newest check, however late an older answer comes", async () => {
+it("a late response doesn't replace a newer check, or reopen one that was left", async () => {
   const guest = await sitDown();
   const { store, sandbox } = guest;
   sandbox.faults.add({ effect: "late", endpoint: "MOBILE_PAY_CHECK_API", delay: 60, times: 1 });
   const first = guest.enter(printedCode);
   await vi.waitFor(() => expect(sandbox.calls.to("MOBILE_PAY_CHECK_API")).toHaveLength(1));
   await guest.enter(tableCode);
-  // A code that can't be looked up overtakes nothing.
+  // An invalid code sends no request, so the check still opens.
   await guest.enter("123");
   await first;
   expect([store.checkModel.order?.tableNumber, guest.page()]).toEqual([21, "VIEW_CHECK"]);
@@ -140,7 +140,7 @@ it("shows the newest check, however late an older answer comes", async () => {
   expect([store.checkModel.order, guest.page(), guest.payment.flow]).toEqual([null, "CODE", "CLQ"]);
 });
 
-it("keeps a code and its check together when another one is refused meanwhile", async () => {
+it("an invalid code that is entered during a look-up doesn't replace the check's code", async () => {
   const guest = await sitDown();
   const { checkModel } = guest.store;
   guest.sandbox.faults.add({ effect: "slow", endpoint: "MOBILE_PAY_CHECK_API", delay: 30 });
@@ -151,7 +151,7 @@ it("keeps a code and its check together when another one is refused meanwhile", 
   expect([guest.payment.flow, guest.page()]).toEqual(["TLQ", "VIEW_CHECK"]);
 });
 
-it("takes cards again after a check that was locked", async () => {
+it("cards are accepted again after a locked check", async () => {
   const { store, payment } = await sitDown();
   const locked = { order: {}, isCheckLockedForFraudSuspicion: true };
   for (const unlock of [() => store.processCheckResponse({ order: {} }), () => store.reset()]) {
@@ -162,7 +162,7 @@ it("takes cards again after a check that was locked", async () => {
   }
 });
 
-it("offers the wallets that check and phone allow", async () => {
+it("only the wallets that both check and phone allow are offered", async () => {
   const guest = await sitDown({ platform: { canMakeApplePayPayment: async () => true } });
   const { store, payment } = guest;
   await store.determinePaymentMethods({});
@@ -180,7 +180,7 @@ it("offers the wallets that check and phone allow", async () => {
 it.each([
   ["", "646"],
   ["short-unknown", "645"],
-])("tells a guest whose order %j has no check, and leads home", async (token, dialogueCode) => {
+])("an order token %j without a check shows an error", async (token, dialogueCode) => {
   const guest = await sitDown();
   await guest.store.loadCheckForShortToken(token);
   expect(guest.dialog()).toBe(`Something went wrong |  | ${dialogueCode}`);
@@ -188,7 +188,7 @@ it.each([
   expect(guest.phone.openedRoutes).toMatchObject([{ path: "/home" }]);
 });
 
-it("asks only members where it is for them, and then opens the entered check", async () => {
+it("if only members may pay, the entered check opens after they sign in", async () => {
   const guest = await sitDown();
   const { root, store } = guest;
   const { common, user } = root;

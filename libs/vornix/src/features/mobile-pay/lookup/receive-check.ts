@@ -4,7 +4,7 @@ import { DialogueCodes } from "vornix/foundation/dialogue-codes";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import type { MobilePay } from "../mobile-pay";
 
-/** Takes over the check as a service has answered it, and what there is to pay with it. */
+/** Stores a check from a response, and sets the payment's amounts. */
 export function receiveCheck(store: MobilePay, check: TableCheck | null | undefined) {
   if (!check) return;
   const { checkModel, payment } = store;
@@ -28,13 +28,13 @@ export function receiveCheck(store: MobilePay, check: TableCheck | null | undefi
   });
 }
 
-/** The lock of a check ends with it; other reasons to refuse cards stay. */
+/** Accepts cards again after a locked check, unless they are refused for another reason, too. */
 export function allowCardsAgain({ checkModel, payment }: MobilePay) {
   if (!checkModel.order?.isCheckLockedForFraudSuspicion) return;
   payment.isCCPaymentDisabled = payment.isOrderSessionRSARetryCountExhausted;
 }
 
-/** A check that is partly paid takes no coupon any more. */
+/** Sets the coupon from the check. A partly paid check accepts no new coupon. */
 function receiveCoupon(store: MobilePay, check: TableCheck, isPartlyPaid: boolean) {
   const { couponModel, flow } = store.payment;
   const { couponCode, couponDiscount } = check;

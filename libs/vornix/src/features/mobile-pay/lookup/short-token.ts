@@ -8,15 +8,18 @@ import { showDialog } from "../show-dialog";
 
 const { ERROR_SHORT_TOKEN_MISSING, ERROR_SHORT_TOKEN_SUMMARY } = DialogueCodes;
 
-/** Opens the check of an order, whose guest has only the order's token. */
+/**
+ * Opens the check of an order by the order's token. The site redirects to the payment page for
+ * this.
+ */
 export async function loadCheckOfOrder(store: MobilePay, token: string | null | undefined) {
   const { checkModel, rootStore, isApp } = store;
-  const isNewest = store.checkAnswers.start();
+  const isNewest = store.checkRequests.start();
   store.route = Route.DIGITAL_CHECK_LOADING;
   if (!token) return showNoCheck(store, ERROR_SHORT_TOKEN_MISSING);
-  const [failure, answer] = await handle(ApiServices.Curbside.getCheckSummary(token));
+  const [failure, response] = await handle(ApiServices.Curbside.getCheckSummary(token));
   if (!isNewest()) return;
-  const paymentCode = answer?.orderSummary?.tokenID ?? "";
+  const paymentCode = response?.orderSummary?.tokenID ?? "";
   if (!isApp && paymentCode) {
     rootStore.platformUtil.redirectToURL(`/pay?paymentCode=${paymentCode}`);
     return;

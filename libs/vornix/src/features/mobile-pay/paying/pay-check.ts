@@ -5,15 +5,15 @@ import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { notePayment, tellNotSent } from "../../checkout/payment/agreed-payment";
 import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep } from "../reports";
-import { tellObstacle } from "./obstacles";
+import { handleResponse } from "./handle-response";
+import { showOutcomeDialog } from "./outcome-dialog";
 import { type PaymentRequest, paymentRequest } from "./payment-request";
-import { receiveAnswer } from "./receive-answer";
-import { tellRefusal } from "./refusals";
+import { showPreparationError } from "./preparation-errors";
+import { showRefusal } from "./refusals";
 import { balanceOf, type PaymentResponse, paymentsOn, sendPayment } from "./send-payment";
-import { tellUnknownOutcome } from "./unclear-outcomes";
-import { tellWhoLeft } from "./who-left";
+import { showUnknownOutcome } from "./unclear-outcomes";
 
-/** For the wallets: whether their payment was taken. */
+/** Whether the payment was accepted. */
 export interface PayResult {
   status: "SUCCESS" | "ERROR";
 }
@@ -21,8 +21,8 @@ export interface PayResult {
 export const notPaid: PayResult = { status: "ERROR" };
 
 /**
- * Pays what is left of the check, as the guest has chosen. They have been told the outcome when the
- * result comes, which never rejects.
+ * Pays the rest of the check with the selected payment method. Shows the outcome before it
+ * resolves, and never rejects.
  */
 export async function payCheck(store: MobilePay): Promise<PayResult> {
   if (!store.validateSubmitOrder()) {
@@ -46,46 +46,47 @@ export async function payCheck(store: MobilePay): Promise<PayResult> {
   return isTaken ? { status: "SUCCESS" } : notPaid;
 }
 
-/** Answers whether the payment was taken. */
+/** Resolves to whether the payment was accepted. */
 async function prepareAndSend(store: MobilePay): Promise<boolean> {
   const { rootStore, checkModel } = store;
-  const isNewest = store.checkAnswers.start();
-  // When the app starts anew, it has other stores.
+  const isNewest = store.checkRequests.start();
+  // Also false after a restart of the app, which replaces the stores.
   const isHere = () => isNewest() && rootStore.mobilePay === store;
   const { order: check } = checkModel;
   const wasTaken = takenBy(store);
   const isAsAgreed = notePayment(store.payment);
-  const [obstacle, request] = await handle(paymentRequest(store));
+  const [error, request] = await handle(paymentRequest(store));
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  // Nothing is sent for a check that the guest doesn't see any more. An order may have used up a gift
-  // card, and the rest would be more than the guest has seen.
+  // Don't send if the guest has left this check, or if the amount has changed, for example because
+  // an order has used up the selected gift card.
   if (!isHere() || (request && !isAsAgreed())) {
     tellNotSent(rootStore);
     return false;
   }
-  if (obstacle) {
-    if (store.isCovered) tellWhoLeft(store, check);
-    tellObstacle(store, obstacle);
-    reportFailedStep(store, "Payment", obstacle.message);
+  if (error) {
+    if (store.isCovered) showOutcomeDialog(store, check);
+    showPreparationError(store, error);
+    reportFailedStep(store, "Payment", error.message);
     return false;
   }
   const sending = sendPayment(request as PaymentRequest, token, check);
-  // Whoever looks a check up waits for the payment that is on its way.
+  // `loadCheck` waits for this payment.
   store.sending = sending.then(nothing, nothing);
-  const [refusal, answer] = await handle(sending);
-  const isTaken = Boolean(answer && wasTaken(answer));
-  // Nobody reads a page that is covered. Where the outcome has a dialog of its own, that replaces this.
-  if (!isHere() || store.isCovered) tellWhoLeft(store, check, answer, refusal);
+  const [refusal, response] = await handle(sending);
+  const isTaken = Boolean(response && wasTaken(response));
+  // If the guest can't see this page, a dialog shows the outcome. Some outcomes replace it with
+  // their own dialog below.
+  if (!isHere() || store.isCovered) showOutcomeDialog(store, check, response, refusal);
   if (!isHere()) return isTaken;
-  if (answer) await receiveAnswer(store, answer, isHere);
-  else if (refusal instanceof UnknownOutcome) tellUnknownOutcome(store);
-  else tellRefusal(store, refusal);
+  if (response) await handleResponse(store, response, isHere);
+  else if (refusal instanceof UnknownOutcome) showUnknownOutcome(store);
+  else showRefusal(store, refusal);
   return isTaken;
 }
 
 const nothing = () => {};
 
-/** How the till names each way to pay. Without a choice, a saved card pays. */
+/** The till's name for each payment method. `NONE` means that a saved card pays. */
 const classifications: Record<OnlinePaymentTypes, string> = {
   [OnlinePaymentTypes.CREDIT_CARD]: "CREDIT",
   [OnlinePaymentTypes.PAYPAL]: "PAYPAL",
@@ -95,8 +96,8 @@ const classifications: Record<OnlinePaymentTypes, string> = {
 };
 
 /**
- * An answer with something left to pay may still hold the payment: of a gift card and a wallet, one
- * may have been refused.
+ * Returns a function that checks whether a response contains the selected payment. It can do so
+ * even if the check isn't fully paid, for example because only the gift card was refused.
  */
 function takenBy({ payment, checkModel }: MobilePay) {
   const wanted = classifications[payment.activeOtherOptionTab];
@@ -104,6 +105,6 @@ function takenBy({ payment, checkModel }: MobilePay) {
     paymentsOn(check).filter(({ paymentClassification }) => paymentClassification === wanted)
       .length;
   const before = countIn(checkModel.order);
-  return (answer: PaymentResponse) =>
-    answer === "settled" || (balanceOf(answer) ?? 1) <= 0 || countIn(answer) > before;
+  return (response: PaymentResponse) =>
+    response === "settled" || (balanceOf(response) ?? 1) <= 0 || countIn(response) > before;
 }

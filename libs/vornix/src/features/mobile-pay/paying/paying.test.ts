@@ -14,7 +14,7 @@ async function openCheck(options?: Parameters<typeof sitDown>[0]) {
 }
 
 describe("a payment", () => {
-  it("goes out once, however often the guest presses, and confirms the check", async () => {
+  it("is sent once for two presses, and opens the confirmation", async () => {
     const guest = await openCheck();
     const { store, payment } = guest;
     guest.chooseCard();
@@ -34,7 +34,7 @@ describe("a payment", () => {
   it.each([
     ["$10", { showCustomAmount: true, customAmount: "10.00" }],
     ["20%", { selectedTipPercentage: 20 }],
-  ])("with a tip of %s leaves what a refused card was to pay, for another", async (_, tip) => {
+  ])("with a tip of %s and a refused card leaves the rest for another card", async (_, tip) => {
     const guest = await openCheck();
     const { store, payment } = guest;
     enterGiftCard(payment, "6006491000000025", 25);
@@ -49,7 +49,7 @@ describe("a payment", () => {
     expect([guest.charged(), toCents(gratuityAlreadyPaid) + toCents(payment.amountPaid)]).toEqual([
       2500, 2500,
     ]);
-    // The gift card is empty now, and the code still names the check.
+    // The gift card is empty now, and the check's code is still entered.
     const [{ card, isSelected }] = payment.giftCards;
     expect([card.giftCardBalance, isSelected]).toEqual([0, false]);
     expect(checkModel.isValid).toBe(true);
@@ -64,7 +64,7 @@ describe("a payment", () => {
     expect([guest.charged(), guest.sandbox.calls.submittedTwice()]).toEqual([total, []]);
   });
 
-  it("needs a choice, also when a card was typed in earlier", async () => {
+  it("isn't sent without a selected payment method or an email address", async () => {
     const guest = await openCheck();
     guest.chooseCard();
     guest.payment.activeOtherOptionTab = "none";
@@ -85,7 +85,7 @@ describe("a payment", () => {
     expect([guest.page(), guest.payments()]).toEqual(["CHECK", []]);
   });
 
-  it("with a saved card needs its right security code", async () => {
+  it("with a saved card needs the correct security code", async () => {
     const guest = await openCheck({ login: "ana@example.com" });
     const { payment, store } = guest;
     await vi.waitFor(() => expect(payment.creditCards).not.toEqual([]));
@@ -142,21 +142,21 @@ describe("a refused payment", () => {
     ["ERROR_CUSTOM_GRATUITY_THRESHOLD_EXCEEDS", "979", "Please review gratuity added | "],
     ["XX-1", "669", "Unexpected Error | No such luck. | 669"],
     [undefined, "667", "PAYMENT_FAILURE"],
-  ])("with %s is told with %s", async (code, dialogueCode, told) => {
+  ])("with the code %s shows the error code %s", async (code, dialogueCode, told) => {
     const guest = await refuse(code);
     expect(guest.store.checkModel.dialogueCode).toBe(dialogueCode);
     if (guest.dialog()) expect(guest.dialog()).toMatch(told);
     else expect(guest.page()).toBe(told);
   });
 
-  it("brings the lock of a check onto the page", async () => {
+  it("for a locked check loads the check again", async () => {
     const guest = await refuse("ERROR_DFP_CHECK_LOCKED");
     expect(guest.dialog()).toMatch(/^Payment Error .* 476$/);
     await vi.waitFor(() => expect(guest.page()).toBe("CHECK"));
     expect(guest.sandbox.calls.to("MOBILE_PAY_CHECK_API")).toHaveLength(2);
   });
 
-  it("leads to what is left to pay when that isn't certain", async () => {
+  it("for an overpaid check loads the check again when the error is closed", async () => {
     const guest = await refuse("ERROR_CHECK_OVER_PAID");
     expect([guest.page(), guest.store.checkModel.dialogueCode]).toEqual(["PAYMENT_FAILURE", "471"]);
     guest.store.closePaymentFailure();
@@ -165,8 +165,8 @@ describe("a refused payment", () => {
   });
 });
 
-describe("a payment whose answer is lost", () => {
-  it("is found on the check", async () => {
+describe("a payment without a response", () => {
+  it("is found on the reloaded check", async () => {
     const guest = await openCheck();
     enterGiftCard(guest.payment, "6006491000000025", 25);
     guest.chooseCard("4000003000000402");
@@ -176,7 +176,7 @@ describe("a payment whose answer is lost", () => {
     expect(guest.store.checkModel.containsPartialPayment).toBe(true);
   });
 
-  it("is told as paid when nothing is left of the check", async () => {
+  it("shows success if the check turns out to be fully paid", async () => {
     const refreshPage = vi.fn();
     const guest = await openCheck({ platform: { refreshPage } });
     guest.chooseCard();
@@ -197,7 +197,7 @@ describe("a payment whose answer is lost", () => {
     ["lost", "ERROR_CHECK_CLOSED", "SUCCESS", "CODE"],
     ["unreachable", "paymentExceptions", "ERROR", "PAYMENT_FAILURE"],
     ["unreachable", "ERROR_CHECK_VERSION_MISMATCH", "ERROR", "CHECK_UPDATED"],
-  ] as const)("(%s) is looked up when RETRY gets %s", async (effect, code, status, page) => {
+  ] as const)("(%s) is looked up if a retry gets %s", async (effect, code, status, page) => {
     const guest = await openCheck();
     const { root, sandbox } = guest;
     root.network.enableNetworkRetryOnError = true;
@@ -215,7 +215,7 @@ describe("a payment whose answer is lost", () => {
     expect([await paying, guest.page(), guest.dialog()]).toEqual([{ status }, page, null]);
   });
 
-  it("isn't told as refused while a service may still be at work on it", async () => {
+  it("isn't shown as refused while a service may still be processing it", async () => {
     const guest = await openCheck();
     guest.chooseCard();
     guest.sandbox.faults.add({ effect: "abandoned", endpoint, delay: 40_000, times: 1 });
@@ -235,7 +235,7 @@ describe("a payment whose answer is lost", () => {
   });
 });
 
-it("keeps its confirmation when the guest signs in afterwards", async () => {
+it("the confirmation stays open when the guest signs in afterwards", async () => {
   const guest = await openCheck();
   const { store, root } = guest;
   guest.chooseCard();
@@ -250,8 +250,8 @@ it("keeps its confirmation when the guest signs in afterwards", async () => {
   ]);
 });
 
-describe("a guest who goes on to another check", () => {
-  it("hears what has become of the first, and sees the second", async () => {
+describe("leaving a check", () => {
+  it("for another one during the payment shows the result in a dialog", async () => {
     const guest = await openCheck();
     guest.chooseCard();
     guest.sandbox.faults.add({ effect: "slow", endpoint, delay: 100, times: 1 });
@@ -265,7 +265,7 @@ describe("a guest who goes on to another check", () => {
     expect([guest.page(), guest.store.checkModel.order?.tableNumber]).toEqual(["CHECK", 15]);
   });
 
-  it("before the payment was sent pays nothing, and reads so", async () => {
+  it("before the payment is sent cancels it and shows a message", async () => {
     const guest = await openCheck();
     guest.chooseCard();
     const paying = guest.store.payCheck();
@@ -276,7 +276,7 @@ describe("a guest who goes on to another check", () => {
   });
 });
 
-describe("a guest who can't see their check when the answer comes", () => {
+describe("the result of a payment whose check isn't visible", () => {
   type Guest = Awaited<ReturnType<typeof openCheck>>;
   const cover = ({ store }: Guest) => Object.assign(store, { isCovered: true });
   const startAnew = ({ root }: Guest) => root.clearAll();
@@ -285,7 +285,7 @@ describe("a guest who can't see their check when the answer comes", () => {
     ["under another screen", "1111", "Payment Complete", cover],
     ["under another screen", "0402", "Unable to process payment", cover],
     ["after a new start", "1111", "Payment Complete", startAnew],
-  ])("%s reads of card %s: %s", async (_, digits, title, leave) => {
+  ])("%s with card %s is shown as %s", async (_, digits, title, leave) => {
     const guest = await openCheck();
     guest.chooseCard(`400000300000${digits}`);
     guest.sandbox.faults.add({ effect: "slow", endpoint, delay: 200 });
@@ -300,7 +300,7 @@ describe("a guest who can't see their check when the answer comes", () => {
   });
 });
 
-it("pays an order online that was to be paid at the restaurant", async () => {
+it("an order to be paid at the restaurant can be paid online, but only once", async () => {
   const app = await openPhone({ factories: storesOfTable });
   const order = await placeOrder(app, "pickup");
   await app.root.initComponent("MobilePay", true);

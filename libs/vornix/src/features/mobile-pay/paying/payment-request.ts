@@ -12,8 +12,8 @@ import { tokenizeEnteredCard } from "./tokenize-card";
 export type PaymentRequest = Awaited<ReturnType<typeof paymentRequest>>;
 
 /**
- * The payment as the service takes it. Cards get their token or have their security code checked on
- * the way; it rejects when the guest can't pay as chosen.
+ * Builds the request that pays the check. Gets a token for an entered card, or checks the security
+ * code of a saved one. Rejects if the selected payment method can't be used.
  */
 export async function paymentRequest(store: MobilePay) {
   const { checkModel, emailReceiptModel, mobilePayAppAttributes } = store;
@@ -31,7 +31,7 @@ export async function paymentRequest(store: MobilePay) {
 
 interface Entries {
   paymentCollection: object[];
-  /** Where the wallet would have the receipt sent. */
+  /** The email address in the wallet, for the receipt. */
   email?: string;
 }
 
@@ -44,7 +44,7 @@ async function collectPayments(store: MobilePay): Promise<Entries> {
   const { selectedCreditCard, activeOtherOptionTab } = payment;
   if (selectedCreditCard?.paymentCVV) await checkSecurityCode(store);
   if (activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) await provideToken(store);
-  // From here on all amounts are of one moment, so that they add up.
+  // Don't await anything from here on: the amounts must add up.
   const giftCards = payment.isAnyGiftCardSelected ? [payment.gcPaymentPayload] : [];
   if (payment.isSelectedGiftCardsSufficient) return { paymentCollection: giftCards };
   const { entry, email } = payTheRest(payment);
@@ -89,7 +89,10 @@ function payTheRest(payment: Payment): { entry: object; email?: string } {
   }
 }
 
-/** A table's check is paid with the approval itself; only an order online brings a token along. */
+/**
+ * Builds the entry for PayPal. Only to-go orders have a token; checks at the table are paid with
+ * PayPal's approval.
+ */
 function payPalEntry({ payPalPaymentPayloadMP: payment, payPalData }: Payment) {
   const { billingInfo, transcationInfo } = payment;
   const { alias, expiryMonth, expiryYear, paypalToken } = payPalData?.tokenData ?? {};

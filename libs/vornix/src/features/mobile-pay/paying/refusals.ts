@@ -7,26 +7,31 @@ import { recordError, reportFailedStep } from "../reports";
 import { Route } from "../route";
 import { showDialog } from "../show-dialog";
 
-type Tell = (store: MobilePay, said: { title?: string; message?: string }) => string | undefined;
+type ShowRefusal = (
+  store: MobilePay,
+  said: { title?: string; message?: string },
+) => string | undefined;
 
-const unable: Tell = (store) => {
+const unable: ShowRefusal = (store) => {
   store.route = Route.PAYMENT_FAILURE;
 };
-const changed: Tell = (store) => {
+const changed: ShowRefusal = (store) => {
   store.route = Route.CHECK_UPDATED;
 };
-const expired: Tell = (store) => {
+const expired: ShowRefusal = (store) => {
   store.handleSessionExpiry();
 };
-const cardRefused: Tell = (store) => {
+const cardRefused: ShowRefusal = (store) => {
   const message =
     "We're sorry, your payment method was not able to be processed. Please contact your server to settle your check.";
   showDialog(store, "Payment Error", message);
   return message;
 };
 
-/** The code that the dialog shows, and how the guest is told. */
-const refusals: Partial<Record<string, [DialogueCode, Tell]>> = {
+/**
+ * For each error code of the service: the code that the guest sees, and how to show the refusal.
+ */
+const refusals: Partial<Record<string, [DialogueCode, ShowRefusal]>> = {
   [codes["KRV-570"]]: [DialogueCodes.ERROR_KRV_570, unable],
   [codes.KRV_570]: [DialogueCodes.ERROR_KRV_570, unable],
   [codes.ERROR_CHECK_OVER_PAID]: [
@@ -66,24 +71,24 @@ const refusals: Partial<Record<string, [DialogueCode, Tell]>> = {
     },
   ],
 };
-const withoutCode: [DialogueCode, Tell] = [DialogueCodes.ERROR_CASE_MISSING, unable];
-const inItsOwnWords: [DialogueCode, Tell] = [
+const withoutCode: [DialogueCode, ShowRefusal] = [DialogueCodes.ERROR_CASE_MISSING, unable];
+const inItsOwnWords: [DialogueCode, ShowRefusal] = [
   DialogueCodes.ERROR_FAULTS_NOT_HANDLED,
   (store, { title, message }) => {
     showDialog(store, title || "Failed", message ?? "");
   },
 ];
 
-/** Tells the guest why the service has refused the payment. */
-export function tellRefusal(store: MobilePay, refusal: unknown) {
+/** Shows why the service has refused the payment. */
+export function showRefusal(store: MobilePay, refusal: unknown) {
   const { errorCode, ...said } = ApiServices.Common.handleUIErrorAndOverride(refusal, {
     title: "",
     message: "",
     errorCode: "",
   });
-  const [dialogueCode, tell] = errorCode ? (refusals[errorCode] ?? inItsOwnWords) : withoutCode;
+  const [dialogueCode, show] = errorCode ? (refusals[errorCode] ?? inItsOwnWords) : withoutCode;
   store.checkModel.dialogueCode = dialogueCode;
-  const description = tell(store, said);
+  const description = show(store, said);
   reportFailedStep(store, "Payment", errorCode);
   recordError(store, errorCode || "Payment Failure", description);
 }

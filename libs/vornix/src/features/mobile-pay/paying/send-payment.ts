@@ -9,14 +9,14 @@ import { MobilePayPaymentFailure } from "vornix/foundation/mobile-pay-faults";
 import { isSettled } from "../lookup/load-failures";
 import type { PaymentRequest } from "./payment-request";
 
-/** Its payments are all of the check, or there is nothing more to pay, whoever has paid it. */
+/** The check with all its payments, or "settled" if it is already paid or closed. */
 export type PaymentResponse = TableCheck | "settled";
 
 export const balanceOf = (check: TableCheck) => check.order?.balance?.value;
 export const paymentsOn = (check: TableCheck | null | undefined) =>
   check?.order?.paymentItems?.paymentItem ?? [];
 
-/** These lead to "Check updated", where the guest loads the check anew before they can pay. */
+/** For these codes the "Check Updated" notice opens, whose button loads the check again. */
 const changedCheckCodes: unknown[] = [
   MobilePayPaymentFailure.ERROR_CHECK_NOT_FOUND,
   MobilePayPaymentFailure.ERROR_CHECK_CLOSED,
@@ -25,34 +25,34 @@ const changedCheckCodes: unknown[] = [
 ];
 
 /**
- * Sends a payment. Without a clear answer, or when only RETRY's copy is refused, it may have been taken
- * nevertheless, so the check is looked up before anybody hears of a failure. It rejects with the
- * refusal, or with `UnknownOutcome`.
+ * Sends a payment. If the response is missing or unclear, or only the retry was refused, looks the
+ * check up, because the payment may have been accepted. Rejects with the refusal, or with
+ * `UnknownOutcome`.
  */
 export async function sendPayment(
   request: PaymentRequest,
   token: Token,
   before: TableCheck | null | undefined,
 ): Promise<PaymentResponse> {
-  const [refusal, answer] = await handle(ApiServices.Check.payCheck(request, token));
-  if (answer?.order) return answer;
-  const said = classifyFailure(refusal);
+  const [refusal, response] = await handle(ApiServices.Check.payCheck(request, token));
+  if (response?.order) return response;
+  const outcome = classifyFailure(refusal);
   const { code } = firstErrorOf(refusal);
   if (isOfCopy(refusal) && changedCheckCodes.includes(code)) {
-    // A part that is paid by now may be somebody else's.
+    // Only a fully paid check counts: a new partial payment may be another guest's.
     const check = await lookUpCheck(request.paymentCode, token);
     if (check && isPaidOff(check)) return check;
     throw refusal;
   }
-  // The service may have taken it when it came for the first time.
+  // An overpaid check may mean that the first try was accepted.
   const isOverPaid = code === MobilePayPaymentFailure.ERROR_CHECK_OVER_PAID;
-  if (said === "refused" && !isOverPaid) throw refusal;
-  const found = await findPayment(request.paymentCode, token, before, said !== "nothing");
+  if (outcome === "refused" && !isOverPaid) throw refusal;
+  const found = await findPayment(request.paymentCode, token, before, outcome !== "nothing");
   if (!found) throw refusal ?? new Error("The payment has not arrived");
   return found;
 }
 
-/** Nothing when it hasn't been taken, and no service is at work on it any more. */
+/** Resolves to null if the payment isn't on the check, and no service is still processing it. */
 const findPayment = (
   paymentCode: string,
   token: Token,
@@ -68,7 +68,7 @@ const findPayment = (
 
 const isPaidOff = (check: PaymentResponse) => check === "settled" || (balanceOf(check) ?? 1) <= 0;
 
-/** Nothing when nobody answers. */
+/** Resolves to undefined if the check can't be loaded. */
 async function lookUpCheck(
   paymentCode: string,
   token: Token,

@@ -2,8 +2,11 @@ import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep } from "../reports";
 import { showDialog } from "../show-dialog";
 
-/** The service has forgotten the check. Whoever calls this has said why, by the dialogue's code. */
-export function tellSessionExpired(store: MobilePay) {
+/**
+ * Shows that the service's session for the check has expired, with a button that loads the check
+ * again.
+ */
+export function showSessionExpired(store: MobilePay) {
   const { isApp, rootStore } = store;
   const message = "Your session has expired due to an extended period of inactivity.";
   showDialog(store, "Session Expired", message, {

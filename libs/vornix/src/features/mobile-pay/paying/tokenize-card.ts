@@ -1,8 +1,8 @@
 import { handle } from "vornix/foundation/handle";
 import type { MobilePay } from "../mobile-pay";
-import { tellObstacle } from "./obstacles";
+import { showPreparationError } from "./preparation-errors";
 
-/** By these the gateway knows for whom it makes a card's token. */
+/** What the payment gateway needs to create a token for a card. */
 export function tokenizationAttributes(
   { appAttributes, checkModel }: MobilePay,
   checksWholeAddress: boolean,
@@ -12,7 +12,7 @@ export function tokenizationAttributes(
   return { merchantId, paymentCorrelationId, voskCheckId: checkModel.voskCheckId };
 }
 
-/** Turns the entered card into a token, unless it has one. Rejects with one of the `ERRORS`. */
+/** Gets a token for the entered card, unless it has one. Rejects with one of the `ERRORS`. */
 export async function tokenizeEnteredCard(store: MobilePay) {
   const { payment } = store;
   const card = payment.creditCardInfo;
@@ -25,11 +25,11 @@ export async function tokenizeEnteredCard(store: MobilePay) {
   await payment.tokenizeCreditCardPayment(merchantId, paymentCorrelationId, check, "MOBILE_PAY");
 }
 
-/** For the page on which the guest adds a card: it closes when this is done. */
+/** Gets the token of a card that is entered on its own page, then closes that page. */
 export async function tokenizeOnCardPage(store: MobilePay) {
   const card = store.payment.creditCardInfo;
   if (card.paymentToken) return;
   const [failure] = await handle(tokenizeEnteredCard(store));
   card.resetCreditCardFormFlow();
-  if (failure) tellObstacle(store, failure);
+  if (failure) showPreparationError(store, failure);
 }

@@ -11,8 +11,8 @@ export const settledDialog = () =>
     ),
   ] as const;
 
-/** The answer to the payment was lost, and now the check is paid. */
-export async function tellSettled(store: MobilePay) {
+/** Shows that the check is paid, after the payment's response was lost. */
+export async function showSettled(store: MobilePay) {
   await store.forgetCheck();
   const leave = () => store._redirectToHome();
   const options = { okBtnText: "OK", okBtnOnClick: leave, undismissible: true };
@@ -28,8 +28,8 @@ export const unknownDialog = () =>
     ),
   ] as const;
 
-/** Nobody could say whether the payment was taken, so the guest looks at the check again. */
-export function tellUnknownOutcome(store: MobilePay) {
+/** Shows that the payment's outcome is unknown, with a button that loads the check again. */
+export function showUnknownOutcome(store: MobilePay) {
   store.appMessages.showError(...unknownDialog(), null, {
     undismissible: true,
     okBtnText: t("mobilePay.paymentUnknown.button", "Check Again"),

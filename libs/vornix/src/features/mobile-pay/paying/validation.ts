@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import type { MobilePay } from "../mobile-pay";
 
-/** Whether the guest may pay now. If not, the first thing that stands in the way shows itself. */
+/** Returns whether the form is complete. If not, shows the first error. */
 export function checkPage(store: MobilePay) {
   const { payment, emailReceiptModel, appMessages, rootStore } = store;
   if (store.isValid && !payment.lacksChoice) return true;

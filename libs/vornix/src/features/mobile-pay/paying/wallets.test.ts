@@ -18,7 +18,7 @@ const approval = {
   details: { payerId: "payer-1", firstName: "Ana", billingAddress: address, shippingAddress: {} },
 };
 
-it("pays by each wallet, with the receipt going to the address that the guest has typed", async () => {
+it("each wallet pays the check, and the receipt goes to the typed address", async () => {
   const ways = [
     ["ap", "APP", (guest: Guest) => guest.store.onApplePayAuthorized({ payment: apple }), true],
     [
@@ -48,7 +48,7 @@ it("pays by each wallet, with the receipt going to the address that the guest ha
 });
 type Guest = Awaited<ReturnType<typeof openCheck>>;
 
-it("tells a wallet whether its own payment was taken, though another may have failed", async () => {
+it("a wallet's result is that of its own payment, even if a gift card is refused", async () => {
   const guest = await openCheck();
   const { payment, store, sandbox } = guest;
   enterGiftCard(payment, "6006491000000025", 25);
@@ -77,7 +77,7 @@ it.each([
   ["424", /^Apple Pay \| Apple Pay cancelled/, (s: Store) => s.applePayCancel()],
   ["434", /^Google Pay \| Google Pay cancelled/, (s: Store) => s.googlePayCancel({})],
   ["414", /^PayPal \| PayPal payment cancelled/, (s: Store) => s.payPalCancel({})],
-])("tells of a sheet that ends without an approval with %s", async (code, words, end) => {
+])("a sheet that closes without an approval shows the error code %s", async (code, words, end) => {
   const guest = await openCheck();
   await end(guest.store);
   expect(guest.dialog()).toMatch(words);
@@ -86,7 +86,7 @@ it.each([
 });
 type Store = Guest["store"];
 
-it("says nothing of a sheet that could not open, but reports it", async () => {
+it("a sheet that can't open is reported, but shows no dialog", async () => {
   const guest = await openCheck();
   guest.store.payPalErrored({ statusCode: "X", statusMessage: "no" });
   expect([guest.dialog(), guest.payment.payPalErrored]).toEqual([null, true]);

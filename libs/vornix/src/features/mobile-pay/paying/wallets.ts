@@ -9,7 +9,7 @@ import type { MobilePay } from "../mobile-pay";
 import { recordError } from "../reports";
 import { showDialog } from "../show-dialog";
 
-/** How a wallet's sheet has ended without an approval. */
+/** Why a wallet's sheet has closed without an approval. */
 export interface SheetStatus {
   statusCode?: string;
   statusMessage?: string;
@@ -37,7 +37,7 @@ const approvals = {
   },
 } as const;
 
-/** Answers whether the approval was there, and whether the payment was taken. */
+/** Pays with a wallet's approval. Resolves to "NOT_APPROVED" if there is none. */
 export async function payByWallet(
   store: MobilePay,
   wallet: keyof typeof approvals,
@@ -52,7 +52,7 @@ export async function payByWallet(
   }
   const { status } = await store.payCheck();
   if (status === "SUCCESS") return "PAID";
-  // It is good for this payment only.
+  // An approval is valid for one payment only.
   payment[approval] = null;
   return "NOT_PAID";
 }

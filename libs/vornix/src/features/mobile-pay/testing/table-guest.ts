@@ -8,20 +8,20 @@ import { card } from "../../checkout/payment/testing/open-payment";
 import { MobilePay } from "../mobile-pay";
 import { Route } from "../route";
 
-// Cards are encrypted for real, which takes its time while other tests run beside these.
+// These tests really encrypt cards, which is slow while other tests run.
 vi.setConfig({ testTimeout: 60_000 });
 
-/** Codes that the sandbox knows: of a printed check, and of the one at the table. */
+/** Codes of checks in the sandbox: of a printed check, and of a table. */
 export const printedCode = "100200300001";
 export const tableCode = "table0014sandbox0001";
 
-/** Without the rest of the app, tests are much quicker. */
+/** Only the stores that the tests need, which makes them much faster. */
 export const storesOfTable = {
   orderPayment: (root: ConstructorParameters<typeof Payment>[0]) => new Payment(root),
   mobilePay: (root: ConstructorParameters<typeof MobilePay>[0]) => new MobilePay(root),
 };
 
-/** A guest at a table, with Mobile Pay open. */
+/** Opens Mobile Pay. With `login`, the guest is signed in. */
 export async function sitDown({ login, ...options }: TestAppOptions & { login?: string } = {}) {
   const app = openTestApp({ factories: storesOfTable, ...options });
   onTestFinished(() => app.root.clearAll());
@@ -36,10 +36,13 @@ export async function sitDown({ login, ...options }: TestAppOptions & { login?: 
 
 type App = ReturnType<typeof openTestApp>;
 
-/** What a guest knows of their check, in cents, tips included. */
+/** What the app shows the guest about their payment. */
 export interface Belief {
   isPaid: boolean;
-  /** By them; nothing when they have only heard that the check is paid. */
+  /**
+   * The sum of the guest's payments in cents, with tips. Null if the app only says that the check
+   * is paid.
+   */
   paid: number | null;
 }
 
@@ -56,14 +59,14 @@ export function tableGuest(app: App) {
   return {
     store,
     payment,
-    /** What the screen shows, by its name. */
+    /** The name of the current `Route`. */
     page: () => Object.entries(Route).find(([, route]) => route === store.route)?.[0],
     /** Enters a code and looks the check up. */
     async enter(code: string) {
       store.checkModel.errorMessage = "";
       store.checkModel.paymentCode = code;
       await store.loadCheck();
-      // The phone is being asked for its wallets.
+      // Wait until the phone's wallets are known.
       await vi.waitFor(() => expect(root.refreshInProgress).toBe(false));
     },
     /** A card ending in 0402 is refused by its bank. */
@@ -72,18 +75,18 @@ export function tableGuest(app: App) {
       Object.assign(payment.creditCardInfo, card(number));
       store.emailReceiptModel.emailId = "ana@example.com";
     },
-    /** Title and text of the dialog that is open, and its code. */
+    /** The title, texts and code of the open error dialog. Null if none is open. */
     dialog() {
       const { showErrorDialog, title, subTitles, dialogueCode } = root.appMessages;
       return showErrorDialog ? [title, ...(subTitles ?? []), dialogueCode].join(" | ") : null;
     },
-    /** Presses the dialog's button, which closes it first. */
+    /** Closes the dialog and presses its button. */
     answer() {
       const { dialogOptions } = root.appMessages;
       root.appMessages.showErrorDialog = false;
       dialogOptions?.okBtnOnClick?.();
     },
-    /** Reads the screen and what stands above it; a dialog that tells of a success is closed then. */
+    /** Reads the outcome from the screen and its dialogs. Closes a success dialog. */
     belief(): Belief {
       const { checkModel } = store;
       const { appMessages } = root;
@@ -103,7 +106,7 @@ export function tableGuest(app: App) {
     payments: () => sandbox.calls.to("MOBILE_PAY_PAYMENT_API", "POST"),
     charged: (code = printedCode) => chargedFor(app, code),
     checkOf: (code = printedCode) => findCheck(sandbox.world, "PQ", code),
-    /** What analytics has heard, by the events' names. */
+    /** The data of all analytics events with this name. */
     events: (name: string) =>
       phone.events.filter((event) => event.name === name).map(({ data }) => data),
   };

@@ -20,11 +20,11 @@ import { useDialogueCode } from "./use-dialogue-code";
 
 interface ScenariosProps {
   moves: MobilePayMoves;
-  /** Takes the code of a check; the site has no camera for it. */
+  /** The widgets for entering a check's code. Only the app's can scan it. */
   codeEntry: ReactNode;
 }
 
-/** What Mobile Pay shows under its header: a page for each route of the store, and its notices. */
+/** Mobile Pay below its header: the page of the store's current route, and the dialogs. */
 export const MobilePayScenarios = observer(function MobilePayScenarios(props: ScenariosProps) {
   const { moves } = props;
   const store = useMobilePay();

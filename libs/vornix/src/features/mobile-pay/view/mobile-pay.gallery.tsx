@@ -23,7 +23,7 @@ const paid = (value: number, tip: number, paymentAccount: object, paymentClassif
   paymentClassification,
 });
 
-/** What a check is that the sandbox doesn't have: with a discount, for an order, partly refused. */
+/** A to-go order's check with a discount, which the sandbox doesn't have. */
 const check: TableCheck = {
   paymentCode: "order17",
   restNumber: 1001,

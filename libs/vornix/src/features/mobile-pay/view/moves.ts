@@ -1,8 +1,8 @@
-/** The ways from Mobile Pay to other screens, which the app and the web site have each their own. */
+/** Opens other screens from Mobile Pay. The app and the web site each implement it. */
 export interface MobilePayMoves {
   goHome: () => void;
   /** Opens the explanation of how Mobile Pay works. */
   explain: () => void;
-  /** Follows an order by its token. */
+  /** Opens the tracking of an order. */
   trackOrder: (token: string) => void;
 }

@@ -75,7 +75,7 @@ test("a late response or a sign-in doesn't put a covered check into the order's 
   expect(payment.flow).toBeNull();
 });
 
-test("a link with a malformed code takes the check before away", async () => {
+test("a link with a malformed code closes the previous check", async () => {
   const { store, page } = (await openCheck()).table;
   await openCheckOfVisit(store, { paymentCode: "12" });
   const { errorMessage, order } = store.checkModel;

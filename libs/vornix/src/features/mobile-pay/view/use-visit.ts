@@ -6,9 +6,8 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { admitGuest, beginVisit, endVisit, openCheckOfVisit, readCodes } from "../visit";
 
 /**
- * A guest's visit, from the opening of the screen to its end. Answers whether it has begun. The codes
- * that they bring along are opened once for each link that they follow, and again when they sign in
- * where only members may pay.
+ * Begins a visit when the screen opens, and ends it when the screen closes. Returns whether it has
+ * begun. Opens the check of each link once, and again after a sign-in if only members may pay.
  */
 export function useVisit(codesObj: unknown, goHome: () => void): boolean {
   const root = useStore();
@@ -46,7 +45,7 @@ export function useVisit(codesObj: unknown, goHome: () => void): boolean {
     if (mobilePay) mobilePay.isCovered = !isFocused;
     if (state === "beginning" || !isFocused || !mobilePay) return;
     if (state === "closed") {
-      // The web site, to which the guest is led, opens it.
+      // The web site opens this code if the guest continues there.
       mobilePay.checkModel.paymentCode = codes?.paymentCode ?? "";
       return;
     }

@@ -5,11 +5,11 @@ import { Box } from "vornix/ui/elements/box";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 
 interface CallInPayNowProps {
-  /** Whoever shows the page hands it to the store, which leads on to the payment. */
+  /** Not read here: the page's route passes it to the `PayNow` store. */
   tkn?: string;
 }
 
-/** Where a short link to pay for an order lands, until its code is known. */
+/** An empty page, shown until a short link has redirected to the payment of its order. */
 export const CallInPayNow = observer(function CallInPayNow(_: CallInPayNowProps) {
   const { analyticsModel } = useStore().user;
   useEffect(() => analyticsModel.dispatchPageViewEvent("Pay Now"), [analyticsModel]);

@@ -5,7 +5,7 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { BelowHeader } from "vornix/widgets/headers/web/below-header";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 
-/** Where a check has its code. */
+/** Shows where the code is printed on a check. */
 export const CodePicture = () => (
   <VStack alignItems="center" bg="mobilePayGuidlineBgColor" p={5} space={4}>
     <BrandImage alt="" fileName="mobile-pay-web-img" height="170px" width="120px" />
@@ -18,7 +18,7 @@ export const CodePicture = () => (
   </VStack>
 );
 
-/** The page that asks for the code, before the stores are there. */
+/** Shown while the stores of the payment page load. */
 export const PayShell = () => (
   <BelowHeader>
     <CodePicture />

@@ -25,7 +25,7 @@ const signInLook = {
   variant: "mpHeaderBtn",
 } satisfies PressableProps;
 
-/** Above the site's pages on which guests pay the check of their table. */
+/** The header of Mobile Pay on the site. */
 export const MobilePayHeader = observer(function MobilePayHeader() {
   const { user } = useStore();
   const { checkModel, route } = useMobilePay();
@@ -36,7 +36,7 @@ export const MobilePayHeader = observer(function MobilePayHeader() {
   return (
     <PageBar
       borderBottomWidth={{ base: 0, md: 1 }}
-      left={<BackControl control={Button} onPress={useWayBack()} variant="mpHeaderBackBtn" />}
+      left={<BackControl control={Button} onPress={useBackAction()} variant="mpHeaderBackBtn" />}
       right={
         isCheckUnclear ? (
           <HowItWorks onPress={explain} />
@@ -57,8 +57,11 @@ export const MobilePayHeader = observer(function MobilePayHeader() {
 
 const payment: readonly Route[] = [Route.CHECK, Route.CHECK_UPDATED, Route.PAYMENT_FAILURE];
 
-/** From the payment it leads to the check's items, or to the code of a printed check. */
-function useWayBack() {
+/**
+ * Returns the action of the back button. On the payment page it opens the check's items, or for a
+ * printed check the field for the code.
+ */
+function useBackAction() {
   const mobilePay = useMobilePay();
   const { platformUtil } = useStore();
   const { back, query } = useRouter();

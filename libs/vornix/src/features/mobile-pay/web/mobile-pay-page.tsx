@@ -18,13 +18,13 @@ import { SiteCodeEntry } from "./site-code-entry";
 import { WebCheckDetailsHeader } from "./web-check-details-header";
 
 interface MobilePayPageProps {
-  /** The query of the page's address, with the code of the check; without one the guest types it. */
+  /** The parameters of the page's address. Without a code, the guest types it. */
   urlParams?: { paymentCode?: string };
-  /** Stands there until the visit has begun. */
+  /** Shown until the visit has begun. */
   waiting?: ReactNode;
 }
 
-/** Where guests of the site pay the check of their table, or an order that waits for them. */
+/** The site's page for paying the check of a table or a to-go order. */
 export const MobilePayPage = observer(function MobilePayPage(props: MobilePayPageProps) {
   const { urlParams, waiting = <LoadingSpinner /> } = props;
   const root = useStore();

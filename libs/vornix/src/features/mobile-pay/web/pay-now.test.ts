@@ -20,7 +20,7 @@ async function openLink() {
   return { ...app, payNow, opened, reports };
 }
 
-it("leads from the link in a message to the payment of its order", async () => {
+it("the link in a message redirects to the payment of its order", async () => {
   const app = await openLink();
   const { token } = await placeOrder(app, "pickup");
   await app.payNow.loadCheck(token);
@@ -32,12 +32,15 @@ it("leads from the link in a message to the payment of its order", async () => {
 it.each([
   [undefined, "TOKEN ERROR"],
   ["unknown", "API ERROR, Token: unknown"],
-])("says so when the link's token is %s, and leads home", async (token, paymentToken) => {
-  const { payNow, reports, root, opened, sandbox } = await openLink();
-  await payNow.loadCheck(token);
-  expect(reports()).toEqual([{ paymentToken }]);
-  expect(sandbox.calls.to("CURBSIDE_CHECK_SUMMARY_API").length > 0).toBe(Boolean(token));
-  expect(root.appMessages.title).toBe("Something went wrong");
-  root.appMessages.dialogOptions?.okBtnOnClick?.();
-  expect(opened).toEqual(["/home"]);
-});
+])(
+  "a link with the token %s shows an error, then opens the home page",
+  async (token, paymentToken) => {
+    const { payNow, reports, root, opened, sandbox } = await openLink();
+    await payNow.loadCheck(token);
+    expect(reports()).toEqual([{ paymentToken }]);
+    expect(sandbox.calls.to("CURBSIDE_CHECK_SUMMARY_API").length > 0).toBe(Boolean(token));
+    expect(root.appMessages.title).toBe("Something went wrong");
+    root.appMessages.dialogOptions?.okBtnOnClick?.();
+    expect(opened).toEqual(["/home"]);
+  },
+);

@@ -14,7 +14,7 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/** Leads guests from the short link in a message to the page on which they pay their order. */
+/** Redirects from the short link in a message to the payment of its order. */
 export class PayNow extends Base implements Store, PayNowInterface {
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined = null;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined = null;

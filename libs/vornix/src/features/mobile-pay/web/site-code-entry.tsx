@@ -9,7 +9,7 @@ import { useMobilePay } from "../use-mobile-pay";
 import { CodeError, CodeField, submitCode } from "../view/code-entry/code-field";
 import { CodePicture } from "./code-picture";
 
-/** On the site, guests type the code of their check: a phone's own camera opens those for scanning. */
+/** Enters a check's code on the site, by typing only. QR codes open with the phone's camera app. */
 export const SiteCodeEntry = observer(function SiteCodeEntry() {
   const { isBusy } = useStore().network;
   const store = useMobilePay();

@@ -3,7 +3,7 @@ import { Text } from "vornix/ui/elements/text";
 import { headerHeightByBreakpoint } from "vornix/widgets/hooks/use-header-height";
 import { IconButton } from "vornix/widgets/small/icon-button";
 
-/** Above a table's check, which has no other way out on the site. */
+/** The header of a check on the site, with the only button that closes the check. */
 export const WebCheckDetailsHeader = ({ onClose }: { onClose?: () => void }) => (
   <Center
     borderBottomWidth={1}

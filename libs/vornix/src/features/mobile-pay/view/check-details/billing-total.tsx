@@ -4,7 +4,7 @@ import { Text, type TextProps } from "vornix/ui/elements/text";
 import { toCents, toDollars } from "../../../checkout/payment/amounts/cents";
 import { useMobilePay } from "../../use-mobile-pay";
 
-/** What the check comes to before the tip. */
+/** The check's subtotal, tax and total. */
 export const BillingTotal = observer(function BillingTotal() {
   const { checkModel, payment } = useMobilePay();
   const { tax, gratuityAlreadyPaid } = payment.orderPriceInfo ?? {};

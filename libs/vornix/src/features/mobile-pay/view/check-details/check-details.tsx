@@ -18,7 +18,7 @@ import { NotYourCheck, QuestionsAboutCheck } from "./check-notes";
 import { TableDetails } from "./table-details";
 import { useSlowScroll } from "./use-slow-scroll";
 
-/** The check as it was printed, before the guest goes on to its payment. */
+/** The check as it was printed, with a button that opens its payment. */
 export const CheckDetails = observer(function CheckDetails() {
   const store = useMobilePay();
   const { analyticsModel, payment } = store;
@@ -86,7 +86,7 @@ const HeadLine = ({ text }: { text?: string | null }) => (
   </Box>
 );
 
-/** Its lines keep their place until the restaurant is known. */
+/** The restaurant's address. Its lines keep their height while it loads. */
 const CheckHead = observer(function CheckHead() {
   const { address, phoneNumber } = useMobilePay().restaurantDetails ?? {};
   const { address1, address2, city, state, zipCode } = address ?? {};

@@ -11,7 +11,7 @@ export const NotYourCheck = () => (
   </Text>
 );
 
-/** For an order online: there is no server to ask. */
+/** Shown for to-go orders, which have no server to ask. */
 export const QuestionsAboutCheck = observer(function QuestionsAboutCheck() {
   const { restaurantPhoneNumber, rootStore } = useMobilePay();
   if (!restaurantPhoneNumber) return null;

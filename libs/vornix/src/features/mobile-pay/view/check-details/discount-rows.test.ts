@@ -12,7 +12,7 @@ const item = (itemName: string, itemPrice: number, more: Partial<CheckItem> = {}
 const written = (items: CheckItem[], discount?: number) =>
   checkRows(items, discount).map(({ name, price, quantity }) => `${quantity} ${name} ${price}`);
 
-it("names what is free below it, and the rest of the discount at the end", () => {
+it("a free item is followed by its discount, and other discounts come last", () => {
   const cake = item("Cake", 8.99, { discountPrice: 8.99 });
   const soup = item("Soup", 0.1, { quantity: 3, discountPrice: 0.05, modifiers: [cake] });
   expect(written([soup], 9.04)).toEqual([

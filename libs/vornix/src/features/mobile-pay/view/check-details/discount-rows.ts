@@ -3,7 +3,7 @@ import type { CheckItem } from "../../check/check-items";
 
 export interface CheckRow {
   name: string;
-  /** In dollars. */
+  /** For the whole quantity, in dollars. */
   price: number;
   quantity: number;
   kind: "item" | "option" | "discount" | "option's discount";
@@ -12,8 +12,8 @@ export interface CheckRow {
 type Priced = Pick<CheckItem, "itemName" | "itemPrice" | "quantity" | "discountPrice">;
 
 /**
- * The lines of a check, as they were printed. What is free says so right below; whatever else was
- * taken off stands at the end, in one sum.
+ * Returns the lines of a check as they were printed. A free item is followed by its discount. All
+ * other discounts are one sum in the last line.
  */
 export function checkRows(items: CheckItem[], checkLevelDiscount = 0): CheckRow[] {
   let discount = toCents(checkLevelDiscount);

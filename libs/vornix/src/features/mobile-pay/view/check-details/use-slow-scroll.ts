@@ -5,15 +5,15 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 type Timer = ReturnType<typeof setInterval>;
 
 /**
- * Scrolls slowly towards the end, so that the guest sees that there is more. It stops for good when
- * they scroll themselves.
+ * Scrolls slowly to the end, to show that the page is longer. Stops for good once the guest
+ * scrolls.
  */
 export function useSlowScroll() {
   const isApp = useIsPhoneApp();
   const scrollRef = useRef<ScrollView>(null);
   const heights = useRef({ content: 0, window: 0 });
   const offset = useRef(0);
-  /** Null once it has come to its end. */
+  /** Undefined before the scrolling has begun, null once it has ended. */
   const timer = useRef<Timer | null>(undefined);
 
   const stop = useCallback(() => {

@@ -14,6 +14,6 @@ it.each([
   [`${site}/pay/`, null],
   [`${site}/pay?paymentCode=`, null],
   ["", null],
-])("The QR code %j names the check %j", (text, code) => {
+])("the QR code %j contains the pay code %j", (text, code) => {
   expect(codeInQR(text)).toBe(code);
 });

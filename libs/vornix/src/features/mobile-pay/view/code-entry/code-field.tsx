@@ -10,14 +10,14 @@ import type { MobilePay } from "../../mobile-pay";
 import { useMobilePay } from "../../use-mobile-pay";
 import { useDialogueCode } from "../use-dialogue-code";
 
-/** Looks up the check whose code the guest has typed. */
+/** Looks up the check of the typed code. */
 export async function submitCode(store: MobilePay) {
   await handle(clearSession(store.rootStore.platformUtil));
   await store.loadCheck();
   store.dispatchMobilePayScan("manual");
 }
 
-/** Takes the code that is printed on the check. */
+/** The field for the code that is printed on the check. */
 export const CodeField = observer(function CodeField(look: FloatingLabelInputProps) {
   const store = useMobilePay();
   const { checkModel } = store;
@@ -48,7 +48,7 @@ export const CodeField = observer(function CodeField(look: FloatingLabelInputPro
   );
 });
 
-/** What is wrong with the last code. */
+/** The error of the last code. */
 export const CodeError = observer(function CodeError() {
   const { errorMessage } = useMobilePay().checkModel;
   const dialogueCode = useDialogueCode();

@@ -1,8 +1,8 @@
 import { getUrlParams } from "vornix/api/query";
 
 /**
- * The pay code in what a scanned QR code says: a link that names it, one that ends in it, or the code
- * itself. Null when there is none.
+ * Returns the pay code from the text of a QR code: a parameter or the last part of a link, or the
+ * whole text. Returns null if there is none.
  */
 export function codeInQR(text: string): string | null {
   const [address] = text.trim().split("#");

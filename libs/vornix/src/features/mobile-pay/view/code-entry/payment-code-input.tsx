@@ -5,7 +5,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useMobilePay } from "../../use-mobile-pay";
 import { CodeError, CodeField, submitCode } from "./code-field";
 
-/** The code that is printed on the check, and what is wrong with the last one. */
+/** The field for the code that is printed on the check, with its button and error. */
 export const PaymentCodeInput = observer(function PaymentCodeInput() {
   const store = useMobilePay();
   const isDisabled = !store.checkModel.isValid;

@@ -8,11 +8,11 @@ import { useMobilePay } from "../../use-mobile-pay";
 import type { MobilePayMoves } from "../moves";
 
 interface PaymentCodeProps extends Pick<MobilePayMoves, "explain"> {
-  /** Takes the code. */
+  /** The widgets for entering the code. */
   children: ReactNode;
 }
 
-/** Where paying begins: the guest gives the code of their check. */
+/** The first page of Mobile Pay, for entering the code of a check. */
 export const PaymentCode = observer(function PaymentCode({ children, explain }: PaymentCodeProps) {
   const { analyticsModel, payment } = useMobilePay();
   useEffect(() => {

@@ -15,7 +15,7 @@ async function openScannedCheck(store: MobilePay, text: string) {
     recordError(store, "QR Code error", unreadable);
     return;
   }
-  // Of the code before.
+  // Clear the error of the previous code.
   store.checkModel.errorMessage = "";
   store.checkModel.paymentCode = code;
   await store.loadCheck();
@@ -23,7 +23,7 @@ async function openScannedCheck(store: MobilePay, text: string) {
 }
 
 export interface ScanQRButtonProps {
-  /** Opens the camera; it hands over what a code says, and closes. */
+  /** Opens the camera, which calls `onText` with the text of the scanned code. */
   scanCode: (onText: (text: string) => void) => void;
 }
 

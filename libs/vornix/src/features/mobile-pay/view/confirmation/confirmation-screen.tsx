@@ -13,7 +13,7 @@ import { PaymentStatus } from "./payment-status";
 import { Survey } from "./survey";
 import { TrackYourOrder } from "./track-your-order";
 
-/** The check is paid: what it came to, how it was paid, and where the receipt has gone. */
+/** The confirmation of a paid check, with its amounts, its payments, and the receipt's address. */
 export const ConfirmationScreen = observer(function ConfirmationScreen({
   trackOrder,
 }: Pick<MobilePayMoves, "trackOrder">) {

@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { sitDown, tableCode } from "../../testing/table-guest";
 import { surveyLink } from "./survey-link";
 
-it("asks about the visit that was paid, but not about an order online", async () => {
+it("the survey link names the paid visit, and is null for to-go orders", async () => {
   const guest = await sitDown({ now: "2026-05-01T22:00:00Z" });
   await guest.enter(tableCode);
   const { store, payment } = guest;

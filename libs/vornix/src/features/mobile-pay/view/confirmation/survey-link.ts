@@ -2,14 +2,17 @@ import moment from "moment";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import type { MobilePay } from "../../mobile-pay";
 
-/** The survey of the visit; null where the brand has none, or the check has no date to name. */
+/**
+ * Returns the link to the survey about the visit. Returns null for to-go orders, if the brand has
+ * no survey, and if the check has no date.
+ */
 export function surveyLink({ appAttributes, checkModel, payment, isApp, rootStore }: MobilePay) {
   const { platformUtil } = rootStore;
   const { order: check } = checkModel;
   const site = appAttributes?.configs?.surveyURL;
   const created = check?.order?.createDate ? moment.utc(check.order.createDate as Date) : null;
   if (!site || !created?.isValid() || payment.flow === PaymentFlow.MPAY_OPCIO) return null;
-  const answers = [
+  const parameters = [
     ["ord", checkModel.mpTransactionID ?? checkModel.voskCheckNumber],
     ["apv", isApp ? platformUtil.getApplicationVersion() : ""],
     ["osv", platformUtil.getDeviceOS().replaceAll(" ", "-")],
@@ -19,5 +22,5 @@ export function surveyLink({ appAttributes, checkModel, payment, isApp, rootStor
     ["u", check?.restNumber],
     ["mpt", payment.flow === PaymentFlow.MPAY_TLQ ? 2 : 1],
   ];
-  return `${site}?${answers.map((pair) => pair.join("=")).join("&")}`;
+  return `${site}?${parameters.map((pair) => pair.join("=")).join("&")}`;
 }

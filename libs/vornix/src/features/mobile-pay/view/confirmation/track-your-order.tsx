@@ -7,7 +7,7 @@ import { trackOrder as trackHereOrOnSite } from "../../../orders/tracking/tracki
 import { useMobilePay } from "../../use-mobile-pay";
 import type { MobilePayMoves } from "../moves";
 
-/** For an order that is still on its way to the guest. */
+/** Opens the tracking of a to-go order. Hidden if the restaurant doesn't offer it. */
 export const TrackYourOrder = observer(function TrackYourOrder({
   trackOrder,
 }: Pick<MobilePayMoves, "trackOrder">) {

@@ -10,7 +10,7 @@ import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
 import { StepsInPictures } from "./steps-in-pictures";
 import { StepsList } from "./steps-list";
 
-/** Explains how a check is paid with the phone. At a table with a code of its own, in pictures. */
+/** Explains how to pay a check with the phone, in pictures if the table has its own code. */
 export const HowMobilePayWorks = observer(function HowMobilePayWorks({
   onClose,
 }: {

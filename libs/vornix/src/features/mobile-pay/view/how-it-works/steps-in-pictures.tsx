@@ -24,7 +24,7 @@ const Step = ({ title, children }: { title: string; children: ReactNode }) => (
   </VStack>
 );
 
-/** For tables with a code of their own, which the printed check has as well. */
+/** For restaurants that have codes on the tables as well as on the checks. */
 export const StepsInPictures = ({ brandName }: { brandName: string }) => (
   <Box pb={4}>
     <Step title="1. Scan QR code or enter pay code">

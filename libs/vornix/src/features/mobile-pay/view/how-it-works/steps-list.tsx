@@ -11,7 +11,7 @@ interface Step {
   title: string;
   iconName: IconName;
   description: string;
-  /** Another way to do the same. */
+  /** An alternative to this step. */
   option?: Omit<Step, "option">;
 }
 

@@ -13,7 +13,7 @@ interface ErrorScreenProps {
   buttonData: { label: string; buttonAction: () => void };
 }
 
-/** Tells why a table's check can't be paid yet. */
+/** Shows why a table's check can't be paid yet. */
 export const ErrorScreen = (props: ErrorScreenProps) => {
   const { imageName, ErrorData, errorCode, buttonData } = props;
   return (

@@ -10,7 +10,7 @@ interface ExitMPayFlowDialogueProps {
   onConfirm: () => void;
 }
 
-/** Asks a guest who closes the check whether they want to pay it now. */
+/** Opens when the guest closes an unpaid check, and asks whether to pay it now. */
 export const ExitMPayFlowDialogue = (props: ExitMPayFlowDialogueProps) => (
   <Modal
     backdropColor="errorModalBackgroundColor"

@@ -6,7 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { ErrorPopup } from "vornix/widgets/dialogs/error-popup";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { CardIcon } from "../../../checkout/payment/view/card-form/card-icon";
-import { partlyPaidTexts } from "../../paying/who-left";
+import { partlyPaidTexts } from "../../paying/outcome-dialog";
 import { useMobilePay } from "../../use-mobile-pay";
 import { useDialogueCode } from "../use-dialogue-code";
 
@@ -16,7 +16,7 @@ const Message = ({ text }: { text: string }) => (
   </Text>
 );
 
-/** Lists what could not pay its part. The page stays as it was. */
+/** Lists the cards that were refused. */
 export const PaymentUnavailable = observer(function PaymentUnavailable() {
   const { checkModel } = useMobilePay();
   const errorCode = useDialogueCode();
@@ -82,7 +82,7 @@ const FailedPayment = ({ icon, name }: { icon: ReactNode; name: string }) => (
   </HStack>
 );
 
-/** A part of the check is paid, by this guest or another, and the rest is still open. */
+/** Shown if the check is partly paid, by this guest or another, and no payment was refused. */
 export const PartialPaymentFailure = observer(function PartialPaymentFailure() {
   const { checkModel } = useMobilePay();
   const [title, text] = partlyPaidTexts();

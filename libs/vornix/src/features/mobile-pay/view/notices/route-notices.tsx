@@ -15,14 +15,14 @@ interface RouteNotice extends Pick<ErrorPopupProps, "icon" | "buttonLabel" | "du
   act: (store: MobilePay, goHome: () => void) => void;
 }
 
-/** The web site takes payments for this check, or for the brand. */
+/** Opens the check's payment on the web site. */
 function payOnSite({ checkModel, rootStore }: MobilePay) {
   const site = ApiServices.Config.getDefaultAPIPrefix();
   const code = encodeURIComponent(checkModel.paymentCode);
   rootStore.platformUtil.redirectToURL(`${site}/pay?paymentCode=${code}`);
 }
 
-/** What has to be told above the page of some routes. Only their buttons close them. */
+/** The dialogs that some routes open above the page. Only their buttons close them. */
 const notices: RouteNotice[] = [
   {
     routes: [Route.SITE_WEB_ONLY, Route.LOCATION_WEB_ONLY],

@@ -4,7 +4,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useMobilePay } from "../../use-mobile-pay";
 
-/** Names the check by its code, and leads back from somebody else's. */
+/** Shows the check's code, with a link for entering another one. */
 export const CodeBand = observer(function CodeBand() {
   const store = useMobilePay();
   const { checkModel } = store;

@@ -8,7 +8,9 @@ import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
 import { useScrollTarget } from "vornix/widgets/scrollers/scroll-targets";
 import { useMobilePay } from "../../use-mobile-pay";
 
-/** Asks where the receipt goes. Who is signed in gets it at the account's address. */
+/**
+ * Asks for the receipt's email address. Hidden for members: theirs goes to the account's address.
+ */
 export const EmailReceipt = observer(function EmailReceipt() {
   const { emailReceiptModel: receipt, payment } = useMobilePay();
   const target = useScrollTarget("emailReceipt");

@@ -25,7 +25,7 @@ const pressNames: Partial<Record<OnlinePaymentTypes, string>> = {
   [OnlinePaymentTypes.PAYPAL]: "PayPal",
 };
 
-/** The page on which the guest pays a check: its sums, the tip, the receipt, and how. */
+/** The payment page of a check: its amounts, tip, receipt and payment methods. */
 export const MobilePayCheckout = observer(function MobilePayCheckout() {
   const store = useMobilePay();
   const { payment, analyticsModel, emailReceiptModel } = store;
@@ -37,7 +37,7 @@ export const MobilePayCheckout = observer(function MobilePayCheckout() {
   useEffect(() => {
     analyticsModel.dispatchPageViewEvent("Mobile Pay | payment", payment.flow);
   }, [analyticsModel, payment]);
-  // By then the fields show what is wrong with them.
+  // Scrolls after a press, once the fields have rendered their errors.
   useEffect(() => {
     if (presses === 0) return;
     const problem = paymentProblem(payment) ?? (emailReceiptModel.isValid ? null : "emailReceipt");

@@ -20,7 +20,7 @@ const Button = () => (
   </Box>
 );
 
-/** Stands in for the payment page, which names a printed check by its code. */
+/** The payment page while it loads. Only printed checks have a code at the top. */
 export const CheckoutSkeleton = ({ hasCode }: { hasCode: boolean }) => (
   <Box aria-busy bg="mobilePaymentsScreenBg" flex={1}>
     <Box flex={1} overflow="hidden">
@@ -88,7 +88,7 @@ const Part = ({ children }: { children: ReactNode }) => (
   </>
 );
 
-/** Stands in for the check and its items. */
+/** The check's items while they load. */
 export const CheckDetailsSkeleton = () => (
   <Box aria-busy bg="mobilePayCheckBackground" flex={1}>
     <VStack flex={1} overflow="hidden" px={5} py={6} space={6}>

@@ -15,13 +15,13 @@ const noCardsDialog = [
   "Unfortunately, We are unable to process Credit / Debit Card Payments right now. Please use a different payment method or contact your server to settle your check.",
 ] as const;
 
-interface Obstacle {
+interface PreparationError {
   dialogueCode?: DialogueCode;
-  /** Without one, the payment page tells that it can't be paid here. */
+  /** The dialog's title and message. Without them, `Route.PAYMENT_FAILURE` opens instead. */
   dialog?: typeof cardDialog | typeof noCardsDialog;
 }
 
-const obstacles = new Map<unknown, Obstacle>([
+const preparationErrors = new Map<unknown, PreparationError>([
   [
     ERRORS.CC_TOKENIZATION_BUSINESS_FAULT,
     { dialogueCode: DialogueCodes.ERROR_CC_TOKENIZATION_BUSINESS_FAULT, dialog: cardDialog },
@@ -43,8 +43,8 @@ const obstacles = new Map<unknown, Obstacle>([
   [ERRORS.INVALID_ORDER_TOTAL, { dialogueCode: DialogueCodes.ERROR_INVALID_ORDER_TOTAL }],
 ]);
 
-/** Tells why nothing could be sent. The guest can correct the page and pay again. */
-export function tellObstacle(store: MobilePay, reason?: unknown) {
+/** Shows why a payment could not be sent. */
+export function showPreparationError(store: MobilePay, reason?: unknown) {
   const { checkModel, appMessages } = store;
   const name = [...Object.values(ERRORS)].find((error) => error === reason)?.message;
   if (reason === ERRORS.CVV_VALIDATION_ERROR) {
@@ -52,7 +52,7 @@ export function tellObstacle(store: MobilePay, reason?: unknown) {
     recordError(store, ERRORS.CVV_VALIDATION_ERROR.message);
     return;
   }
-  const { dialogueCode, dialog } = obstacles.get(reason) ?? {
+  const { dialogueCode, dialog } = preparationErrors.get(reason) ?? {
     dialogueCode: DialogueCodes.ERROR_CASE_MISSING,
   };
   if (dialogueCode) checkModel.dialogueCode = dialogueCode;

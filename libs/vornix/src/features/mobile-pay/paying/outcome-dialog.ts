@@ -15,30 +15,30 @@ export const partlyPaidTexts = () =>
   ] as const;
 
 /**
- * For a guest who has gone on, by a link say, before the answer to their payment came. Their new page
- * stays as it is. It may show another check, so this one is named.
+ * Shows the outcome of a payment whose page the guest has left, for example by a link. Names the
+ * check, because the current page may show another one.
  */
-export function tellWhoLeft(
+export function showOutcomeDialog(
   { rootStore }: MobilePay,
   check: TableCheck | null | undefined,
-  answer?: PaymentResponse,
+  response?: PaymentResponse,
   refusal?: unknown,
 ) {
   const { appMessages } = rootStore;
   const number = check?.checkNumber ?? check?.order?.checkNumber;
   const named = number ? [`Check: ${number}`] : null;
-  if (answer === "settled") appMessages.showSuccess(...settledDialog(), named);
-  else if (answer && (balanceOf(answer) ?? 1) <= 0) {
+  if (response === "settled") appMessages.showSuccess(...settledDialog(), named);
+  else if (response && (balanceOf(response) ?? 1) <= 0) {
     appMessages.showSuccess(
       t("text.mpay.confirmation.payment_completed_title", "Payment Complete"),
       t("text.ot_paynow.paymentcompleted", "Thank you, your payment has been successful."),
       named,
     );
-  } else if (answer && paymentsOn(answer).length > paymentsOn(check).length) {
+  } else if (response && paymentsOn(response).length > paymentsOn(check).length) {
     appMessages.showError(...partlyPaidTexts(), named);
   } else if (refusal instanceof UnknownOutcome) appMessages.showError(...unknownDialog(), named);
   else {
-    const advice = answer?.paymentErrors?.length
+    const advice = response?.paymentErrors?.length
       ? "Your payment method was not able to be processed. Please try again with an alternate form of payment."
       : "Please contact your server to settle your check.";
     appMessages.showError("Unable to process payment", advice, named);

@@ -10,23 +10,26 @@ import { receiveCheck } from "../lookup/receive-check";
 import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep, reportStep, sumsOf } from "../reports";
 import { Route } from "../route";
+import { showOutcomeDialog } from "./outcome-dialog";
 import { balanceOf, type PaymentResponse, paymentsOn } from "./send-payment";
-import { tellSettled } from "./unclear-outcomes";
-import { tellWhoLeft } from "./who-left";
+import { showSettled } from "./unclear-outcomes";
 
-/** Shows what a payment has come to. Should that fail, the check is looked up again. */
-export async function receiveAnswer(
+/**
+ * Shows the result of a payment. If that fails, an error shows, and closing it loads the check
+ * again.
+ */
+export async function handleResponse(
   store: MobilePay,
-  answer: PaymentResponse,
+  response: PaymentResponse,
   isHere: () => boolean,
 ) {
-  if (answer === "settled") return tellSettled(store);
-  const isPaid = (balanceOf(answer) ?? 1) <= 0;
+  if (response === "settled") return showSettled(store);
+  const isPaid = (balanceOf(response) ?? 1) <= 0;
   if (isPaid) await handle(withinTime(clearSession(store.rootStore.platformUtil), 3_000));
-  if (!isHere()) return tellWhoLeft(store, answer, answer);
+  if (!isHere()) return showOutcomeDialog(store, response, response);
   try {
-    if (isPaid) confirm(store, answer);
-    else leaveRest(store, answer);
+    if (isPaid) confirm(store, response);
+    else leaveRest(store, response);
   } catch (failure) {
     Logger.log(failure);
     store.checkModel.dialogueCode = DialogueCodes.ERROR_CASE_MISSING;
@@ -36,32 +39,32 @@ export async function receiveAnswer(
   }
 }
 
-/** What has been paid with which amounts, before the answer changes them. */
+/** The amounts and the payment method, for analytics. */
 const paymentReport = (store: MobilePay) => ({
   restNum: store.checkModel.order?.restNumber,
   ...sumsOf(store),
   base: store.payment.remainingOrderTotal,
 });
 
-function confirm(store: MobilePay, answer: TableCheck) {
+function confirm(store: MobilePay, response: TableCheck) {
   const { checkModel, payment } = store;
   reportStep(store, "Payment", { success: true, ...paymentReport(store) });
   payment.spendGiftCards();
   payment.deSelectGiftCards();
-  receiveCheck(store, answer);
+  receiveCheck(store, response);
   checkModel.paymentCode = "";
   store.route = Route.CONFIRMATION;
 }
 
-/** Something is left to pay. The code stays, for the guest pays the rest with it. */
-function leaveRest(store: MobilePay, answer: TableCheck) {
+/** Shows what is left to pay. Keeps the check's code, which the next payment needs. */
+function leaveRest(store: MobilePay, response: TableCheck) {
   const { checkModel, payment } = store;
   const giftCardsOn = (check: TableCheck | null | undefined) =>
     paymentsOn(check).filter(({ paymentAccount }) => paymentAccount?.giftCard).length;
-  if (giftCardsOn(answer) > giftCardsOn(checkModel.order)) payment.spendGiftCards();
+  if (giftCardsOn(response) > giftCardsOn(checkModel.order)) payment.spendGiftCards();
   const wished = toCents(payment.gratuity);
   const paidBefore = toCents(payment.orderPriceInfo?.gratuityAlreadyPaid);
-  receiveCheck(store, answer);
+  receiveCheck(store, response);
   payment.deSelectGiftCards();
   keepRestOfTip(payment, wished, toCents(payment.orderPriceInfo?.gratuityAlreadyPaid) - paidBefore);
   if (checkModel.containsSessionExpiredPaymentError) {
@@ -76,8 +79,8 @@ function leaveRest(store: MobilePay, answer: TableCheck) {
 }
 
 /**
- * Of an own amount, a part may have been paid. A percentage is taken on what is left, and rounding it
- * for each payment must not make the whole tip larger.
+ * Leaves the unpaid part of the tip. A percentage applies to what is left anyway, so only its
+ * rounding is corrected.
  */
 function keepRestOfTip(payment: Payment, wished: number, paid: number) {
   const { gratuityModel: tip } = payment;
