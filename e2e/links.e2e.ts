@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
+import { setVisibility } from "./background";
 import { setClockAhead } from "./clock";
 import { getStarted, press, signIn } from "./open-app";
 import { follow, goBack, notify, openWithPanel } from "./two-screens";
@@ -58,22 +59,17 @@ test.each([1, 16, 600])(
     const restaurant = phone.getByRole("heading", { name: "Kissimmee West" });
     const checkIn = phone.getByRole("heading", { name: "Curbside Checkin" });
 
-    const show = (state: DocumentVisibilityState) =>
-      phone.evaluate((state) => {
-        Object.defineProperty(document, "visibilityState", { configurable: true, value: state });
-        document.dispatchEvent(new Event("visibilitychange"));
-      }, state);
     /** After 15 minutes in the background, the app restarts. */
     const startsAnew = minutes > 15;
     const newStart = () => startsAnew && page.waitForResponse(/config\/initDetails/);
     /** Phones deliver the pressed link or message before they report the app as active. */
     async function comeBackBy(press: "Follow" | "Send") {
-      await show("hidden");
+      await setVisibility(phone, "hidden");
       await phone.evaluate(setClockAhead, minutes * 60_000);
       await phone.evaluate((order) => Object.assign(localStorage, order), awaitedOrder);
       await page.getByRole("button", { name: press }).click();
       const loaded = newStart();
-      await show("visible");
+      await setVisibility(phone, "visible");
       await loaded;
     }
 

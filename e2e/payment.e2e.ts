@@ -5,6 +5,7 @@ import { dishId } from "../sandbox/world/menu/catalogue";
 import { chooseTomorrow } from "./choose-tomorrow";
 import { enterCard, enterContact, refusedCard } from "./enter-details";
 import { artefacts, enterAccount, openAsReturningGuest, press } from "./open-app";
+import { proceedToPayment } from "./proceed-to-payment";
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
@@ -20,14 +21,7 @@ async function goToPayment(page: Page, salads = 1) {
   const more = dish.getByRole("button", { name: "increase quantity" });
   for (let count = 1; count < salads; count++) await more.click();
   await dish.getByRole("button", { name: /ADD TO CART/i }).click();
-  await button(page, "View Cart").click();
-  await button(page, /^Checkout/).click();
-  await page.getByText("No thanks, go to checkout").click();
-
-  await button(page, "increase Number of Guests").click();
-  await page.getByRole("radio", { name: "No" }).last().click();
-  await choose(page, "In the restaurant");
-  await press(page, "Proceed to payment");
+  await proceedToPayment(page);
   await page.getByText("Payment Methods", { exact: true }).scrollIntoViewIfNeeded();
 }
 

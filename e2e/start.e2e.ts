@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
-import { setClockAhead } from "./clock";
+import { returnAfterTimeout } from "./background";
 import {
   artefacts,
   openApp,
@@ -76,14 +76,7 @@ test("after 20 minutes in the background, the app restarts without the open shee
   const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("minestrone")}`);
   await page.getByRole("button", { name: /ADD TO CART/i }).click();
   await page.getByText("Ordering from").waitFor();
-  const turnTo = (state: string) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, "visibilityState", { configurable: true, value });
-      document.dispatchEvent(new Event("visibilitychange"));
-    }, state);
-  await turnTo("hidden");
-  await page.evaluate(setClockAhead, 20 * 60 * 1000);
-  await turnTo("visible");
+  await returnAfterTimeout(page);
   await homeTab(page).waitFor();
   expect(await page.getByText("Ordering from").count()).toBe(0);
 });

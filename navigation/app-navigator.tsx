@@ -8,10 +8,10 @@ import { useToken } from "vornix/ui/style/use-token";
 import { brandTabs } from "../screens/frame/brand-tabs";
 import { ScreenStatusBar } from "../screens/start/screen-status-bar";
 import { BottomTabNavigator } from "./bottom-tabs";
-import { closingTheirOwn } from "./closing-their-own";
 import { usePageChanges } from "./page-changes";
 import { reservationRoutes, rootRoutes, wineRoutes } from "./root-routes";
 import { screens } from "./screens";
+import { sourceScreenRouter } from "./source-screen-router";
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -28,7 +28,7 @@ function usePageTheme() {
  * Measures the safe area again for modal screens: on an iPhone they are sheets, which the status bar
  * doesn't cover.
  */
-const measuredAnew = ({ children }: { children: ReactNode }) => (
+const modalLayout = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider>{children}</SafeAreaProvider>
 );
 
@@ -56,14 +56,14 @@ const RootStack = observer(function RootStack() {
       <Stack.Navigator
         screenListeners={listeners}
         screenOptions={{ gestureEnabled: false, headerShown: false }}
-        UNSTABLE_router={closingTheirOwn}
+        UNSTABLE_router={sourceScreenRouter}
       >
         <Stack.Screen component={BottomTabNavigator as never} name="AppStack" />
         {Object.entries(routes).map(([name, options]) => (
           <Stack.Screen
             component={screens[name as keyof typeof screens]}
             key={name}
-            layout={options.presentation === "modal" ? measuredAnew : undefined}
+            layout={options.presentation === "modal" ? modalLayout : undefined}
             name={name}
             options={options}
           />

@@ -16,14 +16,14 @@ const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 const ChosenTab = createContext<string | null>(null);
 
 /** Remounts its children on each visit of the tab, so that they show current data. */
-function FreshAtEachVisit({ tab, children }: { tab: string; children: ReactNode }) {
+function RemountOnVisit({ tab, children }: { tab: string; children: ReactNode }) {
   return use(ChosenTab) === tab ? children : null;
 }
 
-const freshAtEachVisit = {
+const remountOnVisit = {
   options: { freezeOnBlur: false },
   layout: ({ children, route }: { children: ReactNode; route: { name: string } }) => (
-    <FreshAtEachVisit tab={route.name}>{children}</FreshAtEachVisit>
+    <RemountOnVisit tab={route.name}>{children}</RemountOnVisit>
   ),
 };
 
@@ -44,13 +44,13 @@ export const BottomTabNavigator = observer(function BottomTabNavigator({
       screenOptions={{ freezeOnBlur: true, headerShown: false }}
       tabBar={drawTabBar}
     >
-      <Tabs.Screen component={screens.Home} name="Home" {...freshAtEachVisit} />
+      <Tabs.Screen component={screens.Home} name="Home" {...remountOnVisit} />
       <Tabs.Screen component={screens.MenuStack} name="MenuStack" />
       {containReservations ? (
         <Tabs.Screen
           component={screens.ReservationsWithTopTabs}
           name="ReservationsWithTopTabs"
-          {...freshAtEachVisit}
+          {...remountOnVisit}
         />
       ) : (
         <Tabs.Screen component={screens.Location} name="Location" />

@@ -40,7 +40,7 @@ const carriedContexts = [
 ] as unknown as React.Context<never>[];
 const reports = new RouteReports(device, appUtil);
 /** After a forced sign-out, only links younger than this open again. */
-const aWhile = 15 * 60 * 1000;
+const linkMaxAge = 15 * 60 * 1000;
 
 /** Does nothing until the code of the notices has loaded. */
 let closeNotices = (_: Root) => {};
@@ -81,7 +81,7 @@ export function AppContainer() {
     return () => {
       // Opens the link again after the reload if the app has signed the guest out.
       if (reports.current === "App.Biometric") links.openAgain();
-      else if (user.isForgotten) links.openAgain(Date.now() - aWhile);
+      else if (user.isForgotten) links.openAgain(Date.now() - linkMaxAge);
       disconnect();
     };
   }, [isReady]);

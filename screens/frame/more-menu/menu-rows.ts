@@ -10,7 +10,7 @@ import { t } from "vornix/foundation/texts";
 import { type Navigator, openRoute } from "../../../navigation/open-route";
 import { brandTabs } from "../brand-tabs";
 import { openUrl } from "./open-url";
-import { openTogoDelivery, openWaitlist, openWineList, openWineLocker } from "./ways-out";
+import { openTogoDelivery, openWaitlist, openWineList, openWineLocker } from "./row-actions";
 
 interface MenuRow {
   title: string;

@@ -12,7 +12,7 @@ const holds = ({ key, state }: Route, screen: string): boolean =>
  * Makes goBack() and replace() affect only the screen that calls them, even if another screen has
  * opened over it: a late response can trigger either.
  */
-export const closingTheirOwn = <State extends NavigationState, Action extends NavigationAction>(
+export const sourceScreenRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {

@@ -7,12 +7,12 @@ import {
   StackRouter,
 } from "@react-navigation/native";
 import { expect, test } from "vitest";
-import { closingTheirOwn } from "./closing-their-own";
+import { sourceScreenRouter } from "./source-screen-router";
 
 const routeNames = ["Home", "Form", "Confirmation", "Check"];
 const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
 const original = StackRouter({});
-const router = { ...original, ...closingTheirOwn(original) };
+const router = { ...original, ...sourceScreenRouter(original) };
 
 type Action = StackActionType | CommonActions.Action;
 

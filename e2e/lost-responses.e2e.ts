@@ -1,10 +1,11 @@
 import type { Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
+import { returnAfterTimeout } from "./background";
 import { chooseTomorrow } from "./choose-tomorrow";
-import { setClockAhead } from "./clock";
 import { enterCard, enterContact, refusedCard } from "./enter-details";
 import { enterAccount, openAsReturningGuest, press } from "./open-app";
+import { proceedToPayment } from "./proceed-to-payment";
 import { chargedFor, orderIdOf, sandboxRecords } from "./two-screens";
 
 const button = (page: Page, name: string | RegExp) =>
@@ -17,13 +18,7 @@ async function openPayment(page: Page) {
   // Other tests fill the times of the days before.
   await chooseTomorrow(page, 4);
   await press(page, "Confirm");
-  await button(page, "View Cart").click();
-  await button(page, /^Checkout/).click();
-  await page.getByText("No thanks, go to checkout").click();
-  await button(page, "increase Number of Guests").click();
-  await page.getByRole("radio", { name: "No" }).last().click();
-  await choose(page, "In the restaurant");
-  await press(page, "Proceed to payment");
+  await proceedToPayment(page);
   return orderIdOf(page);
 }
 
@@ -36,18 +31,6 @@ async function placeWithoutResponse(page: Page, arrives: boolean) {
   await page.route(/order\/submit/, breakOff, { times: 1 });
   await press(page, "Place Order");
   await button(page, "RETRY").waitFor();
-}
-
-/** Returns to the app after 20 minutes in the background, which restarts it. */
-async function comeBackLate(page: Page) {
-  const turnTo = (state: string) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, "visibilityState", { configurable: true, value });
-      document.dispatchEvent(new Event("visibilitychange"));
-    }, state);
-  await turnTo("hidden");
-  await page.evaluate(setClockAhead, 20 * 60_000);
-  await turnTo("visible");
 }
 
 const soup = `/menu/dishes/${dishId("minestrone")}`;
@@ -70,7 +53,7 @@ test.each([
   await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
   await enterCard(page, card);
   await placeWithoutResponse(page, arrives);
-  await comeBackLate(page);
+  await returnAfterTimeout(page);
   await press(page, "RETRY");
   await page.getByText(words).waitFor();
   expect(await chargedFor(page, order)).toHaveLength(payments);
