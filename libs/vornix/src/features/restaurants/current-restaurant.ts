@@ -6,27 +6,27 @@ import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import type { Restaurant } from "./restaurant";
 
-/** The order's restaurant, for as long as the app runs. */
+/** The session storage key of the order's restaurant. */
 const storageKey = storageKeys.MY_LOCATION;
 
 const isRestaurant = (value: unknown): value is RestaurantDetails =>
   Boolean((value as RestaurantDetails).contactDetail.address);
 
-/** Keeps the restaurant that the guest orders from in step with the order session. */
+/** Loads the order session's restaurant into the restaurant store. */
 export class CurrentRestaurant {
   private readonly choices = new LatestRequest();
-  /** Nothing comes when it can't be had. */
+  /** The request that `expect` has sent. Its promise resolves to undefined on failure. */
   private expected?: { number: string; restaurant: Promise<RestaurantDetails | undefined> };
 
   constructor(private readonly store: Restaurant) {}
 
-  /** Drops what is still on its way. */
+  /** Sets the restaurant, and drops the results of loads that still run. */
   choose(restaurant: RestaurantDetails | null) {
     this.choices.start();
     this.store.detail = restaurant;
   }
 
-  /** Asks for a restaurant while the order still moves there. */
+  /** Requests a restaurant ahead, while the order is still moving to it. */
   expect(number: string) {
     const asked = handle(ApiServices.Restaurant.getRestaurantDetailsByNumber(number));
     this.expected = { number, restaurant: asked.then(([, restaurant]) => restaurant) };
@@ -39,7 +39,7 @@ export class CurrentRestaurant {
     return restaurant ?? ApiServices.Restaurant.getRestaurantDetailsByNumber(number);
   }
 
-  /** Takes over the session's restaurant; false when that can't be done. */
+  /** Loads the session's restaurant into the store. Returns false if that fails. */
   async follow(sessionNumber: string, currentNumber: string): Promise<boolean> {
     const { platformUtil } = this.store.rootStore;
     const isNewest = this.choices.start();
@@ -55,7 +55,7 @@ export class CurrentRestaurant {
       if (isNewest()) this.store.detail = restaurant;
       return true;
     } catch {
-      // When another choice has overtaken this one, there is a restaurant all the same.
+      // After a newer choice, this failure doesn't matter.
       return !isNewest();
     }
   }

@@ -10,11 +10,11 @@ import { byText } from "vornix/foundation/lists";
 import { defaultPlace } from "./default-place";
 import type { Restaurant } from "./restaurant";
 
-/** The numbers of the restaurants that the guest chose last; the menu store writes them. */
+/** The storage key of the recent restaurants' numbers. The menu store writes them. */
 const recentKey = storageKeys.MY_LOCATIONS;
 const isList = (value: unknown): value is string[] => Array.isArray(value);
 
-/** Loads the restaurants that the guest chose lately or likes best, each with its way by car. */
+/** Loads the guest's recent and favourite restaurants, with driving distances. */
 export class GuestRestaurants {
   private readonly recentLoads = new LatestRequest();
   private readonly favoriteLoads = new LatestRequest();
@@ -47,7 +47,7 @@ export class GuestRestaurants {
       .sort(byText(({ restaurantName }) => restaurantName));
   }
 
-  /** A failure says what the server said, or else the given error. */
+  /** Loads restaurants by number. Rejects with the server's error, or else with `otherwise`. */
   private async find(numbers: (string | number)[], otherwise: Error): Promise<ListedRestaurant[]> {
     const { user } = this.store.rootStore;
     const [failure, restaurants] = await handle(

@@ -1,8 +1,8 @@
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 
 /**
- * The steps of the path to a restaurant's happy hour page, such as "fl", "lake-mary-restaurant"
- * and "815"; null when the restaurant lacks one.
+ * The path segments of a restaurant's happy hour page, such as "fl", "lake-mary-restaurant" and
+ * "815". Null if the restaurant's address or number is incomplete.
  */
 export function happyHourPath(restaurant: RestaurantRecord | null | undefined) {
   const { stateCode, city } = restaurant?.contactDetail.address ?? {};

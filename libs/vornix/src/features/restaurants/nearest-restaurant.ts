@@ -7,7 +7,7 @@ import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import type { Restaurant } from "./restaurant";
 
-/** The nearest restaurant, and the position around which it was looked for. */
+/** The storage key of the nearest restaurant, and of the position where it was searched. */
 const storageKey = storageKeys.NEAREST_REST_INFO2;
 
 interface NearestInfo {
@@ -19,15 +19,15 @@ const isNearestInfo = (value: unknown): value is NearestInfo =>
   typeof (value as NearestInfo).locationData.coords.latitude === "number";
 
 /**
- * Looks for the restaurant nearest to the store's position. Only the group's own pages use it: the
- * app and the site ask `selectNearest` of `features/ordering/restaurant/prepare-restaurant.ts`.
+ * Finds the restaurant nearest to the store's position. Only the group's own pages use it. The app
+ * uses `selectNearest` of `features/ordering/restaurant/prepare-restaurant.ts`.
  */
 export class NearestRestaurant {
   private readonly searches = new LatestRequest();
 
   constructor(private readonly store: Restaurant) {}
 
-  /** Does nothing more once the phone remembers one. */
+  /** Finds the nearest restaurant, unless an earlier result is stored on the phone. */
   async determine() {
     const { store } = this;
     const { platformUtil, user } = store.rootStore;
@@ -41,7 +41,7 @@ export class NearestRestaurant {
     await this.search();
   }
 
-  /** Takes the nearest restaurant, unless the guest has got another one meanwhile. */
+  /** Selects the nearest restaurant, unless another one was selected during the search. */
   async search() {
     const { store } = this;
     const isNewest = this.searches.start();

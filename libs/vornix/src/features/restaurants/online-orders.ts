@@ -3,14 +3,14 @@ import { t } from "vornix/foundation/texts";
 
 type Restaurant = Pick<RestaurantDetails, "features"> | null | undefined;
 
-/** Nothing stops the guest from ordering: also before a restaurant is chosen, or if it doesn't say. */
+/** False only if the restaurant has switched online orders off. True if no restaurant is chosen. */
 export const takesOnlineOrders = (restaurant: Restaurant): boolean =>
   restaurant?.features?.onlineTogoEnabled !== false;
 
-/** The restaurant promises it. */
+/** True only if the restaurant has switched online orders on. */
 export const offersOnlineOrders = (restaurant: Restaurant): boolean =>
   restaurant?.features?.onlineTogoEnabled === true;
 
-/** Explains a button that can't add anything there. */
+/** The tooltip of disabled "add" buttons. */
 export const noOnlineOrders = () =>
   t("label.no_togo_add_tooltip", "This restaurant takes no orders to go through the app.");

@@ -1,5 +1,5 @@
 import type { PhoneDetail } from "vornix/api/types/restaurant-types";
 
-/** A restaurant's "Primary" phone, say; null when it has none of the type. */
+/** Returns the phone of a type, such as "Primary", or null if there is none. */
 export const phoneOfType = (phones: readonly PhoneDetail[] | null | undefined, wanted: string) =>
   phones?.find(({ type }) => type === wanted) ?? null;

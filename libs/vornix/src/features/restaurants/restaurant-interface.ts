@@ -53,7 +53,7 @@ export interface RestaurantInterface {
   getFavLocations: () => Promise<void>;
   getUserLocations: () => Promise<void>;
 
-  // Small services to the screens
+  // Helpers for the screens
   getRestaurantPhoneNumberByType: (
     phones: PhoneDetail[] | null | undefined,
     type: string,
@@ -65,7 +65,7 @@ export interface RestaurantInterface {
   showCancelWaitlistSuccessMessage: () => void;
   getBaseDomainURL: () => string | undefined;
 
-  // The web pages only
+  // Web pages only
   redirectToReservations: () => void;
   handleFetchRestaurantError: () => void;
 }

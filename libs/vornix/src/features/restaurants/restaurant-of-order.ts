@@ -4,8 +4,8 @@ import { afterDrawing } from "vornix/foundation/timing";
 import { knownRestaurant } from "./details/known-restaurant";
 
 /**
- * The number of the restaurant that the guest orders from. Right after the start, the app may still
- * be about to choose the nearest one: it does so once it is drawn.
+ * Returns the number of the order's restaurant. Right after the app has started, waits until it has
+ * tried to select the nearest one.
  */
 export async function restaurantOfOrder({ menuList, user }: Root) {
   const ofSession = () => user.sessionDetails?.restaurantDetails?.restaurantNumber;
@@ -17,8 +17,8 @@ export async function restaurantOfOrder({ menuList, user }: Root) {
 }
 
 /**
- * What the app knows of that restaurant. While the order still moves to its first one, that is what
- * a list has told.
+ * Returns the order's restaurant. While the order moves to its first one, returns that one's entry
+ * from a loaded list.
  */
 export function restaurantAhead(root: Root): RestaurantDetails | null {
   const { currentRestaurant, resturantSelectedForChangeNumber: next } =

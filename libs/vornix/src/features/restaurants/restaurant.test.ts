@@ -24,7 +24,7 @@ describe("the restaurant that the guest orders from", () => {
     app = await openApp();
   });
 
-  it("is the order session's, loaded once", async () => {
+  it("is the order session's restaurant, loaded once", async () => {
     const { store, phone } = app;
     expect(await store.determineCookiedLocation(undefined, undefined)).toBe(false);
     expect(await store.determineCookiedLocation(1001, undefined)).toBe(true);
@@ -35,7 +35,7 @@ describe("the restaurant that the guest orders from", () => {
     expect(detailsAsked()).toEqual(["1001"]);
   });
 
-  it("may have been asked for ahead, and is asked for again when that failed", async () => {
+  it("can be requested ahead, and is requested again if that failed", async () => {
     const { store, sandbox } = app;
     store.expectRestaurant(1001);
     await store.determineCookiedLocation("1001", undefined);
@@ -46,7 +46,7 @@ describe("the restaurant that the guest orders from", () => {
     expect(detailsAsked()).toEqual(["1001", "1002", "1002"]);
   });
 
-  it("stays when the session's can't be had, and outlives a broken text on the phone", async () => {
+  it("stays if the session's restaurant fails to load, and ignores a corrupt stored text", async () => {
     const { store, phone } = app;
     phone.texts.session.set("MY_LOCATION", '{"restaurantNumber":"10');
     await store.determineCookiedLocation("1001", undefined);
@@ -54,7 +54,7 @@ describe("the restaurant that the guest orders from", () => {
     expect(store.detail?.restaurantNumber).toBe("1001");
   });
 
-  it("is the one that the session named last, whichever answer is late", async () => {
+  it("is the session's latest restaurant, even if an earlier response comes last", async () => {
     const { store, sandbox } = app;
     sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "RESTAURANT_DETAILS", times: 1 });
     const late = store.determineCookiedLocation("1001", undefined);
@@ -71,7 +71,7 @@ describe("the nearest restaurant", () => {
     app = await openApp();
   });
 
-  it("is looked for around the guest once, and then remembered", async () => {
+  it("is searched around the guest once, and then stored", async () => {
     const { store, root } = app;
     root.user.currentUserLocation = { coords: { latitude: 40.7, longitude: -74 } };
     await store.determineLocation();
@@ -87,7 +87,7 @@ describe("the nearest restaurant", () => {
     expect(app.sandbox.calls.to("SEARCH_RESTAURANT")).toHaveLength(1);
   });
 
-  it("is looked for once more in Orlando when the search fails, and no further", async () => {
+  it("is searched once more in Orlando if the first search fails", async () => {
     const { store, root, sandbox } = app;
     root.user.currentUserLocation = { coords: { latitude: 40.7, longitude: -74 } };
     const repair = sandbox.faults.add({ effect: "refused", endpoint: "SEARCH_RESTAURANT" });
@@ -98,7 +98,7 @@ describe("the nearest restaurant", () => {
     expect(store.detail?.restaurantNumber).toBe("1001");
   });
 
-  it("never replaces one that the guest got while it was looked for", async () => {
+  it("doesn't replace a restaurant that was selected during the search", async () => {
     const { store, sandbox } = app;
     sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "SEARCH_RESTAURANT" });
     const search = store.determineLocation();
@@ -108,7 +108,7 @@ describe("the nearest restaurant", () => {
   });
 });
 
-it("merges the results of searches, nearest first", async () => {
+it("merges the results of several searches, nearest first", async () => {
   const { store } = await openApp();
   const found = (restaurantNumber: number, miles?: unknown) =>
     ({ restaurantNumber, miles }) as ListedRestaurant;
@@ -129,7 +129,7 @@ describe("the page of a restaurant", () => {
     app = await openApp({ goBack, navHistory: () => ({ name: "RestaurantDetails", key: page }) });
   });
 
-  it("shows the restaurant with its way by car and what is advertised there", async () => {
+  it("shows the restaurant with its driving distance and advertisements", async () => {
     const { store } = app;
     const load = store.fetchLocationRestaurant(here, "1001");
     expect(store.loading).toBe(true);
@@ -141,7 +141,7 @@ describe("the page of a restaurant", () => {
     expect(query).toMatchObject({ restNumber: "1001", conceptCode: "PQ" });
   });
 
-  it("closes when the restaurant can't be had, unless the guest has left it already", async () => {
+  it("closes if the restaurant fails to load, unless the guest has already left", async () => {
     const { store } = app;
     expect(await store.fetchLocationRestaurant(here, "9999")).toBeNull();
     expect(goBack).toHaveBeenCalledTimes(1);
@@ -152,7 +152,7 @@ describe("the page of a restaurant", () => {
     expect(store.loading).toBe(false);
   });
 
-  it("asks nothing for what is no number", async () => {
+  it("sends no request for an invalid restaurant number", async () => {
     for (const number of [undefined, "", "12a"]) {
       expect(await app.store.fetchLocationRestaurant(here, number)).toBeNull();
     }
@@ -160,7 +160,7 @@ describe("the page of a restaurant", () => {
     expect(app.store.loading).toBe(false);
   });
 
-  it("is left alone by an earlier page's late answer, good or bad", async () => {
+  it("ignores an earlier page's late response or failure", async () => {
     const { store, sandbox } = app;
     for (const earlier of ["1002", "9999"]) {
       sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "RESTAURANT_DETAILS", times: 1 });
@@ -172,7 +172,7 @@ describe("the page of a restaurant", () => {
     expect(goBack).not.toHaveBeenCalled();
   });
 
-  it("is left alone by forms that look a restaurant up", async () => {
+  it("doesn't change when a form looks up a restaurant", async () => {
     const { store } = app;
     const found = await store.fetchLocationRestaurant(here, 1002, "CREATE_ACCOUNT");
     expect(found?.restaurantNumber).toBe("1002");
@@ -190,7 +190,7 @@ describe("the guest's own restaurants", () => {
     await app.root.user.doLogin();
   });
 
-  it("are the favourites by name and the last ones chosen, with their way by car", async () => {
+  it("are the favourites by name and the recent ones, with driving distances", async () => {
     const { store, root, phone } = app;
     const favorites = root.user.favoriteLocations.map(({ restaurantNumber }) => restaurantNumber);
     expect(favorites.length).toBeGreaterThan(0);
@@ -212,7 +212,7 @@ describe("the guest's own restaurants", () => {
     expect(store.isRestaurantFavorite).toBe(false);
   });
 
-  it("follow a change of the favourites", async () => {
+  it("include a new favourite", async () => {
     const { store, root } = app;
     await root.user.updateFavoriteLocation("1007", "add");
     expect(store.favoriteRestaurants.map(({ restaurantNumber }) => restaurantNumber)).toContain(
@@ -220,7 +220,7 @@ describe("the guest's own restaurants", () => {
     );
   });
 
-  it("stay as they are when they can't be loaded, and the guest is told", async () => {
+  it("stay as they are if loading fails, and an error shows", async () => {
     const { store, root, phone, sandbox } = app;
     await store.getUserLocations();
     const before = store.favoriteRestaurants;

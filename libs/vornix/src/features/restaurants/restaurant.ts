@@ -32,18 +32,18 @@ declare module "vornix/core/page-stores" {
 type RestaurantNumber = string | number | null | undefined;
 
 /**
- * Restaurants outside the order itself: the one that the guest orders from (`detail`), the one
- * whose page is open, the nearest ones, and those that the guest chose lately or likes best.
+ * The restaurants of the app: the one that the guest orders from (`detail`), the one whose page is
+ * open, the nearest ones, and the guest's recent and favourite ones.
  */
 export class Restaurant extends Base implements Store, RestaurantInterface {
   /** The restaurant that the guest orders from. */
   @observableRef accessor detail: RestaurantDetails | null = null;
-  /** Around here the nearest restaurant is looked for. */
+  /** The position around which the nearest restaurant is searched. */
   @observableRef accessor locationData: Position | null = null;
   @observableRef accessor _restaurantSearchResults: ListedRestaurant[] = [];
   @observableRef accessor recentRestaurants: ListedRestaurant[] = [];
   @observableRef accessor favoriteRestaurants: ListedRestaurant[] = [];
-  /** Whether the page of a restaurant still waits for it. */
+  /** True until a restaurant's page has loaded. */
   @observable accessor loading = true;
 
   readonly restaurantDetailModel = new RestaurantDetailModel();
@@ -105,7 +105,10 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
 
   expectRestaurant = (number: string | number) => this.current.expect(String(number));
 
-  /** Takes over the order session's restaurant; false when there is none, or it can't be had. */
+  /**
+   * Loads the order session's restaurant into `detail`. Returns false if there is none, or if
+   * loading fails.
+   */
   async determineCookiedLocation(sessionNumber: RestaurantNumber, currentNumber: RestaurantNumber) {
     if (!sessionNumber) return false;
     return this.current.follow(String(sessionNumber), String(currentNumber));
@@ -135,7 +138,7 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
 
   // The page of a restaurant
 
-  /** With a purpose it only finds the restaurant, for the form that asks. */
+  /** Opens a restaurant's page. With a `purpose`, only returns the restaurant to a form. */
   fetchLocationRestaurant(
     position: Position | null | undefined,
     restaurantNumber: RestaurantNumber,
@@ -178,7 +181,7 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
   getRecentLocations = () => this.guestRestaurants.loadRecent();
   getFavLocations = () => this.guestRestaurants.loadFavorites();
 
-  /** Never rejects: the app tells the guest of a failure. */
+  /** Never rejects: the app shows an error instead. */
   async getUserLocations() {
     const loads = [this.getRecentLocations(), this.getFavLocations()];
     const failed = (await Promise.allSettled(loads)).find((load) => load.status === "rejected");
@@ -188,12 +191,12 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
     }
   }
 
-  // Small services to the screens
+  // Helpers for the screens
 
   getRestaurantPhoneNumberByType = (phones: PhoneDetail[] | null | undefined, type: string) =>
     phoneOfType(phones, type);
 
-  /** Empty without a time zone. */
+  /** Returns an empty list without a time zone. */
   getRestaurantCurrentWeekClosedStatus(holidays: string[] | null | undefined, timeZone?: string) {
     return timeZone ? holidaysOfThisWeek(timeZone, holidays) : [];
   }
@@ -212,7 +215,7 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
     return this.rootStore.platformUtil.getBaseDomainURL();
   }
 
-  // The web pages only
+  // Web pages only
 
   redirectToReservations() {
     if (!this.isApp) this.rootStore.platformUtil.goToURL("/reservations");

@@ -2,9 +2,9 @@ import { useRef } from "react";
 import { useStore } from "vornix/core/use-store";
 
 /**
- * The number of the restaurant that an open form is for, which is that of the order. Who signs in on
- * the form still wants to go there, wherever their account has an order. The component around it must
- * be an observer.
+ * Returns the number of the restaurant that an open form is for, which is the order's. If the guest
+ * signs in on the form, it doesn't change to the restaurant of their account's order. The caller
+ * must be an observer.
  */
 export function useFormRestaurant() {
   const { restaurantOfAccount, sessionDetails } = useStore().user;

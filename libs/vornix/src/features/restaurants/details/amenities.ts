@@ -1,7 +1,7 @@
 import type { Amenity, RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { t } from "vornix/foundation/texts";
 
-/** What a restaurant offers: its own list, and the ways to order that it has switched on. */
+/** Returns the restaurant's own amenities, and one for each way to order that it offers. */
 export function amenitiesOf(restaurant: RestaurantDetails | null): Amenity[] {
   const { curbSideTogoEnabled, onlineTogoEnabled, externalDeliveryEnabled } =
     restaurant?.features ?? {};
@@ -13,7 +13,7 @@ export function amenitiesOf(restaurant: RestaurantDetails | null): Amenity[] {
   ];
 }
 
-/** Brands that have no title for an amenity don't speak of it. */
+/** Returns nothing if the brand has no title for the amenity. */
 function wordedByBundle(name: "lotsideamenity" | "onlineamenity"): Amenity[] {
   const title = t(`text.${name}.title`, "");
   const description = t(`text.${name}.desc`, "");

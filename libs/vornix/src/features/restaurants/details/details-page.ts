@@ -12,12 +12,15 @@ import { knownRestaurant } from "./known-restaurant";
 
 type Targeters = typeof ApiServices.Restaurant.getTargetersForCurrentRestaurant;
 
-/** In the app not longer than a screen takes to come in. The site's page asks for all at once. */
+/**
+ * The longest wait for the advertisements, in milliseconds. In the app, it fits the screen's
+ * transition.
+ */
 const patience = { app: 300, site: 2000 };
 
 const isNumeric = (restaurantNumber: string) => /^\d+$/.test(restaurantNumber);
 
-/** Loads what the page of a restaurant shows; of two pages opened, the later one counts. */
+/** Loads a restaurant's page. If two pages load at once, only the later one counts. */
 export class DetailsPage {
   private readonly loads = new LatestRequest();
   private readonly targeterLoads = new LatestRequest();
@@ -25,7 +28,7 @@ export class DetailsPage {
 
   constructor(private readonly store: Restaurant) {}
 
-  /** Null for a restaurant that can't be shown; the app then leaves the page. */
+  /** Resolves to null if the restaurant can't be shown. The app then closes the page. */
   async open(position: Position | null | undefined, restaurantNumber: string, isSilent: boolean) {
     const { store } = this;
     const isNewest = this.loads.start();
@@ -53,7 +56,7 @@ export class DetailsPage {
     const page = platformUtil.navHistory()?.key;
     const known = store.isApp ? knownRestaurant(store.rootStore, restaurantNumber) : null;
     if (store.isApp) {
-      // The former one would show again as if nothing were on its way.
+      // Otherwise the previous restaurant would show while this one loads.
       model.selectedRestaurantInLocation = known;
     }
     void this.awaitTargeters(restaurantNumber);
@@ -63,10 +66,10 @@ export class DetailsPage {
     if (!isNewest()) return null;
 
     if (store.isApp) {
-      // What the guest sees already is better than nothing.
+      // Keep the restaurant that already shows, taken from a loaded list.
       if (failure && known) return known;
       if (!restaurant?.features?.locationDetailEnabled) {
-        // A guest who has left the page already stays where they are.
+        // Don't go back if the guest has already left the page.
         if (platformUtil.navHistory()?.key === page) platformUtil.goBack();
         return null;
       }
@@ -82,7 +85,7 @@ export class DetailsPage {
     return shown;
   }
 
-  /** They stand above the rest, so the page gives them a moment to come before it shows itself. */
+  /** Loads the advertisements. The page waits for them shortly, because they are at its top. */
   private async awaitTargeters(restaurantNumber: string) {
     const { isApp, restaurantDetailModel: model } = this.store;
     const isNewest = this.awaitedTargeters.start();
@@ -93,7 +96,7 @@ export class DetailsPage {
     if (isNewest()) model.areTargetersAwaited = false;
   }
 
-  /** Finds a restaurant for a form, and leaves every page as it is. */
+  /** Returns a restaurant for a form. The open page doesn't change. */
   async lookUp(restaurantNumber: string): Promise<RestaurantDetails | null> {
     if (!isNumeric(restaurantNumber)) return null;
     const [, restaurant] = await handle(
@@ -103,7 +106,7 @@ export class DetailsPage {
     return (isShown && restaurant) || null;
   }
 
-  /** What the group advertises at the restaurant; nothing when that can't be had. */
+  /** Loads the advertisements for the restaurant. A failure clears them. */
   async loadTargeters(...query: Parameters<Targeters>) {
     const isNewest = this.targeterLoads.start();
     const [, answer] = await handle(

@@ -2,7 +2,7 @@ import { restaurantDetails } from "vornix/api/services/restaurant/restaurant-rec
 import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 
-/** What the app knows already of a restaurant: the order's own, or one of those that it has listed. */
+/** Returns a restaurant that is already loaded: the order's own, or one from a list. */
 export function knownRestaurant(root: Root, number: string): RestaurantDetails | null {
   const { restaurant, menuList } = root;
   if (restaurant?.detail?.restaurantNumber === number) return restaurant.detail;
@@ -15,7 +15,7 @@ export function knownRestaurant(root: Root, number: string): RestaurantDetails |
   const listed = lists
     .flatMap((list) => list ?? [])
     .find(({ restaurantNumber }) => String(restaurantNumber) === number);
-  // A list has written the opening day as a page does.
+  // The list's opening date is already formatted, and `restaurantDetails` can't parse that.
   return listed
     ? { ...restaurantDetails(listed), restaurantOpenDate: listed.restaurantOpenDate }
     : null;

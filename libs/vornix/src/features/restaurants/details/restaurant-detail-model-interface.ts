@@ -13,7 +13,7 @@ export interface RestaurantDetailModelInterface {
   setUserProfile: (profile: UserProfile | null) => void;
   setTargeters: (answer?: { targeter?: Targeter }) => void;
 
-  // The restaurant and its day
+  // The restaurant and its hours
   readonly restaurantAmenities: Amenity[];
   readonly restaurantStatusMessage: string;
   readonly holidayMessage: string;
@@ -46,7 +46,7 @@ export interface RestaurantDetailModelInterface {
   readonly privateDiningHome: string | undefined;
   readonly productionURL: string | undefined;
 
-  // What the brand and its settings show
+  // Settings of the brand
   readonly hideDisabledOrderOnlineCTA: boolean;
   readonly isHappyHourEnabled: boolean;
   readonly isLiveMusicEnabled: boolean;

@@ -25,7 +25,7 @@ const bundle = (texts: Record<string, string>) => initi18n({ appConfigData: text
 
 afterEach(forgetTexts);
 
-it("shows nothing of a restaurant that is not there", () => {
+it("without a restaurant, the texts are empty and the waitlist is unavailable", () => {
   const model = new RestaurantDetailModel();
   expect(model.restaurantAmenities).toEqual([]);
   expect(model.waitlistAvailabilityStatus).toBe("NOT_AVAILABLE_FOR_THIS_LOCATION");
@@ -50,7 +50,7 @@ it.each([
   expect(model.waitlistAndReservationAvailabilityDescription()).toBe(text);
 });
 
-it("names a restaurant's hours only when it has some", () => {
+it("the hours' texts are empty for a restaurant without hours", () => {
   const closed = { startTime: null, endTime: null };
   const model = show(restaurant("waitListEnabled"));
   expect(model.restaurantStatusMessage).toBe("Open today 11:00 AM to 10:00 PM");
@@ -66,7 +66,7 @@ it("names a restaurant's hours only when it has some", () => {
   expect(model.holidayMessage).toBe("<b>Closed today</b>");
 });
 
-it("adds the ways to order to the amenities, where the brand speaks of them", () => {
+it("the amenities include curbside and online orders only if the brand has a title for them", () => {
   const features = "curbSideTogoEnabled onlineTogoEnabled externalDeliveryEnabled";
   const titles = () =>
     show(restaurant(features, { amenities: [{ title: "Bar" }] })).restaurantAmenities.map(
@@ -77,7 +77,7 @@ it("adds the ways to order to the amenities, where the brand speaks of them", ()
   expect(titles()).toEqual(["Bar", "Curbside", "Delivery"]);
 });
 
-it("leads to the restaurant's happy hour, by the path that the brand words", () => {
+it("the happy hour link follows the brand's path template", () => {
   const model = () => show(restaurant("showHappyHour"));
   expect(model().happyHourLinkForRD).toBe("/happy-hour/fl/new-town-restaurant/123");
   // biome-ignore lint/suspicious/noTemplateCurlyInString: the bundle's own placeholders
@@ -85,7 +85,7 @@ it("leads to the restaurant's happy hour, by the path that the brand words", () 
   expect(model().happyHourLinkForRD).toBe("/hh/123?in=fl");
 });
 
-it("orders its buttons as the servers say", () => {
+it("the buttons have the order that the settings give", () => {
   const ids = ["label.restdetails.actionbuttons.happyhour", "button.rc.pre_order_dine_in"];
   expect(show(null, { actionButtonsOrder: ids.join(" , ") }).actionButtonsOrder).toEqual(ids);
 });
@@ -95,6 +95,6 @@ it.each([
   ["isReservationButtonSticky isOrderOnlineButtonSticky", false],
   ["isReservationButtonSticky isOrderOnlineButtonSticky reservationEnabled", true],
   ["reservationEnabled", false],
-])("with %s the button for reservations sticks: %s", (features, isSticky) => {
+])("with %s, the reservation button is sticky: %s", (features, isSticky) => {
   expect(show(restaurant(features)).isReservationButtonSticky).toBe(isSticky);
 });

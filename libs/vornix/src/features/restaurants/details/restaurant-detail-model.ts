@@ -28,14 +28,14 @@ const defaultButtons: string[] = [
 ];
 
 /**
- * What a restaurant's page shows and offers. The restaurant store feeds it; all the rest follows
- * from the restaurant's record and the servers' settings.
+ * The data of a restaurant's page. The restaurant store sets the inputs, and the rest is computed
+ * from them.
  */
 export class RestaurantDetailModel implements RestaurantDetailModelInterface {
   @observableRef accessor selectedRestaurantInLocation: RestaurantDetails | null = null;
   @observableRef accessor appAttributes: AppAttributes | null = null;
   @observableRef accessor userProfile: UserProfile | null = null;
-  /** What the group advertises at the restaurant. */
+  /** The advertisements for the restaurant. */
   @observableRef accessor targeters: Targeter | null = null;
   @observable accessor areTargetersAwaited = false;
 
@@ -59,7 +59,7 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
     return this.appAttributes?.configs ?? {};
   }
 
-  // The restaurant and its day
+  // The restaurant and its hours
 
   @computed get restaurantAmenities() {
     return amenitiesOf(this.selectedRestaurantInLocation);
@@ -74,7 +74,7 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
     });
   }
 
-  /** May hold markup. */
+  /** Today's notice. It may contain HTML. */
   @computed get holidayMessage() {
     const today = this.selectedRestaurantInLocation?.restaurantHours?.[0];
     const notice = today?.hoursInfo?.find(({ hourCode }) => hourCode === "HOM_REST");
@@ -148,7 +148,7 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
     return isSwitchedOn(this.configs.reservationEnabled);
   }
 
-  /** Whether tables are booked elsewhere for the time being. */
+  /** True if reservations are temporarily made on another site. */
   externalReservationTempLink() {
     const links = this.selectedRestaurantInLocation?.actionButtonLinks;
     return Boolean(links?.tmpReservationsLnkTxt && links.tmpReservationsLnkURL);
@@ -156,20 +156,20 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
 
   // Buttons and links
 
-  /** The ids of the buttons, which are their labels' text keys as well. */
+  /** The ids of the buttons, which are also the text keys of their labels. */
   @computed get actionButtonsOrder() {
     const ids = this.configs.actionButtonsOrder?.split(",").map((id) => id.trim());
     return ids ?? defaultButtons;
   }
 
-  /** Only one button sticks to the page's end, and booking a table comes first. */
+  /** Only one button can be sticky. If both are set, reservations win where they are enabled. */
   get isReservationButtonSticky() {
     const { isReservationButtonSticky, isOrderOnlineButtonSticky, reservationEnabled } =
       this.features;
     const areBothSticky = isReservationButtonSticky && isOrderOnlineButtonSticky;
     return Boolean(areBothSticky ? reservationEnabled : isReservationButtonSticky);
   }
-  /** The page's bar leads to a table. */
+  /** True if the bar below the page shows the reservation button. */
   get isReservingInBar() {
     return this.isReservationButtonSticky && this.isReservationEnabled;
   }
@@ -194,7 +194,7 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
     return this.appAttributes?.productionURL;
   }
 
-  // What the brand and its settings show
+  // Settings of the brand
 
   get hideDisabledOrderOnlineCTA() {
     return isSwitchedOn(this.configs.hideDisabledOrderOnlineCTA);

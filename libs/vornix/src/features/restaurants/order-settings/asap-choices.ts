@@ -3,7 +3,7 @@ import type { TimeModel } from "vornix/features/cart/times/time-model";
 export const isAsapOffered = ({ isAsapEnabled, isAsapCutOffReached }: TimeModel) =>
   isAsapEnabled && !isAsapCutOffReached;
 
-/** Also as long as the guest hasn't said anything else. */
+/** True unless the guest or the order has chosen a scheduled time. */
 export const isAsapChosen = (timeModel: TimeModel) =>
   isAsapOffered(timeModel) && timeModel.isAsapOptionSelected !== false;
 
@@ -13,7 +13,7 @@ export interface AsapChoice {
   onPress: () => void;
 }
 
-/** As soon as possible, or at a time of the guest's choice; null where only the latter is offered. */
+/** The choices "ASAP" and "Scheduled". Null if only scheduled orders are offered. */
 export function asapChoices(timeModel: TimeModel): [AsapChoice, AsapChoice] | null {
   if (!isAsapOffered(timeModel)) return null;
   const isAsap = isAsapChosen(timeModel);

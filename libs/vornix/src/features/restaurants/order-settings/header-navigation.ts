@@ -6,8 +6,8 @@ export interface HeaderNavigation {
 }
 
 /**
- * Reads the link that the servers put into the header of the web pages. It is written as people
- * write objects in scripts, `{label: 'Careers'}`, and counts as missing when it can't be read.
+ * Parses the setting for a link in the web pages' header. Its text is a JavaScript object literal
+ * such as `{label: 'Careers'}`. Returns an empty object if the text can't be parsed.
  */
 export function readHeaderNavigation(text: string | undefined): HeaderNavigation {
   try {

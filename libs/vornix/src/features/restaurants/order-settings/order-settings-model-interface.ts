@@ -14,7 +14,7 @@ import type { StateGroup } from "./state-groups";
 
 /** The group's own pages call these members. */
 export interface OrderSettingsModelInterface {
-  // What the guest typed
+  // Search text and suggestions
   locationSearchMode: "RESTAURANT" | "ADDRESS_SUGGESTION";
   locationSearchLabel: string;
   addressSuggestions: PlaceSuggestions | never[] | undefined;
@@ -53,7 +53,7 @@ export interface OrderSettingsModelInterface {
 
   setAppAttributes: (attributes: AppAttributes | null) => void;
 
-  // What was found
+  // Search results
   isLocationsListLoading: boolean;
   filterTogo: boolean;
   isFromLocationSearchPage: boolean;
@@ -65,7 +65,7 @@ export interface OrderSettingsModelInterface {
   setIsLocationsListLoading: (isLoading: boolean) => void;
   setFilterTogo: (isFiltered: boolean) => void;
 
-  // The same by state; "all" filters nothing
+  // Results by state ("all" selects every state)
   selectedLocationState: string;
   selectedLocationStateForPreferredFlow: string;
   readonly allRests: StateGroup[];
@@ -127,7 +127,7 @@ export interface OrderSettingsModelInterface {
   setRestPhoneNumber: (phone: string) => void;
   setResturantSelectedForChangeNumber: (number?: string | number | null) => void;
 
-  // Where and when the order is handed over
+  // Place and time of the pickup or delivery
   pickupDateTimeSelected: boolean;
   readonly deliveryOrPickupLocationName: string;
   readonly deliveryOrPickupLocationAddress: string;
@@ -139,14 +139,14 @@ export interface OrderSettingsModelInterface {
   setLocationTimeConfirmData: (isConfirmed: boolean) => void;
   setPickupDatetimeselected: (isSelected: boolean) => void;
 
-  // What the cart says of amounts
+  // Amounts
   readonly togoThresholdAmount: number | undefined;
   readonly cateringDeliveryMinOrderAmount: number | undefined;
   readonly showCartMessage: boolean;
   readonly checkoutShippingPriceTooltip: string | undefined;
   readonly headerNavigation: HeaderNavigation;
 
-  // What is open or busy
+  // Open dialogs and loading flags
   showRestaurantSearchModal: boolean;
   showOrderSettingsConfirmationModal: boolean;
   showTimeSidebar: boolean;

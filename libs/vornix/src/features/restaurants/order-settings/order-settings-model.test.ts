@@ -53,7 +53,7 @@ it.each([
   [TOGO_DELIVERY, undefined, false, true],
   [GIFT_CARD, undefined, false, false],
   [undefined, undefined, false, false],
-])("order type %s: from %s on by phone, cart message %s, confirmed %s", (type, ...expected) => {
+])("order type %s: threshold %s, cart message %s, confirmed %s", (type, ...expected) => {
   const model = openModel();
   model.setSessionDetails(session(type));
   model.setRestaurantDetailData(lakeMary);
@@ -61,7 +61,7 @@ it.each([
   expect([togoThresholdAmount, showCartMessage, locationTimeConfirmed]).toEqual(expected);
 });
 
-it("takes the order's type from the session, unless a store has set another but pickup", () => {
+it("the session sets the order's type, unless a type other than pickup was set", () => {
   const model = openModel();
   expect(model.orderType).toBeUndefined();
   model.setSessionDetails(session(TOGO_DELIVERY));
@@ -75,7 +75,7 @@ it("takes the order's type from the session, unless a store has set another but 
   expect(model.currentOrderType).toBe(CATERING_DELIVERY);
 });
 
-it("says where and when an order is handed over", () => {
+it("the texts for place and time depend on the order's type", () => {
   vi.useFakeTimers();
   vi.setSystemTime(new Date(2026, 4, 1, 12));
   const deliveryGroup = {
@@ -101,7 +101,7 @@ it("says where and when an order is handed over", () => {
   expect(texts()).toEqual(["9 Elm St", elmStreet, "1 Main St, Lake Mary, FL, 32746", time]);
   expect(model.deliverynumberofGuest).toBe(12);
 
-  // No time is chosen yet: that is not the present moment.
+  // Without a chosen time, the text is empty, not the present time.
   const untimed = { ...deliveryGroup, deliveryServiceDateTime: {} };
   model.setSessionDetails(session(CATERING_DELIVERY, { deliveryGroup: untimed }));
   expect(texts()).toEqual(["9 Elm St", elmStreet, "", ""]);
@@ -110,7 +110,7 @@ it("says where and when an order is handed over", () => {
   expect(texts()).toEqual(["Lake Mary", "", "", ""]);
 });
 
-it("leads to the restaurant's pages and phone", () => {
+it("builds the restaurant's links and formats its phone number", () => {
   const model = openModel();
   expect(model.resturantDestUrl).toBe("");
   expect(model.happyHourLink).toBe("/menu-listing/happy-hour?happyhoursource=app");
@@ -135,7 +135,7 @@ it.each([
   ],
   ["{headerNavigation:", {}],
   [undefined, {}],
-])("reads the header's link %s", (headerNavigation, link) => {
+])("parses the header link %s", (headerNavigation, link) => {
   const model = openModel();
   model.setAppAttributes({ configs: { headerNavigation } } as unknown as AppAttributes);
   expect(model.headerNavigation).toEqual(link);
@@ -159,7 +159,7 @@ const found = [
   place("Stateless", { country: "US" }),
 ];
 
-it("lists the restaurants found by state, those abroad last", () => {
+it("groups the results by state, with restaurants abroad last", () => {
   const model = openModel();
   const list = () =>
     model.restaurantsByState.map(({ state, restaurants }) =>
@@ -183,7 +183,7 @@ it("lists the restaurants found by state, those abroad last", () => {
   expect(model.restaurantsByStateForPreferredLocationFlow).toEqual(model.allRests);
 });
 
-it("lists every result on the phone, and on the web those with a page of their own", () => {
+it("the app lists every result, the web only restaurants with a details page", () => {
   const [phone, web] = [openModel(), openModel(PlatformType.WEB)];
   for (const model of [phone, web]) model.setRestaurantSearchResultsData(found);
   expect(phone.restaurantSearchResults).toEqual(found);
@@ -192,7 +192,7 @@ it("lists every result on the phone, and on the web those with a page of their o
   expect(web.restaurantSearchResults).toEqual(found);
 });
 
-it("offers places while the guest types, and begins a tab at its first result", () => {
+it("typing shows suggestions, and opening a tab highlights its first result", () => {
   const model = openModel();
   model.locationSearchStringWithoutSearchMode = "Orlando";
   expect(model.locationSearchMode).toBe("RESTAURANT");
@@ -204,7 +204,7 @@ it("offers places while the guest types, and begins a tab at its first result", 
   expect(model.activeLocationListIndex).toBe(0);
 });
 
-it("keeps the place last searched on the phone", async () => {
+it("the last searched place is stored on the phone", async () => {
   const phone = createMemoryPlatform();
   const key = "ORDER_SETTINGS_MODEL_INFO";
   const orlando = { searchString: "Orlando", label: "Orlando, FL", lat: 28.5, long: -81.4 };

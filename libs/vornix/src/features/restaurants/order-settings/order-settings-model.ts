@@ -22,9 +22,8 @@ import { RestaurantSearch } from "./restaurant-search";
 const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
 
 /**
- * The order's surroundings: its restaurant, its type, where and when it is delivered, and which of
- * the dialogs that change them are open. The menu store owns it and feeds it; the search for
- * another restaurant is part of it.
+ * The settings of the order: its restaurant, type, place and time, and which dialogs are open. The
+ * menu store owns the model and sets its inputs.
  */
 export class OrderSettingsModel extends RestaurantSearch implements OrderSettingsModelInterface {
   @observableRef accessor _sessionDetails: SessionDetails | null = null;
@@ -50,7 +49,10 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
     return resolveOrderType(this._orderTypeValue, this._sessionDetails);
   }
 
-  /** What the order settings show as chosen; it takes effect only with the server's answer. */
+  /**
+   * The type that is chosen in the order settings. The order changes only once the server accepts
+   * it.
+   */
   get currentOrderType(): number {
     return this._currentOrderType;
   }
@@ -63,7 +65,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
     return this.orderType === TOGO_DELIVERY;
   }
 
-  /** Catering of either kind, also when the guest fetches it. */
+  /** True for catering of either kind, delivery or pickup. */
   @computed get isCateringDeliveryOrder() {
     return this.orderType === CATERING_DELIVERY || this.orderType === CATERING_PICKUP;
   }
@@ -111,7 +113,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
   // The restaurant
 
   @observable accessor restPhoneNumber: string | undefined;
-  /** The restaurant that a change under way leads to. */
+  /** The number of the restaurant to which the order is being moved. */
   @observable accessor resturantSelectedForChangeNumber: string | number | null | undefined;
 
   get currentRestaurantId() {
@@ -127,7 +129,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
     return phoneOfType(phones, "Primary")?.phoneNumber ?? "";
   }
 
-  /** "(555) 123-4567"; empty unless there are ten digits. */
+  /** Returns "(555) 123-4567", or an empty text unless the value has ten digits. */
   formatPhoneNumber(value: unknown): string {
     const digits = String(value).replace(/\D/g, "");
     return digits.length === 10 ? formatPhoneNumber(digits) : "";
@@ -159,7 +161,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
     this.resturantSelectedForChangeNumber = number;
   }
 
-  // Where and when the order is handed over
+  // Place and time of the pickup or delivery
 
   @observable accessor _deliveryOrderPartySize: number | undefined;
   @observable accessor _locationTimeConfirmed = false;
@@ -210,7 +212,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
     this.pickupDateTimeSelected = isSelected;
   }
 
-  // What the cart says of amounts
+  // Amounts
 
   /** From this amount on, the guest is asked to call the restaurant. */
   @computed get togoThresholdAmount() {
@@ -244,7 +246,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
     return readHeaderNavigation(this._appAttributes?.configs.headerNavigation);
   }
 
-  // What is open or busy
+  // Open dialogs and loading flags
 
   @observable accessor showRestaurantSearchModal = false;
   @observable accessor showOrderSettingsConfirmationModal = false;

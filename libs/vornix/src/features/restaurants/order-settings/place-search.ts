@@ -12,20 +12,17 @@ export interface LocationSearchEntry {
   long: number;
 }
 
-/**
- * The page on which the guest looks for a place: what they typed, which places it may mean, and
- * how the tabs, the panels and the map stand.
- */
+/** The state of the search for a place: its text and suggestions, tabs, panels and map. */
 export class PlaceSearch {
-  // What the guest typed
+  // Search text and suggestions
 
-  /** Whether the search lists restaurants, or places for the text. */
+  /** Whether the search shows restaurants, or suggestions for the text. */
   @observable accessor locationSearchMode: "RESTAURANT" | "ADDRESS_SUGGESTION" = "RESTAURANT";
   @observable accessor _locationSearchString = "";
   @observable accessor locationSearchLabel = "";
   @observableRef accessor addressSuggestions: PlaceSuggestions | never[] | undefined;
   @observable accessor isSearchResultsLoading = false;
-  /** Kept on the phone. */
+  /** The last searched place, stored on the phone. */
   @persisted @observableRef accessor locationSearchedTerm: LocationSearchEntry | null = null;
   @observableRef accessor savedLocationSearchEntries: LocationSearchEntry[] = [];
 
@@ -73,22 +70,21 @@ export class PlaceSearch {
   // Tabs, panels and the map
 
   @observable accessor locationSearchTab: number = WEB_LOCATION_SEARCH_TAB_NAMES.NEARBY;
-  /** The result that stands out in the list and on the map. */
+  /** The index of the result that is highlighted in the list and on the map. */
   @observable accessor activeLocationListIndex = 0;
-  /** The drawn rows of the list, so that the map can scroll to one. */
+  /** The rendered rows of the list, so that the map can scroll to one. */
   @observableShallow accessor nearbyRestaurantRefs: unknown[] = [];
   @observable accessor isMapVisibleOnMobileSearch = true;
   @observableRef accessor initialDimensionOfWebMap: { height: number; width: number } | undefined;
   @observable accessor isScrollEnableOnLocationPinClick = false;
-  /** The map marks the place searched around as the guest's own. */
+  /** Whether the map marks the guest's position instead of the searched place. */
   @observable accessor showYouAreHere = false;
   @observable accessor showUserCurrentLocation = true;
   @observableRef accessor openHoursDisplayOrder: unknown;
-  /** Of wide screens. */
   @observable accessor showLocationSettings = false;
   @observable accessor isLocationSettingsVisible = false;
 
-  /** Another tab begins at its first result. */
+  /** Opens a tab and highlights its first result. */
   @action setLocationSearchTab(tab: number) {
     this.locationSearchTab = tab;
     this.activeLocationListIndex = 0;

@@ -11,8 +11,8 @@ import { savedRestaurant } from "./saved-restaurants";
 import { groupByState, groupsOf, namesOf } from "./state-groups";
 
 /**
- * The restaurants among which the guest chooses, listed around a place or by state. It searches
- * nothing itself: the menu store does, and writes here what it found.
+ * The results of the restaurant search, around a place or by state. The menu store sends the
+ * requests and writes the results here.
  */
 export class RestaurantSearch extends PlaceSearch {
   @observableRef accessor _appAttributes: AppAttributes | null = null;
@@ -25,17 +25,17 @@ export class RestaurantSearch extends PlaceSearch {
     this._appAttributes = attributes;
   }
 
-  // What was found
+  // Search results
 
   @observableRef accessor _restaurantSearchResults: ListedRestaurant[] | undefined;
   @observable accessor isLocationsListLoading = false;
-  /** The next searches keep only restaurants that take to-go orders online. */
+  /** Whether searches return only restaurants that take to-go orders online. */
   @observable accessor filterTogo = false;
   @observable accessor isFromLocationSearchPage = false;
   @observable accessor isFromContactUsPage = false;
   @observable accessor appShouldShowInternationalLocations = false;
 
-  /** The web pages leave out restaurants that have no page of their own. */
+  /** Most web pages leave out restaurants without a details page. */
   @computed get restaurantSearchResults() {
     if (this.platformUtil.PLATFORM_TYPE === PlatformType.APP) return this._restaurantSearchResults;
     return this._restaurantSearchResults?.filter((restaurant) =>
@@ -63,7 +63,7 @@ export class RestaurantSearch extends PlaceSearch {
     this.filterTogo = isFiltered;
   }
 
-  // The same by state; "all" filters nothing
+  // Results by state ("all" selects every state)
 
   @observable accessor selectedLocationState = "all";
   private isStateChosen = false;
@@ -103,7 +103,7 @@ export class RestaurantSearch extends PlaceSearch {
   }
 
   @computed get restaurantsByStateForPreferredLocationFlow() {
-    // The map of the other brands has no states to choose from, and shows all of them.
+    // Brands without the search by state have no state filter.
     const isByState = this.shouldShowLocationSearchByState;
     return groupsOf(
       this.preferableRests,
@@ -116,7 +116,7 @@ export class RestaurantSearch extends PlaceSearch {
     return Boolean(brandRules.escapeBelliskLocationsFilterForLocationDropdown());
   }
 
-  /** Leaves out the states where only franchisees run restaurants, which take no online orders. */
+  /** Leaves out states where no restaurant takes online orders, as those of franchisees don't. */
   @computed get allSortedLocationWithoutBellisklocations() {
     if (this.escapeBelliskLocationsFilterForLocationDropdown) return this.allSortedLocations;
     return namesOf(
@@ -135,7 +135,7 @@ export class RestaurantSearch extends PlaceSearch {
     this.isStateChosen = true;
   }
 
-  /** For the app, which finds out where the guest is: what they have chosen stays. */
+  /** Selects the state in which the guest is, unless they have chosen one. */
   @action proposeLocationState(state: string) {
     if (!this.isStateChosen) this.selectedLocationState = state;
   }

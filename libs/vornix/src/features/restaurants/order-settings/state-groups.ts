@@ -11,8 +11,8 @@ const isInUS = ({ contactDetail }: ListedRestaurant) =>
   ["US", "USA"].includes(contactDetail.address.country ?? "");
 
 /**
- * Sorts restaurants into the states of the US, by name. Those abroad come last, under a label of
- * their own; without a label they are left out.
+ * Groups restaurants by US state, sorted by name. Those abroad come last under `labelAbroad`, or
+ * are left out without it.
  */
 export function groupByState(
   restaurants: readonly ListedRestaurant[],
@@ -34,7 +34,7 @@ export function groupByState(
 
 const nameOf = ({ restaurantName }: ListedRestaurant) => restaurantName ?? "";
 
-/** "all" selects every group. */
+/** Returns the group of the selected state, or every group for "all". */
 export const groupsOf = (groups: StateGroup[], selected: string) =>
   selected === "all" ? groups : groups.filter(({ state }) => state === selected);
 

@@ -4,9 +4,12 @@ import { handle } from "vornix/foundation/handle";
 import { appendProtocolToLink } from "vornix/foundation/links";
 import { joinWaitlist, moveOrderTo, openMenu } from "../search/choose-restaurant";
 
-/* Where the page of a restaurant leads. The order moves there first; where it can't, nobody leaves. */
+/*
+ * Actions that leave a restaurant's page. An order first moves to the restaurant. If it can't, the
+ * page stays open.
+ */
 
-/** Without either, guests order by phone. */
+/** True if guests can order to go online, here or on a partner's site. */
 export const takesToGo = ({ features, actionButtonLinks }: RestaurantDetails) =>
   Boolean(features?.onlineTogoEnabled || actionButtonLinks?.thirdPartyToGoLink);
 
@@ -17,7 +20,7 @@ export async function orderToGo(root: Root, restaurant: RestaurantDetails) {
   } else if (await moveOrderTo(root, restaurant.restaurantNumber)) openMenu(root);
 }
 
-/** To the line of the restaurant, to the guest's place in it, or to the reason why not. */
+/** Joins the waitlist, opens the guest's entry in it, or shows why nobody can join. */
 export async function waitThere(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil } = root;
   if (restaurant.features?.waitListOn) return joinWaitlist(root, restaurant);

@@ -5,7 +5,10 @@ import { getEnvProps } from "vornix/foundation/environment";
 
 const source = CurbsideCheckinSource.KV_MOBILE_APP_HOME;
 
-/** Leads to the check-in of the order that the guest fetches by car, or to the order before that. */
+/**
+ * Opens the check-in of the guest's curbside order, or the order's details before check-in is
+ * possible.
+ */
 export function openAwaitedOrder({ curbside, platformUtil }: Root) {
   const order = curbside?.curbsideModel;
   if (!order?.isCheckInAvailable) {

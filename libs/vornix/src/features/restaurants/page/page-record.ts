@@ -3,7 +3,7 @@ import { RestaurantDetailModel } from "../details/restaurant-detail-model";
 
 const nothing = new RestaurantDetailModel();
 
-/** What the open page shows. An observer follows it. */
+/** Returns the model of the open restaurant page. The caller must be an observer. */
 export function usePageModel(): RestaurantDetailModel {
   return useStore().restaurant?.restaurantDetailModel ?? nothing;
 }

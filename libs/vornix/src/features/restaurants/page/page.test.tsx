@@ -29,7 +29,7 @@ async function openPage(restaurantNumber: string) {
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 const heading = (name: string) => screen.findByRole("heading", { name });
 
-test("the menu opens once the order is at the restaurant, and stays shut where that fails", async () => {
+test("Order To Go opens the menu once the order has moved to the restaurant, but not if that fails", async () => {
   const { visited, sandbox, store, dialog } = await openPage("1003");
   await heading("Tampa Westshore");
   sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION", times: 1 });
@@ -43,14 +43,14 @@ test("the menu opens once the order is at the restaurant, and stays shut where t
   expect(store.restaurantNumber).toBe("1003");
 });
 
-test("who doesn't take orders says who does", async () => {
+test("Order To Go opens the partner's site if the restaurant takes no orders itself", async () => {
   const { opened } = await openPage("1009");
   await heading("Dallas Galleria");
   press("Order To Go");
   expect(opened).toEqual([expect.stringMatching(/^https?:.*partner\/to-go\/1009$/)]);
 });
 
-test("restaurants without orders are called", async () => {
+test("without any online orders, Call Now opens the phone and Order To Go does nothing", async () => {
   const { opened } = await openPage("1016");
   await heading("Calgary Chinook");
   press("Call Now");
@@ -59,7 +59,7 @@ test("restaurants without orders are called", async () => {
   expect(opened).toHaveLength(1);
 });
 
-test("a bar that doesn't lead to a table leaves that to the page", async () => {
+test("the page shows the reservation or waitlist button if the bar below it doesn't", async () => {
   const { root } = await openPage("1016");
   await heading("Calgary Chinook");
   const { restaurantDetailModel: model } = root.restaurant ?? {};
@@ -77,7 +77,7 @@ test("a bar that doesn't lead to a table leaves that to the page", async () => {
   expect(screen.getByRole("button", { name: "Join Waitlist" })).toBeTruthy();
 });
 
-test("a guest who waits elsewhere is led to their place in that line", async () => {
+test("a guest on another restaurant's waitlist can open that entry", async () => {
   const { root, visited } = await openPage("1001");
   await heading("Orlando Millenia");
   expect(screen.getByRole("button", { name: "Join Waitlist" })).toBeTruthy();
@@ -90,7 +90,7 @@ test("a guest who waits elsewhere is led to their place in that line", async () 
   expect(visited).toEqual([["/WaitlistDetails"]]);
 });
 
-test("a page opened again while another still loads stays its own", async () => {
+test("a page that is reopened while another restaurant loads shows its own restaurant", async () => {
   const { root } = await openPage("1001");
   await heading("Orlando Millenia");
   let other: Promise<unknown> | undefined;
@@ -111,13 +111,13 @@ test("a page opened again while another still loads stays its own", async () => 
   await heading("Orlando Millenia");
 });
 
-test("a link to no restaurant offers a way on", async () => {
+test("an invalid restaurant number shows a button to find a restaurant", async () => {
   const { visited } = await openPage("12a");
   press("FIND A RESTAURANT");
   expect(visited).toEqual([["/PreferredLocation"]]);
 });
 
-test("a restaurant that the app knows shows at once, and stays when the servers don't answer", async () => {
+test("a restaurant from a loaded list stays on its page if its details fail to load", async () => {
   const { root, sandbox, goBack, view } = await openPage("1001");
   await heading("Orlando Millenia");
   const { recentRestaurants = [] } = root.restaurant ?? {};
@@ -149,7 +149,7 @@ test.each([
       { x1: 0, y1: 0, x2: 400, y2: 100 },
     ],
   ],
-])("a banner with %s fits the window", (_, places, areas, isSite = false) => {
+])("a banner with %s is scaled to the window", (_, places, areas, isSite = false) => {
   const buttons = places.map((coordinates) => ({ coordinates }));
   const banner = { imageUrl: "a.png", imageWidth: 1200, imageHeight: 300, buttons };
   expect(layOutBanner(banner, 400, isSite)).toMatchObject({ height: 100, areas });

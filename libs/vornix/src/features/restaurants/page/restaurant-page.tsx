@@ -30,12 +30,12 @@ import { usePageModel } from "./page-record";
 import { Waitlist } from "./visit/waitlist";
 
 interface RestaurantPageProps {
-  /** Without one, the last restaurant is shown again. */
+  /** If undefined, the page shows the last restaurant again. */
   restaurantNumber?: string;
   goBack: () => void;
 }
 
-/** Everything that one wants to know of a restaurant before going there, and all that it offers. */
+/** The app's page of a restaurant. It loads the restaurant unless it is loaded already. */
 export const RestaurantPage = observer(function RestaurantPage(props: RestaurantPageProps) {
   const { restaurantNumber: wanted, goBack } = props;
   const { restaurant: store, user } = useStore();
@@ -71,7 +71,7 @@ interface PageProps {
 const shareRestInfo = (title: string, url: string, text: string) =>
   void share({ title, type: "general", message: `${text} \n${url}` });
 
-/** There is nothing to be had here, so the page only says so and leads on. */
+/** The page of a permanently closed restaurant, with a button to find another one. */
 const ClosedForGood = ({ restaurant, goBack }: PageProps) => (
   <Box bg="mobileBg" flex={1}>
     <PageHeader goBack={goBack} />
@@ -86,7 +86,7 @@ const ClosedForGood = ({ restaurant, goBack }: PageProps) => (
   </Box>
 );
 
-/** Above it, the page grows without moving what the guest reads. */
+/** Keeps the scrolled content in place when the banners at the top change. */
 const firstOfPage = { minIndexForVisible: 1 };
 
 const Page = observer(function Page({ restaurant, goBack }: PageProps) {
@@ -96,7 +96,7 @@ const Page = observer(function Page({ restaurant, goBack }: PageProps) {
   const order = () => orderToGo(root, restaurant);
   const isOrderTogoDisabled = !takesToGo(restaurant);
   const { restaurantDescription } = restaurant;
-  // Nobody answers yet where the restaurant is still to open.
+  // A restaurant can't be called before it opens for the first time.
   const phone = !model.restOpensinFuture && restaurant.unFormattedPhoneNumber;
   return (
     <Box bg="mobileBg" flex={1}>

@@ -1,11 +1,11 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 
-/* What lies between a tap on a card's waitlist button and the line. */
+/* Dialogs that may come before a guest joins a waitlist from a restaurant's card. */
 
 type Join = () => void;
 
-/** A delivery order becomes a pickup first. */
+/** Calls `join`. For a delivery order, asks first whether to make it a pickup. */
 export function afterDeliveryQuestion(
   { menuList }: Root,
   restaurant: ListedRestaurant,
@@ -21,7 +21,10 @@ export function afterDeliveryQuestion(
   );
 }
 
-/** A dine-in order placed ahead ends first, where the restaurant takes none. */
+/**
+ * Calls `join`. If the guest has a dine-in order that the restaurant can't take, asks first to end
+ * it.
+ */
 export function afterDineInQuestion({ menuList }: Root, restaurant: ListedRestaurant, join: Join) {
   const mustEnd = menuList?.menuListModel.isDineinOrder && !restaurant.features?.orderAheadEnabled;
   if (!mustEnd) return join();

@@ -8,19 +8,19 @@ import { Logger } from "vornix/foundation/logger";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { moveOrderTo } from "./choose-restaurant";
 
-/** For what a screen lets the guest choose a restaurant. With nothing set, for the order. */
+/** What a screen does with the chosen restaurant. With nothing set, the order moves there. */
 export interface ChoiceFor {
-  /** The choice becomes the guest's preferred restaurant. */
+  /** Saves the choice as the guest's preferred restaurant. */
   isUpdatingPreferredLocation?: boolean;
-  /** The screen that asked takes the choice. */
+  /** Called with the choice. The order then stays where it is. */
   onRestaurantSelect?: (number: number | string, restaurant?: ListedRestaurant) => unknown;
-  /** That screen wants the record, too. */
+  /** Also passes the restaurant's record to `onRestaurantSelect`. */
   isFormCreateAccountConfirmation?: boolean;
-  /** "WINELIST" or "WINELOCKER" */
+  /** "WINELIST" or "WINELOCKER" if the choice is for wines. */
   fromWine?: string;
-  /** The order is at the chosen restaurant. */
+  /** Called once the order has moved to the chosen restaurant. */
   afterSelectRestaurant?: () => void;
-  /** Closes the screen of the choice. */
+  /** Closes the screen after the choice. */
   navigateBack?: () => void;
 }
 
@@ -44,7 +44,10 @@ async function choose(root: Root, restaurant: ListedRestaurant, choice: ChoiceFo
   if (isThere) choice.afterSelectRestaurant?.();
 }
 
-/** What a press on "select" does. Further presses wait for the first one's end. */
+/**
+ * Returns the press handler of "select" buttons. It ignores presses while an earlier one is
+ * handled.
+ */
 export function useChoiceFor(choice: ChoiceFor) {
   const root = useStore();
   const latest = useLatest(choice);

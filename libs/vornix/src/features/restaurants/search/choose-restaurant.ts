@@ -8,17 +8,17 @@ import { restaurantPath } from "../restaurant-path";
 import { askToLeaveWaitlist } from "./ask-to-leave-waitlist";
 import { isBrief } from "./use-is-brief";
 
-/* What the guest does with a restaurant that they found. */
+/* Actions for a restaurant that the guest has found. */
 
 type RestaurantNumber = number | string;
 
-/** A guest who taps one restaurant after another wants the last. */
+/** If the guest taps several restaurants in a row, only the last one counts. */
 const choices = new LatestRequest();
 
 /**
- * Moves the order to a restaurant, and answers whether it is there and nothing was chosen since: the
- * store also says yes while it still asks the guest about a dine-in order. A catering is brought by a
- * restaurant near its address, so elsewhere it can only become a pickup, if the guest wants that.
+ * Moves the order to a restaurant. Returns true if it is there and no other restaurant was chosen
+ * since. The store's own result isn't enough: it is also true while a dialog asks about a dine-in
+ * order. Catering orders can't move. For them a dialog offers a pickup instead.
  */
 export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise<boolean> {
   const { menuList, user } = root;
@@ -40,13 +40,13 @@ const isSame = (a: unknown, b: unknown) => String(a) === String(b);
 
 export const openMenu = ({ platformUtil }: Root) => platformUtil.navigateToRoute("/menu");
 
-/** Where the brand's guests book a table. */
+/** Opens the brand's screen for reservations. */
 export function openReservations({ platformUtil, reservation }: Root) {
   if (reservation?.reservationModel.showReservationsTopTabs) reservation.navigateToReservations();
   else platformUtil.navigateToRoute("/ReserveTable");
 }
 
-/** Takes the order to a restaurant, and the guest to a table there. On the site the order stays. */
+/** Opens reservations at a restaurant. In the app, the order moves there first. */
 export async function reserveAt(root: Root, number: RestaurantNumber) {
   if (root.platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
     return root.platformUtil.navigateToRoute(`/reservations?restaurantNumber=${number}`);
@@ -54,7 +54,7 @@ export async function reserveAt(root: Root, number: RestaurantNumber) {
   if (await moveOrderTo(root, number)) openReservations(root);
 }
 
-/** A delivery order can't go to each restaurant: answers whether the guest is being asked instead. */
+/** For a delivery order, shows a dialog about the change of restaurant and returns true. */
 export function asksAboutDelivery(
   { menuList }: Root,
   { features, restaurantNumber }: ListedRestaurant,
@@ -83,7 +83,10 @@ export function showPage({ platformUtil }: Root, restaurant: ListedRestaurant) {
   ]);
 }
 
-/** Takes the order to a restaurant, and the guest to its menu, unless they chose it over a page. */
+/**
+ * Moves the order to a restaurant and opens its menu. The search over another page of the site
+ * stays on that page.
+ */
 export async function orderAt(root: Root, restaurant: ListedRestaurant) {
   const { menuList } = root;
   const { restaurantNumber } = restaurant;
@@ -99,8 +102,8 @@ export async function orderAt(root: Root, restaurant: ListedRestaurant) {
 }
 
 /**
- * Leads to the form that puts the guest in a restaurant's line, or to their place in it. Who waits
- * at another restaurant is asked first.
+ * Opens the form to join a restaurant's waitlist, or the guest's entry in it. If the guest is on
+ * another restaurant's waitlist, shows a dialog instead.
  */
 export async function joinWaitlist(root: Root, { restaurantNumber }: ListedRestaurant) {
   const { platformUtil, joinWaitlist: waitlist } = root;

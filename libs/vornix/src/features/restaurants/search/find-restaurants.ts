@@ -10,11 +10,11 @@ import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restauran
 import { t } from "vornix/foundation/texts";
 import type { LocationSearchEntry } from "../order-settings/place-search";
 
-/* The searches that the guest starts. What they find stands in the order settings. */
+/* The searches that the guest starts. Their results go into the order settings model. */
 
 const { NEARBY } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
 
-/** While the phone still looks for the guest, they may search for a place after all. */
+/** Cancels a search around the guest if they search for a place before their position is known. */
 const wishes = new LatestRequest();
 
 function storeOf({ menuList }: Root): MenuList {
@@ -22,7 +22,7 @@ function storeOf({ menuList }: Root): MenuList {
   return menuList;
 }
 
-/** Nobody reads the outcome of a search that the guest waits for, so a failure has to speak. */
+/** Shows an error if the search fails. */
 export async function tellFailure({ appMessages }: Root, search: Promise<unknown>) {
   const [failure] = await handle(search);
   if (!failure) return;
@@ -30,7 +30,7 @@ export async function tellFailure({ appMessages }: Root, search: Promise<unknown
   appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, words);
 }
 
-/** Forgets the place that the guest searched for, but not what they are typing. */
+/** Clears the searched place and the text in the field. */
 function forgetPlace({ orderSettingsModel: settings }: MenuList) {
   settings.locationSearchLabel = "";
   settings.locationSearchString = "";
@@ -41,7 +41,7 @@ export function searchAt(root: Root, place: Coordinates, withDistances = false) 
   return tellFailure(root, storeOf(root).searchRestaurants(place, withDistances));
 }
 
-/** Around the guest, by the position that the phone last knew; false when it knows none. */
+/** Searches around the guest's last known position. Returns false if there is none. */
 export function searchAroundGuest(root: Root): boolean {
   const store = storeOf(root);
   const { currentUserLocation, foregroundLocationPermissionGranted } = root.user;
@@ -52,7 +52,9 @@ export function searchAroundGuest(root: Root): boolean {
   return true;
 }
 
-/** The guest asks for what is around them: the phone may have to be asked first. */
+/**
+ * Searches around the guest's position. If the location permission is missing, asks for it instead.
+ */
 export async function findGuest(root: Root) {
   const { user } = root;
   const settings = storeOf(root).orderSettingsModel;
@@ -77,7 +79,7 @@ export const tellThatLost = ({ appMessages }: Root) =>
     ),
   );
 
-/** Around the middle of what the map shows. */
+/** Searches around the centre of the map. */
 export function searchOnMap(root: Root, place: Coordinates) {
   wishes.start();
   const store = storeOf(root);
@@ -89,7 +91,7 @@ export function searchOnMap(root: Root, place: Coordinates) {
   void searchAt(root, place);
 }
 
-/** Around the place that the guest typed. */
+/** Searches around the typed place. */
 export function searchTyped(root: Root) {
   wishes.start();
   const store = storeOf(root);
@@ -103,7 +105,7 @@ export function searchTyped(root: Root) {
   void tellFailure(root, store.searchRestaurantsUsingText(text));
 }
 
-/** Around a place that was suggested, or searched for before. */
+/** Searches around a suggested place, or one of an earlier search. */
 export function searchEntry(root: Root, entry: LocationSearchEntry) {
   wishes.start();
   const store = storeOf(root);

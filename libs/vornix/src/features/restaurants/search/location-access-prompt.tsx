@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { LocationAccessModal } from "vornix/widgets/dialogs/location-access-modal";
 
-/** Asks the guest to let the app know where they are, while that is due. */
+/** The dialog that asks for the location permission. The user store decides when it opens. */
 export const LocationAccessPrompt = observer(function LocationAccessPrompt() {
   const { platformUtil, user } = useStore();
   return (

@@ -6,10 +6,10 @@ import { whenIdle } from "vornix/foundation/timing";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { searchAroundGuest, searchAt, tellFailure } from "./find-restaurants";
 
-/** Where the search begins when nobody knows where the guest is. */
+/** The place to search around if the guest's position is unknown. */
 type Fallback = { latitude?: unknown; longitude?: unknown } | undefined;
 
-/** Lists all restaurants, unless that is what the last search did. */
+/** Loads all restaurants, unless they are loaded already. */
 function listAll(root: Root) {
   const { menuList, user } = root;
   if (!menuList || menuList.hasAllRestaurants) return;
@@ -17,14 +17,16 @@ function listAll(root: Root) {
   void tellFailure(root, menuList.getAllRestaurants(ofSession));
 }
 
-/** Searches anew where the guest left off; who has never searched begins with the field. */
+/**
+ * Searches around the typed place, the guest or the fallback. Existing results stay, and the order
+ * must have a restaurant.
+ */
 function searchAgain(root: Root, fallback: Fallback) {
   const settings = root.menuList?.orderSettingsModel;
   if (!settings) return;
   const { restaurantSearchResults: found = [] } = settings;
   if (found.length) {
-    // The app's start looks for the nearest one without asking for the ways. The order may still be
-    // on its way there.
+    // The search at the app's start loads no distances, so the same search runs again with them.
     const isOfStart = !settings.locationSearchString && !settings.locationSearchLabel;
     const hasWays = found.some(({ mapBoxDistance }) => mapBoxDistance !== undefined);
     if (isOfStart && settings.showUserCurrentLocation && !hasWays) searchAroundGuest(root);
@@ -40,9 +42,9 @@ function searchAgain(root: Root, fallback: Fallback) {
 }
 
 /**
- * Finds restaurants for a screen that opens, once it stands still. It looks again when the guest has
- * said whether the app may know where they are. The component around it must be an observer.
- * Tells whether it is still to begin to list all.
+ * Starts the search of a screen that opens, once the app is idle. Searches again after the guest
+ * has answered the location prompt. Returns true until the request for all restaurants has started.
+ * The caller must be an observer.
  */
 export function useOpeningSearch(fallback?: Fallback) {
   const root = useStore();
@@ -51,9 +53,9 @@ export function useOpeningSearch(fallback?: Fallback) {
   const isAsking = root.user.promptForLocationPermissions;
   const isFocused = useIsFocusedHook();
   const [isToBegin, setIsToBegin] = useState(true);
-  // Another search may replace the list of all while it is open.
+  // Another search may replace the list of all restaurants while the screen is open.
   const isIncomplete = isByState && !root.menuList?.hasAllRestaurants;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the guest's answer brings a new search
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer to the location prompt starts a new search
   useEffect(() => {
     if (!isFocused) return;
     return whenIdle(() => {
@@ -68,5 +70,5 @@ export function useOpeningSearch(fallback?: Fallback) {
 const coordinatesOfRestaurant = ({ menuList }: Root) =>
   menuList?.orderSettingsModel.currentRestaurant?.contactDetail.address.coordinates;
 
-/** For the guest to try again. */
+/** Loads all restaurants again after a failure. */
 export const listAllAgain = listAll;

@@ -46,7 +46,7 @@ function Cards({ names }: { names: string[] }) {
 const press = (name: string, label: string) =>
   fireEvent.click(within(screen.getByTestId(name)).getByRole("button", { name: label }));
 
-test("a card offers what its restaurant offers, and says when it is open", async () => {
+test("a card has its restaurant's opening status and buttons", async () => {
   const cards = {
     Orlando: ["Open till 10:00 PM", "VIEW MENU & ORDER", "join waitlist"],
     Kissimmee: ["Open till 10:00 PM", "VIEW MENU & ORDER", "RESERVE NOW"],
@@ -76,7 +76,7 @@ test.each([
   expect(openLink).toHaveBeenCalledWith(address);
 });
 
-test("the menu opens at the restaurant that was tapped last, and stays shut where that fails", async () => {
+test("the last tapped restaurant's menu opens, but nothing opens if the order can't move there", async () => {
   const { visited, sandbox, store, dialog } = await renderInMenu(
     <Cards names={["Orlando", "Kissimmee", "Tampa"]} />,
   );
@@ -91,7 +91,7 @@ test("the menu opens at the restaurant that was tapped last, and stays shut wher
   expect(visited).toHaveLength(1);
 });
 
-test("a star answers at once, and shows in the end what the account holds", async () => {
+test("a pressed star changes at once, and then shows what the account holds", async () => {
   const { sandbox } = await renderInMenu(<Cards names={["Kissimmee"]} />, {
     login: "ana@example.com",
   });
@@ -108,7 +108,7 @@ test("a star answers at once, and shows in the end what the account holds", asyn
   await until(() => expect(isFilled()).toBe("true"));
 });
 
-test("a guest who signs in sees their own restaurants, or how to get some", async () => {
+test("signing in loads the guest's own restaurants", async () => {
   const { root, signInPageAnswers } = await renderInMenu(<MyLocations />);
   const load = vi.fn(async () => {});
   Object.assign(root.restaurant ?? {}, { getUserLocations: load, recentRestaurants: [] });
@@ -121,12 +121,12 @@ test("a guest who signs in sees their own restaurants, or how to get some", asyn
 });
 
 test.each([
-  ["only ever adds", true],
-  ["ends with a sign-in that is given up", false],
-])("a star pressed without an account %s", async (_, signsIn) => {
+  ["adds the restaurant after the sign-in, and never removes it", true],
+  ["adds nothing if the sign-in is cancelled", false],
+])("a star pressed while signed out %s", async (_, signsIn) => {
   const { root, sandbox, signInPageAnswers } = await renderInMenu(<Cards names={["Orlando"]} />);
   const star = screen.getByRole("switch", { name: "Favorite Orlando Millenia" });
-  // Her account holds this one already.
+  // This restaurant is already a favourite of the account.
   signInPageAnswers("ana@example.com");
   const logIn = root.user.doLogin;
   if (!signsIn) root.user.doLogin = async () => {};
@@ -137,7 +137,7 @@ test.each([
   expect(sandbox.calls.to("REMOVE_RESTAURANT_FROM_FAVORITES")).toHaveLength(0);
 });
 
-test("the list by state has every restaurant, also after a search around a place", async () => {
+test("the list by state loads every restaurant, even after a search around a place", async () => {
   const { store } = await renderInMenu(<RestaurantsByState isFromLocationSearchMobile />);
   await act(() => store.searchRestaurants({ latitude: 28.4, longitude: -81.4 }));
   expect(store.restaurantSearchResults).toHaveLength(3);
@@ -146,7 +146,7 @@ test("the list by state has every restaurant, also after a search around a place
   await until(() => expect(store.restaurantSearchResults).toHaveLength(restaurants.length - 1));
 });
 
-test("a state can be chosen as soon as all are there, and not before", async () => {
+test("the field for a state is disabled until all restaurants have loaded", async () => {
   const { root, store, view } = await renderInMenu(null);
   await act(() => store.searchRestaurants({ latitude: 28.4, longitude: -81.4 }));
   const attributes = { configs: { locationSearchByState: "true" } };
@@ -170,7 +170,7 @@ test("a state can be chosen as soon as all are there, and not before", async () 
   expect(isOpen()).toBe(true);
 });
 
-test("who can choose none of the restaurants reads so, by state and under the map", async () => {
+test("the list by state and the one below the map show a message if no restaurant can be chosen", async () => {
   const franchised = restaurants.filter(({ features }) => !features?.allowPreferredLocation);
   const { store } = await renderInMenu(
     <>
@@ -185,7 +185,7 @@ test("who can choose none of the restaurants reads so, by state and under the ma
   expect(says()).toHaveLength(2);
 });
 
-test("two searches at once end with the second, and a search that fails says so", async () => {
+test("the later of two searches wins, and a failed search shows an error", async () => {
   const { root, store, sandbox, dialog } = await renderInMenu(null);
   const { orderSettingsModel: settings } = store;
   const search = (text: string) => {
@@ -206,7 +206,7 @@ test("two searches at once end with the second, and a search that fails says so"
   expect(settings.isLocationsListLoading).toBe(false);
 });
 
-test("guests see how far it is to each restaurant before the order has moved to the nearest", async () => {
+test("distances show before the order has moved to the nearest restaurant", async () => {
   const { root, store, sandbox } = await openMenuList({
     platform: {
       getCurrentGeoCoords: async () => ({ coords: { latitude: 28.52, longitude: -81.4 } }),
@@ -221,7 +221,7 @@ test("guests see how far it is to each restaurant before the order has moved to 
   expect(store.restaurantId).toBeUndefined();
 });
 
-test("a position that comes late leaves alone what the guest has searched for meanwhile", async () => {
+test("a late position doesn't replace the results of a newer search", async () => {
   const { root, store } = await renderInMenu(null);
   const { orderSettingsModel: settings } = store;
   let arrive = () => {};
@@ -243,7 +243,7 @@ test("a position that comes late leaves alone what the guest has searched for me
   expect(settings.isLocationsListLoading).toBe(false);
 });
 
-test("an order ahead begins at the restaurant, and the list closes once", async () => {
+test("pressing Order Ahead twice starts one order and closes the list once", async () => {
   const [restaurant] = restaurants;
   const { root, sandbox } = await renderInMenu(
     <OutletButtons
@@ -261,7 +261,7 @@ test("an order ahead begins at the restaurant, and the list closes once", async 
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test("a tablet's field beside the tabs finds the restaurants of a place, and closes its list", async () => {
+test("a suggestion in the tablet's search field starts a search and closes the suggestions", async () => {
   const makeRoom = vi.fn();
   const { store } = await renderInMenu(<SearchBesideTabs onOpen={makeRoom} />);
   const field = screen.getByRole("searchbox");

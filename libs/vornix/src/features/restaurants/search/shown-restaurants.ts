@@ -7,12 +7,13 @@ import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restauran
 const { NEARBY, FAVORITES, RECENT } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
 const none: ListedRestaurant[] = [];
 
-/** A form that asks for a restaurant takes only some of them. */
+/** Filters the restaurants for a form that accepts only some of them. */
 export const Offered = createContext<(restaurant: ListedRestaurant) => boolean>(() => true);
 
 /**
- * The restaurants of the open tab, for the list and the map alike: `activeLocationListIndex` counts
- * among them. A guest who looks for a waitlist sees only those that have one. An observer follows.
+ * Returns the restaurants of the open tab, for both the list and the map. `activeLocationListIndex`
+ * is an index into them. Guests who look for a waitlist see only restaurants with one. The caller
+ * must be an observer.
  */
 export function useShownRestaurants(): readonly ListedRestaurant[] {
   const { orderSettingsModel: settings, menuListModel } = useMenuList();

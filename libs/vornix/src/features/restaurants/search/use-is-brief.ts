@@ -2,11 +2,11 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 
 /**
- * Over the site's other pages the search only lets the guest choose a restaurant; all else about it
- * stands on the page for finding one, and in the app.
+ * True in the search that opens over the site's other pages, where the guest can only choose a
+ * restaurant. The app and the site's search page show more.
  */
 export const isBrief = ({ isApp, orderSettingsModel }: MenuList): boolean =>
   !isApp && !orderSettingsModel.isFromLocationSearchPage;
 
-/** For an observer. */
+/** `isBrief` for components, which must be observers. */
 export const useIsBrief = () => isBrief(useMenuList());

@@ -1,4 +1,7 @@
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 
-/** The brand lists its restaurants by state instead of around a place. An observer follows it. */
+/**
+ * True for brands that list restaurants by state instead of around a place. The caller must be an
+ * observer.
+ */
 export const useIsByState = () => useMenuList().orderSettingsModel.shouldShowLocationSearchByState;

@@ -5,11 +5,12 @@ import { useStore } from "vornix/core/use-store";
 import type { RestaurantActions } from "./card/restaurant-card";
 import { joinWaitlist, openDetails, orderAt } from "./choose-restaurant";
 
-/** What has to be settled before a waitlist is joined, if anything: then `join` runs later. */
+/** Calls `join`, perhaps after a dialog. */
 type BeforeWaitlist = (root: Root, restaurant: ListedRestaurant, join: () => void) => void;
 
 /**
- * What the cards of a list do. Hand over functions that stay the same, so that the cards do.
+ * Returns the press handlers of a list's cards. Pass stable functions: a new one renders all cards
+ * again.
  */
 export function useRestaurantActions(
   beforeWaitlist: BeforeWaitlist,

@@ -16,19 +16,22 @@ import { PreferredLocationPicker } from "./preferred-location-picker";
 
 export interface KVLocationInputProps {
   model: KVFormModel;
-  /** The field of the model, which keeps the whole record of the restaurant. */
+  /** The model's field, which holds the whole record of the restaurant. */
   name: string;
   label: string;
-  /** Texts of the resource bundles: what stands above the restaurant, and what changes it. */
+  /** The text keys of the title above the restaurant, and of the button that changes it. */
   titleRB?: string;
   ctaRB?: string;
 }
 
-/** All inputs of a page hear that the picker is open. This is the one that opened it, if one did. */
+/**
+ * The id of the input that has opened the picker. All inputs of a page share the flag that opens
+ * it.
+ */
 const opener = observable.box<string | null>(null);
 const setOpener = action((id: string | null) => opener.set(id));
 
-/** The restaurant that a form is about. The picker is the same as that of the account. */
+/** A form field for a restaurant. It shares its picker with the account's page. */
 export const KVLocationInput = observer(function KVLocationInput(props: KVLocationInputProps) {
   const { model, name, label, titleRB, ctaRB } = props;
   const field = { model, keyName: name };
@@ -46,7 +49,7 @@ export const KVLocationInput = observer(function KVLocationInput(props: KVLocati
     <FieldFrame error={restaurant ? undefined : error} isClose ref={useFieldRef(field)}>
       <Box {...frame} p={restaurant ? 4 : 0}>
         {restaurant && <Chosen restaurant={restaurant} title={title} />}
-        {/* One button for both states, so that it still has the focus once the guest has chosen. */}
+        {/* A single button for both states keeps the focus after the guest has chosen. */}
         <Pressable
           accessibilityLabel={restaurant ? `${change} ${title}` : label}
           onPress={() => setOpen(true)}
@@ -85,7 +88,7 @@ const frame = {
   rounded: "md",
 } as const;
 
-/** The button beside the restaurant, or in its place. */
+/** The button's style beside a chosen restaurant, and on its own. */
 const beside = { justifyContent: "center", minH: "44px" } as const;
 const alone = { ...line, flex: 1, p: 4 } as const;
 

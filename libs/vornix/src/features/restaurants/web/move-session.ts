@@ -4,15 +4,15 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 
 type RestaurantNumber = string | number;
 
-/** Numbers of restaurants come as texts or as numbers, whichever service sends them. */
+/** Compares two restaurant numbers. Some services send them as texts. */
 export const isSameRestaurant = (
   first: RestaurantNumber | null | undefined,
   second: RestaurantNumber | null | undefined,
 ) => String(first ?? "") === String(second ?? "");
 
 /**
- * Moves the guest's order to the restaurant that they have chosen on a page, unless it is there, and
- * reads the session anew. Answers whether it was elsewhere; rejects when the order can't be moved.
+ * Moves the order to the restaurant chosen on a page, and reloads the session. Returns false if the
+ * order is already there. Rejects if the order can't be moved.
  */
 export async function moveSession(
   root: Root,
@@ -36,6 +36,6 @@ export async function moveSession(
     await user.refreshSessionDetails();
     return true;
   };
-  // The last choice is where the order ends up.
+  // Changes run one after the other, so the last choice wins.
   return menuList ? menuList.restaurantChanges.next(move) : move();
 }

@@ -8,13 +8,13 @@ import type { PreferredLocationWebProps } from "../search/picker/preferred-locat
 import { RestaurantPicker } from "./picker/restaurant-picker";
 
 interface PreferredLocationPickerProps extends Partial<PreferredLocationWebProps> {
-  /** The caller closes the picker once it has taken the restaurant. */
+  /** Called with the chosen restaurant. The caller then closes the picker. */
   onSelectLocation: (restaurant: ListedRestaurant) => void;
 }
 
 /**
- * The restaurant picker of a page. Unless the page says otherwise, it is open while the profile's
- * `isChangeLocationModalOpen` is set, so one of them serves a whole form.
+ * The restaurant picker of a page. By default, it is open while the profile's
+ * `isChangeLocationModalOpen` is set, so one picker serves a whole form.
  */
 export const PreferredLocationPicker = observer(function PreferredLocationPicker(
   props: PreferredLocationPickerProps,
@@ -24,7 +24,7 @@ export const PreferredLocationPicker = observer(function PreferredLocationPicker
   const { orderSettingsModel: settings } = menuList;
   const { isModalOpen: isOpen = profile.isChangeLocationModalOpen } = props;
   useEffect(() => {
-    // The map looks for restaurants by itself.
+    // The picker with a map loads restaurants itself.
     if (!isOpen || !settings.shouldShowLocationSearchByState) return;
     if (settings.restaurantSearchResults?.length || settings.isLocationsListLoading) return;
     inBackground(menuList.getAllRestaurants());

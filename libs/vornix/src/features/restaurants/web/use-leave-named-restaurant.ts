@@ -1,8 +1,8 @@
 import { useRouter } from "vornix/widgets/hooks/use-router";
 
 /**
- * Takes the restaurant out of the page's address (`?setRestaurant=…`) once the guest chose another.
- * Where the path names it, too, the caller gives the new path.
+ * Returns a function that removes the restaurant from the page's URL (`?setRestaurant=…`) once the
+ * guest has chosen another. If the path names the restaurant too, pass the new path.
  */
 export function useLeaveNamedRestaurant() {
   const { pathname, query, replace } = useRouter();

@@ -2,7 +2,10 @@ import { type RefObject, useEffect } from "react";
 import type { View } from "react-native";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
-/** Runs when the guest presses or goes to something beside an open list, or presses Escape. */
+/**
+ * Calls `onLeave` when the guest presses or focuses something outside an open list, or presses
+ * Escape.
+ */
 export function useLeave(box: RefObject<View | null>, isOpen: boolean, onLeave: () => void) {
   const latest = useLatest(onLeave);
   useEffect(() => {
@@ -13,7 +16,7 @@ export function useLeave(box: RefObject<View | null>, isOpen: boolean, onLeave: 
     };
     const press = (event: KeyboardEvent) => {
       if (event.key !== "Escape") return;
-      // The window around the list stays.
+      // Keeps Escape from closing the window around the list as well.
       event.stopImmediatePropagation();
       latest.current();
     };

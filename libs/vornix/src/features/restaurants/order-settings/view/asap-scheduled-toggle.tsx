@@ -5,7 +5,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { type AsapChoice, asapChoices } from "../asap-choices";
 
-/** As soon as possible, or at a time of the guest's choice. */
+/** Switches the order between "ASAP" and "Scheduled". */
 export const AsapScheduledToggle = observer(function AsapScheduledToggle({
   timeModel,
 }: {

@@ -5,12 +5,12 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ConfirmButton } from "./confirm-button";
 
 interface AsapProps {
-  /** "ASAP (25 min) after checkout" */
+  /** Such as "ASAP (25 min) after checkout". */
   asapTime: string;
   confirmButtonAction: () => void;
 }
 
-/** The order is made as soon as possible. */
+/** The time settings of an ASAP order. */
 export const Asap = ({ asapTime, confirmButtonAction }: AsapProps) => (
   <VStack alignItems="stretch" space={3}>
     <BrandIcon alignSelf="center" height={72} iconName="delivery-asap-bag" width={72} />

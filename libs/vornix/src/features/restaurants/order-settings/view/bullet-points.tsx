@@ -1,7 +1,7 @@
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
-/** What a change of the order means for the guest. */
+/** A bulleted list that explains a change of the order. */
 export const BulletPoints = ({ points }: { points: readonly string[] }) =>
   points.map((point) => (
     <HStack key={point} space={2}>

@@ -7,7 +7,7 @@ interface ConfirmButtonProps extends Omit<PressableProps, "children"> {
   isBusy?: boolean;
 }
 
-/** Closes a choice of the order's settings. */
+/** The button that confirms a choice in the order settings. */
 export const ConfirmButton = ({ label = "Confirm", isBusy, ...button }: ConfirmButtonProps) => (
   <Button
     _text={{ color: "white", textTransform: "uppercase" }}

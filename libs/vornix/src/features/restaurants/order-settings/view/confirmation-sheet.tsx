@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { OrderSettings } from "./order-settings";
 
-/** The settings as a store opens them: restaurant and time have to be confirmed before an add. */
+/** The sheet that a store opens before a dish is added, to confirm the restaurant and the time. */
 export const ConfirmationSheet = observer(function ConfirmationSheet() {
   const { orderSettingsModel } = useMenuList();
   return (

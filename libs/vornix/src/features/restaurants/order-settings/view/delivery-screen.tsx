@@ -8,11 +8,12 @@ import { DeliverySwitchSection } from "./delivery-switch-section";
 import { saveChosenTime } from "./save-time";
 
 interface DeliveryScreenProps {
-  /** Closes the settings. */
   onClose: () => void;
 }
 
-/** The settings while delivery is chosen: the delivery of the order, or the way to one. */
+/**
+ * The settings for "Delivery": the order's address, or the question whether to switch to delivery.
+ */
 export const DeliveryScreen = observer(function DeliveryScreen({ onClose }: DeliveryScreenProps) {
   const { platformUtil, user } = useStore();
   const menuList = useMenuList();

@@ -9,14 +9,14 @@ import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface DeliverySectionProps {
-  /** The restaurant that the order comes from. */
+  /** The name of the restaurant that prepares the order. */
   deliveryOrPickupLocationName?: string;
-  /** On several lines. */
+  /** The address may have several lines. */
   deliveryAddress: string;
   onClose: () => void;
 }
 
-/** Where the order goes to, and where it comes from. */
+/** The address and the restaurant of a delivery order. */
 export const DeliverySection = observer(function DeliverySection(props: DeliverySectionProps) {
   const { deliveryOrPickupLocationName = "", deliveryAddress, onClose } = props;
   const { platformUtil, user } = useStore();

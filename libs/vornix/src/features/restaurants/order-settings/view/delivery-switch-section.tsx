@@ -6,7 +6,7 @@ import { ConfirmButton } from "./confirm-button";
 
 const key = "order_selection_modal.togo_delivery";
 
-/** Asks whether the order is to be delivered. */
+/** Asks whether to change the order to a delivery. */
 export const DeliverySwitchSection = ({
   onDeliveryConfirmPress,
 }: {

@@ -10,7 +10,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { dayLabel } from "./day-label";
 import { openRestaurantChoice } from "./open-restaurant-choice";
 
-/** The order as it is: where and when it is eaten. */
+/** The tab for the current dine-in order, with its restaurant and day. */
 export const OATab = observer(function OATab({ onClose }: { onClose: () => void }) {
   const { platformUtil } = useStore();
   const { orderSettingsModel, timeModel } = useMenuList();
@@ -55,7 +55,7 @@ export const OATab = observer(function OATab({ onClose }: { onClose: () => void 
   );
 });
 
-/** What becomes of the order when it is fetched instead. */
+/** The tab that explains what happens if the order becomes a pickup. */
 export const PickupTab = () => (
   <VStack space={4}>
     <Text color="role.body">

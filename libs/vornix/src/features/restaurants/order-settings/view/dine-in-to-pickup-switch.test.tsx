@@ -6,7 +6,7 @@ import { renderInMenu } from "../../../menu/testing/render-in-menu";
 import { pageStores } from "../../../page-stores";
 import { StoreNotices } from "../../../store-notices";
 
-test("a dine-in order stays what it is, moves to another restaurant, or becomes a pickup", async () => {
+test("the sheet keeps a dine-in order, opens the choice of a restaurant, or switches to pickup", async () => {
   const { dineInOrder } = pageStores;
   const app = await renderInMenu(<StoreNotices />, { factories: { dineInOrder } });
   const { root, visited } = app;

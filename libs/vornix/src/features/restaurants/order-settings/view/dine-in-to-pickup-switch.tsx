@@ -11,7 +11,7 @@ import { ConfirmButton } from "./confirm-button";
 import { OATab, PickupTab } from "./dine-in-tabs";
 import { TypeTab } from "./type-tab";
 
-/** The way from an order that is eaten at the restaurant to one that the guest fetches. */
+/** The sheet in which a dine-in order can become a pickup. */
 export const DineInToPickUpSwitch = observer(function DineInToPickUpSwitch() {
   const { dineInOrder } = useStore();
   const { height } = useWindowDimensions();

@@ -16,11 +16,11 @@ import { PickupTimeSection, type PickupTimeSectionProps } from "./pickup-time-se
 import { SwitchToPickupPanel } from "./switch-to-pickup-panel";
 
 interface OrderSettingsBodyProps extends PickupTimeSectionProps {
-  /** Closes the settings without a change. */
+  /** Closes the settings without saving. */
   onLeave: () => void;
 }
 
-/** What belongs to the chosen type of order. What opens further down comes into view by itself. */
+/** The settings of the chosen order type. Scrolls to its end when the content grows. */
 export function OrderSettingsBody(props: OrderSettingsBodyProps) {
   const scroll = useRef<NativeScrollView>(null);
   return (

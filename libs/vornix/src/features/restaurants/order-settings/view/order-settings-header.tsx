@@ -8,13 +8,16 @@ import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { OrderTypeChoice } from "./order-type-choice";
 
-/** The title of the settings, or the choice of how the order is handed over. */
+/**
+ * The header of the settings: the choice of the order type if the restaurant delivers, else a
+ * title.
+ */
 export const OrderSettingsHeader = observer(function OrderSettingsHeader({
   onClose,
   choice = <OrderTypeChoice />,
 }: {
   onClose: () => void;
-  /** Stands in place of the app's choice of how the order is handed over. */
+  /** Replaces the app's choice of the order type. */
   choice?: ReactNode;
 }) {
   const { currentRestaurant } = useMenuList().orderSettingsModel;

@@ -7,7 +7,7 @@ import { renderInMenu } from "../../../menu/testing/render-in-menu";
 import { ConfirmationSheet } from "./confirmation-sheet";
 import { OrderSettings } from "./order-settings";
 
-/** As a header holds the sheet. */
+/** Opens the sheet from a header button, as the app does. */
 function FromHeader() {
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -19,7 +19,7 @@ function FromHeader() {
 }
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
-/** The button waits while the app is working. */
+/** Presses "Confirm" once the button is enabled. */
 async function confirm() {
   const button = () => screen.getByRole("button", { name: "Confirm" });
   await waitFor(() => expect(button().getAttribute("aria-disabled")).not.toBe("true"));
@@ -27,12 +27,12 @@ async function confirm() {
 }
 const pass = (milliseconds: number) =>
   act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
-/** Longer than a confirmation waits for another press. */
+/** Waits until a press on "Confirm" has taken effect. */
 const afterConfirm = () => pass(1_100);
 const timeRow = /^\d+:\d\d (AM|PM)$/;
 const shownTime = () => screen.getByRole("button", { name: timeRow }).textContent;
 
-/** Opens the wheel, and turns it so many quarters of an hour on. */
+/** Opens the time wheel and turns it by that many quarters of an hour. */
 async function turnWheel(steps: number) {
   press(timeRow);
   const wheel = screen.getByRole("slider", { name: "Time" });
@@ -42,14 +42,14 @@ async function turnWheel(steps: number) {
   scroller.scrollTop += steps * 40;
   fireEvent.scroll(scroller);
   await waitFor(() => expect(row()).toBe(wanted));
-  // It tells the sheet when it has come to rest.
+  // The wheel reports its value shortly after it has stopped.
   await pass(100);
 }
 
 type App = Awaited<ReturnType<typeof renderInMenu>>;
 const idle = ({ root }: App) => waitFor(() => expect(root.network.isBusy).toBe(false));
 
-/** A soup in the cart for Friday, 12:30 PM, and the header's sheet open. */
+/** Puts a soup for Friday, 12:30 PM, into the cart, and opens the sheet from the header. */
 async function openWithOrder() {
   const app = await renderInMenu(<FromHeader />);
   await act(async () => {
@@ -60,7 +60,7 @@ async function openWithOrder() {
   app.sandbox.calls.clear();
   press("open");
   await idle(app);
-  /** As the services have it; in Orlando it is four hours earlier. */
+  /** The server's order. Its time is in UTC, four hours ahead of Orlando. */
   const order = () => {
     const { due = 0, ...order } = [...app.sandbox.world.orders.values()].at(-1) ?? {};
     return { ...order, due: new Date(due).toISOString().slice(0, 16) };
@@ -68,7 +68,7 @@ async function openWithOrder() {
   return { ...app, order };
 }
 
-test("what the guest turns to is saved by a confirmation, once, and not when the sheet closes first", async () => {
+test("confirming twice saves the chosen time once, and closing the sheet first saves nothing", async () => {
   const app = await openWithOrder();
   const { store, sandbox, order } = app;
   const saved = () => sandbox.calls.to("SETPICKUP_TIME").length;
@@ -90,7 +90,7 @@ test("what the guest turns to is saved by a confirmation, once, and not when the
   expect([order().due, saved()]).toEqual(["2026-05-01T21:15", 1]);
 });
 
-test("a time that fills up before it is confirmed gives way to another, which isn't saved unseen", async () => {
+test("if the chosen time fills up, its replacement is saved only after another confirmation", async () => {
   const app = await openWithOrder();
   const { store, sandbox, order } = app;
   await turnWheel(19);
@@ -108,7 +108,7 @@ test("a time that fills up before it is confirmed gives way to another, which is
   await until(() => expect(timeOfOrder(store)).toBe(`Fri ${time}`));
 });
 
-test("a day and a soonest time that the guest has only looked at leave the order alone", async () => {
+test("a day and an ASAP choice that aren't confirmed don't change the order", async () => {
   const app = await openWithOrder();
   const { store, order } = app;
   press("pickup_date");
@@ -124,7 +124,7 @@ test("a day and a soonest time that the guest has only looked at leave the order
   expect(order()).toMatchObject({ restaurant: 1002, asap: false });
 });
 
-test("catering, which can't be ordered here, leaves the order a pickup at the time on display", async () => {
+test("confirming with catering selected keeps the order a pickup and saves the shown time", async () => {
   const app = await openWithOrder();
   const { store, order } = app;
   fireEvent.click(screen.getByRole("tab", { name: "Catering Delivery" }));
@@ -135,7 +135,7 @@ test("catering, which can't be ordered here, leaves the order a pickup at the ti
   expect(store.orderSettingsModel.currentOrderType).toBe(0);
 });
 
-test("a refused confirmation leaves the sheet and its time, which the next one saves", async () => {
+test("after a rejected confirmation the sheet keeps its time, and the next confirmation saves it", async () => {
   const app = await renderInMenu(<ConfirmationSheet />);
   const { store, sandbox, cart } = app;
   await act(async () => {

@@ -9,11 +9,11 @@ import { useOwnTime } from "./use-own-time";
 export interface OrderSettingsProps {
   isOpen: boolean;
   onClose: () => void;
-  /** The guest changes an order, or looks at it; otherwise a dish waits for the confirmation. */
+  /** True if the header opened the sheet. Otherwise confirming also adds the waiting dish. */
   fromHeader?: boolean;
 }
 
-/** The sheet in which the guest sees and changes how and when the order is handed over. */
+/** The sheet that shows and changes the order's type and time. */
 export const OrderSettings = observer(function OrderSettings(props: OrderSettingsProps) {
   const { isOpen, onClose, fromHeader = false } = props;
   const { height } = useWindowDimensions();
@@ -22,7 +22,7 @@ export const OrderSettings = observer(function OrderSettings(props: OrderSetting
   if (!isOpen && isLeaving) setIsLeaving(false);
   const returnToOwnTime = useOwnTime(isOpen);
 
-  /** The guest sees the sheet go at once; its owner learns it when the time is what it was. */
+  /** Hides the sheet at once, and calls `onClose` once the order's own time is restored. */
   async function leave() {
     setSelectedTime(null);
     setIsLeaving(true);

@@ -8,10 +8,13 @@ import { TypeTab } from "./type-tab";
 
 const { CATERING_DELIVERY, TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
-/** Three choices with their icons beside them need a window of this width. */
+/** Below this window width, the icons are above the labels. */
 const narrow = 375;
 
-/** How the order is handed over. A choice only shows what belongs to it; nothing is saved yet. */
+/**
+ * The tabs for pickup, delivery and catering. A press only shows the tab's settings, and saves
+ * nothing.
+ */
 export const OrderTypeChoice = observer(function OrderTypeChoice() {
   const { orderSettingsModel: settings } = useMenuList();
   const { currentOrderType } = settings;

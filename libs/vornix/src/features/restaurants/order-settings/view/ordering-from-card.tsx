@@ -10,7 +10,7 @@ import { SettingRow } from "./setting-row";
 
 type OrderingFromCardProps = Pick<OrderSettingsProps, "fromHeader" | "onClose">;
 
-/** The restaurant of the order, and the way to another one. */
+/** The order's restaurant. A press opens the choice of another one. */
 export const OrderingFromCard = observer(function OrderingFromCard(props: OrderingFromCardProps) {
   const { fromHeader = false, onClose } = props;
   const { platformUtil } = useStore();

@@ -15,11 +15,11 @@ import { shownSlot } from "./shown-slot";
 export interface PickupTimeSectionProps
   extends Pick<ScheduledProps, "selectedTime" | "setSelectedTime">,
     Pick<OrderSettingsProps, "fromHeader" | "onClose"> {
-  /** The form for a day and a time; the site has its own. */
+  /** The form for the day and the time. The site passes its own. */
   TimeForm?: ComponentType<ScheduledProps>;
 }
 
-/** When the order is picked up, and the button that makes it so. */
+/** The pickup time, with the button that saves it. */
 export const PickupTimeSection = observer(function PickupTimeSection(
   props: PickupTimeSectionProps,
 ) {
@@ -56,7 +56,7 @@ export const PickupTimeSection = observer(function PickupTimeSection(
 
 const { CATERING_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
-/** Catering can't be ordered here, so whoever chooses its delivery keeps the order's own type. */
+/** Saves the time. Catering can't be ordered here, so choosing it keeps the order's own type. */
 async function saveForOrder(menuList: MenuList) {
   const { menuListModel, orderSettingsModel: settings } = menuList;
   const { orderType } = menuListModel;

@@ -12,8 +12,8 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TimeSelect } from "./time-select";
 
 /**
- * The day and the time of an order that isn't made at once. It only marks the time; whoever shows
- * it saves that.
+ * The form for a scheduled order's day and time. It only updates the time model, and its parent
+ * saves.
  */
 export const ScheduledOrderForm = observer(function ScheduledOrderForm() {
   const menuList = useMenuList();

@@ -16,7 +16,7 @@ import { useTrailingPress } from "./use-trailing-press";
 
 export interface ScheduledProps {
   confirmButtonAction: () => void;
-  /** "5:15 PM", as long as the guest has turned to a time and not confirmed it. */
+  /** The time that is chosen but not confirmed yet, such as "5:15 PM". */
   selectedTime?: string | null;
   setSelectedTime: (time: string | null) => void;
 }
@@ -24,7 +24,7 @@ export interface ScheduledProps {
 const note =
   "The soonest pickup time available, shown above, is based on kitchen availability. If your desired pickup time is not shown, that time is full.";
 
-/** The day and the time for which the guest orders. */
+/** The form for a scheduled order's day and time. */
 export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
   const { confirmButtonAction, selectedTime, setSelectedTime } = props;
   const { isBusy } = useStore().network;
@@ -36,7 +36,8 @@ export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
   const pressed = useRef({ availableSlots, time: slot?.startTime });
   const confirm = useTrailingPress(() => {
     const time = slot?.startTime;
-    // A wheel may still come to rest after the press, but other times may also have moved it.
+    // The time may change after the press. Save it if the wheel was still turning, but not if the
+    // restaurant's free times have changed.
     const isTurned = time === selectedTime && availableSlots === pressed.current.availableSlots;
     if (isTurned || time === pressed.current.time) confirmButtonAction();
   }, 1000);

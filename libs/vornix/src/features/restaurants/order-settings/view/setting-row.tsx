@@ -7,11 +7,11 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 interface SettingRowProps extends Omit<PressableProps, "children"> {
   iconName: IconName;
   text?: string;
-  /** Tells what a press does: "edit", "down-arrow". */
+  /** Shows what a press does, such as "edit" or "down-arrow". */
   actionIcon: IconName;
 }
 
-/** One of the order's settings, with the way to change it. */
+/** A row with one of the order's settings. A press changes it. */
 export const SettingRow = ({ iconName, text, actionIcon, ...row }: SettingRowProps) => (
   <Pressable
     alignItems="center"

@@ -1,8 +1,8 @@
 import type { TimeModel } from "vornix/features/cart/times/time-model";
 
 /**
- * The time that the settings show, and that a confirmation saves: the one that the guest has turned
- * to, else the order's own, as long as the restaurant still has it free.
+ * Returns the time that the settings show and save: the guest's choice while it is free, else the
+ * order's own time.
  */
 export function shownSlot(timeModel: TimeModel, selectedTime?: string | null) {
   const { availableSlots, currentAPITimeSlot, selectedTimeSlot } = timeModel;

@@ -11,7 +11,7 @@ import { ConfirmButton } from "./confirm-button";
 
 const key = "label.OrderSetting.PickupConfirmationModal";
 
-/** Asks whether an order that was to be delivered is fetched instead. */
+/** Asks whether to change a delivery order to a pickup. */
 export const SwitchToPickupPanel = observer(function SwitchToPickupPanel() {
   const { network, platformUtil, user } = useStore();
   const menuList = useMenuList();

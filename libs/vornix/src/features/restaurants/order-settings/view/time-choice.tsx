@@ -6,17 +6,17 @@ import type { ValuePickerHandle } from "vornix/widgets/dates/value-picker";
 import { SettingRow } from "./setting-row";
 
 interface TimeChoiceProps {
-  /** The free ones of the chosen day. */
+  /** The free times of the chosen day. */
   slots: readonly TimeSlot[];
   slot: TimeSlot | null | undefined;
-  /** The wheel stands in the row's place. Android has a dialog instead, which nobody leads. */
+  /** Whether the wheel replaces the row. Android opens a dialog instead. */
   isOpen: boolean;
   open: () => void;
-  /** "5:15 PM" */
+  /** Called with a time such as "5:15 PM". */
   onChoose: (time: string | null) => void;
 }
 
-/** The time of an order, and a press away the others of its day. */
+/** The order's time. A press opens the other times of the day. */
 export function TimeChoice({ slots, slot, isOpen, open, onChoose }: TimeChoiceProps) {
   const picker = useRef<ValuePickerHandle>(null);
   const hasDialog = use(KitContext).setting.platform === "android";

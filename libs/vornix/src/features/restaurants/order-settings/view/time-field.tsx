@@ -9,7 +9,7 @@ interface TimeFieldProps {
   children: ReactNode;
 }
 
-/** The frame around a choice of day or time, with the icon that tells which. */
+/** The frame around a field for a day or a time, with an icon. */
 export const TimeField = ({ for: kind, children }: TimeFieldProps) => (
   <HStack space={3} variant="scheduledOrderForm">
     <BrandIcon

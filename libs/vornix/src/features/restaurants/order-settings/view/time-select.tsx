@@ -8,12 +8,12 @@ const noSlots = [{ label: "No Slots Available", value: "", isDisabled: true }];
 
 export interface TimeSelectProps {
   timeModel: TimeModel;
-  /** "5:15 PM" */
+  /** Such as "5:15 PM". */
   time: string | undefined;
   onTime: (time: string) => void;
 }
 
-/** The times that are free on the chosen day. */
+/** A select field with the free times of the chosen day. */
 export const TimeSelect = observer(function TimeSelect({
   timeModel,
   time,

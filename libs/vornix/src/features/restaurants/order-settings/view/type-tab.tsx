@@ -8,13 +8,13 @@ interface TypeTabProps {
   label: string;
   isSelected: boolean;
   onPress: () => void;
-  /** What a screen reader says, where the icon makes the difference. */
+  /** The label for screen readers, for tabs that differ only in their icons. */
   accessibilityLabel?: string;
-  /** The icon stands above the label, for want of room. */
+  /** Puts the icon above the label, for narrow windows. */
   isStacked?: boolean;
 }
 
-/** One of the ways in which an order can be handed over. */
+/** The tab of an order type, such as "Pickup". */
 export const TypeTab = (props: TypeTabProps) => {
   const { iconName, label, isSelected, isStacked } = props;
   return (

@@ -6,13 +6,12 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";
 
-/** Longer than this, nobody waits for times that they don't look at any more. */
+/** The longest wait for the times of the order's day, in milliseconds. */
 const patience = 1_000;
 
 /**
- * What the guest only looks at in the sheet must not become the order's time by the next change of
- * the cart. So the sheet begins with the order's own time, and the returned function goes back to
- * it.
+ * Restores the order's own time when the sheet opens, and returns a function that does so again.
+ * Otherwise the next change of the cart would save a time that the guest hasn't confirmed.
  */
 export function useOwnTime(isOpen: boolean) {
   const { common } = useStore();
@@ -28,7 +27,7 @@ export function useOwnTime(isOpen: boolean) {
 
   useEffect(() => {
     if (!isOpen) return;
-    // Without an order, only the phone knows what was confirmed.
+    // Without an order, only the time model holds the confirmed choice.
     asapBefore.current = common.orderID ? null : menuList.timeModel._isAsapOptionSelected;
     if (common.orderID) inBackground(goBack());
   }, [common, goBack, isOpen, menuList]);

@@ -2,7 +2,10 @@ import { use, useEffect, useRef } from "react";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { OverlayContext } from "vornix/ui/overlay/overlay-context";
 
-/** Acts once, when a burst of presses has ended for so long; never after the sheet has closed. */
+/**
+ * Calls `action` once no press has followed for `wait` milliseconds, but not after the sheet has
+ * closed.
+ */
 export function useTrailingPress(action: () => void, wait: number) {
   const latest = useLatest(action);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -14,7 +14,10 @@ import { Card } from "../view/delivery-section";
 const addressPage = "/delivery/catering-delivery-address";
 const key = "order_selection_modal.catering_delivery";
 
-/** The settings while a catering is chosen: its delivery, or the way to one. */
+/**
+ * The settings for catering: the order's address and time, or the question whether to switch to
+ * catering.
+ */
 export const CateringSettings = observer(function CateringSettings() {
   const { orderContext } = useStore().user.sessionDetails ?? {};
   const isCatered = orderContext?.orderTypeValue === ORDER_TYPES.CATERING_DELIVERY;
@@ -60,7 +63,7 @@ const CurrentDelivery = observer(function CurrentDelivery() {
 });
 
 interface WayProps {
-  /** For the site's analytics. */
+  /** The link's name in the analytics reports. */
   dataLinkInfo?: string;
   href: string;
   label: string;

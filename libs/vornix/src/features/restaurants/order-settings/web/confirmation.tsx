@@ -22,7 +22,7 @@ import { DateAndTimePickSection } from "./date-and-time-pick-section";
 
 const heading = "Confirm Pickup Details";
 
-/** Before the first dish goes into the cart, the guest confirms where and when it is fetched. */
+/** Asks the guest to confirm the restaurant and the time before the first dish is added. */
 export const Confirmation = observer(function Confirmation() {
   const { orderSettingsModel: settings } = useMenuList();
   const isNarrow = useIsNarrow();
@@ -30,7 +30,7 @@ export const Confirmation = observer(function Confirmation() {
     <Modal
       backdropColor="rgba(0, 0, 0, 0.7)"
       isOpen={settings.showOrderSettingsConfirmationModal}
-      // In narrow windows it takes the margin of dialogs as well.
+      // In narrow windows, cancels the margin that dialogs have.
       my={isNarrow ? -4 : 0}
       onClose={() => {
         settings.showOrderSettingsConfirmationModal = false;
@@ -57,7 +57,7 @@ export const Confirmation = observer(function Confirmation() {
   );
 });
 
-/** The choice of the time is what guests come for, so the panel opens at its end. */
+/** Scrolls to its end when it opens, where the time is chosen. */
 function Details() {
   const scroll = useRef<NativeScrollView>(null);
   useEffect(() => {

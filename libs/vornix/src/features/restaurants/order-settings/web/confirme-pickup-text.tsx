@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BulletPoints } from "../view/bullet-points";
 import { pickupTexts } from "./pickup-texts";
 
-/** What it means to fetch an order that was to be delivered. */
+/** Explains what happens when a delivery order becomes a pickup. */
 export function ConfirmePickupText() {
   const { heading, points } = pickupTexts();
   return (

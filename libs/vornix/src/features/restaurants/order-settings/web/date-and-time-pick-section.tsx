@@ -12,7 +12,7 @@ import { SiteScheduledOrderForm } from "./site-scheduled-order-form";
 
 const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
-/** When the order is fetched, or what becomes of one that was to be delivered. */
+/** The pickup time, or for a delivery order what happens if it becomes a pickup. */
 export const DateAndTimePickSection = observer(function DateAndTimePickSection() {
   const { menuListModel, orderSettingsModel, timeModel } = useMenuList();
   const { orderType } = menuListModel;

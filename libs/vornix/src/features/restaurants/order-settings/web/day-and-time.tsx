@@ -11,11 +11,11 @@ import { TimeField } from "../view/time-field";
 import { TimeSelect, type TimeSelectProps } from "../view/time-select";
 
 interface DayAndTimeProps extends TimeSelectProps {
-  /** Brings the times of another day. */
+  /** Called with the chosen day, to load its times. */
   onDay: (day: Date) => void;
 }
 
-/** The site's fields for when an order is handed over. Whoever shows them saves what is chosen. */
+/** The site's fields for an order's day and time. The parent saves what is chosen. */
 export const DayAndTime = observer(function DayAndTime({ onDay, ...props }: DayAndTimeProps) {
   const day = dayText(props.timeModel);
   return (
@@ -66,7 +66,7 @@ function Days({ onDay, timeModel }: Pick<DayAndTimeProps, "onDay" | "timeModel">
   );
 }
 
-/** "Today, May 12" */
+/** Returns a text such as "Today, May 12". */
 function dayText({ restaurantNow, selectedCalendarDate: day }: TimeSelectProps["timeModel"]) {
   return moment(day).format(
     `[${nearDay(day, restaurantNow) ?? moment(day).format("ddd")}], MMM DD`,

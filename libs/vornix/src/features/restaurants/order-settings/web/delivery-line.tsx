@@ -5,7 +5,9 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** "Delivery" and the address. A press on the word changes time or type of the order. */
+/**
+ * The word "Delivery" and the address. A press on the word opens the settings for time and type.
+ */
 export const DeliveryLine = observer(function DeliveryLine() {
   const { orderSettingsModel: settings } = useMenuList();
   const change = () => {

@@ -5,7 +5,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { DeliveryLine } from "./delivery-line";
 
-/** Where the order is brought, in one line. */
+/** A strip with the delivery address, on one line. */
 export const DeliveryOrderSettings = observer(function DeliveryOrderSettings() {
   const { isOrderSettingsReadOnly } = useMenuList().orderSettingsModel;
   return (

@@ -6,15 +6,15 @@ import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
 interface MenuHeadProps {
-  /** Says that no restaurant is chosen; who has chosen one sees the order's settings instead. */
+  /** Shown instead of the settings while no restaurant is chosen. */
   banner?: ReactNode;
   settings?: ReactNode;
   tabs?: ReactNode;
-  /** In wide windows, between the two. */
+  /** Shown in wide windows only, between the tabs and the settings. */
   pdfMenu?: ReactNode;
 }
 
-/** How the strip above the menu's pages is laid out. */
+/** The layout of the strip above the menu's pages. */
 export function MenuHead({ banner, settings, tabs, pdfMenu }: MenuHeadProps) {
   if (useIsNarrow()) {
     return (
@@ -29,7 +29,7 @@ export function MenuHead({ banner, settings, tabs, pdfMenu }: MenuHeadProps) {
     <Box bg="desktopTopTabsBG" overflow="hidden">
       <BrandBackdrop fileName="order-settings-bg-texture-two" resizeMode="repeat" />
       {banner}
-      {/* In windows as wide as a tablet, the order may need a line of its own. */}
+      {/* In windows of a tablet's width, the settings may wrap to a second line. */}
       <HStack
         alignContent="center"
         alignItems="center"

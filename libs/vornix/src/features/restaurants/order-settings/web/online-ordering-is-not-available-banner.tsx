@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Text } from "vornix/ui/elements/text";
 
-/** Tells guests to call while nobody can order online. */
+/** Asks guests to call the restaurant while online ordering is switched off. */
 export const OnlineOrderingIsNotAvailableBanner = observer(
   function OnlineOrderingIsNotAvailableBanner() {
     const { menuListModel, orderSettingsModel } = useMenuList();

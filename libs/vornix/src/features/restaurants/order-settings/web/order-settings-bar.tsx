@@ -11,7 +11,10 @@ const Mobile = lazyComponent(async () => (await import("./order-settings-mobile"
 });
 const Desktop = lazyComponent(async () => (await import("./order-settings-desktop")).default);
 
-/** Where, how and when the order is handed over. In narrow windows, a delivery has a line of its own. */
+/**
+ * The order's restaurant, type and time. In narrow windows, `DeliveryOrderSettings` replaces it for
+ * deliveries.
+ */
 export const OrderSettingsBar = observer(function OrderSettingsBar() {
   const isNarrow = useIsNarrow();
   const { user } = useStore();

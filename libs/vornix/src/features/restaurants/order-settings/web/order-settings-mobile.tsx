@@ -10,11 +10,10 @@ import { OrderSettingsScreen } from "./order-settings-screen";
 import { type OrderLine, useOrderLine } from "./use-order-line";
 
 interface OrderSettingsMobileProps {
-  /** The time is known well enough to be shown. */
   showDateTime: boolean;
 }
 
-/** Where, how and when the order is handed over, for narrow windows. */
+/** The order's restaurant, type and time, for narrow windows. */
 const OrderSettingsMobile = observer(function OrderSettingsMobile({
   showDateTime,
 }: OrderSettingsMobileProps) {

@@ -4,15 +4,15 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface OrderSettingsScreenProps extends TextProps {
   isReadOnly: boolean;
-  /** Without it, it is only read. */
+  /** Changes the setting. Without it, the text can't be pressed. */
   onPress?: () => void;
-  /** Makes it a link. */
+  /** If set, the text is a link. */
   href?: string;
-  /** Names the press for analytics. */
+  /** The name of the press in the analytics reports. */
   trackedAs?: string;
 }
 
-/** A word of the bar, which changes what it says. */
+/** One setting in the order settings bar. A press changes it. */
 export function OrderSettingsScreen(props: OrderSettingsScreenProps) {
   const { href, isReadOnly, onPress, trackedAs, ...text } = props;
   const word = (

@@ -2,7 +2,7 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/** Stands for the narrow bar until its code is there. */
+/** Shown while the code of the narrow bar loads. */
 export const OrderSettingsSkeleton = () => (
   <HStack alignItems="center" height="80px">
     <Half />

@@ -15,7 +15,7 @@ interface PickupConfirmationModalProps {
   loading?: boolean;
 }
 
-/** Asks a guest whose order is to be delivered whether to fetch it instead. */
+/** Asks whether to change a delivery order to a pickup. */
 export function PickupConfirmationModal(props: PickupConfirmationModalProps) {
   const { isOpen, onClose, onContinueClick, loading = false } = props;
   const { heading, points } = pickupTexts();

@@ -2,7 +2,7 @@ import { t } from "vornix/foundation/texts";
 
 const key = "label.OrderSetting.PickupConfirmationModal";
 
-/** For guests who would rather fetch an order that was to be delivered. */
+/** The texts that explain the change of a delivery order to a pickup. */
 export const pickupTexts = () => ({
   heading: t(`${key}.Header`, "You have an order in progress."),
   points: [

@@ -6,7 +6,10 @@ import { TabHeaderButton } from "../../search/box/location-search-three-tabs";
 
 const { CATERING_DELIVERY, TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
-/** How the order is handed over. A choice only shows what belongs to it; nothing is saved yet. */
+/**
+ * The tabs for pickup, delivery and catering. A press only shows the tab's settings, and saves
+ * nothing.
+ */
 export const SiteOrderTypeChoice = observer(function SiteOrderTypeChoice() {
   const { orderSettingsModel: settings } = useMenuList();
   const choices = [

@@ -4,7 +4,10 @@ import { offerDay } from "vornix/features/ordering/times/another-day";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { DayAndTime } from "./day-and-time";
 
-/** The day and the time of the menu's order. It only marks them; whoever shows it saves that. */
+/**
+ * The form for the day and time of the menu's order. It only updates the time model, and its parent
+ * saves.
+ */
 export const SiteScheduledOrderForm = observer(function SiteScheduledOrderForm() {
   const menuList = useMenuList();
   const { timeModel } = menuList;

@@ -11,7 +11,7 @@ import type { ScheduledProps } from "../view/scheduled";
 import { shownSlot } from "../view/shown-slot";
 import { DayAndTime } from "./day-and-time";
 
-/** The day and the time for which the guest orders, as the site's settings ask for them. */
+/** The site's form for a scheduled order's day and time. */
 export const SiteScheduled = observer(function SiteScheduled(props: ScheduledProps) {
   const { confirmButtonAction, selectedTime, setSelectedTime } = props;
   const { isBusy } = useStore().network;

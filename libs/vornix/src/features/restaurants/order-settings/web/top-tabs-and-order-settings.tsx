@@ -10,11 +10,11 @@ import { OnlineOrderingIsNotAvailableBanner } from "./online-ordering-is-not-ava
 import { OrderSettingsBar } from "./order-settings-bar";
 
 interface TopTabsAndOrderSettingsProps {
-  /** The page of a dish says "menu-details": there, narrow windows have no tabs. */
+  /** "menu-details" on the page of a dish, which has no tabs in narrow windows. */
   from?: string;
 }
 
-/** The strip above the menu's pages: its tabs, and what the order is like. */
+/** The strip above the menu's pages, with its tabs and the order's settings. */
 export const TopTabsAndOrderSettings = observer(function TopTabsAndOrderSettings({
   from,
 }: TopTabsAndOrderSettingsProps) {

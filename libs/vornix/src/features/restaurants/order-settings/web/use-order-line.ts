@@ -13,7 +13,9 @@ function labelOf(orderType: number | undefined) {
   return orderType === ORDER_AHEAD ? t("label.dipo.order_type", "Dine-In Pre-Order") : "Pickup";
 }
 
-/** What the bars tell of the order, and what their presses do. For an observer. */
+/**
+ * Returns the texts and press handlers of the order settings bars. The caller must be an observer.
+ */
 export function useOrderLine(showDateTime: boolean) {
   const { dineInOrder, user } = useStore();
   const menuList = useMenuList();
@@ -28,7 +30,7 @@ export function useOrderLine(showDateTime: boolean) {
   const changeTime = () => {
     settings.showTimeSidebar = true;
   };
-  /** An order that is eaten at the restaurant can only become a pickup. */
+  /** A dine-in order can only be changed to a pickup. */
   const leaveTable = () => dineInOrder?.dineInOrderModel.setSwitchFromDineInMessageVisibility(true);
   return {
     isDelivered: orderType === TOGO_DELIVERY,
@@ -37,12 +39,12 @@ export function useOrderLine(showDateTime: boolean) {
     placeCaption: isCatered ? "Deliver to" : "Ordering From",
     place:
       settings.deliveryOrPickupLocationName || (menuList.hasRestaurant ? "" : "Select location"),
-    /** Where the guest changes the place, unless that opens on the page. */
+    /** The page that changes the place. If undefined, a press opens a dialog. */
     placePath: isCatered ? "/delivery/catering-delivery-address?edit=true" : undefined,
     time: settings.isDineInEnabled ? displayDateDIPO() : (timeModel.displayDate ?? ""),
     hasTimeCell: (showDateTime || settings.alwaysShowOrderType) && orderType !== TOGO_DELIVERY,
     hasTypeRow: settings.isCateringDeliveryAvailable || settings.isDineInEnabled,
-    // What can't be changed has no press.
+    // Settings that can't be changed have no press handler.
     changePlace: isReadOnly ? undefined : changePlace,
     changeTime: isReadOnly ? undefined : changeTime,
     changeType: isReadOnly ? leaveTable : changeTime,

@@ -11,23 +11,23 @@ import { useFollow } from "vornix/widgets/tracking/use-follow-link";
 interface ActionButtonProps {
   children: string;
   onPress?: () => unknown;
-  /** The page that it leads to on the site. */
+  /** The page that the button opens on the site. */
   href?: string;
   disabled?: boolean;
   trackedAs: string;
-  /** Stands alone at the page's end. */
+  /** Uses the style of the large order button, and the full width. */
   isWide?: boolean;
-  /** Of the theme, for a button that isn't wide. */
+  /** The button's variant in the theme, ignored if `isWide` is set. */
   variant?: VariantName;
 }
 
-/** In the app two stand side by side, with the page's margins and a gap between them. */
+/** Returns half the width in the app, where two buttons share a row. */
 function useWidth(isWide?: boolean) {
   const { width } = useWindowDimensions();
   return useIsPhoneApp() && !isWide ? `${width / 2 - 21}px` : "100%";
 }
 
-/** One of the things that a guest can do at the restaurant. */
+/** A button of the restaurant's page. */
 export function ActionButton(props: ActionButtonProps) {
   const { children, disabled, isWide, trackedAs } = props;
   const { isBusy, once } = useSubmitLock();

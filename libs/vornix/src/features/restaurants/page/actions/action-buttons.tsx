@@ -10,11 +10,11 @@ import { OrderButtonSection } from "./order-button-section";
 import { ViewMenuBtn } from "./view-menu-btn";
 
 interface ActionButtionsProps {
-  /** Begins an order. */
+  /** Starts a to-go order. */
   onPress: () => unknown;
   orderTogoDisabled: boolean;
 
-  // The group's pages give these two as well, without effect.
+  // The group's own pages pass these two. They have no effect.
   restaurantInfo?: unknown;
   hideWaitlistSection?: boolean;
 }
@@ -28,7 +28,7 @@ const buttons: Record<string, ComponentType | undefined> = {
   [ids.PRIVATE_DINING_BTN]: PrivateDiningBtn,
 };
 
-/** All that a guest can do at the restaurant, in the order that the servers want. */
+/** The buttons of the restaurant's page, in the order that the settings give. */
 export const ActionButtions = observer(function ActionButtions(props: ActionButtionsProps) {
   const { onPress, orderTogoDisabled } = props;
   const model = usePageModel();

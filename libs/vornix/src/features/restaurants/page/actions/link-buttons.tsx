@@ -7,7 +7,7 @@ import { isEmailValid } from "vornix/foundation/validation";
 import { usePageModel } from "../page-record";
 import { ActionButton } from "./action-button";
 
-/* What the group's web site has to say of the restaurant. */
+/* Buttons that open web pages about the restaurant. */
 
 const openPage = ({ platformUtil }: Root, path: string) =>
   platformUtil.openLink(`${platformUtil.getBaseDomainURL() ?? ""}${path}`);
@@ -52,7 +52,7 @@ export const LiveMusicBtn = observer(function LiveMusicBtn() {
     <ActionButton
       href={liveMusicLink}
       onPress={() => openPage(root, liveMusicLink)}
-      // The reports know it with two blanks.
+      // The two spaces are part of the name in the analytics reports.
       trackedAs="live music  rdp cta"
       variant="restaurantDetails_ActionButtons_ApplyNowButton"
     >
@@ -61,7 +61,7 @@ export const LiveMusicBtn = observer(function LiveMusicBtn() {
   );
 });
 
-/** Whoever runs a franchised restaurant is asked by a page or an e-mail of their own. */
+/** For a franchise restaurant, opens the franchisee's own page or an e-mail to them. */
 export const PrivateDiningBtn = observer(function PrivateDiningBtn() {
   const root = useStore();
   const { showPrivateDining, privateDiningHome, selectedRestaurantInLocation } = usePageModel();

@@ -9,7 +9,7 @@ import { ActionButton } from "./action-button";
 
 const explanation = "link.orderahead.getstart";
 
-/** Orders ahead of a visit; before that, the guest reads how it works. */
+/** Explains how pre-orders work, then opens the menu for one. */
 export const OrderAheadBtn = observer(function OrderAheadBtn() {
   const { platformUtil } = useStore();
   const { selectedRestaurantInLocation: restaurant, showOrderAhead } = usePageModel();
@@ -28,7 +28,7 @@ export const OrderAheadBtn = observer(function OrderAheadBtn() {
   return (
     <>
       <ActionButton
-        // A brand may explain it on a page of its site.
+        // Some brands explain pre-orders on a page of their site.
         href={hasText(explanation) ? t(explanation) : undefined}
         onPress={() => setIsExplained(true)}
         trackedAs="order ahead rdp cta"

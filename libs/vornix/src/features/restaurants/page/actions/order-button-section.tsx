@@ -6,11 +6,11 @@ interface OrderButtonSectionProps {
   onPress: () => unknown;
   disabled?: boolean;
   hideCTA?: boolean;
-  /** Stands among the other buttons. */
+  /** True among the page's other buttons, false in the bar below the page. */
   isInStack?: boolean;
 }
 
-/** Begins an order at the restaurant. */
+/** The button that starts a to-go order. */
 export function OrderButtonSection({ hideCTA, isInStack, ...button }: OrderButtonSectionProps) {
   const isPhoneApp = useIsPhoneApp();
   if (hideCTA) return null;

@@ -10,7 +10,10 @@ import { moveOrderTo, openMenu } from "../../search/choose-restaurant";
 import { usePageModel } from "../page-record";
 import { ActionButton } from "./action-button";
 
-/** The menu as a document. The site shows one itself where guests can order from it. */
+/**
+ * Returns the link to the menu as a document. The site has its own menu page for restaurants that
+ * take online orders.
+ */
 function documentOf({ platformUtil }: Root, restaurant?: RestaurantDetails | null) {
   const { actionButtonLinks, features } = restaurant ?? {};
   const isOnSite = platformUtil.PLATFORM_TYPE !== PlatformType.APP && features?.onlineTogoEnabled;
@@ -18,7 +21,7 @@ function documentOf({ platformUtil }: Root, restaurant?: RestaurantDetails | nul
   return link ? appendProtocolToLink(link) : undefined;
 }
 
-/** Opens the document, or the menu to order from, for which the order moves to the restaurant. */
+/** Opens the menu document. Without one, moves the order to the restaurant and opens its menu. */
 async function viewMenu(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil, user } = root;
   const { restaurantName, restaurantNumber, features } = restaurant;

@@ -3,13 +3,10 @@ import type { Area } from "./image-mapper";
 
 export type Banner = NonNullable<Targeter["metadata"]>[number];
 
-/** For banners that don't tell their size. */
+/** The ratio of height to width for banners without a size. */
 const usualRatio = 1 / 3;
 
-/**
- * A banner at the width of the window, with the areas that can be pressed. On the site they are links,
- * each as large as the banner says.
- */
+/** Scales a banner and its pressable areas to the given width. On the site, the areas are links. */
 export function layOutBanner(banner: Banner, width: number, isSite: boolean) {
   const { imageWidth = 0, imageHeight = 0, buttons = [] } = banner;
   const scale = imageWidth ? width / imageWidth : 0;
@@ -18,7 +15,7 @@ export function layOutBanner(banner: Banner, width: number, isSite: boolean) {
   const areas = buttons.map((button): Area => {
     const { buttonLink, coordinates, data_link_info: name = "", target } = button;
     const link = isSite ? { href: buttonLink, target } : undefined;
-    // A finger may press anywhere on a banner that leads to one place.
+    // In the app, a banner with one link can be pressed anywhere.
     const isWhole = buttons.length === 1 && !isSite;
     if (isWhole || !coordinates || !scale) return { ...whole, ...link, name };
     const [x1 = 0, y1 = 0, x2 = 0, y2 = 0] = coordinates

@@ -4,11 +4,11 @@ import { reserveAt } from "../../search/choose-restaurant";
 import { orderToGo, waitThere } from "../go-to";
 import { openAwaitedOrder } from "../open-awaited-order";
 
-/** Whether a banner leads to something at its restaurant, which has to be chosen first. */
+/** True if the link opens something of this restaurant, which must be selected first. */
 export const leadsToRestaurant = (link: string) =>
   /\/(reservations|menu\/eat|wait-list|menu\/takeout)/.test(link);
 
-/** Leads where a banner's link says: to a part of the app, or to the page on the web site. */
+/** Opens a banner's link: a screen of the app, or else a page of the web site. */
 export function followBanner(root: Root, restaurant: RestaurantDetails, link = "") {
   const { curbside, platformUtil } = root;
   if (!link) return undefined;

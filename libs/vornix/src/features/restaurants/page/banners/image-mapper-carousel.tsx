@@ -21,12 +21,12 @@ import { ImageImapper } from "./image-mapper";
 interface ImageMapperCarouselProps {
   data?: Targeter | null;
 
-  // The group's pages give these two as well, without effect.
+  // The group's own pages pass these two. They have no effect.
   navigation?: unknown;
   joinWaitlistHandler?: () => unknown;
 }
 
-/** What is advertised at the restaurant: a few words, or pictures that lead somewhere. */
+/** The advertisements for the restaurant: a text, or pictures with links. */
 export function ImageMapperCarousel({ data }: ImageMapperCarouselProps) {
   const { Title, Description, metadata = [] } = data ?? {};
   if (!Title && !Description) return metadata.length ? <Banners banners={metadata} /> : null;
@@ -47,7 +47,7 @@ const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
   const isSite = !useIsPhoneApp();
   const follow = useFollow();
   const { width } = useWindowDimensions();
-  // Across a tablet, a banner would take the whole screen.
+  // At full width, a banner would fill a tablet's screen.
   const bannerWidth = Math.min(width, 800);
   const { selectedRestaurantInLocation: restaurant } = usePageModel();
   const scroller = useRef<NativeScrollView>(null);

@@ -8,9 +8,9 @@ export interface Area {
   y1: number;
   x2: number;
   y2: number;
-  /** What screen readers say of it. */
+  /** The label for screen readers. */
   name: string;
-  /** The page that it leads to on the site. */
+  /** The page that the area opens on the site. */
   href?: string;
   target?: string;
 }
@@ -24,7 +24,7 @@ interface ImageImapperProps {
   onPress: (index: number, event: unknown) => void;
 }
 
-/** A picture with areas that lead somewhere. */
+/** A picture with pressable areas. */
 export const ImageImapper = ({ src, alt, width, height, areas, onPress }: ImageImapperProps) => (
   <Box height={`${height}px`} width={`${width}px`}>
     <PlatformImage alt={alt} imageUri={src} style={{ height, width }} />

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 
-/** What stays in sight below the page. */
+/** The fixed bar below the page. */
 export function PageBar({ children }: { children: ReactNode }) {
   const { bottom } = useInsets();
   return (

@@ -13,7 +13,7 @@ interface PageHeaderProps {
   restaurant?: RestaurantDetails | null;
 }
 
-/** The page's bar, with the star of a restaurant that guests can make their favourite. */
+/** The page's header. It has a star if the restaurant can be a favourite. */
 export const PageHeader = ({ goBack, restaurant }: PageHeaderProps) => (
   <CustomMobileHeader
     fromMenu
@@ -48,7 +48,7 @@ const Star = observer(function Star({ restaurant }: { restaurant: RestaurantDeta
       boxSize="44px"
       justifyContent="center"
       mr={-2}
-      // Who signs in here may find that it is their favourite already.
+      // Signing in doesn't change the star, because the restaurant may be a favourite already.
       onPress={() => (user.isLoggedIn ? press() : inBackground(user.doLogin()))}
       role="switch"
     >

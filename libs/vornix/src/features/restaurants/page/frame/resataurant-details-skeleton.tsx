@@ -4,7 +4,7 @@ import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { PageHeader } from "./page-header";
 import { RestaurantOutline } from "./restaurant-outline";
 
-/** The outline of a restaurant's page while it loads. Only the way back works. */
+/** The skeleton of a restaurant's page. In the app it has a header, whose back button works. */
 export function ResataurantDetailsSkeleton({ goBack }: { goBack?: () => void }) {
   const isPhoneApp = useIsPhoneApp();
   if (!useIsNarrow()) return <LoadingSpinner />;

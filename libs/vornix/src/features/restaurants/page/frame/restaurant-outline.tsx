@@ -23,7 +23,7 @@ interface RestaurantOutlineProps {
   map?: ReactNode;
 }
 
-/** Where things will stand on a restaurant's page. */
+/** Grey blocks in the layout of a restaurant's page. */
 export function RestaurantOutline({ header, map }: RestaurantOutlineProps) {
   const { bottom } = useInsets();
   return (

@@ -10,12 +10,14 @@ interface StickyBtnProps {
   disabled?: boolean;
   orderTogoDisabled: boolean;
 
-  // The group's pages give these two as well, without effect.
+  // The group's own pages pass these two. They have no effect.
   hideWaitlistSection?: boolean;
   hideDisabledOrderOnlineCTA?: boolean;
 }
 
-/** The one thing that most guests want here, always in sight. */
+/**
+ * The bar below the page, with the button for reservations or orders. Only narrow windows have it.
+ */
 export const StickyBtn = observer(function StickyBtn(props: StickyBtnProps) {
   const { onPress, disabled, orderTogoDisabled } = props;
   const model = usePageModel();

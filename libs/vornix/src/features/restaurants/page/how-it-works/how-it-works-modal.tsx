@@ -12,9 +12,9 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface HowItWorksModalProps {
   isOpen: boolean;
-  /** The guest has pressed the button, which is the only way out. */
+  /** Called when the guest presses the button. Nothing else closes the dialog. */
   onClose: () => void;
-  /** The button starts a pre-order, in place of closing a help text. */
+  /** Labels the button for starting a pre-order instead of closing a help text. */
   orderAheadEntry?: boolean;
 }
 

@@ -7,7 +7,6 @@ import { Text } from "vornix/ui/elements/text";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { usePageModel } from "../page-record";
 
-/** What the restaurant offers beside food. */
 export const Amenities = observer(function Amenities() {
   const { restaurantAmenities } = usePageModel();
   if (!restaurantAmenities.length) return null;
@@ -25,7 +24,9 @@ export const Amenities = observer(function Amenities() {
   );
 });
 
-/** Pictures that the texts name stand by themselves, those of the restaurants in one folder. */
+/**
+ * Returns absolute URLs as they are. Other paths are relative to the address in the brand's texts.
+ */
 const pictureAddress = (path: string) =>
   /^https?:/.test(path) ? path : t("text.restdetails.amenities.domain.url", "") + path;
 

@@ -7,7 +7,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePageModel } from "../page-record";
 
-/** Whether the restaurant is open today, and when. */
+/** Today's opening hours, or that the restaurant is closed. */
 export const CurrentStatus = observer(function CurrentStatus() {
   const model = usePageModel();
   const isNarrow = useIsNarrow();

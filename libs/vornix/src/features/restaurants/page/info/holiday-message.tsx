@@ -5,7 +5,7 @@ import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { usePageModel } from "../page-record";
 
-/** What is different today. It may be a picture alone. */
+/** Today's notice. It may consist of a picture only. */
 export const HolidayMessage = observer(function HolidayMessage() {
   const { holidayMessage } = usePageModel();
   if (!holidayMessage) return null;

@@ -6,7 +6,6 @@ import { Map as StaticMap } from "vornix/widgets/media/map";
 import { useMapSettings } from "vornix/widgets/media/use-map-settings";
 import { usePageModel } from "../page-record";
 
-/** The streets around the restaurant. */
 export const MapSection = observer(function MapSection({ height = 200 }: { height?: number }) {
   const { selectedRestaurantInLocation: restaurant } = usePageModel();
   const { latitude, longitude } = restaurant?.contactDetail.address.coordinates ?? {};

@@ -6,7 +6,7 @@ interface PoliteNoticeProps {
   desc?: string;
 }
 
-/** What the brand asks of its guests; both texts or nothing. */
+/** A request of the brand to its guests. Shown only if it has both texts. */
 export function PoliteNotice({ title, desc }: PoliteNoticeProps) {
   if (!title || !desc) return null;
   return (

@@ -20,14 +20,14 @@ import { shareText } from "./share-texts";
 interface RestaurantInfoProps {
   restaurantInfo: RestaurantDetails;
   shareRestInfo: (title: string, url: string, text: string) => void;
-  /** The site's star, and below the name its way on to more about the restaurant. */
+  /** The site's star above the name, and its link to more information below. */
   star?: ReactNode;
   more?: ReactNode;
 }
 
 export const hasNumber = (phone?: string) => Boolean(phone) && phone !== "0";
 
-/** Which restaurant it is, the way there, and its number. */
+/** The restaurant's picture, name, address and phone number. */
 export function RestaurantInfo(props: RestaurantInfoProps) {
   const { restaurantInfo, shareRestInfo, star, more } = props;
   const { platformUtil } = useStore();
@@ -58,7 +58,7 @@ interface OfRestaurant {
   restaurant: RestaurantDetails;
 }
 
-/** Shows the way there. */
+/** The address. A press opens directions. */
 export function Address({ restaurant }: OfRestaurant) {
   const { platformUtil } = useStore();
   const { restaurantName, contactDetail } = restaurant;
@@ -81,7 +81,7 @@ export function Address({ restaurant }: OfRestaurant) {
   );
 }
 
-/** Calls the restaurant. Some have no number. */
+/** The phone number. A press calls it. Some restaurants have none. */
 export function PhoneNumber({ restaurant }: OfRestaurant) {
   const { platformUtil } = useStore();
   const { phoneNumber, unFormattedPhoneNumber } = restaurant;
@@ -108,7 +108,7 @@ export function PhoneNumber({ restaurant }: OfRestaurant) {
   );
 }
 
-/** "Newly renovated", or the day on which it opens. */
+/** A label such as "Newly renovated", or the day on which the restaurant opens. */
 export function OpeningLabel({ restaurant }: OfRestaurant) {
   const { restaurantLabel, features, restaurantOpenDate } = restaurant;
   const isDateless = features?.isComingSoon && !restaurantOpenDate;

@@ -3,11 +3,11 @@ import { Box } from "vornix/ui/elements/box";
 import { HoursAndMore } from "../../search/card/hours/hours-and-more";
 
 interface RestaurantTimingsProps {
-  /** None until it has come. */
+  /** Null until the restaurant has loaded. */
   restaurantInfo?: RestaurantDetails | null;
 }
 
-/** The hours of the coming week, day by day. */
+/** The opening hours of the next seven days. */
 export const RestaurantTimings = ({ restaurantInfo }: RestaurantTimingsProps) => (
   <Box px={4} py={6}>
     <HoursAndMore

@@ -1,7 +1,7 @@
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { t } from "vornix/foundation/texts";
 
-/** What a guest sends to those whom they want to meet there. */
+/** Returns the text to share: the restaurant's name and address, and a closing line. */
 export function shareText({ restaurantName, contactDetail }: RestaurantDetails): string {
   const { street1, street2, city, stateCode, zipCode } = contactDetail.address;
   const places = [street1, street2, city, stateCode?.toUpperCase()];

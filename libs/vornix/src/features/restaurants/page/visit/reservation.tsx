@@ -6,7 +6,7 @@ import { reserveAt } from "../../search/choose-restaurant";
 import { usePageModel } from "../page-record";
 import { VisitButton } from "./visit-button";
 
-/** Leads to a table at the restaurant. */
+/** The button that opens reservations, here or on another site. */
 export const Reservation = observer(function Reservation() {
   const root = useStore();
   const model = usePageModel();

@@ -8,11 +8,13 @@ interface VisitButtonProps {
   children: string;
   onPress: () => unknown;
   disabled?: boolean;
-  /** Names the button for the analytics reports. */
+  /** The button's name in the analytics reports. */
   trackedAs?: string;
 }
 
-/** Leads to the line or to a table. While it is on the way there, further presses do nothing. */
+/**
+ * The button for the waitlist or for reservations. It ignores further presses while `onPress` runs.
+ */
 export function VisitButton({ children, onPress, disabled, trackedAs }: VisitButtonProps) {
   const { isBusy, once } = useSubmitLock();
   const button = (

@@ -6,7 +6,7 @@ import { waitThere } from "../go-to";
 import { usePageModel } from "../page-record";
 import { VisitButton } from "./visit-button";
 
-/** Puts the guest in the restaurant's line, here or on the page of whoever runs the restaurant. */
+/** The button that joins the waitlist. Some franchise restaurants have theirs on another site. */
 export const WaitlistBtn = observer(function WaitlistBtn(props: {
   joinWaitlistHandler?: () => unknown;
 }) {

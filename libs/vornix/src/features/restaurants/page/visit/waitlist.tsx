@@ -12,17 +12,20 @@ import { VisitButton } from "./visit-button";
 import { WaitlistBtn } from "./waitlist-btn";
 
 interface WaitlistProps {
-  /** The restaurant takes neither. */
+  /** Set if the restaurant has neither a waitlist nor reservations. */
   hideWaitlistSection?: boolean;
-  /** What the button does otherwise than lead to the restaurant's line. */
+  /** Replaces what the waitlist button does by default. */
   joinWaitlistHandler?: () => unknown;
-  /** In a narrow window, the bar at the page's end leads to a table already. */
+  /**
+   * Whether the bar below the page has the reservation button. Narrow windows then hide this
+   * section.
+   */
   isInBar?: boolean;
-  /** The group's pages give it as well, without effect. */
+  /** The group's own pages pass this. It has no effect. */
   disableButton?: boolean;
 }
 
-/** How to get a table at the restaurant: by waiting, or by booking one. */
+/** The section for the waitlist or reservations. */
 export const Waitlist = observer(function Waitlist(props: WaitlistProps) {
   const model = usePageModel();
   const isNarrow = useIsNarrow();

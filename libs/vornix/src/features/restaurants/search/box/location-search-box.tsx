@@ -12,16 +12,16 @@ import { PlaceInput } from "./place-input";
 import { resultsId } from "./results-id";
 
 export interface LocationSearchBoxProps {
-  /** The search has begun. */
+  /** Called when the guest submits the text. */
   removeInputFocus?: () => void;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** The text was emptied. */
+  /** Called when the text is cleared. */
   closeDropDown?: () => void;
   placeholder?: string;
 }
 
-/** A suggestion that is pressed takes the focus, but the guest is still searching. */
+/** True if the focus has moved to a suggestion. The search then goes on. */
 const staysInSearch = (event?: unknown) => {
   const { relatedTarget } = (event as { nativeEvent?: FocusEvent })?.nativeEvent ?? {};
   return Boolean((relatedTarget as Element | null)?.closest?.(`#${resultsId}`));
@@ -29,14 +29,14 @@ const staysInSearch = (event?: unknown) => {
 
 const BETWEEN_SUGGESTIONS = 500;
 
-/** The field for the place around which restaurants are searched. */
+/** The text field for the place to search around. */
 export const LocationSearchBox = observer(function LocationSearchBox(
   props: LocationSearchBoxProps,
 ) {
   const root = useStore();
   const menuList = useMenuList();
   const settings = menuList.orderSettingsModel;
-  // A guest who signs in gets another store.
+  // The menu store may be replaced while the field is open.
   const latest = useLatest(menuList);
   const [suggest] = useState(() =>
     debounce(
@@ -68,7 +68,7 @@ export const LocationSearchBox = observer(function LocationSearchBox(
         props.onFocus?.();
         settings.clearAddressSuggestionsData();
         settings.setIsMapVisibleOnMobileSearch(false);
-        // A text that was left half typed, as when something came over the field for a moment.
+        // Loads the suggestions again for a text that is still in the field.
         if (text) suggest(text);
       }}
       onSubmitEditing={() => {

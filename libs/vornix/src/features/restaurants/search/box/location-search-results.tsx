@@ -19,13 +19,16 @@ import { resultsId } from "./results-id";
 type Feature = PlaceSuggestions["features"][number];
 
 export interface LocationSearchResultsProps {
-  /** A place was chosen. */
+  /** Called when a place is chosen. */
   removeInputFocus?: () => void;
-  /** Without it the list holds suggestions only. */
+  /** Searches around the guest. Without it, the list has suggestions only. */
   onSearchCurrentLocation?: () => void;
 }
 
-/** The web site has other buttons for it in wide windows, and none for guests who stay unknown. */
+/**
+ * Whether the list offers to search around the guest. The site offers it in narrow windows only,
+ * and only with the location permission.
+ */
 function useOffersOwnPlace() {
   const { user } = useStore();
   const isNarrow = useIsNarrow();
@@ -51,7 +54,10 @@ function Row({ children, onPress }: { children: ReactNode; onPress?: () => void 
   );
 }
 
-/** Below the field: the guest's own place, earlier searches, and what the typed text may mean. */
+/**
+ * The list below the search field: the guest's position, earlier searches, and suggestions for the
+ * text.
+ */
 export const LocationSearchResults = observer(function LocationSearchResults(
   props: LocationSearchResultsProps,
 ) {
@@ -99,7 +105,7 @@ export const LocationSearchResults = observer(function LocationSearchResults(
   );
 });
 
-/** Searches around the guest. */
+/** The row that searches around the guest. */
 export function SearchCurrentLocation(props: LocationSearchResultsProps) {
   const { onSearchCurrentLocation, removeInputFocus } = props;
   return (

@@ -53,7 +53,7 @@ export function TabHeaderButton({
   );
 }
 
-/** Switches between the restaurants that are near, those that the guest likes, and the last ones. */
+/** The tabs for nearby, favourite and recent restaurants. */
 export const LocationSearchThreeTabs = observer(function LocationSearchThreeTabs() {
   const { common, user } = useStore();
   const menuList = useMenuList();

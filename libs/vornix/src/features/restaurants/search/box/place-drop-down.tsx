@@ -5,7 +5,7 @@ import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { LocationSearchResults, type LocationSearchResultsProps } from "./location-search-results";
 
-/** Hangs below a field for a place, over what follows it. */
+/** The drop-down list below a field for a place. */
 export const PlaceDropDown = observer(function PlaceDropDown(props: LocationSearchResultsProps) {
   const { isSearchResultsLoading } = useMenuList().orderSettingsModel;
   return (

@@ -13,13 +13,13 @@ import { LocationSearchResults } from "./location-search-results";
 import { LocationSearchBar, ThreeTabsLocationSearchBar } from "./search-bars";
 
 interface PlaceSearchProps {
-  /** The field stands above the tabs of the search, not on a screen of its own. */
+  /** Whether the search has tabs. Otherwise it is on a screen to choose a restaurant. */
   hasTabs?: boolean;
-  /** What was found. */
+  /** The search results. */
   children: ReactNode;
 }
 
-/** The field for a place, with suggestions that cover what is below it while the guest types. */
+/** The search field. Its suggestions cover the results while the guest types. */
 export const PlaceSearch = observer(function PlaceSearch({ hasTabs, children }: PlaceSearchProps) {
   const root = useStore();
   const isNarrow = useIsNarrow();
@@ -50,7 +50,7 @@ export const PlaceSearch = observer(function PlaceSearch({ hasTabs, children }: 
           </Button>
         )}
       </HStack>
-      {/* Tablets have it at the tabs. */}
+      {/* With tabs, tablets show the banner in `SearchBesideTabs`. */}
       {(isNarrow || !hasTabs) && <NewLocationsBanner />}
       <Box bg="role.card" flex={1}>
         {children}

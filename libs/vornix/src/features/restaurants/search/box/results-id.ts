@@ -1,2 +1,2 @@
-/** Names the list of suggestions, by which its field knows it. */
+/** The id of the list of suggestions, which lets the field recognise presses on it. */
 export const resultsId = "location-search-results";

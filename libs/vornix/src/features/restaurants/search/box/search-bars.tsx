@@ -18,7 +18,7 @@ export const ThreeTabsLocationSearchBar = (props: LocationSearchBoxProps) => (
   </HStack>
 );
 
-/** The search field of a screen on which a restaurant is chosen. */
+/** The search field of a screen to choose a restaurant. */
 export const LocationSearchBar = (props: LocationSearchBoxProps) => (
   <HStack
     alignItems="center"

@@ -12,11 +12,11 @@ import { PlaceDropDown } from "./place-drop-down";
 import { ThreeTabsLocationSearchBar } from "./search-bars";
 
 interface SearchBesideTabsProps {
-  /** The list below the field opens, and needs room. */
+  /** Called when the list below the field opens and needs room. */
   onOpen: () => void;
 }
 
-/** On tablets the tabs above the restaurants leave room for a field to search others. */
+/** The search field beside the tabs, for tablets. */
 export const SearchBesideTabs = observer(function SearchBesideTabs({
   onOpen,
 }: SearchBesideTabsProps) {

@@ -5,7 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { afterDeliveryQuestion } from "../before-waitlist";
 import { asksAboutDelivery, moveOrderTo } from "../choose-restaurant";
 
-/** Takes the order to a restaurant, and the guest to its wines. */
+/** Moves the order to a restaurant and opens its wine list. */
 export async function openWineList(root: Root, restaurant: ListedRestaurant) {
   const { platformUtil, wineList } = root;
   const { restaurantNumber } = restaurant;
@@ -15,7 +15,10 @@ export async function openWineList(root: Root, restaurant: ListedRestaurant) {
   if (!failure) platformUtil.navigateToRoute("/WineListLocation");
 }
 
-/** Where the waitlist is closed, the guest may look for another restaurant's. */
+/**
+ * Calls `join` if the waitlist is open, or if the guest is on it. Otherwise offers other
+ * restaurants.
+ */
 export function joinWhileOpen(root: Root, restaurant: ListedRestaurant, join: () => void) {
   const { features, restaurantNumber } = restaurant;
   const { restaurantDetail, waitListId } = root.joinWaitlist?.joinWaitlistModel ?? {};

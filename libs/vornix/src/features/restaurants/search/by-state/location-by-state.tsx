@@ -14,22 +14,22 @@ import { StateHeading } from "./state-heading";
 import { type ListedEntry, StateList } from "./state-list";
 
 interface Wanted {
-  /** All restaurants, with what they offer, as the search itself shows them. */
+  /** Shows all restaurants, as the restaurant search does. */
   isFromLocationSearchMobile?: boolean;
-  /** Only those that can be the guest's preferred restaurant. */
+  /** Shows only restaurants that can be the guest's preferred one. */
   isFromPreferredLocation?: boolean;
   filterByReservation?: boolean;
 }
 
 export interface LocationByStateProps extends Wanted, ChoiceFor {
-  /** Only lets the guest choose, instead of all that a card offers. */
+  /** Shows rows to select a restaurant instead of full cards. */
   displaySelectOnly?: boolean;
-  /** The buttons say "SELECT", and don't speak of an order. */
+  /** Labels the buttons "SELECT" instead of offering an order. */
   noFilteringByTogo?: boolean;
   fromHeader?: boolean;
 }
 
-/** All restaurants, under the names of their states. It scrolls by itself. */
+/** The scrolling list of restaurants by state. */
 export const LocationByState = ({ displaySelectOnly, ...props }: LocationByStateProps) =>
   displaySelectOnly ? <Choices {...props} /> : <Cards {...props} />;
 

@@ -6,13 +6,16 @@ import { NewLocationsBanner } from "../empty/new-locations-banner";
 import { StateField } from "./state-field";
 
 interface LocationDropDownProps {
-  /** In the app's search itself, whose tabs say already what it is for. */
+  /** True in the app's restaurant search, which needs no heading above the field. */
   displayWithoutBanner?: boolean;
-  /** The states are about to load. A choice that was open until then would lose the guest's press. */
+  /**
+   * True shortly before the states load. The field is then disabled, because an open list would
+   * lose the guest's press.
+   */
   isToLoad?: boolean;
 }
 
-/** The state whose restaurants `LocationByState` lists. */
+/** The select field for the state whose restaurants `LocationByState` lists. */
 export const LocationDropDown = observer(function LocationDropDown(props: LocationDropDownProps) {
   const settings = useMenuList().orderSettingsModel;
   const isPhoneApp = useIsPhoneApp();

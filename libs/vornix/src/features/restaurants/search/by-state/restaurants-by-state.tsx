@@ -11,7 +11,7 @@ import { listAllAgain, useOpeningSearch } from "../opening-search";
 import { LocationByState, type LocationByStateProps } from "./location-by-state";
 import { LocationDropDown } from "./location-drop-down";
 
-/** All restaurants with the choice of a state, loaded when they aren't here yet. */
+/** The restaurants by state, with a field to select one state. Loads them if necessary. */
 export const RestaurantsByState = observer(function RestaurantsByState(
   props: LocationByStateProps,
 ) {

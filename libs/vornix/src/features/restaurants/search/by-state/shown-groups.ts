@@ -7,7 +7,7 @@ interface Wanted {
   filterByReservation?: boolean;
 }
 
-/** The states that have restaurants of the wanted kind, and these. */
+/** Keeps the restaurants of the wanted kind, and drops states without any. */
 export function shownGroups(groups: readonly StateGroup[], wanted: Wanted): StateGroup[] {
   const isShown = ({ features }: ListedRestaurant) => {
     if (wanted.isFromPreferredLocation && features?.allowPreferredLocation !== true) return false;

@@ -4,13 +4,13 @@ import { StateSelect, type StateSelectProps } from "./state-select";
 
 interface StateFieldProps
   extends Pick<StateSelectProps, "isDisabled" | "onChange" | "stateNames" | "value"> {
-  /** In the search itself, not in a picker. */
+  /** True in the restaurant search, false in a dialog to choose a restaurant. */
   isInSearch: boolean;
-  /** Stands above the field. */
+  /** Shown above the field. */
   children?: ReactNode;
 }
 
-/** The band with the choice of a state. */
+/** The strip with the select field for a state. */
 export const StateField = ({ isInSearch, children, ...select }: StateFieldProps) => (
   <Box
     bg={isInSearch ? "allLocationsLsBg" : "allLocationsSelectBgMobile"}

@@ -6,7 +6,7 @@ import { startCase } from "./state-select";
 interface StateHeadingProps {
   state: string;
   isInSearch: boolean;
-  /** The guest has chosen this state. */
+  /** True if the list shows only this state. */
   isAlone: boolean;
 }
 

@@ -19,10 +19,10 @@ interface Heading {
 export interface ListedEntry {
   key: string;
   restaurant: ListedRestaurant;
-  /** Its place in its state, from 0. */
+  /** The restaurant's index in its state. */
   index: number;
   state: string;
-  /** A box parts it from those beside it. */
+  /** True if the card has a box around it, because there are several in a row. */
   isBoxed: boolean;
 }
 
@@ -37,12 +37,12 @@ interface StateListProps {
   bg?: Color;
   contentContainerStyle?: ViewStyle;
   groups: readonly StateGroup[];
-  /** Keep both functions between renders: rows are drawn again when one changes. */
+  /** Memoise both functions: a new one renders all rows again. */
   drawHeading: (state: string) => ReactNode;
   drawRestaurant: (entry: ListedEntry) => ReactNode;
-  /** It is a page of the site, whose end leads back up. */
+  /** True on a page of the site. The list then ends with a button to scroll up. */
   isPage?: boolean;
-  /** In all wide windows, two restaurants stand side by side. */
+  /** Shows two restaurants per row in all wide windows. */
   isPaired?: boolean;
 }
 
@@ -72,7 +72,7 @@ const Pair = ({ children }: { children: ReactNode }) => (
   </HStack>
 );
 
-/** Restaurants under the names of their states; only what is near the screen is drawn. */
+/** The restaurants grouped by state, in a virtualised list. */
 export function StateList(props: StateListProps) {
   const { groups, drawHeading, drawRestaurant, bg, contentContainerStyle, isPage, isPaired } =
     props;

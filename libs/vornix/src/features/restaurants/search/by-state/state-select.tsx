@@ -7,15 +7,15 @@ export interface StateSelectProps extends Omit<SelectProps, "options"> {
   stateNames: readonly string[];
   /** The key of the text for "All States". */
   allStatesKey: string;
-  /** The theme's slot with the corners. */
+  /** The theme's token for the corner radius. */
   radiusSlot: string;
 }
 
-/** "new york" gives "New York". */
+/** Turns "new york" into "New York". */
 export const startCase = (name: string) =>
   name.replace(/(^|\s)\S/g, (first) => first.toUpperCase());
 
-/** Narrows a list of restaurants to a state. */
+/** The select field that filters a list of restaurants by state. */
 export function StateSelect({ stateNames, allStatesKey, radiusSlot, ...select }: StateSelectProps) {
   const options = [
     { label: t(allStatesKey, "All States"), value: "all" },

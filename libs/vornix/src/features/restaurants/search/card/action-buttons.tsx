@@ -17,7 +17,7 @@ import { ViewMenu, ViewMenuBtn } from "./view-menu";
 
 const outlined = { bg: "transparent", borderColor: "secondary.300", borderWidth: 1 } as const;
 
-/** What the guest can do at a restaurant: order there, read its menu, wait or reserve. */
+/** The buttons of a restaurant's card: order, menu, waitlist and reservation. */
 export const ActionButtons = observer(function ActionButtons(props: ActionButtonsProps) {
   const { statusFlagsShown } = props;
   const { common } = useStore();
@@ -40,7 +40,7 @@ export const ActionButtons = observer(function ActionButtons(props: ActionButton
   };
   const buttons = offersOf(props, { isBrief, isByState, isReservable });
   if (!buttons.length) return null;
-  // One that stands beside the address ends where the card does.
+  // A single button beside the address is aligned to the card's right edge.
   const isAtEnd = buttons.length === 1 && isBrief && isByState && !isNarrow;
   return (
     <HStack
@@ -50,7 +50,6 @@ export const ActionButtons = observer(function ActionButtons(props: ActionButton
       rowGap="8px"
     >
       {(isByState ? buttons.reverse() : buttons).map((offer) => (
-        // Two buttons share a line.
         <Box key={offer} width={statusFlagsShown ? "100%" : "49%"}>
           {drawings[offer]()}
         </Box>

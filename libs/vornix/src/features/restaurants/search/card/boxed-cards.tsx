@@ -4,10 +4,10 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
-/** On the site's page for finding a restaurant, wide windows have room for two cards side by side. */
+/** True in wide windows of the site's restaurant search, which show two cards per row. */
 export function useIsBoxed(): boolean {
   const isNarrow = useIsNarrow();
-  // Pickers also open on pages without the menu's store, as for a reservation.
+  // Dialogs to choose a restaurant also open on pages without a menu store, such as reservations.
   const settings = useStore().menuList?.orderSettingsModel;
   return Boolean(settings?.isFromLocationSearchPage) && !isNarrow;
 }

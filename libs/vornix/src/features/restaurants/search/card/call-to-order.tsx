@@ -7,12 +7,12 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface CallToOrderProps {
-  /** Without it, the words stand alone. */
+  /** Calls the restaurant. Without it, only the text shows. */
   onPress?: () => void;
   color: Color;
 }
 
-/** Where a restaurant takes orders by telephone only. */
+/** Shown for restaurants that take orders by phone only. */
 export function CallToOrder({ onPress, color }: CallToOrderProps) {
   const words = (
     <Text color={color} flexShrink={1} fontSize={{ base: 12, md: 14 }}>

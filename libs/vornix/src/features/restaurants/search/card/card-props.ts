@@ -2,13 +2,13 @@ import type { RestaurantDay } from "vornix/api/types/restaurant-types";
 
 type RestaurantNumber = number | string;
 
-/** What the buttons of a restaurant's card depend on, and what they do. */
+/** The data and the press handlers of the buttons on a restaurant's card. */
 export interface ActionButtonsProps {
   restaurantId?: string;
   restaurantNumber?: RestaurantNumber;
-  /** The restaurant takes orders through the app. */
+  /** Whether the restaurant takes online orders. */
   isOnlineTogoSupported?: boolean;
-  /** It takes them on another site. */
+  /** Whether the restaurant takes orders on a partner's site. */
   thirdPartyToGo?: boolean;
   thirdPartyToGoLink?: string;
   restStaticMenuLink?: string;
@@ -16,48 +16,48 @@ export interface ActionButtonsProps {
   isInternational?: boolean;
   doesSiteSupportsWaitlist?: boolean;
   doesRestaurantSupportsWaitList?: boolean;
-  /** The waitlist is open now. */
+  /** Whether guests can join the waitlist now. */
   isWaitListAvailable?: boolean;
   isComingSoon?: boolean;
-  /** The guest moves their place in a waitlist to another restaurant. */
+  /** True while the guest moves their waitlist entry to another restaurant. */
   isEditingLocation?: boolean;
-  /** The id of the restaurant in whose waitlist the guest is. */
+  /** The id of the restaurant whose waitlist the guest has joined. */
   waitlistJoinedRestaurantId?: string;
-  /** The list was opened to choose a restaurant for its waitlist. */
+  /** True if the guest chooses a restaurant for its waitlist. */
   statusFlagsShown?: boolean;
   isReservationEnabled?: boolean;
-  /** "WINELIST" or "WINELOCKER": the list was opened for its wines. */
+  /** "WINELIST" or "WINELOCKER" if the list was opened for wines. */
   fromWine?: string;
   onRestaurantSelect?: (restaurant?: RestaurantNumber) => void;
   joinWaitlist?: () => void;
-  /** Where a site only lets guests choose a restaurant, a second button has the order brought. */
+  /** Adds a delivery button where `useIsBrief` is true. */
   isExternalDeliveryEnabled?: boolean;
   onExternalDeliveryCTA?: () => void;
 }
 
 export interface LocationListingItemProps extends ActionButtonsProps {
   name?: string;
-  /** The path of its page on the site. */
+  /** The path of the restaurant's page on the site. */
   pagePath?: string;
   address?: string;
   addressTwo?: string;
   distance?: string;
-  /** The number in its pin; 0 draws none. */
+  /** The number in the restaurant's pin. 0 hides the pin. */
   count?: number;
-  /** The one that stands out in its list and on the map. */
+  /** Whether the restaurant is highlighted in the list and on the map. */
   active?: boolean;
-  /** A box around it takes the place of the line below it. */
+  /** True if a box surrounds the card, which then has no line below. */
   isBoxed?: boolean;
   isFavourite?: boolean;
   allowFavoriteLocation?: boolean;
   isClosed?: boolean;
-  /** "11:00 AM" */
+  /** The opening time, such as "11:00 AM". */
   time?: string;
   closingTime?: string;
-  /** HTML; it takes the place of the opening hours. */
+  /** HTML that replaces the opening hours. */
   restaurantLabel?: string;
   openDate?: string | null;
-  /** "04:00 PM to 10:00 PM" */
+  /** Such as "04:00 PM to 10:00 PM". */
   waitListStartEndTime?: string;
   showCallToLocationMsg?: boolean;
   enableLocationDetail?: boolean;
@@ -65,14 +65,14 @@ export interface LocationListingItemProps extends ActionButtonsProps {
   weeklyHours?: readonly RestaurantDay[];
   description?: string;
   onTap?: () => void;
-  /** The guest has unfolded the hours, which begin so far below the card's top. */
+  /** Called when the guest opens the hours, with their distance from the card's top. */
   onHoursOpen?: (top: number) => void;
   goToRestaurant?: () => void;
   onPhoneIconPress?: () => void;
-  /** For a form that asks for a restaurant: "SELECT" takes the place of all other buttons. */
+  /** Selects the restaurant for a form. A "SELECT" button then replaces all others. */
   onSelect?: () => void;
 
-  // The group's pages give these as well, without effect.
+  // The group's own pages pass these. They have no effect.
   addToFavorites?: unknown;
   removeFromFavorites?: unknown;
   isWaitlistJoined?: boolean;

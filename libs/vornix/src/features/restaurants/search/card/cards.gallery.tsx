@@ -3,7 +3,7 @@ import { RestaurantCard } from "./restaurant-card";
 
 const actions = { openDetails: () => {}, select: () => {}, joinWaitlist: () => {} };
 
-/** One of each kind of restaurant. */
+/** One restaurant of each kind. */
 const names = ["Orlando", "Kissimmee", "Tampa", "Atlanta", "Dallas", "Austin", "Denver", "Vegas"];
 
 const Cards = ({ isByState = false }) => (

@@ -3,7 +3,7 @@ import { calculateDistance } from "vornix/foundation/location";
 import { restaurantPath } from "../../restaurant-path";
 import type { LocationListingItemProps } from "./card-props";
 
-/** What a card says of a restaurant record. */
+/** Converts a restaurant's record into the props of its card. */
 export function describe(restaurant: ListedRestaurant): LocationListingItemProps {
   const { features = {}, actionButtonLinks: links, currentDayWLHours: waitlist } = restaurant;
   const hasWindow = waitlist?.startTime && waitlist.endTime;

@@ -11,7 +11,7 @@ type FavoriteStarProps = Pick<
   "restaurantId" | "restaurantNumber" | "isFavourite" | "name"
 >;
 
-/** Makes a restaurant the guest's favourite, or takes that back. */
+/** The star that adds a restaurant to the guest's favourites or removes it. */
 export const FavoriteStar = observer(function FavoriteStar({ name, ...props }: FavoriteStarProps) {
   const { isFilled, press } = useFavorite(props);
   return (

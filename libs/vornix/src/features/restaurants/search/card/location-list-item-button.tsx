@@ -8,10 +8,10 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface LocationListItemButtonProps {
   buttonLabel: string;
-  /** Names the button for the analytics reports. */
+  /** The button's name in the analytics reports. */
   trackedAs?: string;
   onPressAction?: PressableProps["onPress"];
-  /** A page that the press opens, in place of `onPressAction`. */
+  /** The page that a press opens. `onPressAction` then isn't called. */
   link?: string;
   buttonProps?: Omit<PressableProps, "onPress" | "children">;
   textProps?: StyleRecord;
@@ -21,10 +21,10 @@ const withScheme = (link: string, scheme: string) =>
   /^https?:\/\//i.test(link) ? link : `${scheme}://${link}`;
 const slots = "components.Button.variants";
 
-/** The corners of all that stands on a card. */
+/** Returns the corner radius of the elements on a card. */
 export const useCardRadius = () => useToken<number>(slots, "locationListItemButtonBorderRadius", 6);
 
-/** How the labels of a card's buttons are written. */
+/** Returns the text style of a card's buttons. */
 export function useButtonText(own?: StyleRecord): StyleRecord {
   const slot = useToken<StyleRecord>(slots, "locationListItemButton");
   return {

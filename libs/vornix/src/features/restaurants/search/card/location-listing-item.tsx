@@ -22,7 +22,7 @@ import { PageLink } from "./page-link";
 import { RestaurantAddress, RestaurantName } from "./place-texts";
 import { SelectButton } from "./select-button";
 
-/** A restaurant in a list: where it is, whether it is open, and what the guest can do there. */
+/** The card of a restaurant in a list, with its address, opening status and buttons. */
 export const LocationListingItem = observer(function LocationListingItem(
   props: LocationListingItemProps,
 ) {
@@ -105,7 +105,7 @@ export const LocationListingItem = observer(function LocationListingItem(
 type PagePartProps = LocationListingItemProps &
   Pick<PressableProps, "children" | "mt" | "role"> & { onPress?: () => void };
 
-/** A part of the card that leads to the restaurant's page, where it has one to show. */
+/** A part of the card that links to the restaurant's page, if it has one. */
 const PagePart = observer(function PagePart(props: PagePartProps) {
   const { enableLocationDetail = true, children, mt, role } = props;
   const isBrief = useIsBrief();
@@ -142,7 +142,10 @@ const NameRow = observer(function NameRow(props: LocationListingItemProps) {
   );
 });
 
-/** Only from a guest who lets the app know where they are, and only among what is near. */
+/**
+ * The distance from the guest. Shown only with the location permission, and only among nearby
+ * restaurants.
+ */
 const Distance = observer(function Distance({
   distance,
 }: Pick<LocationListingItemProps, "distance">) {

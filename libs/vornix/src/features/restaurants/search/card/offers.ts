@@ -3,11 +3,11 @@ import type { ActionButtonsProps } from "./card-props";
 interface Place {
   isBrief: boolean;
   isByState: boolean;
-  /** The brand takes reservations. */
+  /** Whether the brand takes reservations. */
   isReservable: boolean;
 }
 
-/** What the buttons of a restaurant's card are for, in their order. */
+/** Returns the kinds of buttons on a restaurant's card, in their order. */
 export function offersOf(props: ActionButtonsProps, { isBrief, isByState, isReservable }: Place) {
   const { isOnlineTogoSupported = true, isReservationEnabled, statusFlagsShown } = props;
   const hasMenu = Boolean(props.restStaticMenuLink || props.enableViewMenu);

@@ -35,7 +35,7 @@ function statusOf(props: LocationListingItemProps): Status | null {
   return { text: t("text.locationsearch.status.opentill", `Open till ${closingTime}`, times) };
 }
 
-/** Until when a restaurant is open, or why it isn't. */
+/** Shows until when the restaurant is open, or why it isn't. */
 export function OpeningStatus(props: LocationListingItemProps) {
   const status = statusOf(props);
   if (!status?.text) return null;
@@ -57,7 +57,7 @@ export function OpeningStatus(props: LocationListingItemProps) {
   );
 }
 
-/** From when on the guest can join the line, while it is closed. */
+/** Shows the waitlist's hours while nobody can join it. */
 export function WaitlistWindow(props: LocationListingItemProps) {
   const { waitListStartEndTime: window } = props;
   const isOffered = props.doesSiteSupportsWaitlist && props.doesRestaurantSupportsWaitList;

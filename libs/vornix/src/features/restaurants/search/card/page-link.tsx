@@ -4,13 +4,13 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { type LinkPress, wantsOtherTab } from "vornix/widgets/tracking/use-follow-link";
 
 interface PageLinkProps extends Omit<PressableProps, "href" | "onPress"> {
-  /** The page's path on the site, for the guest who opens it in another tab or copies it. */
+  /** The page's path on the site. It lets guests open the page in another tab, or copy its link. */
   path?: string;
-  /** Opens the page, perhaps after a question. */
+  /** Opens the page. It may show a dialog first. */
   onPress?: () => void;
 }
 
-/** Leads to the page of a restaurant. */
+/** The link to a restaurant's page. */
 export function PageLink({ path, onPress, ...props }: PageLinkProps) {
   const href = useIsPhoneApp() ? undefined : path;
   function open(event: unknown) {

@@ -1,7 +1,7 @@
 import { Text } from "vornix/ui/elements/text";
 
 interface RestaurantNameProps {
-  /** The restaurant has a page. */
+  /** Whether the restaurant has a details page. */
   hasPage: boolean;
   children?: string;
 }
@@ -18,7 +18,7 @@ export const RestaurantName = ({ hasPage, children }: RestaurantNameProps) => (
 
 export const RestaurantAddress = ({ children }: { children?: string }) => (
   <Text
-    // Some brands' slots break it early, for wider cards than these.
+    // Overrides the width in some brands' themes, which is meant for wider cards.
     _web={{ width: "100%" }}
     color="locationSearchAddressColor"
     noOfLines={2}

@@ -8,7 +8,7 @@ interface ReservationCTAProps {
   isByState: boolean;
 }
 
-/** Takes the guest to a table at this restaurant. */
+/** The button that opens reservations at the restaurant. */
 export function ReservationCTA({ restaurantNumber = "", isByState }: ReservationCTAProps) {
   const root = useStore();
   return (

@@ -4,7 +4,7 @@ import { zipDeterminer } from "vornix/foundation/location";
 const join = (parts: (string | undefined)[], between: string) =>
   parts.filter(Boolean).join(between);
 
-/** Where a restaurant is, in two lines: "1 Main Street", "Orlando, FL 32839". */
+/** Returns a restaurant's address as two lines: "1 Main Street", "Orlando, FL 32839". */
 export function addressLines({
   contactDetail,
 }: Pick<ListedRestaurant, "contactDetail">): [string, string] {
@@ -13,5 +13,5 @@ export function addressLines({
   return [join([street1, street2], " "), join([city, region], ", ")];
 }
 
-/** The same on one line. */
+/** Returns a restaurant's address on one line. */
 export const addressLine = (restaurant: ListedRestaurant) => join(addressLines(restaurant), ", ");

@@ -15,7 +15,7 @@ export interface RestaurantCardProps
   > {
   restaurant: ListedRestaurant;
   onTap?: (restaurant: ListedRestaurant) => void;
-  /** What its buttons do. Keep it between renders, so that the cards are. */
+  /** The press handlers of the buttons. Memoise the object: a new one renders all cards again. */
   actions: RestaurantActions;
 }
 
@@ -25,7 +25,7 @@ export interface RestaurantActions {
   joinWaitlist(restaurant: ListedRestaurant): void;
 }
 
-/** What it says of the guest's own waitlist. */
+/** Returns the card's props that depend on the guest's waitlist entry. */
 function waitlistOf({ common, joinWaitlist, menuList }: Root): LocationListingItemProps {
   const { restaurantDetail, waitListId } = joinWaitlist?.joinWaitlistModel ?? {};
   return {
@@ -35,7 +35,7 @@ function waitlistOf({ common, joinWaitlist, menuList }: Root): LocationListingIt
   };
 }
 
-/** The card of a restaurant that was found. */
+/** Renders a restaurant's record as a card. */
 export const RestaurantCard = observer(function RestaurantCard(props: RestaurantCardProps) {
   const { restaurant, onTap, actions, ...rest } = props;
   const root = useStore();

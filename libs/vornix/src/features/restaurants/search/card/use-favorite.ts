@@ -10,16 +10,16 @@ interface Restaurant {
 }
 
 /**
- * The star of a restaurant: whether it is filled, and what a press does. It answers a press at once,
- * and shows what the account holds when the last call has ended. A guest who isn't signed in signs in
- * first. The component around it must be an observer.
+ * The state of a restaurant's star. A press changes it at once. After the last request, it shows
+ * what the account holds. Guests who are signed out have to sign in first. The caller must be an
+ * observer.
  */
 export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Restaurant) {
   const { user } = useStore();
   const logIn = useLogIn();
   const { isLoggedIn } = user;
   const [isFilled, setIsFilled] = useState(isFavourite === true);
-  /** Quick presses come before the star is drawn again. */
+  /** The current state, for presses that come before the next render. */
   const shown = useRef(isFilled);
   const running = useRef(0);
   const wantsToSignIn = useRef(false);
@@ -29,7 +29,7 @@ export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Res
     setIsFilled(filled);
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only news of the record count
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the record counts
   useEffect(() => {
     if (running.current === 0) show(isFavourite === true);
   }, [isFavourite]);
@@ -46,7 +46,7 @@ export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Res
   useEffect(() => {
     if (!isLoggedIn || !wantsToSignIn.current) return;
     wantsToSignIn.current = false;
-    // The account may hold the restaurant already.
+    // Don't toggle: the restaurant may already be a favourite of the account.
     void change("add");
   });
 
@@ -54,7 +54,7 @@ export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Res
     if (isLoggedIn) return change();
     wantsToSignIn.current = true;
     await logIn();
-    // Who gives up signing in gives up the star as well.
+    // If the guest cancels the sign-in, a later one doesn't add the restaurant.
     if (!user.isLoggedIn) wantsToSignIn.current = false;
   }
   return { isFilled, press };

@@ -38,7 +38,7 @@ interface ViewMenuProps {
   isInternational?: boolean;
 }
 
-/** Opens the menu of a restaurant as a page of the web site. */
+/** The button that opens a restaurant's menu on the web. */
 export function ViewMenu({ restStaticMenuLink, isInternational }: ViewMenuProps) {
   const { platformUtil } = useStore();
   const isPhoneApp = useIsPhoneApp();
@@ -52,7 +52,7 @@ export function ViewMenu({ restStaticMenuLink, isInternational }: ViewMenuProps)
   );
 }
 
-/** Opens the menu of a restaurant in the app. */
+/** The button for a menu that the caller opens. */
 export const ViewMenuBtn = ({ onPress }: Pick<PressableProps, "onPress">) => (
   <MenuButton onPress={onPress} variant={useIsByState() ? "viewMenuBtn" : "orderOnlineBtn"} />
 );

@@ -14,7 +14,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface LocationInfographicProps {
   bodyData?: string;
-  /** Less room below the message. */
+  /** Reduces the space below the message. */
   buttonCloseToBody?: boolean;
 }
 
@@ -59,7 +59,7 @@ const Message = ({ bodyData = defaultBody }: LocationInfographicProps) => (
   </Text>
 );
 
-/** Stands where restaurants would be, and says how they get there. */
+/** Shown instead of an empty list of the guest's own restaurants. */
 export const LocationInfographic = (props: LocationInfographicProps) => (
   <Frame>
     <BrandIcon alt="" height={112} iconName="search-location" width={104} />
@@ -67,7 +67,7 @@ export const LocationInfographic = (props: LocationInfographicProps) => (
   </Frame>
 );
 
-/** The same with what the guest can do about it. */
+/** Shown instead of an empty list, with a button such as "LOGIN". */
 export const LocationInfographicLogin = observer(function LocationInfographicLogin(
   props: LocationInfographicLoginProps,
 ) {

@@ -6,7 +6,7 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { webToMobileSite } from "vornix/widgets/layout/web-addresses";
 import { NewLocationsLink } from "./new-locations-link";
 
-/** The way to new restaurants, in the search itself. */
+/** The link to new restaurants, in the app and on the site's search page. */
 export const NewLocationsBanner = observer(function NewLocationsBanner() {
   const { platformUtil } = useStore();
   const isPhoneApp = useIsPhoneApp();

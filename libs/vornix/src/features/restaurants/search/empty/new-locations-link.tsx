@@ -11,7 +11,9 @@ interface NewLocationsLinkProps {
   open: (path: string) => void;
 }
 
-/** Leads to the restaurants that have opened lately, where the brand's texts name a page of them. */
+/**
+ * The link to the brand's page of new restaurants. Hidden if the brand's texts have no such page.
+ */
 export function NewLocationsLink({ open }: NewLocationsLinkProps) {
   if (!isSwitchedOn(t("restsearch.showNewLocations", "")) || !hasText(linkKey)) return null;
   return (

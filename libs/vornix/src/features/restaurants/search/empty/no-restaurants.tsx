@@ -11,13 +11,13 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useIsBrief } from "../use-is-brief";
 
 interface NoRestaurantsProps {
-  /** The place searched around; empty before any search. */
+  /** The searched place. Empty before the first search. */
   locationLabel?: string;
-  /** How many were found. */
+  /** The number of restaurants found. */
   restLength?: number;
 }
 
-/** Stands where the restaurants would be: nobody has searched, or nothing was found. */
+/** Shown instead of the list before the first search, or if nothing was found. */
 export const NoRestaurants = observer(function NoRestaurants(props: NoRestaurantsProps) {
   const { locationLabel, restLength = -1 } = props;
   const { locationSearchString } = useMenuList().orderSettingsModel;

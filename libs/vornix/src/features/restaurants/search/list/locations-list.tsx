@@ -12,20 +12,20 @@ import { useShownRestaurants } from "../shown-restaurants";
 import { useRestaurantActions } from "../use-restaurant-actions";
 import { useScrollToActive } from "./use-scroll-to-active";
 
-/** What the sheet or the screen around a list wants of its scrolling. */
+/** The scroll props that a sheet or a screen passes to the list inside it. */
 export type ListScrolling = Pick<
   LongListProps<ListedRestaurant>,
   "renderScrollComponent" | "contentContainerStyle"
 >;
 
 export interface LocationsListProps extends ListScrolling, Selection {
-  /** "WINELIST": the cards lead to the wines of their restaurants. */
+  /** "WINELIST" if the cards open their restaurant's wine list. */
   fromWine?: string;
 }
 
-/** For a form that asks for a restaurant. */
+/** For lists in which a form asks for a restaurant. */
 export interface Selection {
-  /** The cards hand over their restaurant, and do nothing else. */
+  /** Called with the chosen restaurant. The cards then have no other buttons. */
   onSelectLocation?: (restaurant: ListedRestaurant) => void;
 }
 
@@ -43,7 +43,7 @@ export const LocationsList = observer(function LocationsList(props: LocationsLis
   const list = useRef<LongListRef>(null);
   useScrollToActive(list, activeIndex, restaurants.length);
 
-  // Hours may have ended since they were found.
+  // The restaurants may have opened or closed since the search.
   useRefreshWhenSeen(() => menuList.reCalculateRestaurantsLocalTime());
 
   const drawRestaurant = useCallback(
@@ -52,7 +52,7 @@ export const LocationsList = observer(function LocationsList(props: LocationsLis
         actions={actions}
         fromWine={fromWine}
         index={index}
-        // Below the card's buttons there is hardly room for them.
+        // Scrolls to the hours, which would otherwise open below the screen's edge.
         onHoursOpen={(top) =>
           void list.current?.scrollToIndex({ index, animated: true, viewOffset: -top })
         }
@@ -78,7 +78,7 @@ interface ListedCardProps extends Omit<RestaurantCardProps, "active" | "count" |
   index: number;
 }
 
-/** Follows by itself whether it is the active one, so that a change draws two cards only. */
+/** Reads the active index itself, so that a change renders two cards only. */
 const ListedCard = observer(function ListedCard({ index, ...card }: ListedCardProps) {
   const settings = useMenuList().orderSettingsModel;
   return (

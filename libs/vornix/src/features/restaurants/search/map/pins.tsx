@@ -6,16 +6,16 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface MapLocationMarkerProps {
-  /** The place in the list, from 1. */
+  /** The restaurant's number in the list, from 1. */
   index: number;
-  /** It stands out in its list. */
+  /** Whether the restaurant is highlighted in the list. */
   active?: boolean;
   isClosed?: boolean;
 }
 
 const sizeOf = (active = false) => (active ? { width: 48, height: 56 } : { width: 40, height: 50 });
 
-/** A restaurant on the map, with its number in the list. */
+/** The pin of a restaurant, with its number in the list. */
 export const MapLocationMarker = ({ index, active, isClosed }: MapLocationMarkerProps) => (
   <Pin active={active} isClosed={isClosed}>
     <Text color="white" fontSize={active ? 15 : 13} fontWeight={600}>
@@ -24,7 +24,7 @@ export const MapLocationMarker = ({ index, active, isClosed }: MapLocationMarker
   </Pin>
 );
 
-/** One of the guest's favourites. */
+/** The pin of a favourite restaurant. */
 export const FavouriteLocationMarker = ({ active = false, isClosed }: MapLocationMarkerProps) => (
   <Pin active={active} isClosed={isClosed}>
     <BrandIcon
@@ -50,7 +50,7 @@ function Pin({ active, isClosed, children }: PinProps) {
       <Box left={0} position="absolute" top={0}>
         <BrandIcon alt="" height={height} iconName="map-location-pin" width={width} />
       </Box>
-      {/* The round part of the pin lies above its middle. */}
+      {/* Moves the content up, into the round part of the pin. */}
       <Center pb="14px">{children}</Center>
       {isClosed && (
         <Center bg="white" borderRadius={20} bottom="-18px" position="absolute" px={2} width="64px">
@@ -63,7 +63,7 @@ function Pin({ active, isClosed, children }: PinProps) {
   );
 }
 
-/** Where the guest is, as long as they allow the app to know. */
+/** The pin at the guest's position. Needs the location permission. */
 export const MyLocationMarker = observer(function MyLocationMarker() {
   const { user } = useStore();
   if (!user.foregroundLocationPermissionGranted) return null;
@@ -79,7 +79,7 @@ export const MyLocationMarker = observer(function MyLocationMarker() {
   );
 });
 
-/** The place that the guest searched for. */
+/** The pin at the searched place. */
 export const MapBluePin = () => (
   <Center accessibilityLabel="map-location-pin" boxSize="44px">
     <Box bg="secondary.300" borderRadius="full" inset={0} opacity={0.2} position="absolute" />

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { closeUp, getRegionForCoordinates, regionFrom } from "./regions";
 
-test("the first restaurant stands in the middle of all", () => {
+test("the region is centred on the first restaurant", () => {
   const miami = { latitude: 25.7825452, longitude: -80.2996708 };
   const coast = { latitude: 48.081729, longitude: -124.548075 };
   expect(getRegionForCoordinates([miami, coast], true)).toEqual({
@@ -14,7 +14,7 @@ test("the first restaurant stands in the middle of all", () => {
 test.each([
   [40, 0.0561382],
   [0, 0.0374298],
-])("around latitude %i, a place has its surroundings", (latitude, longitudeDelta) => {
+])("at latitude %i, the region shows the surroundings of a place", (latitude, longitudeDelta) => {
   expect(regionFrom(latitude, -80)).toEqual({
     latitude: latitude - 0.0075,
     longitude: -80,
@@ -23,7 +23,7 @@ test.each([
   });
 });
 
-test("no latitude makes a close-up as wide as a state", () => {
+test("a close-up is at most 0.06 degrees wide at any latitude", () => {
   for (let latitude = 20; latitude < 50; latitude += 0.01)
     expect(closeUp({ latitude, longitude: -80 }).longitudeDelta).toBeLessThanOrEqual(0.06);
 });

@@ -1,7 +1,7 @@
 import type { Coordinates } from "vornix/foundation/location";
 import type { Region } from "vornix/widgets/map/map-props";
 
-/** The country, before anything is found. */
+/** The map's region before any search result. */
 export const wholeCountry: Region = {
   latitude: 26.424349,
   longitude: -101.491142,
@@ -11,7 +11,7 @@ export const wholeCountry: Region = {
 
 const ROOM = 0.3;
 
-/** As large as all points need; the first one may stand in its middle. */
+/** Returns a region as large as the area of all points. Its centre can be the first point. */
 export function getRegionForCoordinates(
   points: readonly Coordinates[],
   isFirstInMiddle = false,
@@ -30,7 +30,7 @@ const KILOMETRES_AROUND_EARTH = 40_075;
 const METRES_PER_DEGREE = 111_320;
 const WIDEST = 0.06;
 
-/** The surroundings of a place, which lies a little above the middle. */
+/** Returns the surroundings of a place, with the place a little above the centre. */
 export function regionFrom(latitude: number, longitude: number, distance = 3000): Region {
   const half = distance / 2;
   const arc = half / KILOMETRES_AROUND_EARTH;
@@ -46,7 +46,10 @@ export function regionFrom(latitude: number, longitude: number, distance = 3000)
   };
 }
 
-/** The same, never as wide as a state: near some latitudes `regionFrom` gives that. */
+/**
+ * Like `regionFrom`, but with a limited width. Near some latitudes, `regionFrom` returns a region
+ * as wide as a state.
+ */
 export function closeUp(place: Coordinates): Region {
   const region = regionFrom(place.latitude, place.longitude);
   return { ...region, longitudeDelta: Math.min(region.longitudeDelta, WIDEST) };

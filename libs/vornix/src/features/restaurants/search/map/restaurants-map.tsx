@@ -20,19 +20,19 @@ import { useMapMoves } from "./use-map-moves";
 import { useRestaurantPins } from "./use-restaurant-pins";
 
 export interface RestaurantsMapHandle {
-  /** Back to all restaurants, unless the guest has moved the map to search elsewhere. */
+  /** Shows all restaurants again, unless the guest has panned the map. */
   showOverview: () => void;
 }
 
 interface RestaurantsMapProps {
   ref?: Ref<RestaurantsMapHandle>;
   restaurants: readonly ListedRestaurant[];
-  /** A restaurant was chosen, or the map moved: the list may make room. */
+  /** Called with the restaurant's index when its pin is tapped. */
   onMarkerTap?: (index: number) => void;
   onPan?: () => void;
 }
 
-/** The restaurants on a map, with the guest or the place that they searched for. */
+/** A map of the restaurants, with the guest's position or the searched place. */
 export const RestaurantsMap = observer(function RestaurantsMap(props: RestaurantsMapProps) {
   const { ref, restaurants, onPan } = props;
   const root = useStore();
@@ -101,7 +101,7 @@ export const RestaurantsMap = observer(function RestaurantsMap(props: Restaurant
   );
 });
 
-/** Where the guest is, or else the place around which they searched. */
+/** Returns the pin for the guest's position, or for the searched place. */
 function useOwnPin(moveTo: (region: Region) => void): MapPin | null {
   const { user } = useStore();
   const { locationData, orderSettingsModel: settings } = useMenuList();

@@ -6,7 +6,7 @@ interface SearchCurrentLocationIconProps {
   onPress: () => void;
 }
 
-/** Floats over the map and searches around the guest. */
+/** The button over the map that searches around the guest. */
 export const SearchCurrentLocationIcon = (props: SearchCurrentLocationIconProps) => (
   <Pressable
     accessibilityLabel="search current location"

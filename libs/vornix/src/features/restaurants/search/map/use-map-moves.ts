@@ -11,20 +11,23 @@ import { closeUp, getRegionForCoordinates, wholeCountry } from "./regions";
 
 const MOVE = 500;
 
-/** A map never comes to rest exactly where it was sent. */
+/** Compares with a tolerance: a map never stops exactly at its target. */
 const isNear = (seen: Region, wanted: Region) =>
   Math.abs(seen.latitude - wanted.latitude) < wanted.latitudeDelta / 10 &&
   Math.abs(seen.longitude - wanted.longitude) < wanted.longitudeDelta / 10;
 
-/** All restaurants that have a position, around the first; null when none has. */
+/**
+ * Returns a region for all restaurants with coordinates, centred on the first, or null if none has
+ * any.
+ */
 function frame(restaurants: readonly ListedRestaurant[]): Region | null {
   const places = restaurants.flatMap((restaurant) => placeOf(restaurant) ?? []);
   return places.length ? getRegionForCoordinates(places, true) : null;
 }
 
 /**
- * Keeps the map with its restaurants: it frames those that were found, and flies to the one that the
- * guest chooses in the list. `onMove` runs when it does either. An observer follows the choice.
+ * Moves the map to new search results, and to the restaurant that is chosen in the list. Calls
+ * `onMove` in both cases. The caller must be an observer.
  */
 export function useMapMoves(restaurants: readonly ListedRestaurant[], onMove: () => void) {
   const { activeLocationListIndex: activeIndex } = useMenuList().orderSettingsModel;
@@ -54,7 +57,7 @@ export function useMapMoves(restaurants: readonly ListedRestaurant[], onMove: ()
     if (place) void flyTo(closeUp(place));
   });
 
-  /** By way of the overview, so that the guest sees where the restaurant lies among the others. */
+  /** Moves the map by way of the overview, which shows where the restaurant is among the others. */
   async function flyTo(target: Region) {
     const isNewest = moves.start();
     if (region.current && !isNear(region.current, initialRegion)) {
@@ -68,7 +71,7 @@ export function useMapMoves(restaurants: readonly ListedRestaurant[], onMove: ()
   return {
     map,
     initialRegion,
-    /** What the map shows; nothing before it has come to rest once. */
+    /** The region that the map shows. Undefined until the map first reports it. */
     region,
     report(seen: Region) {
       region.current = seen;
@@ -78,7 +81,7 @@ export function useMapMoves(restaurants: readonly ListedRestaurant[], onMove: ()
       moves.start();
       map.current?.moveTo(initialRegion, 300);
     },
-    /** For a tap on the map itself, where the restaurant is in sight already. */
+    /** Moves the map straight to a restaurant whose pin was tapped. */
     showCloseUp(index: number) {
       flownTo.current = index;
       const place = placeOf(restaurants[index]);
@@ -88,7 +91,7 @@ export function useMapMoves(restaurants: readonly ListedRestaurant[], onMove: ()
   };
 }
 
-/** Tells analytics once when the guest has zoomed. */
+/** Reports zooming to analytics, once it has stopped. */
 function useZoomReports(hasRestaurants: boolean) {
   const { platformUtil } = useStore();
   const kind = useLatest(hasRestaurants ? "Dynamic" : "Static");

@@ -6,7 +6,10 @@ import type { MapPin } from "vornix/widgets/map/map-props";
 import { FavouriteLocationMarker, MapLocationMarker } from "./pins";
 import { placeOf } from "./place-of";
 
-/** Numbered as in the list. Restaurants without a position have no pin. */
+/**
+ * Returns the restaurants' pins, numbered as in the list. Restaurants without coordinates have
+ * none.
+ */
 export function useRestaurantPins(
   restaurants: readonly ListedRestaurant[],
   tap: (index: number) => void,

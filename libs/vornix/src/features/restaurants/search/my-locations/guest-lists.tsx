@@ -14,7 +14,7 @@ interface RenderLocationsProps {
   restaurants: readonly ListedRestaurant[];
 }
 
-/** At most a few restaurants, so all of them are drawn. */
+/** Renders all cards, because there are only a few. */
 const RenderLocations = observer(function RenderLocations({ restaurants }: RenderLocationsProps) {
   const actions = useRestaurantActions(afterDineInQuestion);
   const isBoxed = useIsBoxed();

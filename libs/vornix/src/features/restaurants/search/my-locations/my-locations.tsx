@@ -14,11 +14,13 @@ import { LocationInfographicLogin } from "../empty/location-infographic";
 import { FavouriteLocations, RecentLocations } from "./guest-lists";
 
 interface MyLocationsProps {
-  /** In the app, leads guests without restaurants of their own to those nearby. */
+  /**
+   * Opens the nearby restaurants, for guests who have none of their own. Only the app passes it.
+   */
   openNearby?: () => void;
 }
 
-/** The guest's favourites and the restaurants that they chose last. */
+/** The guest's favourite and recent restaurants. */
 export const MyLocations = observer(function MyLocations({ openNearby }: MyLocationsProps) {
   const { restaurant, user } = useStore();
   const logIn = useLogIn();
@@ -58,7 +60,7 @@ export const MyLocations = observer(function MyLocations({ openNearby }: MyLocat
 
 const logInInApp = "text.locationsearch.favouritelocations.logintoseefavoritelocations.prefix";
 
-/** Tells a guest who isn't signed in where their favourites are. */
+/** Asks the guest to sign in to see their favourites. */
 const RedirectToLogin = ({ onLoginPress }: { onLoginPress: () => void }) => (
   <>
     <HStack alignItems="center" px={5} py={2}>

@@ -15,13 +15,13 @@ export interface OutletButtonsProps {
     restaurantNumber: ListedRestaurant["restaurantNumber"],
     restaurant: ListedRestaurant,
   ) => void;
-  /** The guest may choose the restaurant here. */
+  /** Whether the restaurant can be chosen here. */
   isSelectable?: boolean;
-  /** The choice is for an order to go. */
+  /** Whether the choice is for a to-go order. */
   isForOrder?: boolean;
-  /** "WINELIST" or "WINELOCKER" */
+  /** "WINELIST" or "WINELOCKER" if the choice is for wines. */
   fromWine?: string;
-  /** The list was opened to choose a restaurant for its waitlist. */
+  /** True if the guest chooses a restaurant for its waitlist. */
   statusFlagsShown?: boolean;
   isFormCreateAccountConfirmation?: boolean;
 }
@@ -54,13 +54,13 @@ const offersDelivery = ({ item, isSelectable }: Offers) =>
 const offersOrderAhead = ({ item, isFormCreateAccountConfirmation }: Offers) =>
   item.features?.orderAheadEnabled && !isFormCreateAccountConfirmation;
 
-/** There is more to press than the button that chooses. */
+/** True if the restaurant has more buttons than the one that selects it. */
 export const hasFurtherButtons = (offers: Offers) =>
   offersDelivery(offers) || offersOrderAhead(offers);
 
 const look = { minWidth: 24, px: 3, width: "auto" } as const;
 
-/** What the guest can do with a restaurant on a screen on which they choose one. */
+/** The buttons of a restaurant on a screen to choose one. */
 export function OutletButtons(props: OutletButtonsProps) {
   const { item, isSelectable } = props;
   const root = useStore();

@@ -14,10 +14,10 @@ import { callRestaurant } from "../card/restaurant-card";
 import { hasFurtherButtons, OutletButtons, type OutletButtonsProps } from "./outlet-buttons";
 
 interface OutletLocationItemProps extends Omit<OutletButtonsProps, "isSelectable"> {
-  /** Its place in the list, from 1. */
+  /** The restaurant's number in the list, from 1. */
   count: number;
   active?: boolean;
-  /** With it, the row shows its pin and how far the restaurant is. */
+  /** If set, the row also shows its pin and the distance. */
   onTap?: () => void;
   fromHeader?: boolean;
   isFromPreferredLocation?: boolean;
@@ -27,7 +27,7 @@ interface OutletLocationItemProps extends Omit<OutletButtonsProps, "isSelectable
 const label = (name: string, text: string, value: unknown) =>
   t(`accessibility.text.preferred_location_outlet_location_item_${name}`, text, [value]);
 
-/** A restaurant in the list of a screen on which the guest chooses one. */
+/** The row of a restaurant on a screen to choose one. */
 export const OutletLocationItem = observer(function OutletLocationItem(
   props: OutletLocationItemProps,
 ) {
@@ -40,7 +40,7 @@ export const OutletLocationItem = observer(function OutletLocationItem(
   const isSelectable = isFromPreferredLocation
     ? features?.allowPreferredLocation
     : features?.onlineTogoEnabled || !isMenuOnly;
-  // One button finds room beside the address.
+  // A single button fits beside the address.
   const isBeside = !isForOrder && !hasFurtherButtons({ ...props, isSelectable });
   return (
     <Pressable

@@ -1,6 +1,6 @@
 import { Text } from "vornix/ui/elements/text";
 
-/** The state above its restaurants in the picker. */
+/** The heading of a state in the restaurant picker. */
 export const ChoiceHeading = ({ state }: { state: string }) => (
   <Text
     mb={1}

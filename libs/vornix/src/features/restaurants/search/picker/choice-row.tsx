@@ -14,13 +14,13 @@ interface ChoiceRowProps {
   select: () => void;
 }
 
-/** These restaurants are run by others, who take no reservations through the app. */
+/** True for partners' restaurants, which take no reservations in the app. */
 export const isOfPartner = ({ restaurantNumber }: ListedRestaurant) =>
   String(restaurantNumber).startsWith("93");
 
 const selectLabel = () => t("reservation_cta_location.select", "SELECT");
 
-/** A restaurant of the picker, with the button that chooses it. */
+/** A restaurant in the picker, with its select button. */
 export const ChoiceRow = ({ restaurant, openPage, select }: ChoiceRowProps) => (
   <HStack space={3} variant="reservationLocationItemHStack">
     <Box flex={1}>

@@ -10,14 +10,17 @@ interface ListItemProps {
   isFromEclub?: boolean;
 }
 
-/** Opens the restaurant's own page, in place of the form that the picker belongs to. */
+/** Closes the picker and opens the restaurant's page. */
 function openPage(root: Root, restaurant: ListedRestaurant) {
   const { reservation } = root;
   if (reservation) reservation.reservationModel.isChangeLocationModalOpen = false;
   showPage(root, restaurant);
 }
 
-/** A restaurant that the picker offers to a form. */
+/**
+ * A restaurant in the picker. Most forms can't take a partner's restaurant. Selecting that opens
+ * its page instead.
+ */
 export function ListItem({ item, onRestaurantSelect, isFromEclub }: ListItemProps) {
   const root = useStore();
   const isFromContactUs = root.menuList?.orderSettingsModel.isFromContactUsPage;

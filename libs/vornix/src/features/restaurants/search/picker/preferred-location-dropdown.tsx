@@ -5,13 +5,13 @@ import { StateSelect } from "../by-state/state-select";
 
 export interface PreferredLocationDropdownProps {
   allStatesList: readonly string[];
-  /** "all" stands for all states. */
+  /** "all" selects every state. */
   selectedLocationState: string;
   handleSelectedLocationStateChange: (state: string) => void;
   isLocationsListLoading?: boolean;
 }
 
-/** The state whose restaurants the picker lists. */
+/** The select field for the state whose restaurants the picker lists. */
 export function PreferredLocationDropdown(props: PreferredLocationDropdownProps) {
   const note = t("reservation_text_location.support.reservations", "");
   return (

@@ -16,7 +16,7 @@ export interface PreferredLocationListProps {
 
 const drawHeading = (state: string) => <ChoiceHeading state={state} />;
 
-/** The restaurants that the picker offers, by state. */
+/** The picker's restaurants, grouped by state. */
 export function PreferredLocationList(props: PreferredLocationListProps) {
   const { sortedLocations, isFromEclub } = props;
   const onSelect = useLatest(props.onSelectLocation);

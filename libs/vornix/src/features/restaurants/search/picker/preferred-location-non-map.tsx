@@ -40,7 +40,7 @@ const Header = observer(function Header() {
   );
 });
 
-/** Chooses a restaurant from a list by state. */
+/** The picker's list of restaurants by state. */
 export function PreferredLocationNonMap(props: PreferredLocationNonMapProps) {
   return (
     <Box flex={1}>

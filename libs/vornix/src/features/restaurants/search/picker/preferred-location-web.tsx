@@ -12,17 +12,17 @@ import {
 export interface PreferredLocationWebProps extends PreferredLocationNonMapProps {
   isModalOpen: boolean;
   onModalClose: () => void;
-  /** The guest has to choose a restaurant. */
+  /** Hides the close button, because the guest has to choose a restaurant. */
   disableCloseButton?: boolean;
-  /** The list by state, the only form that phones have. */
+  /** Shows the list by state instead of `children`. Without `children`, the list always shows. */
   showAllLocations?: boolean;
-  /** What the web site draws in place of that list. */
+  /** The picker with a map, which only the web site has. */
   children?: ReactNode;
 }
 
 /**
- * Lets the guest choose a restaurant for a form. The form owns the list and closes the picker, also
- * after a choice.
+ * The dialog to choose a restaurant for a form. The form passes the list. It also closes the
+ * dialog, even after a choice.
  */
 export function PreferredLocationWeb(props: PreferredLocationWebProps) {
   const { isModalOpen, onModalClose, disableCloseButton, showAllLocations, children } = props;
@@ -35,7 +35,7 @@ export function PreferredLocationWeb(props: PreferredLocationWebProps) {
         bg="preferredLocationModalContentColor"
         borderBottomRadius={0}
         flex={1}
-        // Reaches down to the screen's edge.
+        // Extends the dialog to the lower edge of the screen.
         mb={`${-16 - bottom}px`}
         width="100%"
       >

@@ -11,9 +11,9 @@ import { useScrollToActive } from "../list/use-scroll-to-active";
 import { OutletLocationItem } from "../outlet/outlet-location-item";
 
 interface PreferredLocationResultsProps extends ChoiceFor {
-  /** Those on the map. */
+  /** The restaurants on the map. */
   restaurants: readonly ListedRestaurant[];
-  /** Only those that can be the guest's preferred restaurant. */
+  /** Shows only restaurants that can be the guest's preferred one. */
   isFromPreferredLocation?: boolean;
   noFilteringByTogo?: boolean;
   fromHeader?: boolean;
@@ -22,7 +22,7 @@ interface PreferredLocationResultsProps extends ChoiceFor {
 
 const keyOf = ({ restaurantNumber }: ListedRestaurant) => String(restaurantNumber);
 
-/** The restaurants from which the guest chooses one, below their map. */
+/** The list below the map, from which the guest chooses a restaurant. */
 export const PreferredLocationResults = observer(function PreferredLocationResults(
   props: PreferredLocationResultsProps,
 ) {
@@ -35,7 +35,7 @@ export const PreferredLocationResults = observer(function PreferredLocationResul
       ),
     [restaurants, isFromPreferredLocation],
   );
-  // The map may have pins that the list has no rows for.
+  // The map may have pins without a row in the list.
   const active = restaurants[settings.activeLocationListIndex];
   const list = useRef<LongListRef>(null);
   useScrollToActive(list, active ? rows.indexOf(active) : -1, rows.length);

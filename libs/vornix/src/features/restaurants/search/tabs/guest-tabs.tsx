@@ -8,17 +8,17 @@ import { LocationInfographic, LocationInfographicLogin } from "../empty/location
 import { LocationsList, type LocationsListProps } from "../list/locations-list";
 import { useShownRestaurants } from "../shown-restaurants";
 
-/** Loads the guest's restaurants when their tab opens, and for each other guest. */
+/** Loads the guest's restaurants when their tab opens, and after signing in or out. */
 function useGuestRestaurants() {
   const { restaurant, user } = useStore();
   const { isLoggedIn } = user;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another guest has others
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another guest has other restaurants
   useEffect(() => {
     void restaurant?.getUserLocations();
   }, [restaurant, isLoggedIn]);
 }
 
-/** The restaurants that the guest chose last. */
+/** The tab of the guest's recent restaurants. */
 export const RecentLocationsTab = observer(function RecentLocationsTab(props: LocationsListProps) {
   useGuestRestaurants();
   if (useShownRestaurants().length) return <LocationsList {...props} />;
@@ -32,7 +32,7 @@ export const RecentLocationsTab = observer(function RecentLocationsTab(props: Lo
   );
 });
 
-/** The guest's favourites; only an account has some. */
+/** The tab of the guest's favourites. Guests who are signed out can sign in here. */
 export const FavoriteLocationsTab = observer(function FavoriteLocationsTab(
   props: LocationsListProps,
 ) {

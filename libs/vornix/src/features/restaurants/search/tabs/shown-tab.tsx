@@ -6,7 +6,7 @@ import { FavoriteLocationsTab, RecentLocationsTab } from "./guest-tabs";
 
 const { FAVORITES, RECENT } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
 
-/** The list of the open tab: what is near, the guest's favourites, or their last restaurants. */
+/** The list of the open tab: nearby, favourite or recent restaurants. */
 export const ShownTab = observer(function ShownTab(scrolling: LocationsListProps) {
   const { locationSearchTab } = useMenuList().orderSettingsModel;
   if (locationSearchTab === FAVORITES) return <FavoriteLocationsTab {...scrolling} />;

@@ -12,7 +12,7 @@ export interface DetailsShellProps {
   coordinates?: Coordinates;
 }
 
-/** A restaurant's page before the stores are there: its outline, with the map. */
+/** The shell of a restaurant's page, with its map. Shown until the stores have loaded. */
 export function DetailsShell({ attributes, coordinates }: DetailsShellProps) {
   if (!useIsNarrow()) return <LoadingSpinner />;
   const address = firstMap(coordinates, attributes);

@@ -5,7 +5,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { usePageModel } from "../../page/page-record";
 
-/** Brands with few restaurants tell more of them on their home page. */
+/** The link to the home page, where brands with few restaurants describe them. */
 export const ExploreLink = observer(function ExploreLink() {
   if (!usePageModel().showExploreRestDetailsCTA) return null;
   return (

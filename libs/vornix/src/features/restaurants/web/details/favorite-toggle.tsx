@@ -10,7 +10,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useFavorite } from "../../search/card/use-favorite";
 
-/** Makes the restaurant the guest's favourite, or takes that back. */
+/** The star that adds the restaurant to the guest's favourites or removes it. */
 export const FavoriteToggle = observer(function FavoriteToggle({
   restaurant,
 }: {
@@ -29,7 +29,7 @@ export const FavoriteToggle = observer(function FavoriteToggle({
 
 interface StarSwitchProps {
   isFilled: boolean;
-  /** The restaurant's. */
+  /** The restaurant's name. */
   name: string;
   onPress: () => void;
 }
@@ -67,5 +67,5 @@ export function StarSwitch({ isFilled, name, onPress }: StarSwitchProps) {
   );
 }
 
-/** Below the map, beside the picture. */
+/** In narrow windows, the star is below the map, beside the picture. */
 const atCorner = { position: "absolute", right: 4, top: "60px" } as const;

@@ -4,10 +4,10 @@ import { staticMapAddress } from "vornix/widgets/media/static-map-address";
 
 export const firstMapHeight = 140;
 
-/** Marks where the map will stand. */
+/** The id of the element that gets the map before the stores have loaded. */
 export const firstMapId = "first-map";
 
-/** The address of the map that stands on a restaurant's page before the stores are there. */
+/** Returns the URL of the map on a restaurant page's shell. */
 export function firstMap(
   coordinates: Coordinates | undefined,
   attributes: Partial<AppAttributes> | null | undefined,

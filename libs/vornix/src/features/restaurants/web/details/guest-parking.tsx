@@ -5,7 +5,6 @@ import { Text } from "vornix/ui/elements/text";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { usePageModel } from "../../page/page-record";
 
-/** Where guests leave their cars. */
 export const GuestParking = observer(function GuestParking() {
   const { guestParkingInfo: text, guestParkingInfoIcon: icon } =
     usePageModel().selectedRestaurantInLocation ?? {};

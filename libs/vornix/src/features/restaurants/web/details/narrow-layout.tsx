@@ -22,7 +22,7 @@ import type { LayoutProps } from "./parts";
 import { RestaurantImage } from "./restaurant-image";
 import { sharePage } from "./share-page";
 
-/** The page in a phone's browser, one part below the other. */
+/** The restaurant page's layout for narrow windows, in one column. */
 export const NarrowLayout = observer(function NarrowLayout(props: LayoutProps) {
   const { restaurant } = props;
   const { displayBrandImageInRestDetails, targeters } = usePageModel();

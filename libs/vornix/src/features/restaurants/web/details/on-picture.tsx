@@ -8,7 +8,7 @@ interface OnPictureProps extends BoxProps {
   children: ReactNode;
 }
 
-/** A part of the page on a picture of the brand, or on its own ground where the brand has none. */
+/** A section of the page, with a background picture if the brand has one. */
 export const OnPicture = ({ fileName, children, ...box }: OnPictureProps) => (
   <Box {...box}>
     <BrandBgImage fileName={fileName} style={StyleSheet.absoluteFill} />

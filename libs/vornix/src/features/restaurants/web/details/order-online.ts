@@ -6,8 +6,8 @@ import { t } from "vornix/foundation/texts";
 import { moveOrderTo } from "../../search/choose-restaurant";
 
 /**
- * Begins an order to go: here, or with whoever runs the restaurant. The order moves to the
- * restaurant first, or the menu would be that of another one.
+ * Starts a to-go order, here or on the franchisee's site. Moves the order to the restaurant first,
+ * as the menu would otherwise be another one's.
  */
 export async function orderOnline(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil, user } = root;

@@ -1,9 +1,9 @@
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 
-/** What both layouts of the page are given. */
+/** The props of both page layouts. */
 export interface LayoutProps {
   restaurant: RestaurantDetails;
-  /** Begins an order to go. */
+  /** Starts a to-go order. */
   order: () => unknown;
   isOrderTogoDisabled: boolean;
   hideWaitlistSection: boolean;

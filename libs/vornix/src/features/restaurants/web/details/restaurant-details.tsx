@@ -20,11 +20,11 @@ import { orderOnline } from "./order-online";
 import { sharePage } from "./share-page";
 import { WideLayout } from "./wide-layout";
 
-/** Everything that one wants to know of a restaurant before going there. The site loads it. */
+/** The site's page of a restaurant. Its route loads the restaurant. */
 export const RestaurantDetails = observer(function RestaurantDetails({
   waiting = <ResataurantDetailsSkeleton />,
 }: {
-  /** Stands there until the restaurant has come. */
+  /** Shown until the restaurant has loaded. */
   waiting?: ReactNode;
 }) {
   const root = useStore();
@@ -77,7 +77,7 @@ export const RestaurantDetails = observer(function RestaurantDetails({
   );
 });
 
-/** Names the page for analytics by the brand and the segments of its path. */
+/** Reports the page to analytics by the brand and the page's path. */
 function usePageName() {
   const { common, platformUtil, user } = useStore();
   const brand = common.appAttributes?.concept?.conceptCode?.toLowerCase() ?? "";

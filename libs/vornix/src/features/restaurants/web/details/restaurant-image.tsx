@@ -6,7 +6,7 @@ interface RestaurantImageProps {
   largeImage?: NonNullable<RestaurantDetails["restaurantImage"]>["largeImage"];
 }
 
-/** The house itself. */
+/** A large picture of the restaurant. */
 export function RestaurantImage({ largeImage }: RestaurantImageProps) {
   if (!largeImage) return null;
   return (

@@ -8,7 +8,7 @@ import { WideInfo } from "./wide-info";
 
 interface StarredRestaurantProps
   extends Pick<ComponentProps<typeof RestaurantInfo>, "shareRestInfo"> {
-  /** None until it has come. */
+  /** Null until the restaurant has loaded. */
   restaurantInfo?: RestaurantDetails | null;
   hideWaitlistSection?: boolean;
   isFav?: boolean;
@@ -16,7 +16,10 @@ interface StarredRestaurantProps
   allowFavoriteLocation?: boolean;
 }
 
-/** Which restaurant it is, for the group's own pages, which look after its star themselves. */
+/**
+ * The restaurant's picture, name and address for the group's own pages, which control the star
+ * themselves.
+ */
 export function StarredRestaurant(props: StarredRestaurantProps) {
   const { restaurantInfo: restaurant, hideWaitlistSection = false } = props;
   const { isFav = false, onFavoritePress, allowFavoriteLocation = true } = props;

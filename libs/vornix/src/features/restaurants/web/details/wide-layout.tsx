@@ -21,7 +21,10 @@ import type { LayoutProps } from "./parts";
 import { RestaurantImage } from "./restaurant-image";
 import { WideInfo } from "./wide-info";
 
-/** The page in a wide window: the map beside the restaurant, and all else in columns. */
+/**
+ * The restaurant page's layout for wide windows: the map beside the restaurant, and the rest in
+ * columns.
+ */
 export const WideLayout = observer(function WideLayout(props: LayoutProps) {
   const { restaurant } = props;
   const { displayBrandImageInRestDetails, restaurantAmenities } = usePageModel();
@@ -85,7 +88,10 @@ const column = {
   borderRightWidth: 1,
 } as const;
 
-/** How wide the column of buttons is. Smaller windows need the room for the hours. */
+/**
+ * The width of the buttons' column. It is narrower in smaller windows, where the hours need the
+ * space.
+ */
 const actions = { base: "200px", lg: "280px" };
 
 const contained = { alignSelf: "center", maxWidth: "1266px", width: "100%" } as const;

@@ -1,5 +1,5 @@
-/** The middle of the country stands for a place that nobody knows. */
+/** The centre of the country, used while no place is known. */
 export const middleOfCountry = { latitude: 38.60873807347693, longitude: -98.41637915325165 };
 
-/** How close the map is there. */
+/** The zoom level that shows the whole country. */
 export const zoomOfCountry = (isNarrow: boolean) => (isNarrow ? 2.3 : 4);

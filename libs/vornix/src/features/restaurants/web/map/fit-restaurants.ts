@@ -9,7 +9,9 @@ interface Size {
   height: number;
 }
 
-/** A piece of the map, with so many pixels free around it. */
+/**
+ * Enlarges a region to keep `room` pixels free on each side. Returns null if the map is too small.
+ */
 function withRoom(region: Region, { width, height }: Size, room: number): Region | null {
   if (Math.min(width, height) <= 2 * room) return null;
   return {
@@ -25,10 +27,10 @@ function isInside({ latitude, longitude }: Coordinates, region: Region) {
 }
 
 interface View {
-  /** What the map shows now; nothing before it has come to rest once. */
+  /** The region that the map shows. Undefined until the map first reports it. */
   seen?: Region;
   size?: Size;
-  /** In pixels, on each side. */
+  /** The free space on each side, in pixels. */
   room: number;
 }
 
@@ -42,11 +44,14 @@ function around(places: readonly Coordinates[], { size, room }: View): Region | 
   return size ? withRoom(region, size, room) : region;
 }
 
-/** Where the map goes to show all restaurants; null when it stays. */
+/** Returns the region that shows all restaurants. Null if the map should stay where it is. */
 export const regionOfAll = (restaurants: readonly ListedRestaurant[], view: View) =>
   around(placesOf(restaurants), view);
 
-/** The guest searched what the map shows: it moves only to a first restaurant out of sight. */
+/**
+ * Returns the region after a search of the visible area. Null unless the first restaurant is out of
+ * sight.
+ */
 export function regionOfSearchedArea(
   restaurants: readonly ListedRestaurant[],
   { seen }: View,
@@ -55,7 +60,10 @@ export function regionOfSearchedArea(
   return !first || !seen || isInside(first, seen) ? null : { ...seen, ...first };
 }
 
-/** The way to a chosen restaurant shows those before it in the list, too. */
+/**
+ * Returns the region that shows a chosen restaurant and those before it in the list. Null if the
+ * restaurant is already in sight.
+ */
 export function regionUpTo(
   index: number,
   restaurants: readonly ListedRestaurant[],
@@ -66,7 +74,7 @@ export function regionUpTo(
   return around(placesOf(restaurants.slice(0, index + 1)), view);
 }
 
-/** What a map of this size shows around a place, at the zoom that web maps count. */
+/** Returns the region that a map of this size shows at a zoom level of web maps. */
 export function regionAtZoom(place: Coordinates, zoom: number, size?: Size): Region {
   const degrees = 360 / (512 * 2 ** zoom);
   const { width, height } = size ?? { width: 512, height: 512 };

@@ -10,7 +10,7 @@ interface HybridMapProps {
   interactiveMapProps?: MapComponentProps;
 }
 
-/** The restaurants that were found: in a picture at first, and on a map once the guest touches it. */
+/** The map of the search results. It is a static picture until the guest touches it. */
 export const HybridMap = observer(function HybridMap({ interactiveMapProps }: HybridMapProps) {
   const { common } = useStore();
   const settings = useMenuList().orderSettingsModel;

@@ -22,13 +22,15 @@ import { useBrowserEvents } from "./use-browser-events";
 import { createZoomReports } from "./zoom-reports";
 
 export interface MapComponentProps {
-  /** Offers to search what the map shows, also before the guest has moved it. */
+  /** Shows the "Search this area" button even before the guest has moved the map. */
   showSearchThisArea?: boolean;
 }
 
 const wheel = ["wheel"];
 
-/** The restaurants on a map that follows the list and the guest. */
+/**
+ * The interactive map of the restaurants. It follows the list's results and its active restaurant.
+ */
 export const MapComponent = observer(function MapComponent(props: MapComponentProps) {
   const root = useStore();
   const menuList = useMenuList();
@@ -96,7 +98,7 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
   );
 });
 
-/** Keeps the restaurants in view: all that were found, and the one that the guest chooses. */
+/** Moves the map to new search results, and to the restaurant that the guest chooses. */
 function useFitting(isMoved: boolean) {
   const menuList = useMenuList();
   const { activeLocationListIndex: active, initialDimensionOfWebMap: size } =
@@ -140,7 +142,7 @@ function useFitting(isMoved: boolean) {
   return { map, initialRegion, seen };
 }
 
-/** The place that was searched around, or else the guest. */
+/** Returns the pin for the searched place, or for the guest's position. */
 function useOwnPin(hasRestaurants: boolean): MapPin | null {
   const { user } = useStore();
   const { locationData, orderSettingsModel: settings } = useMenuList();

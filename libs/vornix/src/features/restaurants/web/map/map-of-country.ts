@@ -2,10 +2,10 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { middleOfCountry, zoomOfCountry } from "./country";
 import { staticMapUrl } from "./static-map-url";
 
-/** All phones get a picture of the same size, so that a page can begin with it and keep it. */
+/** The same size for all phones, so that the page can keep the picture of its shell. */
 export const sizeOnPhones = { width: 390, height: 422 };
 
-/** The address of the map that phones show until restaurants have been found. */
+/** Returns the URL of the map that phones show until restaurants have been found. */
 export function mapOfCountry(attributes: Partial<AppAttributes> | null | undefined) {
   const { mapBoxAccessToken, mapBoxStaticAPI } = attributes?.configs ?? {};
   if (!mapBoxStaticAPI) return undefined;

@@ -20,7 +20,7 @@ const picture = {
 };
 const service = "https://maps.example.com/styles/streets/static";
 
-test("the picture numbers the restaurants in their order, with the guest's place beside them", () => {
+test("the static map's URL has numbered pins for the restaurants, and a pin for the guest", () => {
   const pins = "pin-l-1+A2402A(-81,28),pin-l-2+A2402A(-82,27.5)";
   const end = "auto/1280x900@2x?access_token=key";
   expect(staticMapUrl(picture)).toBe(`${service}/${pins}/${end}`);
@@ -32,7 +32,7 @@ test("the picture numbers the restaurants in their order, with the guest's place
   );
 });
 
-test("the service still draws the picture when all restaurants are listed", () => {
+test("the static map's URL has at most 99 restaurants", () => {
   const restaurants = Array.from({ length: 900 }, (_, index) => at(28.123456 + index, -81.123456));
   const url = staticMapUrl({ ...picture, restaurants });
   expect(url.length).toBeLessThan(8192);
@@ -40,7 +40,7 @@ test("the service still draws the picture when all restaurants are listed", () =
   expect(url).not.toContain("pin-l-100+");
 });
 
-test("the map moves to a chosen restaurant only when it is out of sight", () => {
+test("the map moves to a chosen restaurant only if that is out of sight", () => {
   const restaurants = [restaurantAt(28, -81), restaurantAt(), restaurantAt(30, -85)];
   const size = { width: 1000, height: 800 };
   const seen = { ...at(28, -81), latitudeDelta: 1, longitudeDelta: 1 };
@@ -54,7 +54,7 @@ test("the map moves to a chosen restaurant only when it is out of sight", () => 
   expect(regionOfAll(restaurants, view)).toEqual(region);
   expect(regionOfAll(restaurants, { ...view, size: { width: 150, height: 800 } })).toBeNull();
 
-  // After a search of what the map shows, it keeps its zoom.
+  // After a search of the visible area, the map keeps its zoom.
   expect(regionOfSearchedArea(restaurants, view)).toBeNull();
   expect(regionOfSearchedArea([...restaurants].reverse(), view)).toEqual({
     ...seen,
@@ -64,7 +64,7 @@ test("the map moves to a chosen restaurant only when it is out of sight", () => 
 
 afterEach(() => void vi.useRealTimers());
 
-test("analytics hears of a zoom when its direction changes", () => {
+test("a zoom is reported to analytics only if its direction changes", () => {
   vi.useFakeTimers();
   const sent: string[] = [];
   const { report, markWheel } = createZoomReports((name) => sent.push(name));

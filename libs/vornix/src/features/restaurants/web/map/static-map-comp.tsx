@@ -19,7 +19,7 @@ import { useBrowserEvents } from "./use-browser-events";
 const touches = ["click", "wheel", "touchstart"];
 const noTouches: string[] = [];
 
-/** A picture of the restaurants' places. Whoever touches it wants the map itself. */
+/** A static map of the restaurants. The first touch replaces it with the interactive map. */
 export const StaticMapComp = observer(function StaticMapComp() {
   const { common } = useStore();
   const box = useRef<View>(null);
@@ -56,7 +56,7 @@ function usePictureAddress(): string | undefined {
   const { mapStyle } = menuList;
   const { mapBoxAccessToken } = common.appAttributes?.configs ?? {};
   const colors = common.mapPinColors;
-  // A window that is made wider or narrower asks for no new picture with each step.
+  // Resizing the window's width shouldn't request a new picture at each step.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   return useMemo(() => {
     const hasPins = own !== null || restaurants.length > 0;
@@ -75,7 +75,7 @@ function usePictureAddress(): string | undefined {
   }, [restaurants, own?.latitude, own?.longitude, mapStyle, mapBoxAccessToken, size?.height]);
 }
 
-/** Nothing stands for a place that nobody knows. */
+/** Returns the position's coordinates, or null if they are unknown. */
 function known(position?: Position | null): Coordinates | null {
   const { latitude, longitude } = readPoint(position?.coords);
   return latitude === undefined || longitude === undefined ? null : { latitude, longitude };

@@ -1,28 +1,28 @@
 import type { Coordinates } from "vornix/foundation/location";
 
 interface Picture {
-  /** The style of the map, as an address with the service's key. */
+  /** The URL of the map's style, which includes the service's key. */
   style: string | undefined;
   accessToken: string | undefined;
-  /** What the picture fills. */
+  /** The size of the area that the picture fills. */
   size: { width: number; height: number };
-  /** Numbered pins, in the order of the list. */
+  /** The restaurants in the order of the list. Their pins have numbers. */
   restaurants: readonly Coordinates[];
-  /** The guest, or the place that they searched around. */
+  /** The guest's position, or the searched place. */
   own: Coordinates | null;
   colors: { mapPin: string; myLocationPin: string };
-  /** What the picture shows without any pin. */
+  /** The centre of a picture without pins. */
   centre: Coordinates;
   zoom: number;
 }
 
 const LARGEST = 1280;
-/** The service knows no higher numbers, and refuses addresses that many more pins would make. */
+/** The service has no higher numbers, and many more pins would make the URL too long. */
 const MOST_PINS = 99;
-/** The guest's pin doesn't hide that of a restaurant. */
+/** The offset of the guest's pin in degrees, so that it doesn't hide a restaurant's. */
 const ASIDE = 0.01;
 
-/** The address at which the map service draws a picture of the restaurants. */
+/** Returns the URL of a static map with the restaurants' pins. */
 export function staticMapUrl(picture: Picture): string {
   const { restaurants, own, colors, centre, zoom, accessToken } = picture;
   const pins = restaurants

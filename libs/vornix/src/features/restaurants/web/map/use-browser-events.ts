@@ -2,7 +2,10 @@ import { type RefObject, useEffect } from "react";
 import type { View } from "react-native";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
-/** Hears events of the page that the kit doesn't pass on. Name them outside of the component. */
+/**
+ * Listens to DOM events that the UI kit doesn't pass on. Define `names` outside of the component,
+ * so that the listeners stay.
+ */
 export function useBrowserEvents(
   box: RefObject<View | null>,
   names: readonly string[],

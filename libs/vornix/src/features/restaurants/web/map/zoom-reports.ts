@@ -2,10 +2,12 @@ import { debounce } from "vornix/foundation/timing";
 import type { Region } from "vornix/widgets/map/map-props";
 
 const REST = 500;
-/** A map that is only moved changes its width a little. */
+/** Panning also changes the width a little. Smaller changes aren't a zoom. */
 const NOISE = 0.001;
 
-/** Tells analytics when the guest zooms the other way than before, and whether by the wheel. */
+/**
+ * Reports a zoom to analytics when its direction changes, and whether the mouse wheel caused it.
+ */
 export function createZoomReports(send: (name: string) => void) {
   let width: number | undefined;
   let last = "";

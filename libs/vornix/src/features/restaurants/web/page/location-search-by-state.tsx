@@ -12,7 +12,7 @@ import { LocationSearchTabs } from "./location-search-tabs";
 
 const { NEARBY } = WEB_LOCATION_SEARCH_TAB_NAMES;
 
-/** For brands that list their restaurants by state, in windows of any width. */
+/** The search page of brands that list their restaurants by state. */
 export const LocationSearchByState = observer(function LocationSearchByState() {
   const { menuListModel, orderSettingsModel: settings } = useMenuList();
   useOwnState();
@@ -29,7 +29,7 @@ export const LocationSearchByState = observer(function LocationSearchByState() {
   );
 });
 
-/** The list opens at the guest's state, once it is here, and the browser tells where they are. */
+/** Selects the guest's state once the list has loaded and their position is known. */
 function useOwnState() {
   const { user } = useStore();
   const menuList = useMenuList();
@@ -39,7 +39,7 @@ function useOwnState() {
       const { orderSettingsModel: settings } = menuList;
       const shown = settings.selectedLocationState;
       await user.obtainUserGeoCoordinates();
-      // The browser asks the guest first, who may have chosen a state meanwhile.
+      // The guest may have chosen a state while the browser asked for the permission.
       if (settings.selectedLocationState === shown) await menuList.setStateBasedOnUserCoords();
     }
     if (isLoaded) inBackground(openOwnState());

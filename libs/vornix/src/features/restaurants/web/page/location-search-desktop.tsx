@@ -19,7 +19,7 @@ import { usePageSearch } from "./use-page-search";
 
 const { NEARBY } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
 
-/** In wide windows the restaurants stand beside the map. */
+/** The search page for wide windows, with the restaurants beside the map. */
 export const LocationSearchDesktop = observer(function LocationSearchDesktop() {
   const root = useStore();
   const { orderSettingsModel } = useMenuList();

@@ -7,7 +7,7 @@ import { MapUnderSheet } from "../search/map-under-sheet";
 import { OpenTab } from "./open-tab";
 import { usePageSearch } from "./use-page-search";
 
-/** In narrow windows the restaurants lie in a sheet over the map. */
+/** The search page for narrow windows, with the restaurants in a sheet over the map. */
 export const LocationSearchMobile = observer(function LocationSearchMobile() {
   const { appMessages, user } = useStore();
   const menuList = useMenuList();

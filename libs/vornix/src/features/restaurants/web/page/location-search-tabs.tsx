@@ -3,7 +3,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { WEB_LOCATION_SEARCH_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import { SearchTabs } from "./search-tabs";
 
-/** The tabs above the search. */
+/** The tabs above the search by state. */
 export const LocationSearchTabs = observer(function LocationSearchTabs() {
   const menuList = useMenuList();
   const { orderSettingsModel: settings } = menuList;

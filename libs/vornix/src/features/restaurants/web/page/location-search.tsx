@@ -22,11 +22,11 @@ const LocationSearchDesktop = lazyComponent(
 );
 
 interface LocationSearchProps {
-  /** What stood there before the stores came. */
+  /** The page's shell. It covers the page until the map, or the first list by state, is ready. */
   waiting?: ReactNode;
 }
 
-/** The site's page for finding a restaurant. */
+/** The site's page to find a restaurant. */
 export const LocationSearch = observer(function LocationSearch({ waiting }: LocationSearchProps) {
   const { platformUtil } = useStore();
   const { height } = useWindowDimensions();
@@ -56,7 +56,7 @@ export const LocationSearch = observer(function LocationSearch({ waiting }: Loca
   );
 });
 
-/** The first search has ended, whatever it has found. */
+/** True once the first search has ended, with or without results. */
 function useIsAnswered() {
   const { isLocationsListLoading, restaurantSearchResults } = useMenuList().orderSettingsModel;
   const [hasBegun, setHasBegun] = useState(false);

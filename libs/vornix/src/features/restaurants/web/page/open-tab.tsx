@@ -4,7 +4,7 @@ import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restauran
 import { ShownTab } from "../../search/tabs/shown-tab";
 import { FoundRestaurants } from "../search/found-restaurants";
 
-/** What is near, the guest's favourites, or the restaurants that they chose last. */
+/** The list of the open tab: nearby, favourite or recent restaurants. */
 export const OpenTab = observer(function OpenTab() {
   const { locationSearchTab } = useMenuList().orderSettingsModel;
   const isNearby = locationSearchTab === WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY;

@@ -13,11 +13,11 @@ type SearchTab = typeof NEARBY | typeof MY_LOCATIONS;
 
 interface SearchTabsProps {
   chosen: number;
-  /** Without it they can't be pressed yet. */
+  /** Called with the pressed tab. Without it, the tabs are disabled. */
   choose?: (tab: SearchTab) => void;
 }
 
-/** All restaurants, or the guest's own. */
+/** The tabs for all restaurants and for the guest's own. */
 export function SearchTabs({ chosen, choose }: SearchTabsProps) {
   const topBorder = useToken<number>("components.Box.variants", "tabLocationsTopWidth", 0);
   const tabs = [

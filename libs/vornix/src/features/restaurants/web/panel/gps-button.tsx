@@ -5,7 +5,7 @@ import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { searchAroundGuest } from "../search/search-around-guest";
 
-/** Lies over the map and searches around the guest, once the browser may know where they are. */
+/** The button over the map that searches around the guest. Needs the location permission. */
 export const GPSButton = observer(function GPSButton() {
   const root = useStore();
   if (!root.user.foregroundLocationPermissionGranted) return null;

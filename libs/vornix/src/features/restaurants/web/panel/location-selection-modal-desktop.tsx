@@ -4,7 +4,7 @@ import { HybridMap } from "../map/hybrid-map";
 import { GPSButton } from "./gps-button";
 import { SliderDesktop } from "./slider-desktop";
 
-/** In wide windows the search stands beside the map. */
+/** The panel's content in wide windows, with the search beside the map. */
 export const LocationSelectionModalDesktop = () => (
   <HStack flex={1}>
     <SliderDesktop />

@@ -6,7 +6,10 @@ import { HybridMap } from "../map/hybrid-map";
 import { GPSButton } from "./gps-button";
 import { Slider } from "./slider";
 
-/** In narrow windows the map stands above the search, and makes room for the keyboard. */
+/**
+ * The panel's content in narrow windows, with the search below the map. The map hides while the
+ * guest types.
+ */
 export const LocationSelectionModal = observer(function LocationSelectionModal() {
   const { height } = useWindowDimensions();
   const { isMapVisibleOnMobileSearch: isMapShown } = useMenuList().orderSettingsModel;

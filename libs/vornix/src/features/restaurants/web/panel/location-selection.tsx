@@ -8,7 +8,7 @@ import { LocationSelectionModalDesktop } from "./location-selection-modal-deskto
 import { MyLocations } from "./my-locations";
 import { PanelWindow } from "./panel-window";
 
-/** The search for a restaurant that the site's header opens over any page. */
+/** The panel to find a restaurant, which opens over any page of the site. */
 export const LocationSelection = observer(function LocationSelection() {
   const { showMyLocations } = useMenuList().orderSettingsModel;
   const isByState = useIsByState();
@@ -23,7 +23,7 @@ export const LocationSelection = observer(function LocationSelection() {
   );
 });
 
-/** The same for brands that list their restaurants by state. */
+/** The panel for brands that list their restaurants by state. */
 export const AllLocationsByState = () => (
   <PanelWindow>
     <RestaurantsByState />

@@ -14,7 +14,7 @@ import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { savedAddress } from "./saved-address";
 
-/** The restaurants that the guest chose before, in place of the search. */
+/** The guest's recent restaurants. They replace the search in the panel. */
 export const MyLocations = observer(function MyLocations() {
   const menuList = useMenuList();
   const { savedResturants: saved } = menuList.orderSettingsModel;

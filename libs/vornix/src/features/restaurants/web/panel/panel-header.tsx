@@ -6,10 +6,10 @@ import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
-/** In the panel's field for a place. */
+/** The placeholder of the panel's search field. */
 export const panelHint = "Enter city & state or zipcode";
 
-/** What the panel is for. The page about restaurants says it by itself. */
+/** The panel's title. The site's search page has its own. */
 export const PanelHeader = observer(function PanelHeader() {
   const { isFromLocationSearchPage } = useMenuList().orderSettingsModel;
   const isPhoneApp = useIsPhoneApp();
@@ -25,7 +25,7 @@ export const PanelHeader = observer(function PanelHeader() {
   );
 });
 
-/** Tells analytics that a guest without a restaurant is asked for one. */
+/** Reports to analytics that a guest without a restaurant is asked to choose one. */
 export function useReportOfFirstSearch() {
   const menuList = useMenuList();
   useEffect(() => {

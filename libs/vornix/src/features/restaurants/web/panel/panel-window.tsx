@@ -13,10 +13,10 @@ interface PanelWindowProps {
   children: ReactNode;
 }
 
-/** The whole window, over any page, while the guest looks for a restaurant. */
+/** The window of the search panel, which covers the whole page. */
 export const PanelWindow = observer(function PanelWindow({ children }: PanelWindowProps) {
   const { isLocationSelectionMandatory, orderSettingsModel: settings } = useMenuList();
-  /** A page without a restaurant is of use only where there is a menu for everybody. */
+  /** Undefined if the guest must choose a restaurant before they can use the page. */
   const close = isLocationSelectionMandatory
     ? undefined
     : () => {

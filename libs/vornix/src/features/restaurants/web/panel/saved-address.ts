@@ -1,6 +1,6 @@
 import type { SavedRestaurant } from "../../order-settings/saved-restaurants";
 
-/** On one line; a nine-digit zip code shows its first half. */
+/** Returns the address on one line, with the first five digits of the zip code. */
 export function savedAddress(restaurant: Partial<SavedRestaurant>): string {
   const { AddressOne, AddressTwo, city, state, zip } = restaurant;
   const place = [AddressOne, AddressTwo, city].filter(Boolean).join(" ");

@@ -8,7 +8,7 @@ import { PlaceField } from "../search/place-field";
 import { MyLocations } from "./my-locations";
 import { PanelHeader, panelHint, useReportOfFirstSearch } from "./panel-header";
 
-/** The search of wide windows, as a column: the field, and the restaurants that were found. */
+/** The search in wide windows: a column with the field and the results. */
 export const SliderDesktop = observer(function SliderDesktop(selection: Selection) {
   const { showMyLocations } = useMenuList().orderSettingsModel;
   useReportOfFirstSearch();

@@ -7,7 +7,7 @@ import { FoundRestaurants } from "../search/found-restaurants";
 import { PlaceField } from "../search/place-field";
 import { PanelHeader, panelHint, useReportOfFirstSearch } from "./panel-header";
 
-/** The search of narrow windows, below the map. */
+/** The search below the map, in narrow windows. */
 export const Slider = observer(function Slider() {
   const settings = useMenuList().orderSettingsModel;
   const handle = useRef<View>(null);
@@ -31,7 +31,7 @@ export const Slider = observer(function Slider() {
           hint={panelHint}
           onToggle={(isOpen) => {
             if (isOpen) return;
-            // The field would keep the keyboard.
+            // Takes the focus from the field, which closes the keyboard.
             handle.current?.focus();
             settings.setIsMapVisibleOnMobileSearch(true);
           }}

@@ -8,12 +8,15 @@ import { ChoiceHeading } from "../../search/picker/choice-heading";
 import { ChoiceRow, isOfPartner } from "../../search/picker/choice-row";
 import { PreferredLocationDropdown } from "../../search/picker/preferred-location-dropdown";
 
-/** As many states as the highest phone shows. */
+/** The number of states that fill even the tallest phone. */
 const LONG = 10;
 
 const ignore = () => {};
 
-/** The picker by state before the stores are there, below its heading. Its buttons work already. */
+/**
+ * The shell of the picker's list by state, shown until the stores have loaded. Its buttons already
+ * work.
+ */
 export function ChoicesShell({ restaurants }: { restaurants: readonly ListedRestaurant[] }) {
   const { pathname, push } = useRouter();
   return (

@@ -6,7 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { SearchShell } from "../search/search-shell";
 
-/** Above the search of a picker, in narrow windows. */
+/** The heading of a picker with a map, in narrow windows. */
 export const PickerHeading = observer(function PickerHeading() {
   const { isFromContactUsPage } = useMenuList().orderSettingsModel;
   return (
@@ -16,7 +16,7 @@ export const PickerHeading = observer(function PickerHeading() {
   );
 });
 
-/** The search of a picker while its code is on the way. */
+/** Shown while the code of the picker's search loads. */
 export const PickerOutline = observer(function PickerOutline() {
   const { appAttributes } = useStore().common;
   const isNarrow = useIsNarrow();

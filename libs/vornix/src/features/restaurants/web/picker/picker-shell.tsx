@@ -8,11 +8,11 @@ import { ChoicesShell } from "./choices-shell";
 interface PickerShellProps {
   attributes?: Partial<AppAttributes> | null;
   hasRestaurant: boolean;
-  /** Those to choose from, in brands that list them by state. */
+  /** All restaurants, for brands that list them by state. */
   restaurants?: readonly ListedRestaurant[];
 }
 
-/** A page before the stores are there that begins with the choice of a restaurant, unless the guest has one. */
+/** The shell of a page that asks guests without a restaurant to choose one first. */
 export function PickerShell({ attributes, hasRestaurant, restaurants }: PickerShellProps) {
   const isNarrow = useIsNarrow();
   if (hasRestaurant) return <LoadingSpinner />;

@@ -19,12 +19,12 @@ import { MapUnderSheet } from "../search/map-under-sheet";
 import { PickerHeading } from "./picker-outline";
 
 interface PreferredLocationMapProps {
-  /** The restaurants that the form takes, or else all. It gets its own records of them. */
+  /** The restaurants that the form accepts. Without them, it accepts all. */
   sortedLocations?: readonly StateGroup[];
   onSelectLocation: (restaurant: ListedRestaurant) => void;
 }
 
-/** Chooses a restaurant around a place. */
+/** The picker with a map, which searches around a place. */
 export function PreferredLocationMap(props: PreferredLocationMapProps) {
   const { sortedLocations } = props;
   const offered = useMemo(
@@ -79,7 +79,7 @@ const Search = observer(function Search(selection: Selection) {
   );
 });
 
-/** Begins around the guest, or with all restaurants, unless something was found before. */
+/** Searches around the guest, or loads all restaurants, unless there are results already. */
 function useFirstSearch() {
   const { user } = useStore();
   const menuList = useMenuList();

@@ -10,7 +10,7 @@ const PreferredLocationMap = lazyComponent(
   { Skeleton: PickerOutline },
 );
 
-/** What only the list needs. */
+/** Defaults for the props that only the list by state needs. */
 const noList = {
   allStatesList: [],
   handleSelectedLocationStateChange: () => {},

@@ -15,7 +15,10 @@ interface CardShellProps {
   restaurant: ListedRestaurant;
 }
 
-/** A restaurant of the list by state, with room for what comes with the stores: its hours and buttons. */
+/**
+ * The shell of a restaurant's card in the list by state. It leaves space for the hours and the
+ * buttons.
+ */
 export function CardShell({ attributes, restaurant }: CardShellProps) {
   const { push } = useRouter();
   const card = describe(restaurant);

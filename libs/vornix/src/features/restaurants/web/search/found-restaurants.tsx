@@ -6,7 +6,7 @@ import { NoRestaurants } from "../../search/empty/no-restaurants";
 import { LocationsList, type LocationsListProps } from "../../search/list/locations-list";
 import { useShownRestaurants } from "../../search/shown-restaurants";
 
-/** What a search has found, or that it found nothing. */
+/** The search results, or a message if there are none. */
 export const FoundRestaurants = observer(function FoundRestaurants(props: LocationsListProps) {
   const settings = useMenuList().orderSettingsModel;
   const { isLocationsListLoading, locationSearchLabel } = settings;

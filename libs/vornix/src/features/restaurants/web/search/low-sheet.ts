@@ -1,2 +1,2 @@
-/** How much of the search its sheet covers at first, in percent. */
+/** The first height of the search's sheet, in percent of the page. */
 export const lowSheet = 100 / 2.8;

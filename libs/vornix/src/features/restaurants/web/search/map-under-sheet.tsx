@@ -14,24 +14,24 @@ import { searchAroundGuest } from "./search-around-guest";
 import { SnapSheet } from "./snap-sheet";
 
 interface MapUnderSheetProps {
-  /** Stands above the map, below the field. */
+  /** Shown between the field and the map. */
   banner?: ReactNode;
   sheetHeader?: ReactNode;
-  /** Something lies above the page: the sheet makes room. */
+  /** True while something covers the page. The sheet then closes. */
   isCovered?: boolean;
   children: ReactNode;
 }
 
 const LONG = 4;
 
-/** The search in narrow windows: the field, the map, and the restaurants in a sheet over it. */
+/** The search for narrow windows: the field, the map, and the restaurants in a sheet over it. */
 export const MapUnderSheet = observer(function MapUnderSheet(props: MapUnderSheetProps) {
   const { banner, sheetHeader, isCovered, children } = props;
   const root = useStore();
   const { orderSettingsModel: settings } = useMenuList();
   const { addressSuggestions: answer, isLocationsListLoading, restaurantSearchResults } = settings;
   const isEmpty = useShownRestaurants().length === 0;
-  // While a search is on its way, the sheet stays where its answer will lie.
+  // While a search runs, the sheet keeps its height for results.
   const hasFoundNone = isEmpty && restaurantSearchResults && !isLocationsListLoading;
   const window = useWindowDimensions();
   const [isTyping, setIsTyping] = useState(false);

@@ -3,7 +3,7 @@ import { resultsId } from "../../search/box/results-id";
 const stops = `input, #${resultsId} :is([tabindex="0"], button)`;
 const steps: Record<string, number | undefined> = { ArrowDown: 1, ArrowUp: -1 };
 
-/** The arrow keys lead from a field through the list below it, and back. */
+/** Moves the focus with the arrow keys, between a field and the list below it. */
 export function moveByArrows(event: Event) {
   const step = steps[(event as KeyboardEvent).key];
   const box = event.currentTarget as HTMLElement;

@@ -15,13 +15,13 @@ import { searchAroundGuest } from "./search-around-guest";
 const keys = ["keydown"];
 
 interface PlaceFieldProps {
-  /** The list below the field opens or closes. */
+  /** Called when the list below the field opens or closes. */
   onToggle?: (isOpen: boolean) => void;
-  /** What can be typed; the page for finding a restaurant has a text of its own. */
+  /** The field's placeholder. The default is that of the site's search page. */
   hint?: string;
 }
 
-/** The field for a place, over a list of what the text may mean and of earlier searches. */
+/** The field for a place, with a drop-down list of suggestions and earlier searches. */
 export const PlaceField = observer(function PlaceField({ onToggle, hint }: PlaceFieldProps) {
   const root = useStore();
   const menuList = useMenuList();

@@ -1,7 +1,7 @@
 import type { Root } from "vornix/core/root";
 import { tellFailure, tellThatLost } from "../../search/find-restaurants";
 
-/** The guest asks a page for what is around them. */
+/** Searches around the guest. Shows an error if their position is unknown. */
 export async function searchAroundGuest(root: Root) {
   const { menuList, user } = root;
   if (!menuList) return;

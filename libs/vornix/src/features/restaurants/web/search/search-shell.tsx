@@ -17,13 +17,19 @@ import { StatesShell } from "./states-shell";
 
 interface SearchShellProps {
   attributes?: Partial<AppAttributes> | null;
-  /** All of them, in brands that list them by state. */
+  /** All restaurants, for brands that list them by state. */
   restaurants?: readonly ListedRestaurant[];
-  /** Where the search begins in the window, if not below the header: there it is in a sheet. */
+  /**
+   * The upper edge of a search that covers the page. Without it, the search is below the page's
+   * header.
+   */
   top?: string;
 }
 
-/** The search for restaurants before the stores are there: phones see its field, and the map. */
+/**
+ * The shell of the restaurant search, shown until the stores have loaded. On phones, it has the
+ * field and the map.
+ */
 export function SearchShell({ attributes, restaurants, top }: SearchShellProps) {
   const header = useHeaderHeight();
   const isByState = isSwitchedOn(attributes?.configs?.locationSearchByState);

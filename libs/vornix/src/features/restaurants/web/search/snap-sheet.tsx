@@ -6,17 +6,20 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { useBrowserEvents } from "../map/use-browser-events";
 
 interface SnapSheetProps {
-  /** In percent of its page, the lowest first; with one of them the sheet stays as it is. */
+  /**
+   * The possible heights in percent of the page, lowest first. With a single one, the sheet can't
+   * be moved.
+   */
   heights: readonly number[];
   header?: ReactNode;
   children: ReactNode;
 }
 
 const drag = ["pointerdown", "pointermove", "pointerup", "pointercancel"];
-/** A finger never rests quite still. */
+/** Smaller movements, in pixels, are a press and not a drag. */
 const STILL = 6;
 
-/** Lies over the lower part of its page, which stays in use. Its bar can be pressed or drawn. */
+/** A sheet over the lower part of its page. Pressing or dragging its bar changes the height. */
 export function SnapSheet({ heights, header, children }: SnapSheetProps) {
   const [index, setIndex] = useState(0);
   const [drawn, setDrawn] = useState<number>();

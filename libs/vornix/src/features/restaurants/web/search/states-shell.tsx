@@ -14,7 +14,7 @@ import { NewLocationsLink } from "../../search/empty/new-locations-link";
 import { SearchTabs } from "../page/search-tabs";
 import { CardShell } from "./card-shell";
 
-/** As many states as the highest phone shows. */
+/** The number of states that fill even the tallest phone. */
 const LONG = 8;
 
 const ignore = () => {};
@@ -24,7 +24,7 @@ interface StatesShellProps {
   restaurants: readonly ListedRestaurant[];
 }
 
-/** The search by state before the stores are there. */
+/** The shell of the search by state, shown until the stores have loaded. */
 export function StatesShell({ attributes, restaurants }: StatesShellProps) {
   const { push } = useRouter();
   const maxHeight = `calc(100svh - ${useHeaderHeight()})`;

@@ -10,26 +10,29 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { WeekDaysIcon } from "./week-days-icon";
 
 export interface HoursAndMoreProps {
-  /** Today first. */
+  /** The next seven days, starting today. */
   weeklyHours?: readonly RestaurantDay[];
   description?: string;
-  /** On the restaurant's own page the title is one of the page's, and closed days are marked. */
+  /** True on the restaurant's page, which has a larger title and marks closed days. */
   isOnPage?: boolean;
 }
 
 const hasSpecialHours = ({ hoursInfo }: RestaurantDay) =>
   hoursInfo?.some((hours) => hours.hasSpclHours) ?? false;
 
-/** The opening hours, and what other parts of the app tell: the waitlist's and holidays. */
+/** Codes of hours that aren't in the list below the day: opening hours, waitlist and holidays. */
 const headings = new Set(["OP", "WL", "HOM_REST"]);
 
-/** "11:00 AM - 10:00 PM"; nothing unless both ends are known. Cards leave out the blanks. */
+/**
+ * Returns "11:00 AM - 10:00 PM", on cards without the spaces in the times. Empty unless both times
+ * are known.
+ */
 function spanOf({ startTime, endTime }: HoursInfo, isOnPage = false) {
   if (!startTime || !endTime) return "";
   return [startTime, endTime].map((time) => (isOnPage ? time : time.replace(" ", ""))).join(" - ");
 }
 
-/** A restaurant's hours, day by day. */
+/** The hours of a restaurant, for a day that the guest selects. */
 export function HoursAndMore(props: HoursAndMoreProps) {
   const { weeklyHours = [], description, isOnPage = false } = props;
   const isSpecial = (day: RestaurantDay) =>

@@ -25,11 +25,11 @@ function Arrow() {
 }
 
 interface RestaurantHoursInfoProps extends HoursAndMoreProps {
-  /** Tells how far below the card's top they begin. */
+  /** Called when the hours open, with their distance from the card's top. */
   onOpen?: (top: number) => void;
 }
 
-/** The hours of a restaurant, folded away below its card. */
+/** The hours of a restaurant, in an accordion on its card. */
 export function RestaurantHoursInfo({ onOpen, ...hours }: RestaurantHoursInfoProps) {
   const top = useRef(0);
   const { analyticsModel } = useStore().user;

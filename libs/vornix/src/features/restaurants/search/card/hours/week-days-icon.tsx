@@ -15,7 +15,7 @@ interface WeekDaysIconProps {
   hasSpecialHours?: boolean;
 }
 
-/** A day of the week to choose from a restaurant's hours. */
+/** The button for a day of the week, above a restaurant's hours. */
 export const WeekDaysIcon = observer(function WeekDaysIcon(props: WeekDaysIconProps) {
   const { dayName = "", hasSpecialHours, onPress, selectedDay = false } = props;
   const isToCome = useStore().restaurant?.restaurantDetailModel.restOpensinFuture;
