@@ -2,13 +2,13 @@ import type { MenuList } from "vornix/features/ordering/menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
 /**
- * Dishes of the default menu can be looked at, but belong to no restaurant: whoever wants to add one
- * chooses a restaurant first. Answers whether that is so.
+ * Opens the restaurant search if only the default menu is shown, because its dishes can't be
+ * ordered. Returns true if it did.
  */
 export function askForRestaurant(menuList: MenuList): boolean {
   if (menuList.restaurantId || !menuList.menuListModel.isDefaultMenuSupported) return false;
   inBackground(menuList.openLocationSearchModal());
-  // The menu's own screen would open it, too, but a guest may have come here by a link.
+  // The menu's screen also does this, but it isn't mounted if a link has opened the dish.
   if (menuList.isApp) menuList.rootStore.platformUtil.navigateToRoute("/PreferredLocation");
   return true;
 }

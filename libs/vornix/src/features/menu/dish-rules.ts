@@ -9,7 +9,9 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import { defaultMenuNumber } from "./default-menu";
 import { OrderFacts } from "./order-facts";
 
-/** Which dishes can be had for the order in hand: the menu, a dish's page and past orders agree. */
+/**
+ * Decides which dishes the current order can contain, for the menu, a dish's page and past orders.
+ */
 export abstract class DishRules {
   constructor(protected readonly facts = new OrderFacts()) {}
 
@@ -41,7 +43,7 @@ export abstract class DishRules {
     return this.orderType === ORDER_TYPES.TOGO_DELIVERY;
   }
 
-  /** Prices differ from one restaurant to another, so the menu may hide them until one is chosen. */
+  /** Some brands hide prices until a restaurant is chosen, because prices differ by restaurant. */
   @computed get isPriceHidden() {
     const { appAttributes, restaurantId } = this.facts;
     const { configs } = appAttributes ?? {};
@@ -57,7 +59,7 @@ export abstract class DishRules {
     return this.facts.unavailableItems?.modifiersMap ?? {};
   }
 
-  /** The restaurant has run out of the size or the option. */
+  /** Returns true if the restaurant has run out of the size or option. */
   checkSkuAvailibility(id?: string): boolean {
     return Object.hasOwn(this.unavailableModifiers, String(id));
   }

@@ -1,9 +1,6 @@
 import { Parser } from "htmlparser2";
 
-/**
- * The first link of a text that its editors have written as HTML, and the words around it, which a
- * space keeps apart.
- */
+/** The first link of an HTML text, and the plain text before and after it. */
 interface LinkInText {
   before: string;
   text: string;

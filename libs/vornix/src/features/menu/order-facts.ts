@@ -5,7 +5,7 @@ import type { SessionDetails } from "vornix/api/types/user-types";
 import { resolveOrderType } from "vornix/foundation/order-types";
 import { pickupOrNow } from "vornix/foundation/ordering/item-availability";
 
-/** What is known of the order in hand and its restaurant. All models of one store share a record. */
+/** Data on the current order and its restaurant, shared by all models of one store. */
 export class OrderFacts {
   @observableRef accessor appAttributes: AppAttributes | null = null;
   @observableRef accessor session: SessionDetails | null = null;
@@ -13,10 +13,10 @@ export class OrderFacts {
   @observableRef accessor pickupTime: { startTimeInMs?: number | null } | null = null;
   @observable accessor restaurantId: string | number | null | undefined;
   @observable accessor takesItemInstructions = false;
-  /** What the restaurant has run out of; null until it has been asked. */
+  /** The dishes and options that the restaurant has run out of. Null until they have loaded. */
   @observableRef accessor unavailableItems: UnavailableItemsData | null = null;
 
-  /** The type of the cart counts before that of the session. */
+  /** The cart's type, or else the session's. */
   @computed get orderType() {
     return resolveOrderType(this.typeOfCart, this.session);
   }

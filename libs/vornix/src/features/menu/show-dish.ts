@@ -1,10 +1,10 @@
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { PlatformType } from "vornix/foundation/platform-type";
 
-/** The page of a dish on the web site. */
+/** Returns the path of a dish's page on the web site. */
 export const dishAddress = (slug: string): string => `/menu/${slug}`;
 
-/** Opens the page of a dish, which is a screen in the app. */
+/** Opens a dish: its screen in the app, or its page on the site. */
 export function showDish(platformUtil: PlatformUtil, slug: string) {
   if (platformUtil.PLATFORM_TYPE === PlatformType.APP) {
     platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);

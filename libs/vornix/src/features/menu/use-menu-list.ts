@@ -1,7 +1,7 @@
 import { useStore } from "vornix/core/use-store";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 
-/** The menu's store, for widgets that only show once it stands: the app makes it at its start. */
+/** Returns the menu's store. Throws on pages without one. */
 export function useMenuList(): MenuList {
   const { menuList } = useStore();
   if (!menuList) throw new Error("This widget needs the menu's store");

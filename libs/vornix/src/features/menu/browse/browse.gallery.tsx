@@ -5,7 +5,7 @@ import { MenuListingSkeleton } from "./waiting/menu-listing-skeleton";
 
 const order = { orderId: "o1", items: [], decodedItems: [] };
 
-/** While the menu loads, for a guest who has ordered before. */
+/** The loading menu of a guest with past orders. */
 export const Waiting = () => (
   <MenuStage
     isScreen
@@ -17,7 +17,7 @@ export const Waiting = () => (
   </MenuStage>
 );
 
-/** The menu of no restaurant, and of one that takes no orders here. */
+/** The banners for a missing restaurant, and for restaurants without online orders. */
 export const Banners = () => (
   <MenuStage
     isScreen

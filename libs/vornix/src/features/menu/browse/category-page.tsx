@@ -6,7 +6,10 @@ import type { MenuList } from "vornix/features/ordering/menu-list";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
-/** Some brands tell of a category on a page of their web site; each restaurant has its happy hour. */
+/**
+ * Returns the URL of a category's page on the web site, or "" if it has none. For happy hour, each
+ * restaurant has its own page.
+ */
 export function categoryPage(
   { orderSettingsModel }: MenuList,
   category: DecodedMenuCategory,
@@ -15,7 +18,9 @@ export function categoryPage(
   return (slug === "happy-hour" && orderSettingsModel.happyHourLink) || externalLinkUrl;
 }
 
-/** Makes a button lead to that page, which the app opens in the browser. */
+/**
+ * Returns the props of a button that opens the category's page. The app opens it in the browser.
+ */
 export function useCategoryPage(category: DecodedMenuCategory, onLeave?: () => void) {
   const menuList = useMenuList();
   const page = categoryPage(menuList, category);
@@ -30,15 +35,15 @@ export function useCategoryPage(category: DecodedMenuCategory, onLeave?: () => v
 
 interface CategoryPressProps extends PressableProps {
   category: DecodedMenuCategory;
-  /** Whether the guest is at it. */
+  /** Whether the menu is scrolled to this category. */
   isActive: boolean;
-  /** Takes the guest to a category of the menu. */
+  /** Scrolls the menu to a category. */
   onItemPress: (code: string) => void;
-  /** Closes what the categories are listed in. */
+  /** Closes the dialog that lists the categories. */
   onLeave?: () => void;
 }
 
-/** Leads to a category: in the menu, or on its own page. */
+/** A button that scrolls the menu to a category, or opens the category's page on the web site. */
 export const CategoryPress = observer(function CategoryPress(props: CategoryPressProps) {
   const { category, isActive, onItemPress, onLeave, ...look } = props;
   const page = useCategoryPage(category, onLeave);

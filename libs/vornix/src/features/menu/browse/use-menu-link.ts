@@ -1,7 +1,7 @@
 import { useOptionalStore } from "vornix/core/use-store";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
-/** Makes a button lead to the list of dishes. */
+/** Returns the props of a button that opens the menu. */
 export function useMenuLink(dataLinkInfo?: string) {
   const root = useOptionalStore();
   return useSiteLink("/menu", {

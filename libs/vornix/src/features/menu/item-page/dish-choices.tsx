@@ -8,7 +8,7 @@ import { MenuItemCustomizations } from "./choices/menu-item-customizations";
 import { type ItemPlace, useDetailModel } from "./place";
 import { SkuSelector } from "./sizes/sku-selector";
 
-/** What the guest can choose about a dish: its size, and all that comes with that. */
+/** The choices for a dish: its size, and the size's groups of options. */
 export const DishChoices = observer(function DishChoices({ type }: { type: ItemPlace }) {
   const model = useDetailModel(type);
   const selectSize = useCallback((id: string) => changeSize(model, id), [model]);
@@ -30,7 +30,7 @@ export const DishChoices = observer(function DishChoices({ type }: { type: ItemP
           skus={menuItemSkus}
         />
       )}
-      {/* The page leads to a missing choice by its place below here. */}
+      {/* To scroll to a missing choice, the page adds the group's offset within this box. */}
       <Box onLayout={({ nativeEvent }) => model.setUpperSectionHeight(nativeEvent.layout.y)}>
         <IsRefused value={model.showValidations}>
           <MenuItemCustomizations

@@ -18,18 +18,17 @@ import {
 } from "./waiting/item-page-skeletons";
 
 export interface MenuSummaryProps {
-  /** Where the dish is put together; that place has a model of its own. */
+  /** Where the guest customizes the dish. Each place has its own model. */
   type?: ItemPlace;
-  /** The dish of this page: others may lie upon it, and change the model that they share. */
+  /** The id of this page's dish. Pages on top share the model, and may have replaced its dish. */
   menuId?: string;
-  /** The dish is on its way. */
   itemLoading?: boolean;
   navigation?: DishNavigation;
 }
 
 /**
- * All about a dish but the bar below it. A page shows at once what the menu knows of its dish, and
- * keeps that in its place when the rest arrives.
+ * The content of a dish's page or sheet, without the bar at the bottom. While the dish loads, a
+ * page shows the data that the menu already has.
  */
 export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps) {
   const { type = "menu-details", menuId, navigation, itemLoading } = props;
@@ -60,7 +59,7 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
     : onMenu && {
         ...onMenu,
         price: onMenu.displayPrice,
-        // Lists may leave them out: then their line waits for them.
+        // If the menu lacks the calories, a space reserves their line until the dish has loaded.
         calories: showsCalories ? onMenu.nutritionalFDAMessage || "\u00A0" : undefined,
       };
   const Skeleton = isImageDisplayed ? MenuItemDetailsSkeleton : MenuItemDetailsListSkeleton;

@@ -21,11 +21,11 @@ import { submitDish } from "./order/submit-dish";
 import { type ItemPlace, useDetailModel } from "./place";
 
 interface OrderInfoProps {
-  /** Where the dish is put together. */
+  /** Where the guest customizes the dish. */
   orderType?: ItemPlace;
 }
 
-/** The bar below a dish: how many the guest wants, and the way into the cart. */
+/** The bar below a dish, with its quantity and the button that adds it. */
 export const OrderInfo = observer(function OrderInfo({ orderType }: OrderInfoProps) {
   const { orderSettingsModel, isLocationSelectionMandatory } = useMenuList();
   const model = useDetailModel(orderType);
@@ -36,7 +36,7 @@ export const OrderInfo = observer(function OrderInfo({ orderType }: OrderInfoPro
   const isCalled = takesOrdersByPhone(currentRestaurant);
   return (
     <Box
-      // On the site the bar belongs to the content, which may scroll as a whole.
+      // On the site, the bar is part of the scrolling content.
       _web={{ position: "sticky" }}
       bg="orderInfoBg"
       bottom={0}
@@ -59,7 +59,7 @@ export const OrderInfo = observer(function OrderInfo({ orderType }: OrderInfoPro
           alignItems="center"
           justifyContent="space-between"
           pb={`${isCalled ? 8 : Math.max(bottom, 8)}px`}
-          // The arrows of the quantity have room for a finger around them.
+          // The quantity's buttons have padding of their own, as a larger touch target.
           pl={{ base: 1, md: 4 }}
           pr={4}
           pt={2}
@@ -103,7 +103,7 @@ const Action = observer(function Action({ orderType = "menu-details" }: OrderInf
       isUnavailable={isUnavailable}
       orderType={orderType}
       isDineinOrder={menuListModel.isDineinOrder}
-      // Once the dish is in the cart, its page is on the way out.
+      // After the dish has been added, ignore presses while its page closes.
       onPress={() => isFocused && inBackground(submit())}
       price={restaurantId ? price : 0}
       showPrice={model.showPrice}
@@ -120,7 +120,7 @@ const Action = observer(function Action({ orderType = "menu-details" }: OrderInf
       <Box
         flex={1}
         maxWidth="395px"
-        // A long name of a guest leaves the button its place.
+        // Keeps the button wide enough beside a long guest name.
         minWidth={{ md: "260px", lg: orderType === "menu-details" ? "395px" : "350px" }}
         space={1}
       >

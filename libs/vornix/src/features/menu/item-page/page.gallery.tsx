@@ -125,7 +125,7 @@ export const EditInCart = () => (
   </MenuStage>
 );
 
-/** A table orders ahead: whose dish it is, with which course it comes, and the wine beside it. */
+/** An order for a meal at the restaurant, with the guest's name, the course and paired wines. */
 export const OrderedAhead = () => (
   <MenuStage
     isScreen

@@ -12,7 +12,7 @@ import { OrderInfo } from "./order-info";
 import { useIsDishOf } from "./place";
 import { useDish } from "./use-dish";
 
-/** What analytics hear of a dish, as far as it counts here. */
+/** The part of the "LoadMenuDetail" analytics event that these tests read. */
 interface LoadedDish {
   product: { category: { menuType: string } }[];
 }
@@ -36,7 +36,7 @@ test.each([
   ['<a href="/locations/1001">Find us</a>', undefined],
   ['<a href="/menu/">Menu</a>', undefined],
   ["No link", undefined],
-])("the description %j leads to %j", (description, item) => {
+])("the link in the description %j is read as %j", (description, item) => {
   const found = findAlternateItem(description);
   if (item) expect(found).toMatchObject(item);
   else expect(found).toBeUndefined();
@@ -53,7 +53,7 @@ const Page = observer(function Page({ dish, isLoading }: { dish: string; isLoadi
 
 const addButton = () => screen.getByRole("button", { name: /ADD TO CART/i });
 
-test("a dish's page begins with what the menu knows, and keeps it when the rest arrives", async () => {
+test("a dish's page first shows the menu's data, and keeps it once the dish has loaded", async () => {
   const id = dishId("lasagna");
   const { store } = await renderInMenu(<Page dish={id} isLoading />);
   const heading = screen.getByRole("heading", { name: "Lasagna Classico" });
@@ -64,7 +64,7 @@ test("a dish's page begins with what the menu knows, and keeps it when the rest 
   expect([heading, price].every((element) => element.isConnected)).toBe(true);
 });
 
-test("what the guest chose comes into the cart once, however often they press", async () => {
+test("two presses add the dish with its chosen quantity only once", async () => {
   const id = dishId("minestrone");
   const { store, cart, sandbox, visited } = await renderInMenu(<Page dish={id} />);
   await act(() => store.loadMenuDetail(id));
@@ -84,7 +84,7 @@ test("what the guest chose comes into the cart once, however often they press", 
   expect(visited).toContainEqual(["/menu"]);
 });
 
-test("a missing choice stops the dish, and the page is asked to show it", async () => {
+test("a dish with a missing choice isn't added, and sets showValidations", async () => {
   const id = dishId("ribeye");
   const { store, sandbox } = await renderInMenu(<Page dish={id} />);
   await act(() => store.loadMenuDetail(id));
@@ -94,7 +94,7 @@ test("a missing choice stops the dish, and the page is asked to show it", async 
   expect(sandbox.calls.to("CART")).toEqual([]);
 });
 
-test("a dish that sells out on its page can't be added any more", async () => {
+test("a dish that sells out while its page is open can't be added any more", async () => {
   const id = dishId("minestrone");
   const { store, sandbox } = await renderInMenu(<Page dish={id} />);
   await act(() => store.loadMenuDetail(id));
@@ -110,7 +110,7 @@ function DishAfterDish() {
   return <button onClick={() => open("ribeye")} type="button" />;
 }
 
-test("analytics hear of each dish under its own category", async () => {
+test("analytics events name each dish's own category", async () => {
   const { phone } = await renderInMenu(<DishAfterDish />);
   const categories = () =>
     phone.events
@@ -121,7 +121,7 @@ test("analytics hear of each dish under its own category", async () => {
   await expect.poll(categories).toEqual(["soups-salads", "mains"]);
 });
 
-test("a link to a dish that is gone leads back to the menu", async () => {
+test("the page of a missing dish has a button back to the menu", async () => {
   const { store, visited } = await renderInMenu(<Page dish="prod1" />);
   await act(() => store.loadMenuDetail("prod1"));
   fireEvent.click(screen.getByRole("button", { name: "Back to the menu" }));

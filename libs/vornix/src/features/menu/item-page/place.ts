@@ -2,7 +2,7 @@ import type { MenuDetailModel } from "vornix/features/menu/item/menu-detail-mode
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { useMenuList } from "../use-menu-list";
 
-/** Where the guest puts a dish together: on its page, in the menu's sheet, or in the cart's. */
+/** Where the guest customizes a dish: on its page, in the menu's sheet, or in the cart's sheet. */
 export type ItemPlace = "menu-details" | "quick-add" | "edit-cart";
 
 export function detailModelOf(menuList: MenuList, place: ItemPlace = "menu-details") {
@@ -10,10 +10,13 @@ export function detailModelOf(menuList: MenuList, place: ItemPlace = "menu-detai
   return place === "edit-cart" ? menuEditModel : menuList.getModelFromType(place);
 }
 
-/** The model of the dish that is being put together there. */
+/** Returns the model of the dish that the guest customizes there. */
 export const useDetailModel = (place?: ItemPlace): MenuDetailModel =>
   detailModelOf(useMenuList(), place);
 
-/** Pages of dishes can lie upon one another and share a model, which then holds the uppermost's. */
+/**
+ * Whether the dishes' shared model holds this page's dish. If several pages are open, it holds that
+ * of the topmost one.
+ */
 export const useIsDishOf = (menuId: string | undefined): boolean =>
   useDetailModel("menu-details").selectedMenuItemDetail?.id === menuId;

@@ -14,7 +14,7 @@ import type { QuickAddModalProps } from "./quick-add-modal";
 
 const lineHeight = 24;
 
-/** The name of the sheet. A long one is cut to its line, and can be read in full beside it. */
+/** The sheet's header. A long title is truncated, and an info button shows it in full. */
 export const QuickAddHeader = observer(function QuickAddHeader({
   type,
   onClose,

@@ -1,10 +1,10 @@
 import { useMenuList } from "../use-menu-list";
 import type { ItemPlace } from "./place";
 
-/** A dish is also put together from the menu's cards, and in the cart. */
+/** The sheets in which the guest customizes a dish: the menu's and the cart's. */
 export type DishSheet = Exclude<ItemPlace, "menu-details">;
 
-/** Whether the guest puts a dish together there, and how they leave it. For an observer. */
+/** Returns whether the sheet is open, and a callback that closes it. Call it in an observer. */
 export function useDishSheet(type: DishSheet) {
   const { cartModel, menuListModel } = useMenuList();
   if (type === "edit-cart") {

@@ -4,10 +4,10 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import type { MenuDetailModel } from "../item/menu-detail-model";
 
 /**
- * Loads the dish of a page whenever that comes to the front: another page may have put its own in
- * the model that they share, or the kitchen has run out of something. Another restaurant has its own
- * of it, too. What the guest had chosen before stays chosen. Tells whether the dish is on its way.
- * For an observer.
+ * Loads the dish of a page, and returns true until it has loaded. Call it in an observer.
+ *
+ * The dish reloads whenever the page comes to the front, because another page may have replaced it
+ * in the shared model, and when the restaurant changes. The guest's choices are kept.
  */
 export function useDish(menuId: string | undefined, isFromRecommended = false): boolean {
   const menuList = useMenuList();

@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "../use-menu-list";
 import type { ItemPlace } from "./place";
 
-/** Tells analytics where the guest is, and of each page of a dish at each restaurant. */
+/** Reports the current page to analytics, and a page view for each dish and restaurant. */
 export function usePageReports(place: ItemPlace) {
   const { common, platformUtil, user } = useStore();
   const { restaurantId } = useMenuList();
@@ -18,7 +18,7 @@ export function usePageReports(place: ItemPlace) {
       productCategoryPageType: "Home",
     });
   }, [analyticsModel, common, platformUtil]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another restaurant is another page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another restaurant is another page view
   useEffect(() => {
     if (place === "menu-details") analyticsModel.dispatchPageViewEvent("Menu Item Details");
   }, [analyticsModel, place, restaurantId]);

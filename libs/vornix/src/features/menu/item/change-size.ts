@@ -3,33 +3,33 @@ import type { ConfigOption } from "./config-option";
 import type { ConfigProperty } from "./config-property";
 import type { ItemSelection } from "./item-selection";
 
-interface Answer {
+interface KeptChoice {
   option: ConfigOption;
   isChosen: boolean;
 }
 
 /**
- * Chooses another size of a dish. What the guest has chosen and left out stays so, as far as the new
- * size has the same options: who leaves out the onions may not stand them.
+ * Selects another size of a dish, and keeps the guest's choices for all options that the new size
+ * also has. Options left out stay so, too, because the guest may be allergic to them.
  */
 export const changeSize = (model: ItemSelection, id: string) =>
   runInAction(() => {
     const dish = model.selectedMenuItemDetail;
     const isThere = ({ optionId }: ConfigOption) => !model.checkSkuAvailibility(optionId);
-    // Selecting a size clears the one before.
-    const answers = answersFrom(dish?.selectedSKU?.options, dish?.findSKU(id)?.options, isThere);
+    // Read the choices first, because selecting a size clears those of the previous one.
+    const kept = choicesToKeep(dish?.selectedSKU?.options, dish?.findSKU(id)?.options, isThere);
     model.selectSKU(id);
-    for (const { option, isChosen } of answers) {
+    for (const { option, isChosen } of kept) {
       if (option.selected !== isChosen) model.selectOptionBySelectedId(option.selectedId, isChosen);
     }
   });
 
-/** How the groups of one size answer those of another; by their names, since ids may differ. */
-function answersFrom(
+/** Finds the choices of one size that another has, too. Compares names, because ids may differ. */
+function choicesToKeep(
   before: readonly ConfigProperty[] = [],
   groups: readonly ConfigProperty[] = [],
   isThere: (option: ConfigOption) => boolean,
-): Answer[] {
+): KeptChoice[] {
   return groups.flatMap((group) => {
     const known = before.find(
       ({ displayName, heading }) => displayName === group.displayName && heading === group.heading,
@@ -42,13 +42,13 @@ function answersFrom(
       return same ? { option, isChosen: same.selected, before: same.options } : [];
     });
     const chosen = shared.filter(({ isChosen }) => isChosen);
-    // Where nothing was chosen that there still is, the menu's suggestion answers what has to be.
+    // If no choice is left for a mandatory group, use the menu's default.
     if (group.isMandatory && !chosen.length) return [];
     return [
       ...shared.filter(({ isChosen }) => !isChosen),
-      ...chosen.flatMap((answer) => [
-        answer,
-        ...answersFrom(answer.before, answer.option.options, isThere),
+      ...chosen.flatMap((choice) => [
+        choice,
+        ...choicesToKeep(choice.before, choice.option.options, isThere),
       ]),
     ];
   });

@@ -5,8 +5,8 @@ import { findOption, priceOf } from "./options-within";
 import type { IMenuItemOptionVariant } from "./variants";
 
 /**
- * What can be chosen about a dish: a size, or an option. Either may lead to groups of further
- * options, which count only while it is selected itself.
+ * A size or an option of a dish. Both can have groups of further options, which count only while
+ * the choice itself is selected.
  */
 export abstract class Choice {
   @observableRef accessor _configProperties: ConfigProperty[] | undefined;
@@ -14,18 +14,20 @@ export abstract class Choice {
 
   abstract readonly optionId: string;
   abstract readonly selectedId: string;
-  /** How far down the tree it stands: a size has 0, its groups 1, their options 2 … */
+  /**
+   * The level in the dish's tree: 0 for a size, 1 for its groups, 2 for their options, and so on.
+   */
   abstract readonly depth: number;
   abstract readonly variant?: IMenuItemOptionVariant;
   abstract selected: boolean;
-  /** All that is chosen from here on, each option directly before what is chosen below it. */
+  /** All selected options from here down. Each precedes the selected options below it. */
   abstract readonly selectedConfigOptions: ConfigOption[];
 
   get options() {
     return this._configProperties;
   }
 
-  /** How many levels stand below. */
+  /** The number of levels below. */
   @computed get floor(): number {
     return this.options?.length ? 1 + Math.max(...this.options.map(({ floor }) => floor)) : 0;
   }
@@ -47,7 +49,7 @@ export abstract class Choice {
     for (const group of this.options ?? []) group.clearTree();
   }
 
-  /** Selects it, and below it what the menu suggests wherever nothing is chosen yet. */
+  /** Selects this choice, and the defaults of all groups below without a selection. */
   @action makeRecursiveDefaultSelections() {
     this._selected = true;
     for (const group of this.options ?? []) group.makeRecursiveDefaultSelections();
@@ -63,7 +65,7 @@ export abstract class Choice {
     return findOption(this.options, "selectedId", id);
   }
 
-  /** The way from here down to the option; several ways, one after another, if it stands twice. */
+  /** Returns the path from here to the option. If it occurs twice, the paths are concatenated. */
   findSelectionTreeForOptionBySelectedId(id: string): Choice[] {
     if (this.selectedId === id) return [this];
     return (this.options ?? []).flatMap((group) => {

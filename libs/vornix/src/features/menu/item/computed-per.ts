@@ -3,8 +3,8 @@ import { computed, type IComputedValue } from "mobx";
 type Primitive = string | number | boolean | undefined;
 
 /**
- * A function whose result is kept for each object (and further arguments) as long as somebody
- * watches it, and worked out anew only when something that it read has changed.
+ * Returns a function with a separate MobX `computed` for each object and further arguments. While
+ * observed, a result is recomputed only if something that it read has changed.
  */
 export function computedPer<Subject extends object, Rest extends Primitive[], Result>(
   compute: (subject: Subject, ...rest: Rest) => Result,

@@ -6,13 +6,13 @@ import type { IMenuItemOptionVariant } from "./variants";
 
 /** The group's own pages call these members. */
 export interface ConfigOptionInterface {
-  // What the menu says of it
+  // Data from the menu
   readonly optionId: string;
   readonly selectedId: string;
   readonly depth: number;
   readonly variant: IMenuItemOptionVariant;
 
-  // What is chosen
+  // Selection
   selected: boolean;
   readonly selectedConfigOptions: ConfigOption[];
 
@@ -46,7 +46,7 @@ export interface ConfigOptionInterface {
   readonly isBeverageItem: boolean | undefined;
   readonly alcoholSubClassification: string | undefined;
 
-  // Its place in the tree
+  // Position in the tree
   readonly parent: ConfigProperty;
   readonly makeOptionsAsListWithCarousels: boolean;
   propertyDirty: boolean;

@@ -28,13 +28,13 @@ export class ConfigOption extends Choice implements ConfigOptionInterface {
     this._configProperties = this._parent.groupsBelow(this, this._skuBean.configurationProperty);
   }
 
-  // What the menu says of it
+  // Data from the menu
 
   get optionId() {
     return this._skuBean.configOptionId;
   }
 
-  /** By this text the cart knows the choice. */
+  /** The id by which the cart identifies the choice. */
   get selectedId() {
     return this._skuBean.newSelectedId;
   }
@@ -107,7 +107,7 @@ export class ConfigOption extends Choice implements ConfigOptionInterface {
     return this._skuBean.alcoholSubClassification;
   }
 
-  // Its place in the tree
+  // Position in the tree
 
   get parent() {
     return this._parent;
@@ -125,13 +125,13 @@ export class ConfigOption extends Choice implements ConfigOptionInterface {
     return Boolean(this.parent.options?.some(({ options }) => options && options.length > 1));
   }
 
-  // What is chosen
+  // Selection
 
   get selected() {
     return this._selected;
   }
 
-  /** What was chosen below an option stays with it, and counts again when it is selected again. */
+  /** Deselecting keeps the choices below, which count again once the option is selected again. */
   @actionWrite set selected(isSelected: boolean) {
     if (isSelected) {
       if (!this.parent.isMultiSelect) this.parent.clearTree([this.optionId]);
@@ -147,7 +147,7 @@ export class ConfigOption extends Choice implements ConfigOptionInterface {
     return [this, ...below];
   }
 
-  /** Writing false clears the groups below as well, and leaves the option's own group marked. */
+  /** Always marks the option's group as dirty. Writing false also resets the groups below it. */
   @actionWrite set propertyDirty(isDirty: boolean) {
     if (!isDirty) this.parent.setIsDirty(false, true);
     this.parent.setIsDirty(true);

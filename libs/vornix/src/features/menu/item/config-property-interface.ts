@@ -8,7 +8,7 @@ export interface ConfigPropertyInterface {
   setRawPropertyBean: (record: PropertyDetail) => void;
   processConfigOptionEntries: () => void;
 
-  // What the menu says of it
+  // Data from the menu
   readonly optionId: string;
   readonly heading: string | undefined;
   readonly optionName: string | undefined;
@@ -21,7 +21,7 @@ export interface ConfigPropertyInterface {
   readonly isCollapsible: boolean;
   readonly isMultiSelect: boolean;
 
-  // Its place in the tree
+  // Position in the tree
   readonly options: ConfigOption[] | undefined;
   readonly isEmpty: boolean;
   readonly depth: number;
@@ -30,7 +30,7 @@ export interface ConfigPropertyInterface {
   readonly variant: IMenuItemPropertyVariant;
   readonly parentOptionVariant: IMenuItemOptionVariant | undefined;
 
-  // What is chosen
+  // Selection
   readonly isDirty: boolean;
   readonly selected: boolean;
   readonly isInValid: boolean;

@@ -8,18 +8,21 @@ import { findOption, priceOf } from "./options-within";
 import { snapshot } from "./snapshot";
 import { variantOfProperty } from "./variants";
 
-/** The groups of a size or an option. A group without options leaves the guest nothing to do. */
+/** Creates the groups of a size or an option. Leaves out groups without options. */
 export const groupsOf = (records: PropertyDetail[] | undefined, parent: Choice) =>
   records?.map((record) => new ConfigProperty(record, parent)).filter(({ isEmpty }) => !isEmpty);
 
 /**
- * A group of options of a dish, such as its sauce or its side: of one the guest picks one, of
- * another any number.
+ * A group of options of a dish, such as its sauces or sides. Depending on the group, the guest can
+ * choose one option or any number.
  */
 export class ConfigProperty implements ConfigPropertyInterface {
   @observableRef accessor _propertyBean!: PropertyDetail;
   @observableRef accessor _configOptions: ConfigOption[] | undefined;
-  /** The guest has been here, or wants to go on: a missing choice may be shown as an error. */
+  /**
+   * Set once the guest has chosen an option here or tried to add the dish. A missing choice then
+   * shows as an error.
+   */
   @observable accessor _isDirty = false;
 
   constructor(
@@ -40,7 +43,7 @@ export class ConfigProperty implements ConfigPropertyInterface {
     );
   }
 
-  // What the menu says of it
+  // Data from the menu
 
   get optionId() {
     return this._propertyBean.propertyId;
@@ -86,7 +89,7 @@ export class ConfigProperty implements ConfigPropertyInterface {
     return this.renderingOption === ManyChoices.CHECK_BOX;
   }
 
-  // Its place in the tree
+  // Position in the tree
 
   get options() {
     return this._configOptions;
@@ -116,7 +119,7 @@ export class ConfigProperty implements ConfigPropertyInterface {
     return this._parent.variant;
   }
 
-  // What is chosen
+  // Selection
 
   get isDirty() {
     return this._isDirty;
@@ -126,7 +129,7 @@ export class ConfigProperty implements ConfigPropertyInterface {
     return Boolean(this.options?.some(({ selected }) => selected));
   }
 
-  /** A choice is missing. Of groups further down only their own options know. */
+  /** Whether this group lacks a mandatory choice. Groups further down aren't checked. */
   @computed get isInValid(): boolean {
     return this.isMandatory && this.isDirty && this._parent.selected && !this.selected;
   }
@@ -143,12 +146,12 @@ export class ConfigProperty implements ConfigPropertyInterface {
     return priceOf(this.selectedConfigOptions);
   }
 
-  /** The guest has to choose, and there is but one answer. */
+  /** Whether a choice is mandatory, but there is only one option. */
   get hasNoAlternative() {
     return this.isMandatory && this.options?.length === 1;
   }
 
-  /** Then its option can't be taken away either. */
+  /** Whether the group's only option can't be deselected. */
   get isForced() {
     return this.hasNoAlternative && !this.isMultiSelect;
   }
@@ -159,7 +162,10 @@ export class ConfigProperty implements ConfigPropertyInterface {
     }
   }
 
-  /** A forced option outlasts the clearing of what was chosen below it, so that is filled again. */
+  /**
+   * Selects the default option if none is selected. A forced option is selected again in any case,
+   * to restore the defaults below it.
+   */
   @action makeRecursiveDefaultSelections() {
     if (this.selected && !this.isForced) return;
     const [first] = this.options ?? [];
@@ -195,7 +201,7 @@ export class ConfigProperty implements ConfigPropertyInterface {
     );
   }
 
-  /** Options can't make the groups below them: their file can't import this one. */
+  /** Creates the groups below an option. `ConfigOption` can't import `groupsOf` from this file. */
   groupsBelow(option: ConfigOption, records: PropertyDetail[] | undefined) {
     return groupsOf(records, option);
   }

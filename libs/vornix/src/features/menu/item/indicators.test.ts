@@ -21,25 +21,25 @@ const icons = (...codes: (string | undefined)[]) =>
 
 test.each([
   [
-    "one above and three below",
+    "one at the top and three at the bottom",
     top,
     icons("A", "NI", "B", SALTY, "C", "D"),
     "NEW",
     ["A", "B", "C"],
   ],
-  ["none above without a text", top, icons("GF", "A"), undefined, ["A"]],
-  ["none for an item without any", top, [], undefined, []],
-  ["none when one has no code", top, icons("NI", undefined), undefined, []],
+  ["none at the top if the setting has no text for it", top, icons("GF", "A"), undefined, ["A"]],
+  ["none if the dish has none", top, [], undefined, []],
+  ["none if one has no code", top, icons("NI", undefined), undefined, []],
   ["none without the setting", undefined, icons("NI", "A"), undefined, []],
-  ["none when the setting can't be read", "{", icons("NI", "A"), undefined, []],
-  ["nothing at all without a list", top, undefined, undefined, undefined],
-])("An item shows of its badges %s", (_, setting, indicators, above, below) => {
+  ["none if the setting is malformed", "{", icons("NI", "A"), undefined, []],
+  ["no lists if the service sends none", top, undefined, undefined, undefined],
+])("badges of a dish: %s", (_, setting, indicators, above, below) => {
   const { topIndicators, bottomIndicators } = decodeIndicators(indicators, settings(setting));
   expect(topIndicators?.tooltipText).toBe(above);
   expect(bottomIndicators?.map(({ indicatorCode }) => indicatorCode)).toEqual(below);
 });
 
-test("The warning of salt has the words of the servers' list", () => {
+test("the sodium warning has its text and icon from the list of known indicators", () => {
   expect(decodeSodiumIndicator(icons("A", SALTY), settings())).toEqual({
     iconUrl: "https://icons/s.svg",
     tooltipText: "Salty",

@@ -3,22 +3,24 @@ import type { Indicator } from "vornix/api/types/menu-types";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { Logger } from "vornix/foundation/logger";
 
-/** A badge as the screens draw it. */
+/** A badge of a dish, such as "spicy", with the data to render it. */
 export interface MenuIndicator {
   iconUrl: string;
   tooltipText: string;
   indicatorCode: string;
 }
 
-/** One badge may stand above an item, and up to three below it. */
+/**
+ * A dish's badges: at most one for the ribbon at its card's top, and up to three for the bottom.
+ */
 export interface ItemIndicators {
   topIndicators: MenuIndicator | null;
   bottomIndicators: MenuIndicator[] | null;
 }
 
-/** What the servers' settings say of badges, read once for a whole menu. */
+/** The settings for badges, decoded once for a whole menu. */
 export interface IndicatorSettings {
-  /** The texts of the badges that stand above an item, by code; null when they can't be read. */
+  /** The texts of the badges for the top, by code. Null if the setting is missing or malformed. */
   topTexts: ReadonlyMap<string, string | undefined> | null;
   iconFolder: string;
   known: AppAttributes["indicatorsMap"] | undefined;
@@ -29,7 +31,9 @@ interface TopIndicatorList {
 }
 
 const NEW_ITEM = "NI";
-/** One city has restaurants warn of salty dishes; the warning has a place of its own. */
+/**
+ * Part of the code of a sodium warning that one city requires. It is shown apart from the badges.
+ */
 const SODIUM_WARNING = "Sodium Philly";
 const MOST_BELOW = 3;
 

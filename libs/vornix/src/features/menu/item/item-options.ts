@@ -11,19 +11,21 @@ export interface OptionsOfGroup {
   isMandatory: boolean;
 }
 
-/** Counted below a group's heading: what is left out, and what is added without being asked for. */
+/** The words for the option types that are counted below a group's heading, as in "2 Added". */
 const countedTypes: Readonly<Record<string, string>> = {
   No: "Removed",
   All: "Added",
   Confirm: "Added",
 };
 
-/** The second part of "group:choice" names the choice, in whatever group it stands. */
+/**
+ * Returns the second part of an id like "group:choice". It is the same for a choice in all groups.
+ */
 const choiceIn = (selectedId: string) => selectedId.split(":")[1];
 
 /**
- * The records by which the page draws the groups and options of a dish. Each has a computed value
- * of its own, so that a choice renews only the records on its way up.
+ * The view data of a dish's groups and options. Each record is a separate computed value, so that
+ * selecting an option recomputes only its own record and those above it.
  */
 export abstract class ItemOptions extends ItemSelection {
   _getProperties(groups: readonly ConfigProperty[], level = 1): readonly ConfigPropertyViewData[] {
@@ -31,7 +33,7 @@ export abstract class ItemOptions extends ItemSelection {
     return level === 1 ? this.numberSteps(records) : records;
   }
 
-  /** The page leads through the groups in steps, and the choice of a size is the first of them. */
+  /** Numbers the groups as steps. If the dish has several sizes, choosing one is step 1. */
   private numberSteps(records: readonly ConfigPropertyViewData[]) {
     const hasSizes = (this.selectedMenuItemDetail?.options.length ?? 0) > 1;
     return this.brandRules
@@ -136,7 +138,7 @@ export abstract class ItemOptions extends ItemSelection {
     },
   );
 
-  /** The same glass can't be poured twice. */
+  /** Disables a choice already made in another group, for dishes such as a flight of wines. */
   _isOptionDisabled(selectedId: string, isSelected: boolean): boolean {
     const choice = choiceIn(selectedId);
     if (isSelected || !choice || !this.isGenerousPour) return false;

@@ -5,11 +5,11 @@ import type { DecodedMenuItem } from "../listing/decoded-menu";
 import type { MenuItemDetail } from "./menu-item-detail";
 
 /**
- * The state behind an item page: what the menu store hands in of the item, what the guest typed, and
- * how the page itself stands.
+ * The state of a dish's page: the dish's data from the menu store, the guest's input, and the page.
  */
 export abstract class ItemPage extends DishRules {
-  // Of the item. The tree brings its own observable selections, so only its replacement is watched.
+  // The dish. Its tree has observable selections of its own, so here only the reference is
+  // observed.
   @observableRef accessor _menuItemDetail: MenuItemDetail | null = null;
   @observableRef accessor _recommendationsList: readonly { id: string }[] | null = null;
   @observableRef accessor _menulists: readonly DecodedMenuItem[] | null = null;
@@ -19,26 +19,26 @@ export abstract class ItemPage extends DishRules {
   @observable accessor _isFromRecommended = false;
   @observable accessor _editMenuId: string | null = null;
 
-  // Of the guest
+  // The guest's input
   @observable accessor _quantity = 1;
   @observable accessor _label = "";
   @observable accessor _specialInstructions = "";
   @observable accessor _isItemCourseSwitched = false;
 
-  // Of the page
+  // The page
   @observable accessor _showNutritionalInfo = false;
   @observable accessor _showValidations = false;
   @observable accessor _upperSectionHeight = 0;
   @observable accessor _isScrollEnabledFlag = true;
   @observable accessor _isMenuItemLoading = false;
-  /** On the phone the offset of a group's box, on the web its element. */
+  /** The positions of the option groups, by id: offsets in the app, elements on the site. */
   @observableShallow accessor _configPropertyRefs = new Map<string, unknown>();
 
   get selectedMenuItemDetail() {
     return this._menuItemDetail;
   }
 
-  /** What the guest asked of one dish must not reach the kitchen with another. */
+  /** Sets the dish. If it is another one, clears the instructions for the previous dish. */
   @action setMenuItemDetailData(tree: MenuItemDetail) {
     if (this._menuItemDetail && this._menuItemDetail.id !== tree.id) {
       this._specialInstructions = "";
@@ -88,7 +88,7 @@ export abstract class ItemPage extends DishRules {
     this._isFromRecommended = isFromRecommended;
   }
 
-  /** The row of the cart that is being changed. */
+  /** The id of the cart row that is being edited. */
   get editMenuId() {
     return this._editMenuId;
   }
@@ -105,7 +105,7 @@ export abstract class ItemPage extends DishRules {
     return this.facts.unavailableItems;
   }
 
-  /** Takes an order as the cart answers it, or the session's order type in a record. */
+  /** Accepts an order from a response of the cart, or any other record with an order type. */
   setOrderTypeValue(order: { orderType?: number | null } | null | undefined) {
     this.facts.typeOfCart = order?.orderType;
   }
@@ -159,7 +159,7 @@ export abstract class ItemPage extends DishRules {
     this._showNutritionalInfo = isShown;
   }
 
-  /** The page is to scroll to the first missing choice. */
+  /** Set to make the page scroll to the first missing choice. */
   get showValidations() {
     return this._showValidations;
   }
@@ -176,7 +176,7 @@ export abstract class ItemPage extends DishRules {
     this._upperSectionHeight = height;
   }
 
-  /** Off while the guest drags a slider of the page. */
+  /** False while the guest drags a slider on the page. */
   get isScrollEnabledFlag() {
     return this._isScrollEnabledFlag;
   }

@@ -11,7 +11,9 @@ import { ItemPage } from "./item-page";
 
 const DEFAULT_INSTRUCTIONS_LENGTH = 50;
 
-/** What brand, order and restaurant make of a dish: what may be ordered now, and what is shown. */
+/**
+ * What can be ordered of a dish, and what its page shows, depending on brand, order and restaurant.
+ */
 export abstract class ItemRules extends ItemPage {
   protected get configs() {
     return this.facts.appAttributes?.configs;
@@ -27,12 +29,12 @@ export abstract class ItemRules extends ItemPage {
 
   // The order
 
-  /** The guest orders ahead of a visit and eats at the restaurant. */
+  /** Whether the guest orders ahead for a meal at the restaurant. */
   get isDIPO() {
     return this.orderType === ORDER_TYPES.ORDER_AHEAD;
   }
 
-  /** When the dish is brought; only a meal at the restaurant has courses. */
+  /** The course with which the dish is served. Only meals at the restaurant have courses. */
   @computed get itemCourse() {
     if (!this.isDIPO) return undefined;
     const item = this.selectedMenuItemDetail;
@@ -73,27 +75,27 @@ export abstract class ItemRules extends ItemPage {
     return Boolean(this.facts.session?.displayGuestNameField);
   }
 
-  // What can be had
+  // Availability
 
   _decodeIsAdvanceOrderingProduct(isUnavailable: boolean, message: string) {
     const isAllowed = this.configs?.isAdvanceOrderingAllowed;
     return decodeIsAdvanceOrderingProduct(isUnavailable, message, isAllowed);
   }
 
-  /** `isAlcohol` means here that the order can't take the drink. */
+  /** In the result, `isAlcohol` means that the order can't include the drink. */
   _decodeIsAlcohol(isAlcohol: boolean | undefined, subclass: string | undefined) {
     const restaurant = this.facts.session?.restaurantDetails;
     return decodeIsAlcohol(isAlcohol, restaurant, subclass, this.orderType);
   }
 
-  /** A size that the guest gets from the server at the table. */
+  /** Whether a size is a drink that the guest has to order from the server at the table. */
   _checkSkuIsBeverageItem(isBeverage: boolean | undefined, isRestricted: boolean): boolean {
     if (!isBeverage) return false;
     if (!this.isDIPO) return Boolean(this.selectedMenuItemDetail?.isDineInOnly);
     return !this.canOrderDrinkAhead(isRestricted);
   }
 
-  /** A drink among the options; where one has to be chosen, all can be had. */
+  /** The same for a drink among the options. In mandatory groups, all drinks can be ordered. */
   _decodeIsBeverageItem(
     isRestricted: boolean,
     isBeverage: boolean | undefined,
@@ -107,13 +109,13 @@ export abstract class ItemRules extends ItemPage {
     return Boolean(this.facts.session?.restaurantDetails?.enableNABOrderAhead) && !isRestricted;
   }
 
-  /** Of some dishes, such as a flight of wines, each kind can be chosen but once. */
+  /** Whether each choice can be made only once, as in a flight of wines. */
   @computed protected get isGenerousPour() {
     const id = this.selectedMenuItemDetail?.id;
     return Boolean(id) && containsId(this.configs?.generousPourProducts, String(id));
   }
 
-  // What is shown
+  // Display
 
   decodeIfDisplayPrice(price: number | undefined): boolean {
     return !this.isPriceHidden && price?.toFixed(2) !== "0.00";
@@ -151,7 +153,7 @@ export abstract class ItemRules extends ItemPage {
     return Boolean(this.brandRules.hideNutritionalInfoTextOnMenuItemDetails());
   }
 
-  /** Groups open in a sheet of their own. */
+  /** Whether option groups open in a separate sheet. */
   get showListItemWithAccordion() {
     return this.configs?.supportBottomSheetForModifiers === "true";
   }

@@ -12,7 +12,7 @@ interface ItemChoices {
   specialInstructions: string;
 }
 
-/** The guest's choices about a dish: making them, what they cost, and what of them the cart gets. */
+/** The guest's choices for a dish: selecting and restoring them, their price, and their ids. */
 export abstract class ItemSelection extends ItemRules {
   private get selectedSKU() {
     return this.selectedMenuItemDetail?.selectedSKU;
@@ -30,7 +30,7 @@ export abstract class ItemSelection extends ItemRules {
     return this.selectedSKU?.selectedIds.filter(Boolean) ?? [];
   }
 
-  /** A missing choice counts once the guest has tried to go on. */
+  /** False without a size, and if a group marked as dirty lacks a mandatory choice. */
   get isValid() {
     return !(this.selectedMenuItemDetail?.isInValid ?? true);
   }
@@ -45,7 +45,9 @@ export abstract class ItemSelection extends ItemRules {
     size.selected = true;
   }
 
-  /** What is to be confirmed below a newly selected option comes selected, unless told otherwise. */
+  /**
+   * Selecting an option also selects the "Confirm" options below it, unless `skipConfirm` is set.
+   */
   @actionBound selectOptionBySelectedId(id: string, isSelected: boolean, skipConfirm = false) {
     const option = this.selectedSKU?.findConfigOptionBySelectedId(id);
     if (!option) throw new Error(`The chosen size has no option ${id}`);
@@ -55,7 +57,7 @@ export abstract class ItemSelection extends ItemRules {
     else if (!skipConfirm) this.makeSelectionConfirmTypeOption(option);
   }
 
-  /** Exactly these options of the size, whatever the menu suggests. */
+  /** Selects a size with these options instead of the menu's defaults. */
   @action choose(size: string, options: readonly string[]) {
     this.selectSKU(size);
     for (const id of options) this.selectOptionBySelectedId(id, true, true);
@@ -67,7 +69,9 @@ export abstract class ItemSelection extends ItemRules {
     return { size, options, quantity, specialInstructions };
   }
 
-  /** Goes on with what the guest had chosen before the dish was loaded anew, as far as it's there. */
+  /**
+   * Restores the guest's choices after the dish has reloaded, as far as they are still available.
+   */
   @action chooseAgain({ size = "", options, quantity, specialInstructions }: ItemChoices) {
     this.quantity = quantity;
     this.specialInstructions = specialInstructions;
@@ -92,8 +96,8 @@ export abstract class ItemSelection extends ItemRules {
   }
 
   /**
-   * Takes back what the menu suggests beside the choices of a cart row that is being changed: the
-   * guest has removed it before. A question that none of the choices answers keeps its suggestion.
+   * Deselects the menu's defaults that aren't among the given choices, because the guest has
+   * removed them before. A mandatory group without any of these choices keeps its default.
    */
   @action keepOnlySelected(selectedIds: readonly string[]) {
     const isKept = ({ selectedId }: ConfigOption) => selectedIds.includes(selectedId);

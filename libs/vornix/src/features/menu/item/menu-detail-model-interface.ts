@@ -74,7 +74,7 @@ export interface MenuDetailModelInterface {
   readonly specialInstructionsCharacterLength: number;
   readonly displayGuestNameField: boolean;
 
-  // What can be had
+  // Availability
   readonly unavailableProducts: Readonly<Record<string, true>>;
   readonly unavailableModifiers: Readonly<Record<string, true>>;
   checkSkuAvailibility: (id: string) => boolean;
@@ -95,7 +95,7 @@ export interface MenuDetailModelInterface {
     isMandatory: boolean,
   ) => boolean;
 
-  // What is shown
+  // Display
   readonly isPriceHidden: boolean;
   decodeIfDisplayPrice: (price: number | undefined) => boolean;
   getImageUrl: (imageUrl: string | undefined) => string | undefined;
@@ -138,7 +138,7 @@ export interface MenuDetailModelInterface {
   readonly nutritionalInfo: { ingredientName: string; facts: unknown }[];
   readonly recommendations: DecodedMenuItem[];
 
-  // Its sizes
+  // Sizes
   readonly menuItemSkus: SkuView[];
   readonly disableAddForIsBeverageItem: boolean;
   readonly menuItemSku: Partial<SelectedSkuView>;

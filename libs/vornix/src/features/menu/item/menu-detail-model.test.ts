@@ -53,7 +53,7 @@ function optionsOf(model: MenuDetailModel) {
   return found;
 }
 
-test("Without a dish there is nothing to show, and nothing to order", () => {
+test("a model without a dish is empty and invalid", () => {
   const model = new MenuDetailModel(platform);
   expect(model).toMatchObject({
     menuItem: {},
@@ -74,7 +74,7 @@ test("Without a dish there is nothing to show, and nothing to order", () => {
   expect(() => model.selectOptionBySelectedId("a", true)).toThrow();
 });
 
-describe("A dish of the sandbox's menu", () => {
+describe("a dish of the sandbox's menu", () => {
   const restaurant = 2001;
   let sandbox: Sandbox;
   let services: ReturnType<typeof createInstance>;
@@ -96,7 +96,7 @@ describe("A dish of the sandbox's menu", () => {
     return model;
   };
 
-  /** Takes the last option of every group that can be had, and of every group that this leads to. */
+  /** Selects the last available option of every group, including the groups below it. */
   const chooseLast = (model: MenuDetailModel, groups = model.menuItemSku.properties) => {
     for (const { options } of groups ?? []) {
       const last = options.filter(({ isUnavailable }) => !isUnavailable).slice(-1)[0];
@@ -105,7 +105,7 @@ describe("A dish of the sandbox's menu", () => {
     }
   };
 
-  it("costs in the cart what its page says, whatever is chosen", async () => {
+  it("has the same price in the cart as on its page", async () => {
     const pickup = moment("2026-05-01 18:00", "YYYY-MM-DD HH:mm").toDate();
     for (const id of ["ribeye", "cheeseburger", "cobb-salad"].map(dishId)) {
       sandbox.connect().attach(services);
@@ -130,7 +130,7 @@ describe("A dish of the sandbox's menu", () => {
     }
   });
 
-  it("is put together step by step, priced to the cent, and checked before it is ordered", async () => {
+  it("adds up the price of its choices, and is invalid while a mandatory one is missing", async () => {
     const model = await openDish(dishId("ribeye"));
     expect(model.isValid).toBe(false);
     model.selectSKU(model.menuItemSkus[1].id);
@@ -153,7 +153,7 @@ describe("A dish of the sandbox's menu", () => {
     expect([model.isValid, model.firstInvalidProperty()]).toEqual([true, undefined]);
   });
 
-  it("renews only the records that a choice changes", async () => {
+  it("recomputes only the records that a choice changes", async () => {
     const model = await openDish(dishId("ribeye"));
     model.selectSKU(model.menuItemSkus[0].id);
     const stop = autorun(() => model.menuItemSku);
@@ -173,10 +173,10 @@ describe("A dish of the sandbox's menu", () => {
   });
 });
 
-describe("Choosing", () => {
+describe("choosing options", () => {
   const confirm = (id: string, more = {}) => option(id, { optionType: "Confirm", ...more });
 
-  it("confirms what comes with an option, unless it has run out or a cart row is restored", () => {
+  it("also selects the Confirm options below, unless they are sold out or skipConfirm is set", () => {
     const nested = group("nested", "many", [confirm("deep")]);
     const extras = group("extras", "many", [
       confirm("lemon"),
@@ -204,7 +204,7 @@ describe("Choosing", () => {
     expect(model.selectedIds).toEqual(["fish"]);
   });
 
-  it("restores a cart row without the suggestions that the guest had removed", () => {
+  it("restores a cart row without the defaults that the guest had removed", () => {
     const dressing = group("dressing", "one", ["ranch", "oil"], {
       defaultSelectedConfigOption: "ranch",
     });
@@ -223,8 +223,8 @@ describe("Choosing", () => {
     expect(model.selectedIds).toEqual(["salad", "egg", "white"]);
   });
 
-  it("goes on with another size, as far as that has the same, and keeps its own suggestions", () => {
-    // Each size has ids of its own.
+  it("keeps the choices that a new size also has, and otherwise selects its defaults", () => {
+    // Option ids differ between sizes.
     const burger = (id: string, cheeses: string[], more: PropertyDetail[] = []) => {
       const named = (name: string, groups?: PropertyDetail[]) =>
         option(`${id}:${name}`, { displayName: name, groups });
@@ -271,7 +271,7 @@ describe("Choosing", () => {
     expect(chosen("child's")).toEqual(["No onions", "cheddar", "fries"]);
   });
 
-  it("isn't held up by a question below an option that was given up", () => {
+  it("ignores missing choices below a deselected option", () => {
     const toppings = group("toppings", "required", ["chives", "bacon"]);
     const kinds = group("kind", "required", [option("baked", { groups: [toppings] })]);
     const model = open(
@@ -286,7 +286,7 @@ describe("Choosing", () => {
     expect(model.firstInvalidProperty()).toBeUndefined();
   });
 
-  it("offers each glass of a flight but once", () => {
+  it("disables a wine of a flight once it is selected in another group", () => {
     const pours = ["first", "second"].map((id) =>
       group(id, "one", [option(`${id}:7`), option(`${id}:8`)]),
     );
@@ -303,7 +303,7 @@ describe("Choosing", () => {
   });
 });
 
-describe("The records of groups", () => {
+describe("the view data of groups", () => {
   const required = group("decided", "required", ["only"]);
   const groups = [
     group("a", "one", ["a1"]),
@@ -313,7 +313,7 @@ describe("The records of groups", () => {
 
   test.each([
     [
-      "leaves out what is decided",
+      "skip groups without a real choice, for brands that hide them",
       "PQ",
       2,
       [
@@ -322,7 +322,7 @@ describe("The records of groups", () => {
       ],
     ],
     [
-      "shows all",
+      "include all groups, for other brands",
       "??",
       2,
       [
@@ -332,7 +332,7 @@ describe("The records of groups", () => {
       ],
     ],
     [
-      "starts with the first group where there is one size",
+      "start with the first group if there is only one size",
       "??",
       1,
       [
@@ -341,7 +341,7 @@ describe("The records of groups", () => {
         ["c", 3],
       ],
     ],
-  ])("are numbered; a brand that %s", (_, brand, sizes, steps) => {
+  ])("has step numbers that %s", (_, brand, sizes, steps) => {
     const skus = [size("s", 5, groups), size("t", 6)].slice(0, sizes);
     const model = open(dish(skus, { configs: { defaultSelectedSku: "s" } }), { brand });
     const properties = model.menuItemSku.properties ?? [];
@@ -373,7 +373,7 @@ describe("The records of groups", () => {
         ["", true],
       ],
     ],
-  ] as const)("count what is added or removed: '%s'", (text, options) => {
+  ] as const)("counts added or removed options as %j for %j", (text, options) => {
     const views = options.map(
       ([optionType, isSelected]) => ({ optionType, isSelected }) as ConfigOptionView,
     );
@@ -381,16 +381,26 @@ describe("The records of groups", () => {
   });
 });
 
-describe("What can be ordered", () => {
+describe("what can be ordered", () => {
   const beer = { isAlcohol: true, isBeverageItem: true };
   const pint = size("pint", 5, [], { configs: beer, alcoholSubClassification: "BEER" });
 
   test.each([
     ["pickup", 0, {}, { isAlcohol: true, toolTipMessage: "DINE IN ONLY", isUnavailable: false }],
-    ["pickup where beer may leave", 0, { isBeerAllowedForToGo: true }, { isAlcohol: false }],
+    [
+      "pickup, if the restaurant sells beer to go",
+      0,
+      { isBeerAllowedForToGo: true },
+      { isAlcohol: false },
+    ],
     ["delivery", 6, {}, { isAlcohol: true, isUnavailable: true }],
-    ["a table", 5, {}, { isAlcohol: true, toolTipMessage: "", isUnavailable: false }],
-  ])("of alcohol for %s", (_, orderType, restaurant, expected) => {
+    [
+      "a meal at the restaurant",
+      5,
+      {},
+      { isAlcohol: true, toolTipMessage: "", isUnavailable: false },
+    ],
+  ])("limits alcohol depending on the order: %s", (_, orderType, restaurant, expected) => {
     expect(open(dish([pint]), { orderType, restaurant }).menuItem).toMatchObject(expected);
   });
 
@@ -398,26 +408,29 @@ describe("What can be ordered", () => {
     [5, {}, { tea: true, beer: true, juice: false }, true],
     [5, { enableNABOrderAhead: true }, { tea: false, beer: true, juice: false }, false],
     [0, {}, { tea: false, beer: false, juice: false }, true],
-  ])("of drinks with an order of type %i", (orderType, restaurant, blocked, isSizeBlocked) => {
-    const drinks = [
-      option("tea", { configs: { isBeverageItem: true } }),
-      option("beer", { configs: beer }),
-    ];
-    const juice = group("juices", "required", [
-      option("juice", { configs: { isBeverageItem: true } }),
-    ]);
-    const cup = size("cup", 5, [group("drinks", "many", drinks), juice], {
-      configs: { isBeverageItem: true },
-    });
-    const model = open(dish([cup]), { orderType, restaurant, brand: "??" });
-    const options = optionsOf(model);
-    expect(
-      Object.fromEntries(Object.keys(blocked).map((id) => [id, options[id].isBeverageItem])),
-    ).toEqual(blocked);
-    expect(model.disableAddForIsBeverageItem).toBe(isSizeBlocked);
-  });
+  ])(
+    "limits drinks depending on order type and restaurant: %i, %j",
+    (orderType, restaurant, blocked, isSizeBlocked) => {
+      const drinks = [
+        option("tea", { configs: { isBeverageItem: true } }),
+        option("beer", { configs: beer }),
+      ];
+      const juice = group("juices", "required", [
+        option("juice", { configs: { isBeverageItem: true } }),
+      ]);
+      const cup = size("cup", 5, [group("drinks", "many", drinks), juice], {
+        configs: { isBeverageItem: true },
+      });
+      const model = open(dish([cup]), { orderType, restaurant, brand: "??" });
+      const options = optionsOf(model);
+      expect(
+        Object.fromEntries(Object.keys(blocked).map((id) => [id, options[id].isBeverageItem])),
+      ).toEqual(blocked);
+      expect(model.disableAddForIsBeverageItem).toBe(isSizeBlocked);
+    },
+  );
 
-  it("takes the cart's order type over the session's, except for pickup", () => {
+  it("depends on the cart's order type rather than the session's, except for pickup", () => {
     const model = open(dish([size("s", 5)]), { orderType: 6 });
     expect([model.orderType, model.itemCourse]).toEqual([6, undefined]);
     model.setOrderTypeValue({ orderType: 5 });
@@ -427,7 +440,7 @@ describe("What can be ordered", () => {
   });
 });
 
-test("What the guest asked of one dish doesn't go with the next", () => {
+test("another dish clears the instructions and the course, but not the guest's name", () => {
   const model = open(dish([size("s", 5)]));
   const ask = () => {
     model.specialInstructions = "Without salt";
@@ -445,7 +458,7 @@ test("What the guest asked of one dish doesn't go with the next", () => {
   });
 });
 
-test("The standard menu shows no prices before a restaurant is chosen", () => {
+test("the default menu hides prices until a restaurant is chosen", () => {
   const configs = {
     defaultMenuRestaurantNum: "1001",
     enableDefaultMenu: "true",
@@ -457,7 +470,7 @@ test("The standard menu shows no prices before a restaurant is chosen", () => {
   expect(model.menuItem).toMatchObject({ displayPrice: "", isPriceHidden: true });
 });
 
-test("Recommendations are what the menu has now, as many as the setting allows", () => {
+test("recommendations are limited to available dishes and to the number in the settings", () => {
   const model = open(dish([size("s", 5)]), { configs: { productDetailsSmartRecThreshold: "2" } });
   const items = ["a", "b", "c", "d"].map((id) => ({ id, isUnavailable: id === "b" }));
   model.setMenuListData(items as DecodedMenuItem[]);

@@ -11,12 +11,12 @@ import { findMissingChoice } from "./missing-choice";
 import type { MenuItemView, SelectedSkuView, SkuView } from "./views";
 
 /**
- * One dish as a page shows it while the guest puts it together: the item page, the sheet for a
- * quick add, and the sheet that changes a row of the cart each have their own.
+ * The dish that the guest is customizing. The dish's page, the sheet for a quick add and the sheet
+ * that edits a cart row each have their own instance.
  *
- * Here are the records of the dish and its sizes. Below it stand, one upon the other: the records of
- * the options (`ItemOptions`), the guest's choices (`ItemSelection`), what brand, order and
- * restaurant make of the dish (`ItemRules`), and the plain state (`ItemPage`).
+ * This class has the view data of the dish and its sizes. Its base classes have, from the nearest
+ * on: the view data of the options (`ItemOptions`), the guest's choices (`ItemSelection`), the
+ * rules of brand, order and restaurant (`ItemRules`), and the plain state (`ItemPage`).
  */
 export class MenuDetailModel extends ItemOptions implements MenuDetailModelInterface {
   constructor(
@@ -33,7 +33,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
     return this.itemOnMenu ? { ...this.itemOnMenu, price: this.menuDetailsItemTotalPrice } : {};
   }
 
-  /** Everything about the dish that no option changes. */
+  /** The dish's data except the price, which depends on the chosen options. */
   @computed private get itemOnMenu(): Omit<MenuItemView, "price"> | null {
     const item = this.selectedMenuItemDetail;
     if (!item) return null;
@@ -65,7 +65,10 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
     };
   }
 
-  /** The categories by which the guest came, as long as they lead to this dish. */
+  /**
+   * Returns the category slugs for the breadcrumbs: those through which the guest opened the dish,
+   * or else those of its entry in the menu.
+   */
   wayTo(id: string) {
     const known = this.menulistMap.get(id)?.breadCrumbSlug;
     const isOnWay = this._menulists?.some(
@@ -110,7 +113,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
     return sizes.flatMap(({ nutritionalInfo }) => nutritionalInfo ?? []).filter(Boolean);
   }
 
-  /** What else the guest might like, as far as the menu has it now. */
+  /** The recommended dishes that are on the menu and available now. */
   @computed get recommendations(): DecodedMenuItem[] {
     return (this._recommendationsList ?? [])
       .flatMap(({ id }) => this.menulistMap.get(id) ?? [])
@@ -118,7 +121,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
       .slice(0, Number(this.configs?.productDetailsSmartRecThreshold));
   }
 
-  // Its sizes
+  // Sizes
 
   @computed get menuItemSkus(): SkuView[] {
     return (this.selectedMenuItemDetail?.options ?? []).map((size) => {
@@ -135,7 +138,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
     });
   }
 
-  /** Nothing of it can be ordered through the app. */
+  /** True if every size is a drink that has to be ordered from the server at the table. */
   get disableAddForIsBeverageItem() {
     return this.menuItemSkus.every(({ isBeverageItem }) => isBeverageItem);
   }
@@ -157,7 +160,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
     return Boolean(this.menuItemSku.id);
   }
 
-  /** Where the guest still has to choose, for the page to scroll there. */
+  /** Returns the id of the first group that lacks a choice, so that the page can scroll to it. */
   firstInvalidProperty() {
     return findMissingChoice(this.menuItemSku.properties)?.id;
   }

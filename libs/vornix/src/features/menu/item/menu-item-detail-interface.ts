@@ -10,7 +10,7 @@ export interface MenuItemDetailInterface {
   processSKUEntries: () => void;
   readonly filteredMenuSkuBeansWithoutPrice: SkuDetail[];
 
-  // What the menu says of the dish
+  // The dish's data
   readonly id: string;
   readonly menuId: string;
   readonly name: string;
@@ -36,7 +36,7 @@ export interface MenuItemDetailInterface {
   readonly defaultCourse: string | undefined;
   readonly alternateCourse: string | undefined;
 
-  // Its sizes
+  // Sizes
   readonly options: SKU[];
   readonly isComplex: boolean;
   readonly isMultiSku: boolean;

@@ -3,7 +3,7 @@ import ApiServices from "vornix/api/api-services";
 import { MenuItemDetail } from "./menu-item-detail";
 import { dish, group, option, size } from "./testing/dish";
 
-/** Everything below hangs on one size, so the tests can name options alone. */
+/** Creates a dish with a single size, so that tests can find options by their id alone. */
 const oneSize = (...groups: Parameters<typeof size>[2] & object) => {
   const item = new MenuItemDetail(dish([size("regular", 10, groups)]));
   const regular = item.selectedSKU;
@@ -26,12 +26,12 @@ const oneSize = (...groups: Parameters<typeof size>[2] & object) => {
 
 describe("sizes", () => {
   test.each([
-    ["the suggested one", { a: 8, b: 9 }, "b", "b"],
-    ["the only one on offer", { a: 8, b: 0, c: undefined }, undefined, "a"],
-    ["the only one, when the suggested one has no price", { a: 8, b: 0 }, "b", "a"],
-    ["none of several", { a: 8, b: 9 }, undefined, undefined],
-    ["none of several, when the suggested one has no price", { a: 8, b: 9, c: 0 }, "c", undefined],
-  ])("%s is selected at first", (_, prices, defaultSelectedSku, selected) => {
+    ["the default one", { a: 8, b: 9 }, "b", "b"],
+    ["the only one with a price", { a: 8, b: 0, c: undefined }, undefined, "a"],
+    ["the only one with a price, if the default has none", { a: 8, b: 0 }, "b", "a"],
+    ["none of several without a default", { a: 8, b: 9 }, undefined, undefined],
+    ["none of several, if the default has no price", { a: 8, b: 9, c: 0 }, "c", undefined],
+  ])("are selected initially: %s", (_, prices, defaultSelectedSku, selected) => {
     const sizes = Object.entries(prices).map(([id, price]) => size(id, price));
     const item = new MenuItemDetail(dish(sizes, { configs: { defaultSelectedSku } }));
     expect(item.selectedSKU?.optionId).toBe(selected);
@@ -40,7 +40,7 @@ describe("sizes", () => {
     expect(item.isMultiSku).toBe(true);
   });
 
-  it("clear what was chosen about another size, and keep what was chosen about their own", () => {
+  it("clear the options of the previous size when selected, and keep their own", () => {
     const sides = [group("side", "many", ["fries", "corn"]), group("bread", "required", ["bun"])];
     const item = new MenuItemDetail(dish([size("small", 8, sides), size("large", 9, sides)]));
     const [small, large] = item.options;
@@ -54,7 +54,7 @@ describe("sizes", () => {
     expect([small.selectedIds, large.selectedIds, fries?.selected]).toEqual([[], ["bun"], false]);
   });
 
-  it("come back with all their suggestions, also below an option that has no alternative", () => {
+  it("have all their defaults when selected again, also below a forced option", () => {
     const dips = group("dip", "required", ["ranch", "salsa"], {
       defaultSelectedConfigOption: "ranch",
     });
@@ -70,7 +70,7 @@ describe("options", () => {
   const soup = option("soup", { groups: [group("soup-kind", "required", ["lentil", "tomato"])] });
   const salad = option("salad", { groups: [group("dressing", "required", ["vinaigrette"])] });
 
-  it("are listed each directly before what is chosen below it", () => {
+  it("are listed directly before the selected options below them", () => {
     const { choose } = oneSize(
       group("starter", "one", [soup, salad]),
       group("sauce", "many", ["oil", "pesto"]),
@@ -81,17 +81,17 @@ describe("options", () => {
     expect(choose("pesto")).toEqual(["soup", "tomato", "oil", "pesto"]);
   });
 
-  it("of which the guest picks one give way to each other, with all that was chosen below", () => {
+  it("of a single-choice group replace each other, and clear the choices below", () => {
     const { choose, find } = oneSize(group("starter", "one", [soup, salad]));
     choose("soup");
     choose("lentil");
     expect(choose("salad")).toEqual(["salad", "vinaigrette"]);
     expect(choose("soup")).toEqual(["soup"]);
-    // It has no alternative, so it stays as it is and counts for nothing.
+    // A forced option stays selected, but doesn't count while its parent is deselected.
     expect(find("vinaigrette").selected).toBe(true);
   });
 
-  it("keep what was chosen below them while they are deselected", () => {
+  it("keep the choices below them while they are deselected", () => {
     const { choose } = oneSize(group("starter", "one", [soup, salad]));
     choose("soup");
     choose("lentil");
@@ -99,7 +99,7 @@ describe("options", () => {
     expect(choose("soup")).toEqual(["soup", "lentil"]);
   });
 
-  it("can't be deselected when they are the only answer to a question", () => {
+  it("can't be deselected if they are the only one of a mandatory group", () => {
     const { choose } = oneSize(
       group("one", "required", ["a"]),
       group("two", "required", ["b", "c"]),
@@ -110,15 +110,18 @@ describe("options", () => {
   });
 
   test.each([
-    ["the suggested one", ["a", "b"], "b", ["b"]],
+    ["the default one", ["a", "b"], "b", ["b"]],
     ["the only one", ["a"], undefined, ["a"]],
-    ["none, when the suggested one isn't there", ["a"], "z", []],
-  ])("%s is chosen at first", (_, options, defaultSelectedConfigOption, chosen) => {
-    const { regular } = oneSize(group("g", "required", options, { defaultSelectedConfigOption }));
-    expect(regular.selectedIds).toEqual(chosen);
-  });
+    ["none, if the default doesn't exist", ["a"], "z", []],
+  ])(
+    "of a mandatory group are selected initially: %s",
+    (_, options, defaultSelectedConfigOption, chosen) => {
+      const { regular } = oneSize(group("g", "required", options, { defaultSelectedConfigOption }));
+      expect(regular.selectedIds).toEqual(chosen);
+    },
+  );
 
-  it("add their prices to the cent, and never take anything off", () => {
+  it("add up their prices without rounding errors, and ignore negative ones", () => {
     const { regular, choose } = oneSize(
       group("extras", "many", [
         option("bacon", { price: 0.1 }),
@@ -133,7 +136,7 @@ describe("options", () => {
     expect(regular.itemTotalPrice).toBe(10.3);
   });
 
-  it("can be found with the way that leads to them", () => {
+  it("can be found with the path that contains them", () => {
     const { item, regular } = oneSize(
       group("starter", "one", [soup, salad]),
       group("empty", "one", []),
@@ -150,7 +153,7 @@ describe("a missing choice", () => {
   const toppings = group("toppings", "required", ["chives", "bacon"]);
   const sides = group("side", "required", [option("potato", { groups: [toppings] }), "corn"]);
 
-  it("is an error only once the guest has been there", () => {
+  it("is an error only after markDirty", () => {
     const { item, choose, find } = oneSize(sides);
     expect(item.isInValid).toBe(false);
     item.markDirty();
@@ -163,7 +166,7 @@ describe("a missing choice", () => {
     expect(find("potato").isInValid).toBe(false);
   });
 
-  it("is forgotten below an option that is cleared", () => {
+  it("is no longer an error once propertyDirty of the option above is reset", () => {
     const { item, choose, find } = oneSize(sides);
     choose("potato");
     item.markDirty();
@@ -173,7 +176,7 @@ describe("a missing choice", () => {
   });
 });
 
-describe("the way it is drawn", () => {
+describe("the variant", () => {
   afterEach(() => ApiServices.Config.setConceptCode(""));
 
   const leaf = (id: string, more = {}) =>
@@ -185,7 +188,7 @@ describe("the way it is drawn", () => {
     ["", "SLIDER", "SLIDER", "SLIDER_ITEM"],
     ["DZ", "LIST_ITEM_COLLAPSED_BY_REQUIRED", "CAROUSEL_WITH_HEADER", "CAROUSEL_ITEM"],
   ])(
-    "depends on the brand %s where an option leads to several groups",
+    "depends on the brand (%j) if an option has several groups",
     (brand, optional, required, item) => {
       ApiServices.Config.setConceptCode(brand);
       const { find } = oneSize(
@@ -202,7 +205,7 @@ describe("the way it is drawn", () => {
     },
   );
 
-  it("depends on the place in the tree", () => {
+  it("depends on the position in the tree", () => {
     const deep = option("deep", { groups: [choices] });
     const { regular, find } = oneSize(
       group("list", "one", [

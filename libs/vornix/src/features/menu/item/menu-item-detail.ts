@@ -5,9 +5,9 @@ import { SKU } from "./sku";
 import { snapshot } from "./snapshot";
 
 /**
- * A dish as the guest puts it together: its sizes (`SKU`), under each its groups of options
- * (`ConfigProperty`), their options (`ConfigOption`), and so on down. Built from the menu service's
- * record, it starts with what the menu suggests, and from then on only selections change.
+ * A dish and the tree of its choices: sizes (`SKU`) have groups of options (`ConfigProperty`), and
+ * options (`ConfigOption`) can have groups of their own. Initially, the menu's defaults are
+ * selected.
  */
 export class MenuItemDetail implements MenuItemDetailInterface {
   @observableRef accessor _data!: ProductDetail;
@@ -29,12 +29,12 @@ export class MenuItemDetail implements MenuItemDetailInterface {
     if (size) size.selected = true;
   }
 
-  /** The sizes on offer. The name is a misnomer: they are those with a price. */
+  /** The sizes that can be ordered. Despite the name, these are the ones with a price. */
   get filteredMenuSkuBeansWithoutPrice() {
     return this._data.skus.filter(({ price }) => price.value);
   }
 
-  // What the menu says of the dish
+  // The dish's data
 
   get id() {
     return this._data.id;
@@ -132,13 +132,13 @@ export class MenuItemDetail implements MenuItemDetailInterface {
     return this._data.course?.alternateCourse;
   }
 
-  // Its sizes
+  // Sizes
 
   get options() {
     return this._skus;
   }
 
-  /** Some size is on offer. */
+  /** True if the dish has a size with a price. */
   get isComplex() {
     return this.options.length > 0;
   }
@@ -186,7 +186,7 @@ export class MenuItemDetail implements MenuItemDetailInterface {
     }
   }
 
-  /** The guest wants to go on: whatever is missing may be shown as an error now. */
+  /** Called when the guest tries to add the dish. Missing choices then show as errors. */
   @action markDirty() {
     for (const group of this.selectedSKU?.options ?? []) group.setIsDirty(true, true);
   }

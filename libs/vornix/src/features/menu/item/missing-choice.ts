@@ -1,8 +1,8 @@
 import type { ConfigPropertyViewData } from "./views";
 
 /**
- * The first group in which the guest still has to choose. Looks only below what is selected: the
- * rest can't be missing, and nobody sees it.
+ * Returns the first group that lacks a mandatory choice. Ignores groups below options that aren't
+ * selected.
  */
 export function findMissingChoice(
   groups: readonly ConfigPropertyViewData[] | undefined,
@@ -14,7 +14,7 @@ export function findMissingChoice(
   return undefined;
 }
 
-/** The group itself, or the first below it, in which the guest still has to choose. */
+/** Returns the group itself or the first one below it that lacks a mandatory choice. */
 export function missingWithin(group: ConfigPropertyViewData): ConfigPropertyViewData | undefined {
   if (group.isInvalid) return group;
   const chosen = group.options.filter(({ isSelected }) => isSelected);

@@ -2,13 +2,13 @@ import { sumOfAmounts } from "vornix/api/services/payment-details";
 import type { ConfigOption } from "./config-option";
 import type { ConfigProperty } from "./config-property";
 
-/** The options of the groups and everything below them, in the order of the menu. */
+/** Returns all options of the groups, including those below other options, in the menu's order. */
 export const optionsWithin = (groups: readonly ConfigProperty[] | undefined): ConfigOption[] =>
   (groups ?? []).flatMap(({ options }) =>
     (options ?? []).flatMap((option) => [option, ...optionsWithin(option.options)]),
   );
 
-/** The first option there that bears the id. Every tap asks, so it lists nothing on the way. */
+/** Returns the first option with the id. Runs on every tap, so it doesn't build a list first. */
 export function findOption(
   groups: readonly ConfigProperty[] | undefined,
   kind: "optionId" | "selectedId",
@@ -23,6 +23,6 @@ export function findOption(
   return null;
 }
 
-/** What the options add to the price. None of them makes a dish cheaper. */
+/** Returns what the options add to the price. Negative prices count as zero. */
 export const priceOf = (options: readonly ConfigOption[]): number =>
   sumOfAmounts(...options.map(({ price = 0 }) => Math.max(price, 0)));

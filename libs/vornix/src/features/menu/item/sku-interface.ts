@@ -5,13 +5,13 @@ import type { ConfigProperty } from "./config-property";
 
 /** The group's own pages call these members. */
 export interface SKUInterface {
-  // What the menu says of it
+  // Data from the menu
   readonly optionId: string;
   readonly selectedId: string;
   readonly depth: number;
   readonly variant: undefined;
 
-  // What is chosen
+  // Selection
   selected: boolean;
   readonly selectedConfigOptions: ConfigOption[];
 

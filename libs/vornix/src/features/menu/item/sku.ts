@@ -9,7 +9,7 @@ import type { MenuItemDetail } from "./menu-item-detail";
 import type { SKUInterface } from "./sku-interface";
 import { snapshot } from "./snapshot";
 
-/** A size or portion in which a dish is sold, with all that can be chosen about it. */
+/** A size or portion of a dish, with its groups of options. */
 export class SKU extends Choice implements SKUInterface {
   @observableRef accessor _data!: SkuDetail;
   readonly depth = 0;
@@ -32,7 +32,7 @@ export class SKU extends Choice implements SKUInterface {
     this._configProperties = groupsOf(this._data.configurationProperty, this);
   }
 
-  // What the menu says of it
+  // Data from the menu
 
   get optionId() {
     return this._data.id;
@@ -102,13 +102,13 @@ export class SKU extends Choice implements SKUInterface {
     return this._parent.isComplex;
   }
 
-  // What is chosen
+  // Selection
 
   get selected() {
     return this._selected;
   }
 
-  /** A dish has one size: selecting one clears what was chosen about the others. */
+  /** Selecting a size deselects the others and clears their options. */
   @actionWrite set selected(isSelected: boolean) {
     if (isSelected) {
       this._parent.clearTree([this.optionId]);

@@ -5,8 +5,8 @@ import type { ConfigOption } from "./config-option";
 import type { ConfigProperty } from "./config-property";
 
 /**
- * How groups and their options are drawn: each name stands for a renderer of the item page. The
- * place in the tree decides, and in the middle of it the brand as well.
+ * The components that render groups and options on a dish's page. The variant depends on the
+ * position in the dish's tree, and for groups within options also on the brand.
  */
 export const IMenuItemPropertyVariant = {
   ACCORDION_WITH_LIST: "ACCORDION_WITH_LIST",
@@ -34,11 +34,11 @@ export const IMenuItemOptionVariant = {
 } as const;
 export type IMenuItemOptionVariant = keyof typeof IMenuItemOptionVariant;
 
-/** When a dish of a meal at the restaurant is brought. */
+/** The course with which a dish is served, for meals at the restaurant. */
 export const ItemCourse = { FIRST_COURSE: "FIRST_COURSE", SECOND_COURSE: "SECOND_COURSE" } as const;
 export type ItemCourse = keyof typeof ItemCourse;
 
-/** A group needs this height to hold options that lead to groups of their own. */
+/** The `floor` of a group whose options have groups of their own. */
 const NESTED = 3;
 
 export function variantOfProperty(group: ConfigProperty): IMenuItemPropertyVariant {

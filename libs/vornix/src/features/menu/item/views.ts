@@ -1,12 +1,14 @@
 import type { ItemIndicators, MenuIndicator } from "./indicators";
 import type { IMenuItemOptionVariant, IMenuItemPropertyVariant } from "./variants";
 
-/** What the item page draws: plain records, each replaced by a new one when something in it changes. */
+/**
+ * The view data of a dish's page: plain objects, which are replaced when something in them changes.
+ */
 
 export interface MenuItemView {
   id: string;
   code: string;
-  /** Some size of it is on offer. */
+  /** True if the dish has a size with a price. */
   isComplex: boolean;
   name: string;
   description?: string;
@@ -21,38 +23,38 @@ export interface MenuItemView {
   isSuggested: boolean;
   isUnavailable: boolean;
   unAvailableMessage: string;
-  /** It can't be had at the chosen time, but on a later day. */
+  /** The dish isn't available at the chosen time, but can be ordered for a later day. */
   isAdvanceOrderingProduct: boolean;
   productAvailableStartDate?: string;
   slug: string;
   breadCrumbSlug: string;
-  /** For the chosen size and options, times the quantity. */
+  /** The price of the chosen size and options, times the quantity. */
   price: number;
-  /** Of the dish as the menu lists it. */
+  /** The dish's price in the menu. */
   displayPrice?: string;
   isPriceHidden: boolean;
   indicators: ItemIndicators;
   sodiumIndicator: MenuIndicator | null;
-  /** It holds alcohol that the order can't take; the message says why. */
+  /** The dish contains alcohol, which this order can't include. `toolTipMessage` says why. */
   isAlcohol: boolean;
   toolTipMessage: string;
   legalDisclaimer?: string;
   winePairingIds?: string[];
 }
 
-/** A size, as the selector of sizes lists it. */
+/** A size in the size selector. */
 export interface SkuView {
   id: string;
   name: string;
   price?: number;
   displayPrice?: string;
   isSelected: boolean;
-  /** A drink that guests get from their server, not from the app. */
+  /** The size is a drink that has to be ordered from the server at the table. */
   isBeverageItem: boolean;
   isUnavailable: boolean;
 }
 
-/** The selected size with everything that can be chosen about it. */
+/** The selected size with its groups of options. */
 export interface SelectedSkuView {
   id: string;
   code: string;
@@ -75,14 +77,14 @@ export interface ConfigPropertyViewData {
   isDefaultExpanded: boolean;
   showRequiredLabel: boolean;
   multiSelect: boolean;
-  /** The names of all that is chosen in it and below it. */
+  /** The names of all options selected in the group and below it. */
   selectedDescription?: string;
   stepNumber: number;
   options: readonly ConfigOptionView[];
   errorMessage: string;
   isInvalid: boolean;
   isAlcohol: boolean;
-  /** " 2 Added", or nothing. */
+  /** The number of added or removed options, such as " 2 Added", or "". */
   selectedCount: string;
   showDescriptionBox: boolean;
   title: string | null;

@@ -1,10 +1,10 @@
 import { t } from "vornix/foundation/texts";
 import type { DishOnCard } from "./card-props";
 
-/** What stands where a card usually has its "ADD" button. */
+/** What a card shows in the place of its "ADD" button. */
 type AddArea =
   | "add"
-  /** The dish's page opens, where the guest adds it. */
+  /** A button that opens the dish's page, where the guest can add it. */
   | "open"
   /** A button that explains why this dish can't be added. */
   | "blocked"
@@ -14,7 +14,7 @@ type AddArea =
 
 interface Order {
   isDineinOrder: boolean;
-  /** False when the chosen restaurant takes no orders through the app. */
+  /** False if the chosen restaurant takes no online orders. */
   isOnline: boolean;
   isMenuSearch?: boolean;
 }
@@ -28,7 +28,7 @@ export function addAreaOf(dish: Partial<DishOnCard>, order: Order): AddArea {
   return dish.isAlcohol || !isOnline ? "blocked" : "add";
 }
 
-/** What stands there instead of a button; empty where there is one. */
+/** Returns the text that replaces the button, or "" if the card has a button. */
 export function refusalText(area: AddArea): string {
   if (area === "unavailable") return "Currently Unavailable";
   if (area === "from server") return t("label.order_with_your_server", "Order With Server ");

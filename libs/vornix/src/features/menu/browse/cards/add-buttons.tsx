@@ -9,13 +9,13 @@ interface AddButtonProps extends StyleRecord {
   text?: string;
   isRound?: boolean;
   isLoading?: boolean;
-  /** Screen readers hear of which dish a button is. */
+  /** The dish's name, which screen readers read after the text. */
   dish?: string;
   onPress?: () => void;
   testID?: string;
 }
 
-/** The button that adds the dish of a card: "ADD", or a plus in a circle where the brand has it so. */
+/** The button that adds a card's dish: "ADD", or a plus in a circle, depending on the brand. */
 export function AddButton(props: AddButtonProps) {
   const { text = "ADD", isRound, isLoading, dish = "", onPress, color = "white", ...look } = props;
   const label = `${text} ${dish}`.trim();

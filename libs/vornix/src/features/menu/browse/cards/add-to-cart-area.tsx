@@ -16,17 +16,17 @@ export interface AddToCartAreaProps extends DishOnCard {
   onAddBtnPress?: AddHandler;
   loading?: boolean;
   addButtonText?: string;
-  /** How the brand draws the button here. */
+  /** Renders the button as a plus in a circle. Defaults to the brand's setting for the menu. */
   isRound?: boolean;
-  /** Names the button in the reports on presses. */
+  /** The button's name in analytics. */
   dataLinkInfo?: string;
-  /** The card is a result of the menu's search: its button opens the dish. */
+  /** Set in the menu's search, where the button opens the dish instead of adding it. */
   isMenuSearch?: boolean;
 }
 
 const greyed = { bg: "gray.300", color: "gray.600", _disabled: { opacity: 1 } } as const;
 
-/** The way to add the dish of a card, or the reason why there is none. */
+/** The button that adds a card's dish, or a text that says why it can't be added. */
 export const AddToCartArea = observer(function AddToCartArea(props: AddToCartAreaProps) {
   const { id, slug, menuItemName, isSimpleProduct, isAlcohol, onAddBtnPress, loading } = props;
   const { platformUtil } = useStore();
@@ -62,7 +62,7 @@ export const AddToCartArea = observer(function AddToCartArea(props: AddToCartAre
         : "Please select a location";
       return (
         <Tooltip hasArrow label={reason} openDelay={100}>
-          {/* The press goes to what explains it. */}
+          {/* Lets the tooltip receive the press. */}
           <Box pointerEvents="none">
             <AddButton isDisabled isRound={isRound} {...button} {...(isAlcohol && greyed)} />
           </Box>
@@ -76,7 +76,7 @@ export const AddToCartArea = observer(function AddToCartArea(props: AddToCartAre
         </PressGuard>
       );
     default:
-      // A press on it opens the dish, as on the rest of the card.
+      // Lets the card receive the press, which opens the dish.
       return (
         <Box pointerEvents="none">
           <CTAText text={refusalText(area)} />

@@ -14,11 +14,11 @@ import { CustomTooltipWrapper } from "vornix/widgets/tooltips/custom-tooltip-wra
 interface BadgesProps {
   badges?: readonly MenuIndicator[] | null;
   sodium?: MenuIndicator | null;
-  /** Of an icon, in steps of the kit. */
+  /** An icon's width and height, as a size token. */
   size: number;
 }
 
-/** The small signs of a dish, such as "spicy". A press on them tells what they all stand for. */
+/** A dish's badges, such as "spicy". Pressing them opens a popover that explains them all. */
 export function Badges({ badges, sodium, size }: BadgesProps) {
   const all = [...(badges ?? []), ...(sodium ? [sodium] : [])];
   if (!all.length) return null;
@@ -71,7 +71,7 @@ export function Badges({ badges, sodium, size }: BadgesProps) {
   );
 }
 
-/** Wide windows of the site have a mouse: a sign tells its own meaning while that rests on it. */
+/** Explains a single badge while the pointer is over it, in wide windows of the site. */
 function Explained({ tooltipText, children }: MenuIndicator & { children: ReactNode }) {
   const isNarrow = useIsNarrow();
   if (useIsPhoneApp() || isNarrow || !tooltipText) return children;
@@ -82,7 +82,7 @@ function Explained({ tooltipText, children }: MenuIndicator & { children: ReactN
   );
 }
 
-/** Beside the button of a narrow card many icons are smaller. */
+/** Lets the icons shrink if a narrow card has many of them. */
 const narrowing = { flexShrink: 1, resizeMode: "contain" } as const;
 
 const BadgeIcon = ({ indicatorCode, iconUrl, size }: MenuIndicator & { size: number }) => (

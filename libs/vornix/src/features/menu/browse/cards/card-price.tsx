@@ -5,11 +5,11 @@ import { priceParts } from "./price-parts";
 export interface CardPriceProps
   extends Pick<DishOnCard, "displayPrice" | "calorieCount" | "nutritionalFDAMessage"> {
   showCalorieDetails?: boolean;
-  /** The brand's rule; it only takes the rule between price and calories away. */
+  /** Hides only the separator between price and calories. */
   hideCalorieDetails?: boolean;
 }
 
-/** The price and, where the menu shows them, the calories, on one line. */
+/** The price and, if `showCalorieDetails` is set, the calories, on one line. */
 export function CardPrice(props: CardPriceProps) {
   const { displayPrice, showCalorieDetails, hideCalorieDetails } = props;
   const { words, amount } = priceParts(displayPrice);

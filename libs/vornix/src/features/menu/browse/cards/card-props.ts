@@ -1,15 +1,17 @@
 import type { ItemIndicators, MenuIndicator } from "vornix/features/menu/item/indicators";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
 
-/** What a list does when the guest presses "ADD" on one of its cards. */
+/** Called when the guest presses "ADD" on a card. */
 export type AddHandler = (isSimpleProduct: boolean | undefined, id: string, slug: string) => void;
 
-/** What a card says of its dish, whatever its form. */
+/** The data of a dish that cards of all kinds show. */
 export interface DishOnCard {
   id: string;
   slug: string;
   menuItemName: string;
-  /** The server's text: "$9.99", "Bowl $6.99" or "$12 - $18"; empty when prices are hidden. */
+  /**
+   * The server's text, such as "$9.99", "Bowl $6.99" or "$12 - $18". Empty if prices are hidden.
+   */
   displayPrice?: string;
   calorieCount?: string | null;
   nutritionalFDAMessage?: string | null;
@@ -20,12 +22,12 @@ export interface DishOnCard {
   isSimpleProduct?: boolean;
   isSuggested?: boolean;
   isUnavailable?: boolean;
-  /** It can't be had now, but be ordered for a later day; the message says from when on. */
+  /** The dish can only be ordered for a later day, as `unAvailableMessage` explains. */
   isAdvanceOrderingProduct?: boolean;
   unAvailableMessage?: string;
   isBeverageItem?: boolean;
   isDineInOnly?: boolean;
-  /** It holds alcohol that this order can't take; the message says why. */
+  /** The dish contains alcohol, which this order can't include. `toolTipMessage` says why. */
   isAlcohol?: boolean;
   toolTipMessage?: string;
   longDescription?: string;

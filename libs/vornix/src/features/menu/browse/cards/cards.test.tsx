@@ -22,7 +22,7 @@ test.each([
   ["Market price", "Market price", ""],
   ["", "", ""],
   [undefined, "", ""],
-])("the price %j reads %j, then %j", (text, words, amount) => {
+])("the price %j is split into %j and %j", (text, words, amount) => {
   expect(priceParts(text)).toEqual({ words, amount });
 });
 
@@ -37,11 +37,11 @@ test.each([
   ["blocked", { isAlcohol: true }, {}],
   ["blocked", {}, { isOnline: false }],
   ["add", {}, {}],
-] as const)("a card offers %j for %j in %j", (area, dish, order) => {
+] as const)("a card shows %j for the dish %j in the order %j", (area, dish, order) => {
   expect(addAreaOf(dish, { isDineinOrder: false, isOnline: true, ...order })).toBe(area);
 });
 
-/** What the menu has under these names, in the form that its settings ask for. */
+/** Renders the menu's dishes with these names, as cards or as a list, depending on its settings. */
 function Dishes({ names }: { names: string[] }) {
   const { menulistItems } = useMenuList().menuListModel;
   const ids = names.map(dishId);
@@ -54,7 +54,7 @@ const opened = (dish: string) => [
   [{ name: "slug", value: expect.stringContaining(dishId(dish)) }],
 ];
 
-test("the whole card opens its dish, but for the parts that answer a press themselves", async () => {
+test("pressing a card opens its dish, except on the price and the badges", async () => {
   const { visited } = await renderInMenu(<Dishes names={["ribeye"]} />);
   fireEvent.click(screen.getByText("$29.99"));
   fireEvent.click(screen.getByRole("button", { name: /^Guest favorite|^Gluten/ }));
@@ -77,7 +77,7 @@ function Picks(row: RecommendationRowProps) {
   return <RecommendationsSlider items={items} {...row} />;
 }
 
-test("where menus are lists, a pick closes its search, or opens upon the dish beside it", async () => {
+test("in list menus, a recommendation replaces the search, or opens on top of the current dish", async () => {
   const push = vi.fn();
   const picks = [<Picks isMenuSearch key="search" />, <Picks key="dish" navigation={{ push }} />];
   const { store, visited } = await renderInMenu(picks);
@@ -90,7 +90,7 @@ test("where menus are lists, a pick closes its search, or opens upon the dish be
   expect(push).toHaveBeenCalledExactlyOnceWith("MenuDetails", { slug: expect.any(String) });
 });
 
-test("on the site, a dish in a list tells its page by which way the guest came", async () => {
+test("on the site, a dish opened from a list passes its categories to its page", async () => {
   const { store } = await renderInMenu(<Dishes names={["ribeye"]} />, {
     platform: { PLATFORM_TYPE: PlatformType.WEB },
   });
@@ -102,7 +102,7 @@ test("on the site, a dish in a list tells its page by which way the guest came",
   expect(store.menuDetailModel.selectedItemSlug).toBe(breadCrumbSlug);
 });
 
-test("a list adds a simple dish at a press, once, and a press that can't add says why", async () => {
+test("two presses add a simple dish once, and a blocked button explains itself", async () => {
   const { store, sandbox, cart } = await renderInMenu(<Dishes names={["onion-rings"]} />);
   const { orderSettingsModel } = store;
   showAsList(store);

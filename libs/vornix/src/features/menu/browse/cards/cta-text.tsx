@@ -1,7 +1,7 @@
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 
-/** Says in place of the add button why there is none. It breaks where small icons stand beside it. */
+/** The text that replaces the add button and says why the dish can't be added. */
 export const CTAText = ({ text }: { text: string }) => (
   <Center alignItems="flex-end" height={{ base: 9, md: 10 }}>
     <Text

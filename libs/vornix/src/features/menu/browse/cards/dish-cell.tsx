@@ -9,22 +9,22 @@ interface DishCellProps extends BoxProps {
   name: string;
   /** The dish's page on the site. */
   href: string;
-  /** Names the link there. */
+  /** The link's name in the site's analytics. */
   trackedAs?: string;
-  /** What the site's page of the dish names its way from the menu by. */
+  /** The slugs of the dish's categories, from which its page on the site builds the breadcrumbs. */
   breadCrumbSlug?: string;
-  /** The app's screen readers take the whole card for one button. */
+  /** Makes the whole card a single button for screen readers in the app. */
   isOneButton?: boolean;
-  /** What they say of the dish after its name, when the card is one button. */
+  /** The text that screen readers read after the name if the card is a single button. */
   details?: string;
   /** Opens the dish in the app. */
   onPress: () => void;
-  /** Goes before the site's link. */
+  /** Called on the site before the dish's page opens. */
   onLeave?: () => void;
   children: ReactNode;
 }
 
-/** A place for a dish's card, which opens the dish. */
+/** Wraps a dish's card, and opens the dish when the card is pressed. */
 export function DishCell(props: DishCellProps) {
   const { name, href, trackedAs, breadCrumbSlug, isOneButton = false, details, ...others } = props;
   const { onPress, onLeave, ...cell } = others;
@@ -60,8 +60,8 @@ type DishLinkProps = Pick<
 >;
 
 /**
- * A link must not hold the card's buttons. So it lies behind the card, and gets all presses but
- * those on what asks for them.
+ * The link to the dish's page. It is behind the card, because a link must not contain buttons, and
+ * receives all presses except those on the card's buttons.
  */
 function DishLink(props: DishLinkProps) {
   const { name, href, trackedAs = `menu listing | ${name}`, breadCrumbSlug, onLeave } = props;
@@ -81,14 +81,14 @@ function DishLink(props: DishLinkProps) {
       position="absolute"
       right={0}
       top={0}
-      {...whileResting}
+      {...fullTextOnHover}
       {...link}
     />
   );
 }
 
-/** Tells what the card cuts short. */
-const whileResting = {
+/** Shows the full text of the card's truncated lines as the link's tooltip. */
+const fullTextOnHover = {
   onMouseEnter({ currentTarget: link }: { currentTarget: HTMLElement }) {
     const texts = [...(link.nextElementSibling?.querySelectorAll("[dir=auto]") ?? [])];
     link.title = texts

@@ -4,14 +4,14 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 
 interface DishPictureProps {
-  /** Without one, and when it doesn't load, the brand's own picture stands there. */
+  /** If it is missing or fails to load, the brand's placeholder is shown. */
   imageURL?: string;
-  /** Stands below it until it is there. */
+  /** A picture that is probably cached, such as the menu's. Shown until `imageURL` has loaded. */
   previewURL?: string;
   alt?: string;
 }
 
-/** The picture of a dish, filling the area around it. */
+/** The picture of a dish. It fills its container. */
 export function DishPicture({ imageURL, previewURL, alt = "" }: DishPictureProps) {
   const [missing, setMissing] = useState<string>();
   if (!imageURL || missing === imageURL) {

@@ -10,13 +10,13 @@ import { type RecommendationRowProps, RecommendedItem } from "./recommended-item
 
 const cardWidth = 210;
 const gap = 12;
-/** What each dish takes up of a wide window, as long as that has room at its sides. */
-const widest = 320;
+/** The carousel's width per dish in wide windows. It takes up at most 90% of the window. */
+const widthPerDish = 320;
 const page = cardWidth + gap;
 
 /**
- * Turns dish by dish, the current one in the middle; the dots below show where the guest is. In wide
- * windows a mouse turns it by buttons.
+ * A carousel of dishes. Narrow windows center one dish at a time, with dots below; wide windows
+ * have buttons to scroll.
  */
 export function FallbackCarousel({
   items,
@@ -24,7 +24,7 @@ export function FallbackCarousel({
 }: RecommendationRowProps & { items: readonly DecodedMenuItem[] }) {
   const { width: window } = useWindowDimensions();
   const isPaged = useIsNarrow();
-  const width = isPaged ? window : Math.min(items.length * widest, window * 0.9);
+  const width = isPaged ? window : Math.min(items.length * widthPerDish, window * 0.9);
   const [current, setCurrent] = useState(0);
   const Row = isPaged ? FlatList : FlatListWithNavigationButtons;
   const shown = isPaged ? cardWidth : items.length * page - gap;
@@ -54,7 +54,7 @@ export function FallbackCarousel({
             <Box
               bg={index === current ? "backgroundWhite" : "#4A4A4A"}
               boxSize="8px"
-              // biome-ignore lint/suspicious/noArrayIndexKey: a dish may stand in the row twice
+              // biome-ignore lint/suspicious/noArrayIndexKey: the row may contain a dish twice
               key={`${id}${index}`}
               rounded="full"
             />

@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useMenuWidth } from "./use-menu-width";
 import { ViewMore } from "./view-more";
 
-/** What another menu tells of its drinks: nothing of it can be ordered here. */
+/** Drinks of an information-only menu, which can't be ordered online. */
 export const NewMenuListingList = ({ items }: { items: readonly DecodedMenuItem[] }) => (
   <HStack flexWrap="wrap" justifyContent="space-between" rowGap={3} width={useMenuWidth()}>
     {items.map((item) => (
@@ -23,7 +23,7 @@ export const NewMenuListingList = ({ items }: { items: readonly DecodedMenuItem[
 
 interface NewListCardProps {
   name: string;
-  /** Such as its style, its strength and where it comes from. */
+  /** Short facts, such as a beer's style, strength and origin. */
   values?: readonly (string | undefined)[];
   description?: string;
   displayCalorie?: string;

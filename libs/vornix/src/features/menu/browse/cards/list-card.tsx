@@ -18,22 +18,22 @@ import { useDishOpener } from "./use-dish-opener";
 import { YouMightLikeBanner } from "./you-might-like-banner";
 
 interface ListCardProps extends DishOnCard {
-  /** What the site's page of the dish names its way from the menu by. */
+  /** The slugs of the dish's categories, from which its page on the site builds the breadcrumbs. */
   breadCrumbSlug?: string;
-  /** Opens the dish in the app, where that takes more than showing its page. */
+  /** Replaces the default way to open the dish in the app. */
   onPress?: () => void;
   onAddBtnPress?: AddHandler;
   loading?: boolean;
-  /** The brand's rule. */
+  /** Renders the add button as a plus in a circle. */
   showCircularAddToCartButton?: boolean;
-  /** Where a recommendation stands; see `RecommendationsSlider`. */
+  /** The kind of recommendation, as in `RecommendationRowProps`. */
   from?: string;
   recommendedInMenuDetails?: boolean;
 }
 
 const ownSources = ["smart-recommendations", "frequently-order"];
 
-/** A dish without a picture, for menus that are read as a list. */
+/** A dish's card without a picture, for menus shown as a list. */
 export const ListCard = memo(function ListCard(props: ListCardProps) {
   const { slug, breadCrumbSlug, from = "", recommendedInMenuDetails } = props;
   const { indicators, winePairingIds = [] } = props;

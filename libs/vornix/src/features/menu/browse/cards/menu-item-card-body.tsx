@@ -10,12 +10,12 @@ import { CardPrice, type CardPriceProps } from "./card-price";
 import { PressGuard } from "./press-guard";
 
 export interface MenuItemCardBodyProps extends AddToCartAreaProps, CardPriceProps {
-  /** The form for the carousel of recommendations: no badges, and the button along the bottom. */
+  /** Uses the layout of the recommendations carousel: no badges, and the button at the bottom. */
   fromSmartRecommendationCard?: boolean;
   fromRecommendationsSlider?: boolean;
 }
 
-/** The lower half of a dish's card: its name, price and badges, and the way to add it. */
+/** The lower half of a dish's card: name, price, badges and add button. */
 export const MenuItemCardBody = observer(function MenuItemCardBody(props: MenuItemCardBodyProps) {
   const { fromSmartRecommendationCard, fromRecommendationsSlider, sodiumIndicator } = props;
   const { isMenuItemNameThreeLines } = useMenuList().menuListModel;

@@ -7,16 +7,16 @@ import { NewBanner } from "./new-banner";
 import { YouMightLikeBanner } from "./you-might-like-banner";
 
 export interface MenuItemCardProps extends MenuItemCardBodyProps {
-  /** The brand shows pictures of dishes. */
+  /** Whether the brand's menu shows pictures of dishes. */
   isImageDisplayed?: boolean;
-  /** The list has come so close to the card that its picture and banners are wanted. They stay. */
+  /** Set once the card is near the visible area. Its picture and banners then render, and stay. */
   inMobileView?: boolean;
-  /** Offered beside the cart. */
+  /** Gives the card the background for recommended dishes. */
   isRecommended?: boolean;
   recommendedInMenuDetails?: boolean;
 }
 
-/** A dish of the menu: its picture, and below it what `MenuItemCardBody` says of it. */
+/** A dish's card: its picture, and below it a `MenuItemCardBody`. */
 export const MenuItemCard = memo(function MenuItemCard(props: MenuItemCardProps) {
   const { inMobileView = false, isImageDisplayed, indicators, isSuggested } = props;
   const [isSeen, setIsSeen] = useState(inMobileView);

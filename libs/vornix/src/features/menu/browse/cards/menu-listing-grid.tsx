@@ -14,13 +14,13 @@ import { useQuickAdd } from "./use-quick-add";
 
 export interface MenuListingGridProps {
   items: readonly DecodedMenuItem[];
-  /** False holds back pictures, until the list comes close. */
+  /** If false, pictures aren't loaded yet. Set it once the list is near the visible area. */
   isInView?: boolean;
-  /** What "ADD" does; in the app it opens the dish, on the site it adds it right away. */
+  /** Called by "ADD" buttons. By default, they open the dish in the app, and add it on the site. */
   onAddBtnPress?: AddHandler;
 }
 
-/** Dishes as cards with pictures: two in a row on phones. */
+/** A grid of dish cards, with two columns on phones. */
 export const MenuListingGrid = observer(function MenuListingGrid(props: MenuListingGridProps) {
   const { items, isInView = true } = props;
   const { isApp, menuListModel } = useMenuList();
@@ -29,7 +29,7 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
   const quickAdd = useQuickAdd();
   const ownAdd = useIsPhoneApp() ? openToAdd : quickAdd;
   const { onAddBtnPress = ownAdd } = props;
-  // A screen reader takes the whole card for one button, unless a press inside does something else.
+  // The card is a single button for screen readers if "ADD" only opens the dish, too.
   const isOneButton = onAddBtnPress === openToAdd;
   const addedId = isOneButton ? undefined : menuListModel.currentAddToCartLoadingItemID;
   return (
@@ -67,7 +67,7 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
   );
 });
 
-/** "$14.49, Dine In Only, Vegetarian" */
+/** Describes a dish for screen readers: "$14.49, Dine In Only, Vegetarian". */
 function detailsOf(item: DecodedMenuItem, isDineinOrder: boolean) {
   const refusal = refusalText(addAreaOf(item, { isDineinOrder, isOnline: true }));
   const badges = item.indicators.bottomIndicators?.map(({ tooltipText }) => tooltipText) ?? [];

@@ -8,7 +8,7 @@ import { ListCard } from "./list-card";
 import { useMenuWidth } from "./use-menu-width";
 import { useQuickAdd } from "./use-quick-add";
 
-/** Dishes one below the other, for menus without pictures. */
+/** A vertical list of dishes, for menus without pictures. */
 export const MenuListingList = observer(function MenuListingList({
   items,
 }: {

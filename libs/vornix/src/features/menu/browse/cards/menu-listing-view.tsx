@@ -5,11 +5,11 @@ import { MenuListingGrid, type MenuListingGridProps } from "./menu-listing-grid"
 import { MenuListingList } from "./menu-listing-list";
 
 interface MenuListingViewProps extends MenuListingGridProps {
-  /** The dishes stand in a menu of another kind, which only informs. */
+  /** Set for the dishes of an information-only menu, which can't be ordered. */
   isCategoryListView?: boolean;
 }
 
-/** A set of dishes in the form that suits the menu: with pictures, as a list, or to be read only. */
+/** Renders dishes as a grid, as a list or as information only, depending on the menu. */
 export const MenuListingView = observer(function MenuListingView({
   isCategoryListView = false,
   ...grid

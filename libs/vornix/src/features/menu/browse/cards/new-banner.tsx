@@ -6,14 +6,14 @@ import { useToken } from "vornix/ui/style/use-token";
 
 interface NewBannerProps {
   indicator: Pick<MenuIndicator, "indicatorCode" | "tooltipText">;
-  /** For the site's wide cards. */
+  /** Uses the size for the site's wide cards. */
   isLarge?: boolean;
 }
 
-/** A longer ribbon lies farther from the corner, so that its words can be read. */
+/** Returns the ribbon's sizes on normal and on wide cards. Long texts need a longer ribbon. */
 const sizesFor = (text: string) => (text.length > 6 ? [80, 100] : [60, 76]);
 
-/** A ribbon across the upper right corner of a card, with the one badge that stands out. */
+/** A ribbon across a card's upper right corner, with the text of the dish's main badge. */
 export function NewBanner({ indicator, isLarge = false }: NewBannerProps) {
   const colors = useToken<Record<string, string>>("colors", "indicatorBannerColors");
   const { indicatorCode, tooltipText } = indicator;
@@ -22,14 +22,14 @@ export function NewBanner({ indicator, isLarge = false }: NewBannerProps) {
   const size = sizesFor(tooltipText)[Number(isLarge)];
   const end = size - 4;
   const folds = `M4 0H8V4H4ZM${end - 4} ${end - 8}H${end}V${end - 4}H${end - 4}Z`;
-  /** Between the ends of the ribbon, along its middle. */
+  /** The ribbon's length along its middle, where the text is. */
   const length = (size - 22.5) * Math.SQRT2;
   const fontSize = Math.min(
     isLarge ? 13 : 10,
     Math.max(5.5, (length - 7) / (tooltipText.length * 0.76)),
   );
   return (
-    // The card's corner is at 8 from the right and 4 from the top.
+    // The ribbon's ends extend beyond the card, 8 to the right and 4 to the top.
     <View
       pointerEvents="none"
       style={{ position: "absolute", right: -8, top: -4, height: size, width: size }}

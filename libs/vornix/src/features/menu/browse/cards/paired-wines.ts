@@ -1,11 +1,11 @@
 import type { Wine } from "vornix/api/types/wine-list-types";
 import type { Root } from "vornix/core/root";
 
-/** The brand has a wine list, and the guest a restaurant whose wines it can name. */
+/** Returns true if the brand has a wine list and the guest has chosen a restaurant. */
 export const knowsWines = ({ wineList, menuList }: Root): boolean =>
   Boolean(wineList && menuList?.orderSettingsModel.currentRestaurant);
 
-/** The wines of the restaurant that go with a dish. Of its pairings the first one counts. */
+/** Loads the restaurant's wines for a dish. Uses only the first of the dish's pairing ids. */
 export async function loadPairedWines(root: Root, [pairing = ""]: string[]): Promise<Wine[]> {
   const restaurant = root.menuList?.orderSettingsModel.currentRestaurant;
   if (!root.wineList || !restaurant) return [];
@@ -13,7 +13,7 @@ export async function loadPairedWines(root: Root, [pairing = ""]: string[]): Pro
   return root.wineList.wineListModel.winesObjectForUI?.pairings[pairing] ?? [];
 }
 
-/** The page of a wine reads these by position. */
+/** Opens a wine's page. Keep the order of the params: the page reads them by position. */
 export const openWine = ({ platformUtil }: Root, wine: Wine) =>
   platformUtil.navigateToRoute("/WineDetailsModal", [
     { name: "wine", value: wine },

@@ -10,14 +10,14 @@ interface RecommendationsSliderProps extends RecommendationRowProps {
   items: readonly DecodedMenuItem[];
 }
 
-/** Dishes that the guest might like as well, in a row; those ordered often, one below the other. */
+/** A row of recommended dishes. Frequently ordered dishes are listed vertically. */
 export const RecommendationsSlider = memo(function RecommendationsSlider({
   items,
   ...row
 }: RecommendationsSliderProps) {
   const isWide = !useIsNarrow();
   if (row.showCarousel) return <FallbackCarousel items={items} {...row} />;
-  // Beside the search's results a mouse moves it by buttons.
+  // In the search, wide windows need buttons to scroll the row with a mouse.
   const Row = row.isMenuSearch && isWide ? FlatListWithNavigationButtons : FlatList;
   return (
     <Row
@@ -37,5 +37,5 @@ export const RecommendationsSlider = memo(function RecommendationsSlider({
   );
 });
 
-/** Ribbons stand out over the cards' upper edges. */
+/** The top padding leaves room for the cards' ribbons. */
 const content = { gap: 12, paddingBottom: 12, paddingHorizontal: 20, paddingTop: 6 };

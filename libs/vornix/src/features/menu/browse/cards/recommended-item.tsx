@@ -13,30 +13,30 @@ import { ListCard } from "./list-card";
 import { MenuItemCard, type MenuItemCardProps } from "./menu-item-card";
 import { SmartRecommendationCard } from "./smart-recommendation-card";
 
-/** Where a row of recommendations stands, for the reports on adds and for what follows one. */
+/** The kind of recommendation. It decides how a dish is added, and how analytics reports that. */
 type RecommendationSource = "upsell-recommendation" | "frequently-order" | "smart-recommendations";
 
 export interface RecommendationRowProps {
   from?: RecommendationSource;
-  /** The row stands in the menu's search, where "ADD" opens the dish. */
+  /** Set in the menu's search, where "ADD" opens the dish. */
   isMenuSearch?: boolean;
-  /** The row turns page by page. */
+  /** Renders the row as a carousel, with the cards for it. */
   showCarousel?: boolean;
   recommendedInMenuDetails?: boolean;
-  /** Of a dish's page: another dish opens upon it. */
+  /** The navigator of a dish's page, so that the recommended dish opens on top of it. */
   navigation?: { push(name: string, params: object): void };
-  /** Closes what the row stands in, before a dish opens. */
+  /** Closes the dialog that contains the row. */
   onClose?: () => void;
 }
 
 interface RecommendedItemProps extends RecommendationRowProps {
   item: DecodedMenuItem;
   index: number;
-  /** Stands in place of the upright card where the row has room for it. */
+  /** Replaces the default card in wide windows. */
   WideCard?: ComponentType<MenuItemCardProps>;
 }
 
-/** One dish of a row of recommendations, with the card that suits the menu and the row. */
+/** A dish in a row of recommendations. Its card depends on the menu and the row. */
 export const RecommendedItem = observer(function RecommendedItem(props: RecommendedItemProps) {
   const { item, index, from, isMenuSearch, showCarousel, navigation, onClose } = props;
   const { recommendedInMenuDetails, WideCard } = props;

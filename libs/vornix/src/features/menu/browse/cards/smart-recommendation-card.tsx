@@ -8,7 +8,7 @@ interface SmartRecommendationCardProps extends MenuItemCardBodyProps {
   isImageDisplayed?: boolean;
 }
 
-/** A dish that the guest is offered on the way to the checkout. */
+/** The card of a dish that is recommended before the checkout. */
 export function SmartRecommendationCard(props: SmartRecommendationCardProps) {
   const { isImageDisplayed, imageURL, imgAltText, indicators } = props;
   const { height } = useWindowDimensions();

@@ -16,7 +16,7 @@ interface SuggestedWinesListProps {
   winePairingIds: string[];
 }
 
-/** Names the wines that go with a dish once the guest asks for them. */
+/** A button that loads and lists the wines that go with a dish. */
 export const SuggestedWinesList = observer(function SuggestedWinesList({
   winePairingIds,
 }: SuggestedWinesListProps) {

@@ -5,7 +5,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { AddHandler } from "./card-props";
 
-/** Opens dishes from the menu, or the choice of a restaurant where that has to come first. */
+/** Returns callbacks that open a dish, or the restaurant search if a restaurant is needed first. */
 export function useDishOpener() {
   const { platformUtil } = useStore();
   const menuList = useMenuList();
@@ -16,7 +16,7 @@ export function useDishOpener() {
       else inBackground(menuList.openLocationSearchModal());
     };
 
-    /** Without a restaurant, the default menu's dishes can still be looked at. */
+    /** Works without a restaurant, unless `isLocationSelectionMandatory` is set. */
     const openDish = (slug: string) => {
       const isMissing = !orderSettingsModel.currentRestaurant;
       if (isMissing && menuList.isLocationSelectionMandatory) chooseRestaurant();

@@ -2,7 +2,9 @@ import { use } from "react";
 import { useWindowDimensions } from "react-native";
 import { KitContext } from "vornix/ui/style/kit-context";
 
-/** The cards are 300 wide on wide windows, and fill a row with the gaps between them. */
+/**
+ * Sizes by breakpoint. From `md` on, cards are about 300px wide, and fill the row with their gaps.
+ */
 const usual = {
   width: { base: "100%", md: "622px", lg: "945px", xl: "1266px" },
   gap: { base: 0, md: "32px", lg: "24px", xl: "22px" },
@@ -25,13 +27,13 @@ function useRow() {
   return width >= 1920 ? forFive : usual;
 }
 
-/** The menu's content is as wide as a phone, and as its columns of cards on wider windows. */
+/** Returns the width of the menu's content: full on phones, else that of its columns of cards. */
 export const useMenuWidth = () => useRow().width;
 
-/** Between two cards. */
+/** Returns the horizontal gap between two cards. */
 export const useMenuGap = () => useRow().gap;
 
-/** How many cards stand side by side. */
+/** Returns how many cards fit in a row. */
 export function useMenuColumns() {
   const { breakpoint } = use(KitContext).setting;
   return useRow().columns[breakpoint];

@@ -4,7 +4,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { AddHandler } from "./card-props";
 
-/** Adds a dish right from its card. One with choices opens in a sheet. */
+/** Returns a callback that adds a dish from its card. Dishes with choices open in a sheet first. */
 export function useQuickAdd(): AddHandler {
   const menuList = useMenuList();
   return useCallback(

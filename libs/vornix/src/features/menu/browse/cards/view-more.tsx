@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import type { KitProps } from "vornix/ui/style/style-types";
 
 interface ViewMoreProps {
-  /** In points, while folded. */
+  /** The height of the collapsed text, in points. */
   maxHeight: number;
   addViewMoreToggle?: boolean;
   description?: string;
@@ -13,7 +13,7 @@ interface ViewMoreProps {
   children: ReactNode;
 }
 
-/** Shows the beginning of a longer text, and the rest on demand. */
+/** Shows the beginning of a long text, with a button for the rest. */
 export function ViewMore(props: ViewMoreProps) {
   const { maxHeight, addViewMoreToggle, description, mt, children } = props;
   const [isExpanded, setIsExpanded] = useState(false);

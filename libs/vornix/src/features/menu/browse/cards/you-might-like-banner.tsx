@@ -9,13 +9,13 @@ import { CustomTooltipWrapper } from "vornix/widgets/tooltips/custom-tooltip-wra
 const fold = 4;
 
 interface YouMightLikeBannerProps extends BoxProps {
-  /** For the site's wide cards. */
+  /** Uses the size for the site's wide cards. */
   isLarge?: boolean;
 }
 
 /**
- * The flag of a dish that guests like this one often order, folded around the left edge of what it
- * hangs on. A press on it says what it means.
+ * Marks a recommended dish with a ribbon that is folded around the card's left edge. Pressing it,
+ * or hovering over it in wide windows, explains it.
  */
 export function YouMightLikeBanner({ isLarge, ...place }: YouMightLikeBannerProps) {
   const height = isLarge ? 32 : 20;

@@ -1,7 +1,7 @@
-/** What the screen around the categories knows and does. */
+/** Props that the menu's screen passes to all lists of categories. */
 export interface CategoryBarProps {
-  /** Code of the category that the guest is at. */
+  /** The code of the category that the menu is scrolled to. */
   activeItem?: string | null;
-  /** Takes the guest to a category. */
+  /** Scrolls the menu to a category. */
   onItemPress: (code: string) => void;
 }

@@ -19,7 +19,7 @@ import { CategoryTab } from "./category-tab";
 import { MenuOverviewModal } from "./menu-overview-modal";
 import { useCenteredItem } from "./use-centered-item";
 
-/** The menu's categories in a row that goes along with the list, and the search at its beginning. */
+/** The bar with the search and the menu's categories. It keeps the current category in view. */
 export const MenuCategoryNavigation = observer(function MenuCategoryNavigation(
   props: CategoryBarProps,
 ) {

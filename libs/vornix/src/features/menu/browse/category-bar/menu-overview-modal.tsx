@@ -13,7 +13,7 @@ interface MenuOverviewModalProps extends CategoryBarProps {
   items: readonly DecodedMenuCategory[];
 }
 
-/** All categories of the menu, for brands whose menu has no search. */
+/** Lists all categories of the menu. Used where the menu's search is switched off. */
 export const MenuOverviewModal = observer(function MenuOverviewModal(
   props: MenuOverviewModalProps,
 ) {

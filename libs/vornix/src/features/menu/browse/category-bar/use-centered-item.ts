@@ -1,11 +1,11 @@
 import { type RefObject, useEffect, useRef } from "react";
 import type { FlatList } from "react-native";
 
-/** An item may not be laid out yet; after some seconds the guest has moved on. */
+/** The milliseconds between two tries to scroll to an item that isn't laid out yet. */
 const pause = 50;
 const mostTries = 40;
 
-/** Keeps one item of a row in its middle. Gives what the row does when it can't scroll there yet. */
+/** Scrolls a row to center an item. Returns the callback for the row's `onScrollToIndexFailed`. */
 export function useCenteredItem(row: RefObject<FlatList | null>, index: number) {
   const retry = useRef<() => void>(undefined);
   useEffect(() => {

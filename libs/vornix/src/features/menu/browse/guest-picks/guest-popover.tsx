@@ -10,10 +10,10 @@ import { Text } from "vornix/ui/elements/text";
 import { TooltipPopover } from "vornix/widgets/tooltips/tooltip-popover";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
-/** By then the guest has read it, or doesn't want to. */
+/** The milliseconds after which the popover closes by itself. */
 const readingTime = 7_500;
 
-/** Explains the guest picks at the first visit. */
+/** Explains the guest picks on the first visit. */
 export const GuestPopover = observer(function GuestPopover() {
   const { menuListModel } = useMenuList();
   const { isRecommendationAlreadyViewed, route } = menuListModel;
@@ -43,7 +43,7 @@ interface InfoTooltipProps {
   bodyColor?: ColorToken;
 }
 
-/** What the guest picks are. */
+/** The explanation of the guest picks. */
 export function InfoTooltip({
   headerColor = "role.panel",
   bodyColor = "role.card",

@@ -6,13 +6,13 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useMenuLink } from "../use-menu-link";
 
-/** The first sentence stands by itself, and ends with a full stop. */
+/** Splits a text into its first sentence and the rest. */
 const paragraphsOf = (text: string) => {
   const [first, ...rest] = text.split(". ");
   return [first.replace(/([^.!?])$/, "$1."), rest.join(". ")].filter(Boolean);
 };
 
-/** Says what will stand here, and leads to the menu meanwhile. It needs no stores. */
+/** Shown without guest picks: explains them, and has a button to the menu. It needs no stores. */
 export function RecommendationsEmptyScreen() {
   const menuLink = useMenuLink("recc empty screen | explore menu");
   const iconSize = useIsPhoneApp() ? 50 : 48;

@@ -13,7 +13,7 @@ import { MenuListingView } from "../cards/menu-listing-view";
 import { CardSkeletons } from "../waiting/card-skeletons";
 import { RecommendationsEmptyScreen } from "./no-picks";
 
-/** Asks for the picks; true until they are there, or can't be had. */
+/** Loads the guest picks. Returns true until the request has succeeded or failed. */
 function usePicks(): boolean {
   const root = useStore();
   const menuList = useMenuList();
@@ -30,7 +30,7 @@ function usePicks(): boolean {
   return isLoading;
 }
 
-/** What guests like this one order most. What else belongs to the page comes when that is known. */
+/** The guest picks: dishes recommended to this guest. Renders `children` once they have loaded. */
 export const Recommendations = observer(function Recommendations({
   children,
 }: {
@@ -39,7 +39,7 @@ export const Recommendations = observer(function Recommendations({
   const isLoading = usePicks();
   const { hasRestaurant, menuListModel } = useMenuList();
   const { recommendations } = menuListModel;
-  // Without a restaurant there are hardly any.
+  // Without a restaurant, no picks load, so there is nothing to wait for.
   if (hasRestaurant && !recommendations.length && isLoading) return <RecommendationsSkeleton />;
   return (
     <>

@@ -15,14 +15,14 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { orderLine } from "./order-line";
 
 interface CartHeaderProps {
-  /** At the menu: the cart at its right, and no way back. */
+  /** Uses the menu's layout: a cart icon, and no back button. */
   menuHeader?: boolean;
-  /** Opens the cart. */
+  /** Called when the cart icon is pressed. */
   rightIconPressHandler?: () => void;
   hidePickupTime?: boolean;
 }
 
-/** Above the screens of an order: how, when and where it is handed over. */
+/** The header of the menu and the cart. It shows the order's type, time and place. */
 export const CartHeader = observer(function CartHeader(props: CartHeaderProps) {
   const { menuHeader = false, rightIconPressHandler, hidePickupTime } = props;
   const { platformUtil } = useStore();
@@ -123,7 +123,7 @@ const CartHeaderTitle = observer(({ hidePickupTime, openSettings }: CartHeaderTi
       >
         {!hidePickupTime && (
           <Text
-            // On the smallest phones the day and the time stay whole.
+            // Truncates the beginning, so that small phones still show the day and the time.
             ellipsizeMode="head"
             fontWeight={300}
             variant="menuCartHeaderTexLineHeightForApp"

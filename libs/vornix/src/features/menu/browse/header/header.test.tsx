@@ -16,7 +16,7 @@ test.each([
   [ORDER_TYPES.CATERING_DELIVERY, "Today, 5:30 PM", ["Delivery", "Today, 5:30 PM"]],
   [ORDER_TYPES.TOGO_DELIVERY, "Today, 5:30 PM", ["Delivery"]],
   [undefined, undefined, ["Pickup", ""]],
-])("an order of type %j for %j is %j", (orderType, displayDate, expected) => {
+])("the header shows order type %j for %j as %j", (orderType, displayDate, expected) => {
   const store = {
     menuListModel: { orderType },
     orderSettingsModel: {},
@@ -25,16 +25,16 @@ test.each([
   expect(orderLine(store as unknown as MenuList)).toEqual(expected);
 });
 
-test("the header leads to the order's settings once their times are there", async () => {
+test("pressing the header opens the order settings", async () => {
   await renderInMenu(<CartHeader menuHeader />);
   const title = screen.getByRole("button", { name: /Orlando/ });
-  // An iPhone would read the header as a whole, and never reach the button.
+  // iOS reads a heading as a whole, so a button inside couldn't be reached.
   expect(screen.queryByRole("heading")).toBeNull();
   fireEvent.click(title);
   await screen.findByRole("dialog");
 });
 
-test("a screen reader hears what the brand calls the buttons", async () => {
+test("the header's buttons have the brand's accessibility labels", async () => {
   const label = "accessibility.button.menu_header";
   await initi18n({
     appConfigData: {
@@ -47,17 +47,21 @@ test("a screen reader hears what the brand calls the buttons", async () => {
   for (const name of ["Your order", "Bag"]) screen.getByRole("button", { name });
 });
 
-describe("a restaurant that takes no orders in the app", () => {
+describe("the banner of a restaurant without online orders", () => {
   const phone = { phoneDetail: [{ phoneNumber: "4075550100" }] };
   it.each([
-    ["is called", { features: { showCallToLocationMsg: true }, contactDetail: phone }, "Call Now"],
-    ["is named without a phone", { features: { showCallToLocationMsg: true } }, null],
     [
-      "has a page of its own",
+      "has a button to call it",
+      { features: { showCallToLocationMsg: true }, contactDetail: phone },
+      "Call Now",
+    ],
+    ["has no button without a phone number", { features: { showCallToLocationMsg: true } }, null],
+    [
+      "has a link to its own ordering page",
       { actionButtonLinks: { thirdPartyToGoLink: "https://order.example" }, contactDetail: phone },
       "Order online",
     ],
-    ["says nothing", {}, undefined],
+    ["is hidden if the restaurant offers no alternative", {}, undefined],
   ])("%s", async (_, restaurant, button) => {
     const { store, root } = await renderInMenu(<MenuStackBanners />);
     const opened: string[] = [];

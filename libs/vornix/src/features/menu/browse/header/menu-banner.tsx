@@ -7,13 +7,13 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface MenuBannerProps {
   text?: string;
-  /** Of the button; an empty one leaves it out. */
+  /** The button's label. An empty one hides the button. */
   title?: string;
-  /** What the button does, or where it leads. */
+  /** The button's callback or link. */
   button: Partial<ComponentProps<typeof Button>>;
 }
 
-/** A line above the menu with a button. By itself it says that no restaurant is chosen yet. */
+/** A banner with a button above the menu. Its default text says that no restaurant is chosen. */
 export const MenuBanner = ({
   text = "Pricing And Availability May Vary. Search For Local Menu.",
   title = "SELECT LOCATION",

@@ -9,13 +9,13 @@ import { MenuBanner } from "./menu-banner";
 interface DefaultMenuBannerProps {
   labelText?: string;
   btnTitle?: string;
-  /** Without it, the button lets the guest choose a restaurant. */
+  /** Defaults to opening the restaurant search. */
   onBtnPress?: () => void;
-  /** Shows it whether or not a restaurant is chosen. */
+  /** Shows the banner even if a restaurant is chosen. */
   displayBanner?: boolean;
 }
 
-/** Tells above the menu what keeps the guest from ordering, and what to do about it. */
+/** A banner above the menu that says why the guest can't order, with a button to solve it. */
 export const DefaultMenuBanner = observer(function DefaultMenuBanner(
   props: DefaultMenuBannerProps,
 ) {
@@ -33,7 +33,7 @@ export const DefaultMenuBanner = observer(function DefaultMenuBanner(
   return <MenuBanner button={{ onPress }} text={text} title={title} />;
 });
 
-/** A restaurant that takes no orders here may take them by phone, or on a page of its own. */
+/** For restaurants without online orders, offers their own ordering page or their phone number. */
 export const MenuStackBanners = observer(function MenuStackBanners() {
   const { common, platformUtil } = useStore();
   const { currentRestaurant: restaurant } = useMenuList().orderSettingsModel;

@@ -11,11 +11,11 @@ const names: Record<number, string | undefined> = {
   [ORDER_AHEAD]: "Order Ahead",
 };
 
-/** How the order is handed over, and when: `["Pickup", "Today, Mar 5ᵗʰ 3:15 PM"]`. */
+/** Returns the order's type and time: `["Pickup", "Today, Mar 5ᵗʰ 3:15 PM"]`. */
 export function orderLine({ menuListModel, orderSettingsModel, timeModel }: MenuList) {
   const { orderType } = menuListModel;
   const name = names[orderType ?? 0] ?? "Pickup";
-  // A courier's time changes all the while.
+  // The estimated time of a courier delivery keeps changing, so it isn't shown.
   if (orderType === TOGO_DELIVERY) return [name];
   const { isDineInEnabled } = orderSettingsModel;
   return [name, isDineInEnabled ? displayDateDIPO() : briefLabel(timeModel.displayDate)];

@@ -1,12 +1,12 @@
 import type { LongListRef } from "vornix/widgets/scrollers/long-list";
 import type { MenuRow } from "./menu-rows";
 
-/** How far down the window the guest reads, as a share of its height. */
+/** The category at this share of the list's visible height is the current one. */
 const readingLine = 0.25;
 
 /**
- * The position of the category that the guest is at. Towards the end of the menu, where no further
- * category can reach the top, the line that counts moves down to the last one.
+ * Returns the index of the current category. Near the end of the menu, the reading line moves down,
+ * because the last categories can't scroll up to it.
  */
 export function categoryInSight(list: LongListRef, rows: readonly MenuRow[]): number {
   const { scroll, scrollLength, distanceFromEnd, positionAtIndex, start, end } = list.getState();

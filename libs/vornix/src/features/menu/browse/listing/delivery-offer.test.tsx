@@ -6,32 +6,32 @@ import { renderInMenu } from "../../testing/render-in-menu";
 import { DeliveryOffer } from "./delivery-offer";
 
 const offer = () => screen.queryByRole("dialog", { name: "Now Offering Delivery!" });
-const comes = () => waitFor(() => expect(offer()).toBeTruthy());
-const goes = () => waitFor(() => expect(offer()).toBeNull());
+const offerOpens = () => waitFor(() => expect(offer()).toBeTruthy());
+const offerCloses = () => waitFor(() => expect(offer()).toBeNull());
 
-test("the offer to deliver waits while the guest puts a dish together, and until they know it is in the cart", async () => {
+test("the delivery offer closes while a dish is customized, and reopens after the message that it was added", async () => {
   const { store } = await renderInMenu(<DeliveryOffer />);
   const { cartModel, menuListModel } = store;
-  await comes();
+  await offerOpens();
 
   act(() => menuListModel.toggleShowQuickAddMenuCustomizationModal(true));
-  await goes();
+  await offerCloses();
   act(() => {
     menuListModel.toggleShowQuickAddMenuCustomizationModal(false);
     store.showItemAddedMessage();
   });
   expect(offer()).toBeNull();
   act(() => cartModel.setItemAddedToCartMessageVisibility(false));
-  await comes();
+  await offerOpens();
 
   act(() => cartModel.toggleEditMenuCustomizationModal(true));
-  await goes();
+  await offerCloses();
 });
 
-test("the offer to deliver waits for calls that are out, and stays through later ones", async () => {
+test("the delivery offer waits for pending requests to end, and stays open during later ones", async () => {
   const { store } = await renderInMenu(<DeliveryOffer />);
   const { network } = store.rootStore;
-  await comes();
+  await offerOpens();
   const set = (calls: number, isDishOpen = false) =>
     act(() =>
       runInAction(() => {
@@ -42,9 +42,9 @@ test("the offer to deliver waits for calls that are out, and stays through later
   set(1);
   expect(offer()).toBeTruthy();
   set(1, true);
-  await goes();
+  await offerCloses();
   set(1);
   expect(offer()).toBeNull();
   set(0);
-  await comes();
+  await offerOpens();
 });

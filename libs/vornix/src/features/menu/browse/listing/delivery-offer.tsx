@@ -7,7 +7,7 @@ import { useDelayedFlag } from "vornix/widgets/hooks/use-delayed-flag";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { PickupDeliveryMessageModal } from "./pickup-delivery-message-modal";
 
-/** The guest looks into the cart, adds or changes a dish, or is told that it has been added. */
+/** True while the cart, a dish's choices or the message about an added dish are open. */
 const isOrdering = ({ cartModel, isCartShown, menuListModel }: MenuList) =>
   isCartShown ||
   menuListModel.currentAddToCartLoadingItemID ||
@@ -16,9 +16,9 @@ const isOrdering = ({ cartModel, isCartShown, menuListModel }: MenuList) =>
   cartModel.isItemAddedToCartMessageVisible;
 
 /**
- * A restaurant that also delivers says so once, when nothing else goes on at the menu. What the app
- * loads then doesn't take the offer away again, with the guest's finger on it. Nor does it come under
- * the press by which they go on from the news of a dish.
+ * A dialog that announces once that the restaurant also delivers. It opens only after the menu has
+ * been idle for a moment, so that no press meant for something else hits it. Later requests don't
+ * close it.
  */
 export const DeliveryOffer = observer(function DeliveryOffer() {
   const { network, user } = useStore();

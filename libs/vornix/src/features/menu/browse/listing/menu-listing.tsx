@@ -56,7 +56,7 @@ const kindOf = ({ kind }: MenuRow) => kind;
 const keyOf = ({ key }: MenuRow) => key;
 const drawRow = ({ item }: { item: MenuRow }) => <MenuRowView row={item} />;
 
-/** By itself, so that the list isn't drawn again when the guest moves on to another category. */
+/** A separate observer, so that a change of the current category doesn't re-render the list. */
 const CategoryBar = observer(({ onItemPress }: { onItemPress: (code: string) => void }) => (
   <MenuCategoryNavigation
     activeItem={useMenuList().menuListModel.currentCategoryCode}

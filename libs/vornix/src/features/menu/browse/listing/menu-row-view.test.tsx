@@ -19,7 +19,7 @@ const HappyHour = observer(function HappyHour() {
 });
 
 test.each(["MQ", "NQ", "A38"] as const)(
-  "the menu of %s has the happy hour's times, day by day, and leads to its page",
+  "%s: the happy hour section lists its times by day, and links to its page",
   async (brand) => {
     const restaurant = String(restaurantsOf(brand)[0].number);
     const { root, view } = await renderInMenu(<HappyHour />, { brand, restaurant });

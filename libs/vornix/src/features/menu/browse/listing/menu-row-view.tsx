@@ -22,11 +22,11 @@ import type { MenuRow } from "./menu-rows";
 
 interface MenuRowViewProps {
   row: MenuRow;
-  /** False holds back pictures, until the row comes close. */
+  /** If false, pictures aren't loaded yet. Set it once the row is near the visible area. */
   isInView?: boolean;
 }
 
-/** A line of the menu, as wide as its columns of cards. */
+/** Renders a row of the menu, centered and as wide as the menu's columns of cards. */
 export const MenuRowView = memo(({ row, isInView }: MenuRowViewProps) => (
   <Box alignItems="center" px={{ base: "16px", md: 0 }}>
     <Box width={useMenuWidth()}>
@@ -66,7 +66,7 @@ function Content({ row, isInView }: MenuRowViewProps) {
   }
 }
 
-/** Cards with pictures have their distance in themselves. */
+/** Separates two rows of dishes. Grid cards have their own margin. */
 const LineEnd = observer(({ isInformation }: { isInformation: boolean }) => {
   const { isGridView, isImageDisplayed } = useMenuList().menuListModel;
   if (isInformation) return <Box height={3} />;

@@ -21,20 +21,24 @@ const drinks = {
 };
 
 test.each([
-  ["dishes side by side", { items: dishes("a", "b", "c") }, ["a b", "c"]],
+  ["its dishes in rows of two", { items: dishes("a", "b", "c") }, ["a b", "c"]],
   [
-    "parts, and not what the category or a part with parts of its own lists besides",
+    "the dishes of its lowest subcategories only",
     { items: dishes("hidden"), subCategories: [soups, drinks] },
     ["# soups", "minestrone", "# drinks", "## beer", "ale lager", "stout", "## wine", "red"],
   ],
   [
-    "a link to the web site in place of the dishes",
+    "a link to the web site instead of its subcategories",
     { externalLinkUrl: "/happy", subCategories: [soups] },
     ["page link menu"],
   ],
-  ["a page of the web site without parts", { externalLinkUrl: "/x", items: dishes("a") }, ["a"]],
   [
-    "a menu of another kind, which only informs",
+    "its dishes, not the link, if it has no subcategories",
+    { externalLinkUrl: "/x", items: dishes("a") },
+    ["a"],
+  ],
+  [
+    "information-only dishes in one column, without third-level headings",
     { isSarvanMenuCategory: true, subCategories: [drinks] },
     ["# drinks", "ale", "lager", "stout", "red"],
   ],
@@ -43,7 +47,7 @@ test.each([
   expect(rows.map(describe)).toEqual(["category menu", ...expected]);
 });
 
-test("the brand's wine category leads to the wine list, and each line knows its category", () => {
+test("the wine category links to the wine list, and each row has its category's index", () => {
   const menu = [
     category("food", { items: dishes("a") }),
     category("wine", { subCategories: [soups] }),

@@ -7,11 +7,11 @@ import type {
 
 interface RowPlace {
   key: string;
-  /** Position of the category that the row belongs to. */
+  /** The index of the row's category. */
   categoryIndex: number;
 }
 
-/** One line of the menu: a heading, a link, or as many dishes as stand side by side. */
+/** A row of the menu: a heading, a link, or several dishes. */
 export type MenuRow = RowPlace &
   (
     | { kind: "category"; category: DecodedMenuCategory }
@@ -28,15 +28,15 @@ type RowContent = MenuRow extends infer Row
   : never;
 
 interface RowRules {
-  /** How many dishes stand side by side. */
+  /** The number of dishes in a row. */
   columns: number;
-  /** The same for dishes that only inform. */
+  /** The number of information-only dishes in a row. */
   informationColumns: number;
-  /** The category in which the brand links to its wine list. */
+  /** The code of the category that contains the link to the wine list. */
   wineListSlug?: string;
 }
 
-/** The whole menu in lines, so that a long list draws only those in sight. */
+/** Splits the menu into rows, so that a long list renders only the visible ones. */
 export const rowsOfMenu = (categories: readonly DecodedMenuCategory[], rules: RowRules) =>
   categories.flatMap((category, categoryIndex) =>
     contentOf(category, rules).map(
@@ -49,7 +49,7 @@ function contentOf(category: DecodedMenuCategory, rules: RowRules): RowContent[]
   const head: RowContent = { kind: "category", category };
   const dishes = (items: DecodedMenuItem[]) => linesOf(items, isSarvanMenuCategory, rules);
   if (!subCategories.length) return [head, ...dishes(category.items)];
-  // Its dishes stand on a page of the brand's web site.
+  // The category's dishes are on a page of the brand's web site.
   if (externalLinkUrl) return [head, { kind: "page link", category }];
   return [
     head,

@@ -5,17 +5,19 @@ import type { LongListRef } from "vornix/widgets/scrollers/long-list";
 import { categoryInSight } from "./category-in-sight";
 import type { MenuRow } from "./menu-rows";
 
-/** Scrolling has come to rest. */
+/** The current category updates when the list hasn't scrolled for this many milliseconds. */
 const rest = 300;
-/** Between the bar and a category's name. */
+/** The distance between the category bar and a category's heading, in points. */
 const gap = 8;
 
-/** Leads the list to the category that the guest chooses, and tells which one they scroll to. */
+/**
+ * Scrolls the list to a chosen category, and updates the current category when the guest scrolls.
+ */
 export function useCategoryFollower(rows: readonly MenuRow[]) {
   const { menuListModel } = useMenuList();
   const list = useRef<LongListRef>(null);
   const latestRows = useLatest(rows);
-  const isLed = useRef(true);
+  const ignoresScroll = useRef(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -31,20 +33,20 @@ export function useCategoryFollower(rows: readonly MenuRow[]) {
         const categoryIndex = menuListModel.categories.findIndex((each) => each.code === code);
         if (categoryIndex < 0) return;
         clearTimeout(timer.current);
-        isLed.current = true;
+        ignoresScroll.current = true;
         setCategory(categoryIndex);
         const index = latestRows.current.findIndex((row) => row.categoryIndex === categoryIndex);
-        // What stands above the first category comes back into sight along with it.
+        // For the first category, scroll to the top, to show the list's header, too.
         if (categoryIndex) {
           void list.current?.scrollToIndex({ animated: false, index, viewOffset: gap });
         } else void list.current?.scrollToOffset({ animated: false, offset: 0 });
       },
-      /** From here on the categories follow the list. */
+      /** From now on, scrolling updates the current category. */
       onUserScroll() {
-        isLed.current = false;
+        ignoresScroll.current = false;
       },
       onScroll() {
-        if (isLed.current) return;
+        if (ignoresScroll.current) return;
         clearTimeout(timer.current);
         timer.current = setTimeout(() => {
           if (list.current) setCategory(categoryInSight(list.current, latestRows.current));

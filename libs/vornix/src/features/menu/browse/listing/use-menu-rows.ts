@@ -6,7 +6,7 @@ import { rowsOfMenu } from "./menu-rows";
 
 const textsInLine = { base: 1, sm: 1, md: 1, lg: 2, xl: 2 };
 
-/** The menu in rows as wide as the window, each with so many lines of dishes. For an observer. */
+/** Returns the menu's rows, each with up to `lines` lines of dishes. Call it in an observer. */
 export function useMenuRows(lines = 1) {
   const { breakpoint } = use(KitContext).setting;
   const columns = useMenuColumns();

@@ -17,7 +17,7 @@ interface FrequentlyOrderedItemsProps {
   frequentlyOrderedItems: readonly DecodedMenuItem[];
 }
 
-/** What the guest orders most often, side by side. */
+/** A row of the dishes that the guest orders most often. */
 export const FrequentlyOrderedItems = (props: FrequentlyOrderedItemsProps) => (
   <Box>
     <ReorderTitle>{"FREQUENTLY ORDERED ITEMS"}</ReorderTitle>

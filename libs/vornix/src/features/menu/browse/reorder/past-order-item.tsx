@@ -14,11 +14,11 @@ interface PastOrderItemProps {
 
 export const unavailable = "CURRENTLY UNAVAILABLE";
 
-/** The service gives a number, or a text of its own. */
+/** Adds the unit if the service sends a number. Other texts are returned unchanged. */
 export const writeCalories = (calories: string | null | undefined) =>
   calories && !Number.isNaN(Number(calories)) ? `${Number(calories)} cal.` : calories;
 
-/** A dish of a past order, and the way to have it again. */
+/** A dish of a past order, with a button to add it to the cart. */
 export const PastOrderItem = memo(function PastOrderItem({ item, orderId }: PastOrderItemProps) {
   const menuList = useMenuList();
   const { isImageDisplayed, showFormattedPrice } = menuList.menuListModel;
@@ -42,7 +42,7 @@ export const PastOrderItem = memo(function PastOrderItem({ item, orderId }: Past
             {name}
           </Text>
           {customizations.map((customization, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a text may stand there twice
+            // biome-ignore lint/suspicious/noArrayIndexKey: a text may occur twice
             <Text color="themeGrey" fontSize={12} key={index}>
               {customization}
             </Text>

@@ -22,11 +22,11 @@ import { usePastOrder } from "./use-past-order";
 interface ReOrderOptionProps {
   data?: ReorderRecord;
   showExpandedInitially?: boolean;
-  /** Asks the guest, who may also put the card away until the menu is built anew. */
+  /** Adds a heading with a button that hides the order until the next mount. */
   showWantToReorderText?: boolean;
 }
 
-/** A past order: closed, what it was; opened, its dishes, each of which can be had again. */
+/** A past order. Collapsed, it shows a summary; expanded, its dishes with buttons to add them. */
 export const ReOrderOption = observer(function ReOrderOption(props: ReOrderOptionProps) {
   const { data, showExpandedInitially = false, showWantToReorderText = true } = props;
   const [isPutAway, setIsPutAway] = useState(false);
@@ -166,7 +166,7 @@ function Summary({ order, onPress }: SummaryProps) {
   );
 }
 
-/** Stands for the dishes of an order until they are there. */
+/** Shown in place of an order's dishes while they load, or after loading has failed. */
 export const Waiting = ({ isFailed, onRetry }: { isFailed: boolean; onRetry: () => void }) => (
   <HStack
     alignItems="center"

@@ -12,7 +12,7 @@ import { TryAgain } from "vornix/widgets/small/try-again";
 import { useMenuLink } from "../use-menu-link";
 import { Prompt, SignInPrompt } from "./sign-in-prompt";
 
-/** For guests who have not ordered yet: the way to the menu. */
+/** Shown to signed-in guests without past orders, while these load, and if loading has failed. */
 export const EmptyScreen = observer(function EmptyScreen() {
   const menuList = useMenuList();
   const menuLink = useMenuLink("order takeout cta");
@@ -52,7 +52,7 @@ export const EmptyScreen = observer(function EmptyScreen() {
   );
 });
 
-/** Without an account only the phone knows what the guest has ordered, and it knows of nothing. */
+/** Asks signed-out guests to sign in. Shown if the phone has no past orders either. */
 export function UnauthenticatedView() {
   const { user } = useStore();
   const logIn = useLogIn();

@@ -1,6 +1,6 @@
 import { Text } from "vornix/ui/elements/text";
 
-/** Above each part of the past orders. */
+/** The heading of a section of past orders. */
 export const ReorderTitle = ({ children }: { children: string }) => (
   <Text
     accessibilityRole="header"

@@ -9,12 +9,12 @@ layOutLists();
 
 const shownDishes = () => screen.queryAllByText("ADD THIS ITEM").length;
 
-test("a guest whose orders nobody knows is asked to sign in", async () => {
+test("a signed-out guest without past orders is asked to sign in", async () => {
   await renderInMenu(<Reorder />);
   screen.getByRole("button", { name: "LOG IN" });
 });
 
-test("a past order shows its dishes however it is opened, also after a first try that failed", async () => {
+test("an expanded past order loads its dishes, and TRY AGAIN does so after a failure", async () => {
   const { sandbox, store } = await renderInMenu(<Reorder />, { login: "ana@example.com" });
   await waitFor(() => expect(shownDishes()).toBeGreaterThan(1));
   const recent = shownDishes();
@@ -27,7 +27,7 @@ test("a past order shows its dishes however it is opened, also after a first try
   await waitFor(() => expect(shownDishes()).toBe(recent + (earlier.items?.length ?? 0)));
 });
 
-test("a guest whose orders can't be loaded isn't told that there are none", async () => {
+test("past orders that fail to load show an error with a retry, not an empty list", async () => {
   const { phone, sandbox, store } = await renderInMenu(<Reorder />, { login: "ana@example.com" });
   await waitFor(() => expect(shownDishes()).toBeGreaterThan(1));
   store.orderHistoryModel.userProfileOrders = [];

@@ -12,7 +12,7 @@ import { ReOrderOption } from "./re-order-option";
 import { EmptyScreen, UnauthenticatedView } from "./reorder-prompts";
 import { ReorderTitle } from "./reorder-title";
 
-/** All that the guest has ordered before, to be ordered again. */
+/** The guest's past orders, which can be ordered again. */
 export const Reorder = observer(function Reorder() {
   const { user } = useStore();
   const { menuListModel, orderHistoryModel } = useMenuList();
@@ -40,7 +40,7 @@ const PastOrders = observer(() => {
   const selected = previousOrders.findIndex(({ orderId }) => orderId === selectedOrderId);
   useEffect(() => {
     if (selected < 0) return;
-    // By then its card has begun to open.
+    // Wait until the order's card has begun to expand.
     const timer = setTimeout(async () => {
       await list.current?.scrollToIndex({ index: selected });
       orderHistoryModel.selectedOrderId = "";

@@ -17,12 +17,12 @@ export const Prompt = ({ children }: { children: ReactNode }) => (
 );
 
 interface SignInPromptProps {
-  /** Before the stores are there, nobody can sign in, and the buttons have only their room. */
+  /** Undefined until the stores have loaded. The buttons are invisible until then. */
   logIn?: () => void;
   createAccount?: () => void;
 }
 
-/** Past orders belong to an account. */
+/** Asks the guest to sign in or create an account, to see past orders. */
 export function SignInPrompt({ logIn, createAccount }: SignInPromptProps) {
   const isNarrow = useIsNarrow();
   const isWideSite = !useIsPhoneApp() && !isNarrow;

@@ -2,7 +2,9 @@ import { useCallback, useEffect, useState } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { handle } from "vornix/foundation/handle";
 
-/** A past order that the guest can open, and put into the cart whole. For an observer. */
+/**
+ * State and callbacks of a past order that expands and can be added whole. Call it in an observer.
+ */
 export function usePastOrder(orderId: string, opensFirst: boolean) {
   const menuList = useMenuList();
   const { orderHistoryForReorder: orders, selectedOrderId } = menuList.orderHistoryModel;
@@ -20,13 +22,13 @@ export function usePastOrder(orderId: string, opensFirst: boolean) {
     return isLoaded;
   }, [menuList, orderId]);
 
-  // Another page may have chosen an order to look at.
+  // Another page may have selected an order to show.
   useEffect(() => {
     if (selectedOrderId === orderId) setIsOpen(true);
     else if (selectedOrderId && !opensFirst) setIsOpen(false);
   }, [selectedOrderId, orderId, opensFirst]);
   useEffect(() => {
-    // A list that has been loaded anew knows no dishes.
+    // When the list of orders reloads, the dishes must load again.
     if (isOpen && !isKnown) void load();
   }, [isOpen, isKnown, load]);
 

@@ -15,12 +15,12 @@ interface HighlightSearchedProps {
   noOfLines?: number;
 }
 
-/** A text in which what was searched stands out. */
+/** A text with the search term highlighted. */
 export const HighlightSearched = memo(function HighlightSearched(props: HighlightSearchedProps) {
   const { text, searchValue, kind, noOfLines } = props;
   const color = useToken("colors", "searchKeywordHighlightColor");
   if (!text) return null;
-  // The same dark as the rest of the text: there, only its weight tells it apart.
+  // Some brands highlight in the text's own dark color, so the term must be bolder.
   const fontWeight = color === "#292C33" ? 500 : 400;
   const marked = { color: "searchKeywordHighlightColor", fontWeight } as const;
   return (
@@ -34,7 +34,7 @@ export const HighlightSearched = memo(function HighlightSearched(props: Highligh
         ? text
         : chunksOf(text, searchValue).map((chunk, index) =>
             index % 2 ? (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the chunks stand in the text's order
+              // biome-ignore lint/suspicious/noArrayIndexKey: the chunks keep their order
               <Text key={index} {...marked}>
                 {chunk}
               </Text>
@@ -48,7 +48,7 @@ export const HighlightSearched = memo(function HighlightSearched(props: Highligh
 
 const punctuation = /^[!-/:-@[-`{-~]/;
 
-/** Cuts a text at each place of the searched word: every second chunk is one. */
+/** Splits a text at each match of the search term. Every second chunk is a match. */
 export function chunksOf(text: string, searchValue: string): string[] {
   const word = punctuation.test(searchValue) ? `//${searchValue}` : searchValue;
   if (!word) return [text];

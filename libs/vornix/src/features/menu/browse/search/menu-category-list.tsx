@@ -8,7 +8,7 @@ interface MenuCategoryListProps extends MenuSearchProps {
   closeModal: () => void;
 }
 
-/** The categories within the search: another way to what the guest looks for. */
+/** The menu's categories, as listed in the search. */
 export function MenuCategoryList(props: MenuCategoryListProps) {
   const { items, activeItem, onItemPress, closeModal } = props;
   return (

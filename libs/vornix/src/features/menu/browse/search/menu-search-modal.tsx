@@ -13,7 +13,7 @@ import { SearchBody } from "./search-body";
 import { SearchHeader } from "./search-header";
 import { useSearchWords } from "./use-search-words";
 
-/** The search of the menu, over the whole screen. The app keeps what was searched until next time. */
+/** The menu's full-screen search. In the app, the search text is kept when it closes. */
 export const MenuSearchModal = observer(function MenuSearchModal(props: MenuSearchProps) {
   const menuList = useMenuList();
   const { searchModel } = menuList;

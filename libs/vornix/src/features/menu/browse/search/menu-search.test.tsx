@@ -16,7 +16,7 @@ test.each([
   ["A (hot) soup", "t) s", ["A (ho", "t) s", "oup"]],
   ["# Gluten Free", "#", ["# Gluten Free"]],
   ["Soup", "", ["Soup"]],
-])("in %j the search for %j marks every second of %j", (text, word, chunks) => {
+])("%j is split by the search for %j into %j", (text, word, chunks) => {
   expect(chunksOf(text, word)).toEqual(chunks);
 });
 
@@ -32,7 +32,7 @@ async function openSearch() {
   return { ...app, field, goTo, terms, type };
 }
 
-test("results follow when the guest stops typing; what they clear or choose meanwhile counts", async () => {
+test("results appear when typing pauses, and a clear or a suggestion cancels the pending search", async () => {
   const { field, terms, type } = await openSearch();
   for (const text of ["l", "la", "las", "lasa"]) type(text);
   expect(field).toHaveProperty("value", "lasa");
@@ -48,7 +48,7 @@ test("results follow when the guest stops typing; what they clear or choose mean
   screen.getByRole("button", { name: "Minestrone" });
 });
 
-test("a result opens its dish, and the search has it still next time", async () => {
+test("a result opens its dish, and the search keeps its text", async () => {
   const { store, type, visited } = await openSearch();
   type("minestrone");
   fireEvent.click(await screen.findByRole("button", { name: "Minestrone" }));
@@ -57,7 +57,7 @@ test("a result opens its dish, and the search has it still next time", async () 
   expect(store.searchModel).toMatchObject({ showSearchModal: false, searchText: "minestrone" });
 });
 
-test("a search without results says so, and leads to the categories", async () => {
+test("a search without results shows a message and the categories", async () => {
   const { goTo, store, type } = await openSearch();
   type("zebra");
   await screen.findByText("No Results for 'zebra'");

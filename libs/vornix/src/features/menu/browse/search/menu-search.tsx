@@ -8,7 +8,7 @@ import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import type { CategoryBarProps } from "../category-bar/category-bar-props";
 
-/** It comes once the menu stands, so that it is there when the guest wants it. */
+/** Loads once the menu is idle, so that the search opens without delay. */
 const MenuSearchModal = lazyDialog(
   async () => (await import("./menu-search-modal")).MenuSearchModal,
 );
@@ -17,7 +17,7 @@ export interface MenuSearchProps extends CategoryBarProps {
   items: readonly DecodedMenuCategory[];
 }
 
-/** The magnifying glass that opens the search of the menu. */
+/** The button that opens the menu's search. */
 export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
   const { searchModel } = useMenuList();
   const isPhoneApp = useIsPhoneApp();

@@ -19,7 +19,7 @@ interface SearchBodyProps extends MenuSearchProps {
   suggest: (word: string) => void;
 }
 
-/** What was found, or where else the guest may look. */
+/** The search results, or suggested searches, categories and guest picks if there are none. */
 export const SearchBody = observer(function SearchBody(props: SearchBodyProps) {
   const { onClose, suggest, ...categories } = props;
   const isWide = !useIsNarrow();
@@ -76,7 +76,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </Box>
 );
 
-/** Narrow windows name what is being typed, as soon as nothing was found. */
+/** Names the last search. Narrow windows name the input's current text instead. */
 const NoResultFound = observer(() => {
   const isWide = !useIsNarrow();
   const { searchInputBoxText, searchText } = useMenuList().searchModel;

@@ -15,7 +15,7 @@ interface SearchItemCardProps {
   handleNavigateToCategory: (code: string) => void;
 }
 
-/** A dish that was found. It opens, unless it only stands for its category. */
+/** A search result. Opens the dish, or scrolls to its category if the dish has no page. */
 export function SearchItemCard(props: SearchItemCardProps) {
   const { item, searchValue, handleNavigateToCategory } = props;
   const { id, name, slug, breadCrumbSlug, category, isImageSupported } = item;

@@ -8,13 +8,12 @@ import { SearchItemCard } from "./search-item-card";
 interface SearchResultsProps {
   searchValue: string;
   data: readonly MenuSearchEntry[];
-  /** Takes the guest to a category of the menu. */
+  /** Scrolls the menu to a category. */
   handleNavigateToCategory: (code: string) => void;
 }
 
 const idOf = ({ id }: MenuSearchEntry) => id;
 
-/** The dishes that were found, in the order of the search. */
 export function SearchResults(props: SearchResultsProps) {
   const { searchValue, data, handleNavigateToCategory } = props;
   const isWide = !useIsNarrow();

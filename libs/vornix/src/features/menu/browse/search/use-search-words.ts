@@ -1,10 +1,10 @@
 import { useEffect, useRef } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 
-/** The guest has stopped typing. */
+/** The search starts this many milliseconds after the last keystroke. */
 const pause = 500;
 
-/** The words that the guest searches: results follow when typing pauses, and suggestions at once. */
+/** Callbacks of the search input. Typed text is searched after a pause, a suggestion at once. */
 export function useSearchWords() {
   const menuList = useMenuList();
   const { searchModel } = menuList;

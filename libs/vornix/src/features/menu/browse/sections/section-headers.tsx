@@ -9,17 +9,17 @@ import { LinkComp } from "vornix/widgets/tracking/link-comp";
 interface SectionHeaderNewProps {
   sectionName: string;
   longDescription?: string;
-  /** Sections of its own follow, with headings of theirs. */
+  /** Whether the category has subcategories. Their headings need less space above. */
   hasSub?: boolean;
-  /** The category's page on the web site. */
+  /** The path of the category's page on the web site. */
   slug: string;
-  /** The page that holds its dishes instead. */
+  /** The URL that the heading links to instead of `slug`. */
   externalLinkUrl?: string;
 }
 
 const htmlStyle = { color: "categoriesHeadingColor", fontSize: 14, textAlign: "center" } as const;
 
-/** The name of a category above its dishes. */
+/** The heading of a category. */
 export const SectionHeaderNew = (props: SectionHeaderNewProps) => (
   <Box alignItems="center" pb={props.hasSub ? 1 : 4} pt={6}>
     <LinkComp href={props.externalLinkUrl ?? props.slug}>
@@ -93,7 +93,7 @@ export const SubSubSectionHeader = (props: SubSubSectionHeaderProps) => (
   </Text>
 );
 
-/** What a category shows of itself on wide and on narrow windows. */
+/** A category's pictures for wide and for narrow windows. */
 interface SectionPictures {
   imageURL?: string;
   imageAltText?: string;
@@ -101,7 +101,7 @@ interface SectionPictures {
   mobileBrowseImageAltText?: string;
 }
 
-/** The picture of a category that suits the window, if it has one. */
+/** Returns the category's picture for the window's width, if it has one. */
 export function useSectionPicture(section: SectionPictures) {
   const [uri, alt] = useIsNarrow()
     ? [section.mobileBrowseImageURL, section.mobileBrowseImageAltText]
@@ -114,7 +114,7 @@ interface SectionHeaderWithImageProps {
   longDescription?: string;
 }
 
-/** A category's heading as a picture, in which its name stands. */
+/** The heading of a category as a picture that contains its name. */
 export const SectionHeaderWithImage = ({ picture, ...props }: SectionHeaderWithImageProps) => (
   <Box pb={3} space={2}>
     <Box height={{ base: 32, md: 56 }} overflow="hidden" rounded={8} width="100%">

@@ -30,14 +30,14 @@ const SectionLink = ({ children, textTransform, ...link }: SectionLinkProps) => 
   </Pressable>
 );
 
-/** Leads to the page of the web site that holds a category's dishes. */
+/** A link to the page of the web site that shows a category's dishes. */
 export const HappyHourMenuLink = observer(({ category }: { category: DecodedMenuCategory }) => (
   <SectionLink textTransform="capitalize" {...useCategoryPage(category)}>
     {t("label.happyhour.goto", "See the menu on our web site")}
   </SectionLink>
 ));
 
-/** Leads to the wines of the chosen restaurant. */
+/** A link to the wine list of the chosen restaurant. */
 export const ExternalWineListLink = observer(function ExternalWineListLink() {
   const root = useStore();
   const { menuListModel, orderSettingsModel, isApp } = useMenuList();

@@ -7,7 +7,7 @@ import { useMenuLink } from "../use-menu-link";
 import { CardSkeletons } from "../waiting/card-skeletons";
 import { MenuIsMissing } from "../waiting/menu-is-missing";
 
-/** Links may name a category of another menu, or come before the menu is there. */
+/** Shown while the menu loads, and if it doesn't have the category that a link names. */
 export const CategoryIsMissing = observer(function CategoryIsMissing() {
   const { loading, menuListModel } = useMenuList();
   const menuLink = useMenuLink();

@@ -2,7 +2,7 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/** Dishes that are still to come, in the places and the size of their cards. */
+/** Placeholders for dish cards while the menu loads. */
 export const CardSkeletons = ({ count }: { count: number }) => (
   <HStack flexWrap="wrap" justifyContent="space-between" rowGap={3}>
     {Array.from({ length: count }, (_, place) => (

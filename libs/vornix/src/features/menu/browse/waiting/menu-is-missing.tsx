@@ -6,16 +6,19 @@ import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Text } from "vornix/ui/elements/text";
 
-/** Between the choice of a restaurant and the load of its menu nothing is on its way for a moment. */
+/**
+ * The message appears this many milliseconds after loading has ended. A newly chosen restaurant's
+ * menu doesn't begin to load at once.
+ */
 const patience = 2_500;
 
 interface MenuIsMissingProps {
   isLoading: boolean;
-  /** Stands here until it is clear that no menu comes. */
+  /** Shown until the message appears. */
   children: ReactNode;
 }
 
-/** Says why there is no menu, and what to do about it. */
+/** Says why there is no menu, with a button to retry or to choose a restaurant. */
 export const MenuIsMissing = observer(function MenuIsMissing(props: MenuIsMissingProps) {
   const { isLoading, children } = props;
   const menuList = useMenuList();

@@ -2,28 +2,28 @@ import type { ComponentType, ReactNode } from "react";
 import type { ConfigOptionView, ConfigPropertyViewData } from "../../item/views";
 import type { ItemPlace } from "../place";
 
-/** Selects or deselects an option by its `selectedId`. What else that changes, the dish decides. */
+/** Selects or deselects an option by its `selectedId`. */
 export type SelectOption = (selectedId: string, isSelected: boolean) => void;
 
 export interface CustomizationsProps {
-  /** The groups of one level, in the order in which the guest goes through them. */
+  /** The groups of one level, in display order. */
   properties?: readonly ConfigPropertyViewData[];
-  /** Has to stay the same function: with another one every option is drawn again. */
+  /** Must be a stable function, or every option re-renders. */
   onSelect: SelectOption;
-  /** Where the dish is put together. The choices within an option leave it out. */
+  /** Where the guest customizes the dish. Undefined for the groups within an option. */
   type?: ItemPlace;
 }
 
-/** What each renderer of a group gets. */
+/** The props of all components that render a group. */
 export interface PropertyProps extends ConfigPropertyViewData {
   onSelect: SelectOption;
   isLast: boolean;
   renderItem: (option: ConfigOptionView) => ReactNode;
 }
 
-/** What each renderer of an option gets. */
+/** The props of all components that render an option. */
 export interface OptionProps extends ConfigOptionView {
   onSelect: SelectOption;
-  /** Draws the choices within the option. Its file leads here, so it can't be imported. */
+  /** Renders the groups within the option. Passed as a prop to avoid a circular import. */
   Choices: ComponentType<CustomizationsProps>;
 }

@@ -25,7 +25,7 @@ const Choices = observer(function Choices() {
 
 const query = new URLSearchParams(location.search);
 
-/** `&dish=ribeye` in the address. */
+/** The choices of the dish in the URL's `dish` parameter, such as `&dish=ribeye`. */
 export const Dish = () => (
   <MenuStage
     isScreen

@@ -30,7 +30,7 @@ const option = (name: string | RegExp) => screen.getByRole("checkbox", { name })
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 const isChecked = (name: string) => option(name).getAttribute("aria-checked") === "true";
 
-test("an option opens its sheet, and stays only if all that it asks is answered there", async () => {
+test("an option opens its sheet, and is deselected if the sheet closes with a choice missing", async () => {
   const { model } = await openDish("lasagna");
   fireEvent.click(option("Soup"));
   press("close");
@@ -43,7 +43,7 @@ test("an option opens its sheet, and stays only if all that it asks is answered 
   expect(model.selectedIds).toContain("starter.soup.soup-kind:minestrone");
 });
 
-test("an unfinished option whose choices were closed shows them again when the dish is refused", async () => {
+test("an option's collapsed choices expand if the dish is submitted while one is missing", async () => {
   const width = vi.spyOn(document.documentElement, "clientWidth", "get").mockReturnValue(1280);
   onTestFinished(() => width.mockRestore());
   fireEvent(window, new Event("resize"));
@@ -60,14 +60,14 @@ test("an unfinished option whose choices were closed shows them again when the d
     expect(screen.queryByRole("checkbox", { name: "Minestrone" })).toBeNull();
     await act(() => submitDish(store, "menu-details"));
     expect(option("Minestrone")).toBeTruthy();
-    // As the page does once it has led there.
+    // The page does this after scrolling there.
     act(() => store.menuDetailModel.setShowValidations(false));
   }
   fireEvent.click(option("Minestrone"));
   expect(screen.queryByText("Oops! You forgot to add your soup")).toBeNull();
 });
 
-test("the sheet of an option with several questions opens by itself", async () => {
+test("selecting an option with several mandatory groups opens its sheet", async () => {
   await openDish("lasagna");
   fireEvent.click(option("Neither"));
   expect(screen.queryByRole("dialog")).toBeNull();
@@ -80,7 +80,7 @@ test("the sheet of an option with several questions opens by itself", async () =
   expect(sheet.getByText("(House vinaigrette, No Onions)")).toBeTruthy();
 });
 
-test("an ingredient is ticked as long as it is in the dish", async () => {
+test("an ingredient is checked until it is left out", async () => {
   const { model } = await openDish("fish-tacos");
   press("Made with");
   expect(isChecked("Onions")).toBe(true);
@@ -89,7 +89,7 @@ test("an ingredient is ticked as long as it is in the dish", async () => {
   expect(model.selectedIds).toEqual(["leave-out:no-onions"]);
 });
 
-test("a confirmed sheet keeps its option, whatever is missing, and the group says so", async () => {
+test("a confirmed sheet keeps its option despite a missing choice, and the group shows an error", async () => {
   const { model } = await openDish("pork-chop", { supportBottomSheetForModifiers: "false" });
   fireEvent.click(option("Potatoes"));
   press("choices for Potatoes");
@@ -100,7 +100,7 @@ test("a confirmed sheet keeps its option, whatever is missing, and the group say
   expect(screen.getAllByText("Oops! You forgot to add your potatoes")).toHaveLength(2);
 });
 
-test("the thermometer chooses a temperature and takes it back, and its top changes nothing", async () => {
+test("the temperature slider selects and deselects by keyboard, and its top end changes nothing", async () => {
   const { model } = await openDish("ribeye");
   act(() => model.selectSKU(`${dishId("ribeye")}/8-oz`));
   const scale = screen.getByRole("slider", { name: "Temperature" });
@@ -126,7 +126,7 @@ function ScrollingPage() {
   return null;
 }
 
-test("each press on an unfinished dish leads to what is missing, also the second of two", async () => {
+test("each of two submits of a dish with a missing choice scrolls to that choice", async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
   onTestFinished(() => void vi.useRealTimers());
   const { store } = await renderInMenu(<ScrollingPage />);

@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** For a moment after the guest wanted to go on with an unfinished dish. */
+/** True for a moment after the guest has tried to add a dish with a missing choice. */
 export const IsRefused = createContext(false);

@@ -8,10 +8,7 @@ import type { CustomizationsProps, PropertyProps } from "./choice-props";
 import { ConfigPropertyRenderer } from "./groups/config-property-renderer";
 import { ConfigOptions } from "./options/config-options";
 
-/**
- * All that can be chosen about a dish, or within one of its options: the same list stands again
- * inside each option that brings choices of its own.
- */
+/** Renders the groups of a dish or of an option. Options with groups render it recursively. */
 export const MenuItemCustomizations = memo(function MenuItemCustomizations({
   properties = [],
   onSelect,
@@ -45,7 +42,7 @@ interface MenuItemCustomizationProps
   property: ConfigPropertyViewData;
 }
 
-/** One group. Those of the dish itself say where they stand, for the page to scroll there. */
+/** Renders a group. Top-level groups register their position, so that the page can scroll there. */
 const MenuItemCustomization = memo(function MenuItemCustomization({
   property,
   type,
@@ -58,7 +55,7 @@ const MenuItemCustomization = memo(function MenuItemCustomization({
   };
   return (
     <Box
-      // A browser tells of a new size only, not when something above has pushed the group down.
+      // In browsers, `onLayout` reports a new size but not a new position, so register the element.
       onLayout={isPhoneApp ? ({ nativeEvent }) => register(nativeEvent.layout.y) : undefined}
       ref={isPhoneApp ? undefined : register}
     >

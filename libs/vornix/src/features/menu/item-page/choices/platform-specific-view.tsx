@@ -12,8 +12,8 @@ interface PlatformSpecificViewProps {
 }
 
 /**
- * Scrolls a dish that is being put together, and keeps what the guest types above the keyboard. It
- * holds still while the guest drags a slider in it.
+ * The scroll view around a dish's choices. It keeps the focused input above the keyboard, and
+ * doesn't scroll while the guest drags a slider.
  */
 export const PlatformSpecificView = observer(function PlatformSpecificView({
   scrollRef,
@@ -23,7 +23,7 @@ export const PlatformSpecificView = observer(function PlatformSpecificView({
   const { isScrollEnabledFlag } = useDetailModel(type);
   const area = useRef<View>(null);
   const [top, setTop] = useState(0);
-  // Sheets stay above the keyboard as a whole.
+  // Sheets move above the keyboard as a whole.
   const isPage = type === "menu-details";
   return (
     <View
@@ -34,7 +34,7 @@ export const PlatformSpecificView = observer(function PlatformSpecificView({
       <KeyboardAvoidingView
         behavior="padding"
         bg="editProfileScreensBackgroundColor"
-        // An iPhone scrolls by itself, and only as far as the field needs.
+        // On iOS, `automaticallyAdjustKeyboardInsets` does this, and scrolls only as far as needed.
         enabled={isPage && Platform.OS === "android"}
         flex={1}
         keyboardVerticalOffset={top}

@@ -27,13 +27,13 @@ vi.mock("./groups/accordion", async (load) => {
 
 beforeEach(() => void drawn.splice(0));
 
-test("choosing an option redraws that option and what depends on it, never the whole dish", async () => {
+test("selecting an option re-renders only its group and the options that change", async () => {
   const id = dishId("lasagna");
   const { store } = await renderInMenu(<MenuSummary menuId={id} />);
   await act(() => store.loadMenuDetail(id));
   expect(drawn.length).toBeGreaterThan(9);
 
-  // It loads anew each time that its page comes to the front.
+  // The dish reloads whenever its page comes to the front.
   drawn.splice(0);
   await act(() => store.loadMenuDetail(id));
   expect(drawn).toEqual([]);

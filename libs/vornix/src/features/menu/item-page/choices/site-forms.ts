@@ -3,18 +3,20 @@ import type { DishExtrasProps } from "../extras/dish-extras";
 import type { OptionProps, PropertyProps } from "./choice-props";
 import type { OptionStripProps } from "./groups/option-strip";
 
-/** What the web site draws of a dish in a way of its own. */
+/** The components of a dish's page that the web site replaces. */
 export interface SiteForms {
-  /** What follows the choices. */
+  /** Everything below the choices. */
   Extras: ComponentType<DishExtrasProps>;
-  /** Options side by side. */
+  /** A row of options. */
   Strip: ComponentType<OptionStripProps>;
-  /** A group within an option, and one of its options. */
+  /** A group within an option. `SliderItem` renders its options. */
   SliderList: ComponentType<PropertyProps>;
   SliderItem: ComponentType<OptionProps>;
-  /** An option with one group of choices, in a narrow window. */
+  /** An option with one group, in narrow windows. */
   ListItemMobile: ComponentType<OptionProps>;
 }
 
-/** The site hands its forms over around a dish; no phone packs them. */
+/**
+ * Provided by the site around a dish, so that the app's bundle doesn't contain these components.
+ */
 export const SiteForms = createContext<SiteForms | undefined>(undefined);

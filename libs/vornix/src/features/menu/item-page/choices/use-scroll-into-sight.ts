@@ -2,13 +2,13 @@ import { useRef } from "react";
 import type { View } from "react-native";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
-/** What the web site can scroll to by itself. */
+/** A view which, on the web site, is a DOM element that can scroll itself into view. */
 export type Place = View & Partial<Pick<Element, "scrollIntoView">>;
 
-/** For what still moves around the element. */
+/** The milliseconds to wait for animations around the element. */
 const settlingTime = 300;
 
-/** On the web site, brings an element into sight after something in it has folded or unfolded. */
+/** Returns a ref and a callback that scrolls its element into view. In the app, it does nothing. */
 export function useScrollIntoSight() {
   const element = useRef<Place>(null);
   const isPhoneApp = useIsPhoneApp();

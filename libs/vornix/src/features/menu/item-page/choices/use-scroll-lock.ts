@@ -2,8 +2,8 @@ import { useCallback, useEffect } from "react";
 import { useMenuList } from "../../use-menu-list";
 
 /**
- * Keeps the page, or the sheet, from scrolling along while the guest drags something in it. What is
- * dragged can't tell where the dish is put together, so it holds all places.
+ * Returns a callback that stops the page or sheet from scrolling while the guest drags something in
+ * it. It locks all of them, because the caller doesn't know in which one it is.
  */
 export function useScrollLock(): (isLocked: boolean) => void {
   const { menuDetailModel, menuEditModel, menuQuickAddModel } = useMenuList();

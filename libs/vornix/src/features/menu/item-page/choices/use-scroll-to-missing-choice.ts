@@ -6,19 +6,19 @@ import { missingWithin } from "../../item/missing-choice";
 import { type ItemPlace, useDetailModel } from "../place";
 import type { Place } from "./use-scroll-into-sight";
 
-/** For what the refusal changes on the page, and for the movement itself. */
+/** The milliseconds to wait for layout changes before scrolling, and for the scrolling itself. */
 const settlingTime = 300;
 
 /**
- * The group of the dish in which a choice is missing, or in one of whose options: how far it is from
- * the first one or, on the web site, its element.
+ * Returns the position of the first top-level group that lacks a choice, also within its options:
+ * its offset in the app, or its element on the web site.
  */
 function placeOfMissingChoice({ menuItemSku, configPropertyRefs }: MenuDetailModel) {
   const group = menuItemSku.properties?.find(missingWithin);
   return group && (configPropertyRefs.get(group.code) as number | Place | undefined);
 }
 
-/** Brings the first missing choice into sight when the guest wants to go on without it. */
+/** Scrolls to the first missing choice when the guest tries to add the dish without it. */
 export function useScrollToMissingChoice(
   type: ItemPlace,
   scrollRef?: RefObject<Pick<ScrollView, "scrollTo"> | null>,
@@ -30,7 +30,7 @@ export function useScrollToMissingChoice(
       settling = undefined;
       model.setShowValidations(false);
     };
-    // Not a reaction: it would take a second press, soon after the first, for the same one.
+    // Not a `reaction`, which would ignore a second press soon after the first.
     const stop = autorun(
       () => {
         const { showValidations, upperSectionHeight: above } = model;

@@ -15,7 +15,7 @@ export interface DishExtrasProps {
   navigation?: DishNavigation;
 }
 
-/** What follows the choices of a dish: a word to the kitchen, and what goes well with it. */
+/** The content below a dish's choices, such as special instructions and recommendations. */
 export const DishExtras = observer(function DishExtras({ type, navigation }: DishExtrasProps) {
   const { restaurantId, menuListModel } = useMenuList();
   const model = useDetailModel(type);

@@ -8,7 +8,7 @@ import { parseHTMLWithImages } from "vornix/widgets/layout/text-from-html";
 
 const pictureHeight = 18;
 
-/** What the law wants guests to read of a dish: words with small signs among them. */
+/** A dish's legal notice: text with small inline pictures. */
 export const LegalDisclaimer = ({ html }: { html: string }) => (
   <HStack alignItems="center" columnGap="3px" flexWrap="wrap" px={5} py={3}>
     {parseHTMLWithImages({ htmlContent: html }).map(({ type, content }, index) => {
@@ -30,7 +30,7 @@ export const LegalDisclaimer = ({ html }: { html: string }) => (
   </HStack>
 );
 
-/** As wide as its own shape asks for. */
+/** An inline picture. Its width follows from its aspect ratio. */
 function Sign({ address }: { address: string }) {
   const [ratio, setRatio] = useState(1);
   useEffect(() => {

@@ -13,7 +13,7 @@ interface RecommendationsBandProps {
   navigation?: DishNavigation;
 }
 
-/** What other guests have with the dish. */
+/** Recommended dishes that go well with this one. */
 export const RecommendationsBand = ({ items, navigation }: RecommendationsBandProps) => (
   <BrandBgImage fileName="order-settings-bg-texture-two" resizeMode="repeat">
     <Box pb={3} pt={5} space={3}>

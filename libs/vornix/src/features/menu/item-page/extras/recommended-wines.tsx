@@ -9,7 +9,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { loadPairedWines, openWine } from "../../browse/cards/paired-wines";
 
-/** The wines of the restaurant that go with the dish. They come when they can, or stay away. */
+/** The restaurant's wines that go with the dish. Hidden until they have loaded. */
 export function RecommendedWines({ winePairingIds }: { winePairingIds: string[] }) {
   const root = useStore();
   const [wines, setWines] = useState<Wine[]>([]);

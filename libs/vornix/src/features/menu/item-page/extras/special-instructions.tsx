@@ -13,11 +13,11 @@ import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { type ItemPlace, useDetailModel } from "../place";
 
 const barId = "specialInstruction";
-/** The kitchens' printers know no other letters. */
-// biome-ignore lint/suspicious/noControlCharactersInRegex: it names all of ASCII
+/** Matches everything except ASCII, which is all that the kitchens' printers support. */
+// biome-ignore lint/suspicious/noControlCharactersInRegex: the range covers all of ASCII
 const unprintable = /[^\x00-\x7F]/g;
 
-/** What the guest wants the kitchen to know about a dish. */
+/** A collapsible input for instructions to the kitchen about a dish. */
 export const SpecialInstructions = observer(function SpecialInstructions({
   type,
 }: {
@@ -30,7 +30,7 @@ export const SpecialInstructions = observer(function SpecialInstructions({
   const { itemInstructionsMaxLength: most, specialInstructions } = model;
   const toggle = () => {
     setIsOpen(!isOpen);
-    // The field comes with the panel.
+    // The field mounts only when the panel expands.
     if (!isOpen) setTimeout(() => field.current?.focus());
   };
   return (

@@ -11,11 +11,11 @@ interface AlternateItemLineProps {
   name: string;
   /** Opens the dish in the app. */
   inApp: () => void;
-  /** Nothing opens from a sheet. */
+  /** Set in sheets, which can't open another dish. */
   isDisabled: boolean;
 }
 
-/** Leads to the same dish in another form. */
+/** A link to another version of the dish, such as a gluten-sensitive one. */
 export function AlternateItemLine({ item, name, inApp, isDisabled }: AlternateItemLineProps) {
   const { kind, text, imageUrl, slug, id } = item;
   const link = useSiteLink(dishAddress(`${slug}/${id}`), { inApp });

@@ -1,6 +1,6 @@
 import { findLink } from "../../link-in-text";
 
-/** The same dish in another form, such as a gluten-sensitive one, which the description links to. */
+/** Another version of a dish, such as a gluten-sensitive one, to which the description links. */
 export interface AlternateItem {
   slug: string;
   id: string;
@@ -9,7 +9,7 @@ export interface AlternateItem {
   imageUrl?: string;
 }
 
-/** Only a link that leads to a dish of the menu counts. */
+/** Returns the other version if the description's first link opens a dish of the menu. */
 export function findAlternateItem(longDescription = ""): AlternateItem | undefined {
   const { href = "", text = "" } = findLink(longDescription) ?? {};
   const name = text.trim();

@@ -17,17 +17,17 @@ import { findAlternateItem } from "./alternate-item";
 import { AlternateItemLine } from "./alternate-item-line";
 import { NutritionLink } from "./nutrition-link";
 
-/** The page's own navigator; sheets have none. */
+/** The navigator of a dish's page. Sheets have none. */
 export interface DishNavigation {
   push(name: string, params: object): void;
 }
 
 interface MenuItemInfoProps {
   name?: string;
-  /** As the menu writes it; empty while prices are hidden. */
+  /** The formatted price. Empty if prices are hidden. */
   price?: string;
   imageUrl?: string;
-  /** The picture of the menu's card, which is there already. */
+  /** The picture from the menu, which has probably loaded already. */
   previewUrl?: string;
   description?: string;
   plainTextDescription?: string;
@@ -39,7 +39,7 @@ interface MenuItemInfoProps {
   navigation?: DishNavigation;
 }
 
-/** The beginning of a dish's page: its picture, its name and price, and what it is. */
+/** The top of a dish's page, with its picture, name, price and description. */
 export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps) {
   const { name = "", price, type, isImageDisplayed, navigation, description = "" } = props;
   const alternate = useMemo(() => findAlternateItem(description), [description]);
@@ -112,14 +112,14 @@ export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps)
             {props.calories}
           </Text>
         ) : null}
-        {/* The site has it below the choices. */}
+        {/* The site shows this link below the choices. */}
         {isPhoneApp && isPage && <NutritionLink name={name} />}
       </Box>
     </Box>
   );
 });
 
-/** A press shows all of the picture. */
+/** The dish's picture, cropped. Pressing it shows the whole picture. */
 function HeroPicture({ imageUrl = "", previewUrl, name }: MenuItemInfoProps) {
   const [isWhole, setIsWhole] = useState(false);
   return (

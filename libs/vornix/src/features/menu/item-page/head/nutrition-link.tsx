@@ -6,7 +6,9 @@ import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { NutritionalInfoBottomSheet } from "./nutritional-info-bottom-sheet";
 
-/** Opens the table of what is in a dish, where the brand and the restaurant have one. */
+/**
+ * Opens a dish's nutrition facts. Hidden without a restaurant, or if the brand doesn't show them.
+ */
 export const NutritionLink = observer(function NutritionLink({ name }: { name: string }) {
   const { menuListModel, orderSettingsModel } = useMenuList();
   const [isOpen, setIsOpen] = useState(false);

@@ -32,7 +32,7 @@ interface Fact {
 const longestName = 40;
 const shortened = 34;
 
-/** What is in a dish, and where guests with an allergy read more. */
+/** The sheet with a dish's nutrition facts, and links for guests with allergies. */
 export function NutritionalInfoBottomSheet(props: NutritionalInfoBottomSheetProps) {
   const { isVisible, onClose, name } = props;
   return (
@@ -69,7 +69,7 @@ export function NutritionalInfoBottomSheet(props: NutritionalInfoBottomSheetProp
 
 export const NutritionFacts = observer(function NutritionFacts({ name }: { name: string }) {
   const { menuItem, nutritionalInfo } = useDetailModel("menu-details");
-  // Until its page is loaded, the model holds the dish before.
+  // While the dish loads, the model still holds the previous one.
   if (menuItem.name !== name || !nutritionalInfo.length) return null;
   return (
     <>
@@ -92,7 +92,10 @@ export const NutritionFacts = observer(function NutritionFacts({ name }: { name:
   );
 });
 
-/** The environment may say where the guide for allergies lies; "null" and nothing mean the web site. */
+/**
+ * Returns the URL of the allergy guide. It is on the web site, unless the environment sets a
+ * prefix.
+ */
 function allergenGuide(href: string) {
   const prefix = getEnvProps().ALLERGEN_NUTRITIONAL_INFO_PREFIX_LINK;
   return prefix && prefix !== "null" ? prefix + href : siteAddress(href);

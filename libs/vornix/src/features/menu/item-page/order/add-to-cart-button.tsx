@@ -23,7 +23,7 @@ interface AddToCartButtonProps {
   orderType?: ItemPlace;
 }
 
-/** The last step of a dish on its way into the cart, with what it will cost. */
+/** The button that adds the dish to the cart, or saves its changes there, with the total price. */
 export const AddToCartButton = observer(function AddToCartButton(props: AddToCartButtonProps) {
   const { price = 0, onPress, orderType, isAlcohol, isDineInOnly } = props;
   const { platformUtil } = useStore();

@@ -8,14 +8,14 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 
-/** The restaurant takes orders by telephone only. */
+/** Whether the restaurant takes orders only by phone. */
 export const takesOrdersByPhone = (restaurant: RestaurantDetails | null) =>
   restaurant?.features?.onlineTogoEnabled === false && Boolean(phoneOf(restaurant));
 
 const phoneOf = (restaurant: RestaurantDetails | null) =>
   restaurant?.contactDetail?.phoneDetail?.[0]?.phoneNumber;
 
-/** Has the guest call a restaurant that takes no orders through the app. */
+/** Asks the guest to call the restaurant, if it takes orders only by phone. */
 export const CallNowCta = observer(function CallNowCta() {
   const { platformUtil } = useStore();
   const { currentRestaurant } = useMenuList().orderSettingsModel;

@@ -17,7 +17,7 @@ import { type ItemPlace, useDetailModel } from "../place";
 const barId = "itemIsForInput";
 const longestName = 16;
 
-/** Lets a table's guests write on each dish whose it is. */
+/** An input for the name of the guest who gets the dish. */
 export const ItemIsForInput = observer(function ItemIsForInput({
   orderType,
 }: {

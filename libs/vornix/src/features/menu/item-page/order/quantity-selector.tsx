@@ -15,7 +15,7 @@ interface QuantitySelectorProps {
   maxQuantityThreshold?: number;
 }
 
-/** How many of a dish the guest wants. */
+/** The dish's quantity, with buttons to change it. */
 export function QuantitySelector(props: QuantitySelectorProps) {
   const { quantity = 0, onIncrement, onDecrement, maxQuantityThreshold = 100 } = props;
   const color = useIsPhoneApp() ? "secondary.300" : "quantityArrowColor";

@@ -3,8 +3,8 @@ import type { MenuList } from "vornix/features/ordering/menu-list";
 import { detailModelOf, type ItemPlace } from "../place";
 
 /**
- * Adds the dish as the guest has put it together, or saves the row of the cart. Where a choice is
- * missing, the page leads there instead.
+ * Adds the customized dish to the cart, or saves the edited cart row. If a choice is missing, makes
+ * the page scroll to it instead.
  */
 export async function submitDish(menuList: MenuList, place: ItemPlace) {
   const { cartModel, menuListModel } = menuList;

@@ -8,7 +8,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 type SkuSelectorItemProps = Omit<SkuView, "id" | "price"> & { onPress: () => void };
 
-/** One size. Where it can't be had, it says why and ignores presses. */
+/** A size in the selector. If it can't be ordered, it is disabled and says why. */
 export function SkuSelectorItem(props: SkuSelectorItemProps) {
   const { name, displayPrice, isSelected, isUnavailable, isBeverageItem, onPress } = props;
   const isBlocked = isUnavailable || isBeverageItem;

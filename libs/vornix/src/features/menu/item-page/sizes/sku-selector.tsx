@@ -25,13 +25,13 @@ interface SkuSelectorProps {
   skus: readonly SkuView[];
   onSkuPress: (id: string) => void;
   showRequiredLabel?: boolean;
-  /** Guests get every size from their server. */
+  /** Replaces "(Required)" by "(Order with server)", for drinks that the app can't order. */
   overridePortionSelectionTitle?: boolean;
 }
 
 const hint = "text.portion_size_subtext";
 
-/** The first step of a dish: its size. */
+/** The size selector, the first step in customizing a dish. */
 export const SkuSelector = memo(function SkuSelector(props: SkuSelectorProps) {
   const { skus, onSkuPress, isMandatory = true, isDefaultExpanded = true } = props;
   const Row = useIsPhoneApp() ? PhoneRow : TwoColumns;
@@ -83,7 +83,7 @@ const PhoneRow = ({ children }: { children: ReactNode }) => (
   </ScrollView>
 );
 
-/** A mouse can't move a row without a scroll bar. */
+/** Wraps the sizes on the site, because a mouse can't drag the row. */
 const TwoColumns = ({ children }: { children: ReactNode }) => (
   <HStack flexWrap="wrap" maxWidth="332px" mx={4} role="radiogroup" space={3}>
     {children}

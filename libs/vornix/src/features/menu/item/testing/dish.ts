@@ -5,7 +5,9 @@ import type {
   SkuDetail,
 } from "vornix/api/types/menu-details-types";
 
-/** Short ways to write a dish for a test: sizes hold groups, groups options, options groups again. */
+/**
+ * Builders for dishes in tests. Sizes have groups, groups have options, and these can have groups.
+ */
 
 const priced = (value?: number) => ({
   value,

@@ -4,7 +4,7 @@ import { Accordion } from "./accordion";
 import { OptionStrip } from "./option-strip";
 import { ValidationErrorMessage } from "./validation-error-message";
 
-/** A group of the dish from which the guest takes any number. */
+/** A top-level group from which the guest can choose any number of options. */
 export const AccordionWithCarousel = (property: PropertyProps) => (
   <Accordion {...property}>
     <ValidationErrorMessage {...property} />

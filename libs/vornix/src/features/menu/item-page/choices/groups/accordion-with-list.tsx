@@ -3,7 +3,7 @@ import type { PropertyProps } from "../choice-props";
 import { Accordion } from "./accordion";
 import { ValidationErrorMessage } from "./validation-error-message";
 
-/** A group of the dish whose options stand one below the other. */
+/** A top-level group with a list of options. */
 export const AccordionWithList = (property: PropertyProps) => (
   <Accordion {...property}>
     <ValidationErrorMessage {...property} />

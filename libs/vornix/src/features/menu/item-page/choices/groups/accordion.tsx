@@ -15,8 +15,7 @@ import type { PropertyProps } from "../choice-props";
 import { useScrollIntoSight } from "../use-scroll-into-sight";
 
 /**
- * The frame of a group that belongs to the dish itself. It folds, but never over a choice that the
- * guest is told to make.
+ * The collapsible frame of a top-level group. It expands when a missing choice shows as an error.
  */
 export function Accordion({ children, ...property }: PropertyProps & { children: ReactNode }) {
   const { isDefaultExpanded } = property;
@@ -72,7 +71,7 @@ export function Accordion({ children, ...property }: PropertyProps & { children:
   );
 }
 
-/** What the group is about, and what is chosen in it so far. */
+/** The group's name and description, and the options selected so far. */
 function Heading(property: PropertyProps) {
   const { name, description, selectedDescription, stepNumber, required } = property;
   const { isDefaultExpanded } = property;

@@ -3,7 +3,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import type { PropertyProps } from "../choice-props";
 import { ValidationErrorMessage } from "./validation-error-message";
 
-/** Options in rows, without a heading. */
+/** A group's options in rows, without a heading. */
 export const Carousel = (property: PropertyProps) => (
   <>
     <ValidationErrorMessage {...property} />

@@ -4,7 +4,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import type { PropertyProps } from "../choice-props";
 
-/** Chips in as many rows as they need, on the brand's own ground. */
+/** Options as chips that wrap into rows, on a textured background. */
 export const ChipRows = ({ options, renderItem }: PropertyProps) => (
   <Box borderColor="themeSectionSeparator" borderTopWidth={1} width="100%">
     <BrandImage alt="" fileName="gratuity-texture" resizeMode="repeat" style={styles.ground} />

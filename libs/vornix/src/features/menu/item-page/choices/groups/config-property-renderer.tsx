@@ -20,8 +20,8 @@ const renderers: Record<string, ComponentType<PropertyProps>> = {
 };
 
 /**
- * Draws a group in the way that its place in the dish asks for. The dish loads anew each time its
- * page comes to the front, so the records are compared by what they say.
+ * Renders a group with the component for its variant. Props are compared by value, because the dish
+ * reloads whenever its page comes to the front.
  */
 export const ConfigPropertyRenderer = memo(function ConfigPropertyRenderer(props: PropertyProps) {
   const Renderer = renderers[props.variant ?? ""] ?? Slider;

@@ -11,13 +11,13 @@ import { OptionStrip } from "./option-strip";
 import { ValidationErrorMessage } from "./validation-error-message";
 
 interface HeadedGroupProps extends PropertyProps {
-  /** What is chosen, behind the name. */
+  /** The selected options, shown after the name. */
   summary?: string;
   lineColor: Color;
   children: ReactNode;
 }
 
-/** A group within an option, apart from the next one by a line. */
+/** A group within an option, with a heading, and a line if another group follows. */
 const HeadedGroup = ({ summary, lineColor, children, ...property }: HeadedGroupProps) => (
   <Box width="100%">
     <Text
@@ -36,7 +36,7 @@ const HeadedGroup = ({ summary, lineColor, children, ...property }: HeadedGroupP
   </Box>
 );
 
-/** Options that bring choices of their own, side by side under their heading. */
+/** A group within an option, with a row of options under its heading. */
 export const CarouselWithHeader = observer(function CarouselWithHeader(property: PropertyProps) {
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;
   return (
@@ -54,7 +54,7 @@ export const CarouselWithHeader = observer(function CarouselWithHeader(property:
   );
 });
 
-/** Options one below the other under their heading. */
+/** A group within an option, with a list of options under its heading. */
 export const ListItemWithHeader = (property: PropertyProps) => (
   <HeadedGroup {...property} lineColor="themeSectionSeparator">
     <HStack flexWrap="wrap" p={4}>

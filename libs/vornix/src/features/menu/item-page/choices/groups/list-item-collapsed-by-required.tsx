@@ -14,7 +14,9 @@ import type { PropertyProps } from "../choice-props";
 import { SiteForms } from "../site-forms";
 import { ChipRows } from "./chip-rows";
 
-/** An optional group that stays folded, for brands whose dishes offer many of them. */
+/**
+ * An optional group within an option, collapsed until the guest opens it. Only some brands use it.
+ */
 export const ListItemCollapsedByRequired = (property: PropertyProps) => (
   <Accordion borderColor="themeSectionSeparator" borderTopWidth={1} width="100%">
     <AccordionItem>

@@ -9,7 +9,7 @@ import type { PropertyProps } from "../choice-props";
 import { SiteForms } from "../site-forms";
 
 export interface OptionStripProps extends Pick<PropertyProps, "options" | "renderItem"> {
-  /** Around each option. */
+  /** The margins of each option. */
   gaps: Pick<BoxProps, "mx" | "my">;
 }
 
@@ -18,13 +18,14 @@ const keyOf = ({ id }: ConfigOptionView) => id;
 const asRow = (option: ConfigOptionView): ConfigOptionView =>
   option.variant === "CAROUSEL_ITEM" ? { ...option, variant: "LIST_ITEM" } : option;
 
-/** Options side by side, as many as the guest scrolls to. */
+/** A horizontally scrolling row of options. */
 export const OptionStrip = observer(function OptionStrip(props: OptionStripProps) {
   const { options, renderItem, gaps } = props;
   const { mx, my } = gaps;
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;
   const site = use(SiteForms);
-  // An option with choices of its own is a low row then, and cards beside it would tower over it.
+  // With this setting, options with groups render as list items. Do the same for the options beside
+  // them, so that all have the same height.
   const alike = useMemo(() => {
     const isMixed = options.some(({ variant }) => variant === "CAROUSEL_ITEM_WITH_SLIDER");
     return showListItemWithAccordion && isMixed ? options.map(asRow) : options;

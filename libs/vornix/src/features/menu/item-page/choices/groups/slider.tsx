@@ -5,7 +5,9 @@ import type { PropertyProps } from "../choice-props";
 import { SiteForms } from "../site-forms";
 import { SliderGrid } from "./slider-grid";
 
-/** A group within an option: chips in rows or, on a site without sheets, side by side. */
+/**
+ * A group within an option, with chips as options. Without sheets, the site has its own version.
+ */
 export const Slider = observer(function Slider(property: PropertyProps) {
   const site = use(SiteForms);
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;

@@ -4,7 +4,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { missingWithin } from "../../../item/missing-choice";
 import type { PropertyProps } from "../choice-props";
 
-/** Says which choice is missing in a group, or within what the guest has chosen there. */
+/** Names the first missing choice of a group, including the groups below its selected options. */
 export function ValidationErrorMessage(property: PropertyProps) {
   const missing = missingWithin(property);
   if (!missing) return null;

@@ -8,15 +8,15 @@ import { OptionPress, type OptionPressProps } from "./option-press";
 
 const isIngredient = ({ optionType }: OptionProps) => optionType?.toLowerCase() === "no";
 
-/** An ingredient that can be left out shows as on as long as it is in the dish. */
+/** Whether an option shows as on. An option that leaves out an ingredient is on until selected. */
 export const isOn = (option: OptionProps) => option.isSelected !== isIngredient(option);
 
 interface ChipProps extends Omit<OptionPressProps, "isBlocked"> {
-  /** Marks a chip that is on. */
+  /** The check mark of a chip that is on. */
   children: ReactNode;
 }
 
-/** An option in few words, as a pill that can be switched on and off. */
+/** An option as a pill-shaped toggle. */
 export function Chip({ option, children: mark, ...press }: ChipProps) {
   const { name = "", price = 0, displayPrice, isUnavailable } = option;
   const isChosen = isOn(option) && !isUnavailable;

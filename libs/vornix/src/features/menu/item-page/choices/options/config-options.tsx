@@ -25,7 +25,7 @@ const renderers: Record<string, ComponentType<OptionProps>> = {
   BUTTON_REMOVE_ITEM: ButtonRemoveItem,
 };
 
-/** Draws an option, and draws it anew only when its record says something else. */
+/** Renders an option with the component for its variant. Props are compared by value. */
 export const ConfigOptions = memo(function ConfigOptions(props: OptionProps) {
   const Renderer = renderers[props.variant] ?? SliderItem;
   return <Renderer {...props} />;

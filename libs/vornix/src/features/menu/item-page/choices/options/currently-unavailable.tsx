@@ -1,6 +1,6 @@
 import { Text, type TextProps } from "vornix/ui/elements/text";
 
-/** The restaurant has run out of an option. */
+/** The label of an option that the restaurant has run out of. */
 export const CurrentlyUnavailable = (props: TextProps) => (
   <Text
     color="primary.100"

@@ -6,7 +6,7 @@ interface OptionBoxProps extends BoxProps {
   selectedColor?: Color;
 }
 
-/** The card of an option; a line around it marks the chosen ones. */
+/** The card of an option. Selected options have a border. */
 export const OptionBox = ({
   isSelected,
   selectedColor = "menuDetailsModifiersBorderColor",

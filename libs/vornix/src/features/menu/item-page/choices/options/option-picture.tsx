@@ -4,13 +4,13 @@ import { DishPicture } from "../../../browse/cards/dish-picture";
 
 interface OptionPictureProps extends BoxProps {
   imageUrl?: string;
-  /** Washed out, for what can't be ordered. */
+  /** Fades the picture, for options that can't be ordered. */
   isPale: boolean;
 }
 
 const grey = { style: { filter: "grayscale(1)" } };
 
-/** The picture of an option, filling its box. */
+/** The picture of an option. It fills its box. */
 export const OptionPicture = ({ imageUrl, isPale, ...box }: OptionPictureProps) => (
   <Box _web={isPale ? grey : undefined} overflow="hidden" {...box}>
     <DishPicture imageURL={imageUrl} />

@@ -4,15 +4,15 @@ import type { OptionProps } from "../choice-props";
 
 export interface OptionPressProps extends Omit<PressableProps, "onPress"> {
   option: OptionProps;
-  /** The option can't be chosen now. */
+  /** Disables the option. */
   isBlocked: boolean;
-  /** Follows the selection, with what the guest has asked for. */
+  /** Called after the option's `onSelect`. */
   onToggle?: (isSelected: boolean) => void;
-  /** Analytics don't hear of the press. */
+  /** Presses aren't reported to analytics. */
   isUnreported?: boolean;
 }
 
-/** The area that selects an option, or deselects it. */
+/** The pressable area that selects or deselects an option. */
 export function OptionPress(props: OptionPressProps) {
   const { option, isBlocked, onToggle, isUnreported, ...area } = props;
   const { name, imageUrl, selectedId, isSelected, onSelect } = option;

@@ -10,7 +10,7 @@ import { CurrentlyUnavailable } from "./currently-unavailable";
 import { OptionBox } from "./option-box";
 import { OptionPress } from "./option-press";
 
-/** Takes an ingredient out of the dish. The tick stays as long as the ingredient does. */
+/** A button that removes an ingredient. It is checked while the ingredient is in the dish. */
 export function ButtonRemoveItem(option: OptionProps) {
   const { name = "", isSelected, isUnavailable } = option;
   const isInDish = !isSelected && !isUnavailable;
@@ -28,7 +28,7 @@ export function ButtonRemoveItem(option: OptionProps) {
   );
 }
 
-/** Puts something into the dish, and says what that costs. */
+/** A button that adds an ingredient, with its price. */
 export function ButtonAddItem(option: OptionProps) {
   const { displayPrice, isSelected, isUnavailable } = option;
   return (

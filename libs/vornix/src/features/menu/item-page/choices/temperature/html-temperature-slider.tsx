@@ -9,33 +9,33 @@ import { useScrollLock } from "../use-scroll-lock";
 import { TemperatureSliderLabel } from "./temperature-slider-label";
 
 interface HtmlTemperatureSliderProps {
-  /** From the lowest to the highest. */
+  /** The temperatures, from the bottom of the slider to its top. */
   options: readonly ConfigOptionView[];
-  /** The place of the chosen option, counted from 1; 0 while nothing is chosen. */
+  /** The position of the selected option, counted from 1, or 0 if none is selected. */
   sliderVal: number;
   onChange: SelectOption;
-  /** Stands at the foot, where nothing is chosen. */
+  /** The label at the slider's bottom, the position for no selection. */
   placeholder: string;
 
-  // The group's pages give these two as well, without effect.
+  // The group's own pages also pass these two props, which have no effect.
   setSliderVal?: unknown;
   showDescriptionBox?: boolean;
 }
 
 const columnHeight = 300;
 const thumbSize = 28;
-/** Between the foot and the highest option. */
+/** The distance between the slider's bottom and the highest option. */
 const scaleHeight = 220;
 
 /**
- * A thermometer whose stops are the options. It shows what the dish says is chosen, so the thumb
- * goes back when a choice isn't taken.
+ * A vertical slider with a stop for each temperature. Its position comes from the dish, so the
+ * thumb moves back if the dish doesn't accept a choice.
  */
 export function HtmlTemperatureSlider(props: HtmlTemperatureSliderProps) {
   const { options, sliderVal, onChange, placeholder } = props;
   const lockScroll = useScrollLock();
   const gap = scaleHeight / options.length;
-  /** Above the highest option the thumb can be moved once more, which changes nothing. */
+  /** The position above the highest option. Moving the thumb there changes nothing. */
   const top = options.length + 1;
 
   function moveTo(value: number) {
@@ -57,7 +57,7 @@ export function HtmlTemperatureSlider(props: HtmlTemperatureSliderProps) {
         style={styles.track}
       />
       <Slider
-        // Or the site's page would scroll along with the finger.
+        // Keeps the site's page from scrolling while the guest drags the thumb.
         _web={{ style: { touchAction: "none" } }}
         accessibilityLabel={placeholder}
         aria-valuetext={options[sliderVal - 1]?.skuDisplayName ?? placeholder}

@@ -5,13 +5,13 @@ import type { ConfigOptionView } from "../../../item/views";
 
 interface TemperatureInfoProps {
   options: readonly ConfigOptionView[];
-  /** The temperature belongs to a choice within an option. */
+  /** Whether the temperature is chosen within an option, not for the whole dish. */
   isChild: boolean;
-  /** The guest orders for a meal at the restaurant. */
+  /** Whether the guest orders ahead for a meal at the restaurant. */
   isDipo: boolean;
 }
 
-/** What the chosen temperature does to a steak. */
+/** The name and description of the selected temperature. */
 export function TemperatureInfo({ options, isChild, isDipo }: TemperatureInfoProps) {
   const isNarrow = useIsNarrow();
   const chosen = options.find(({ isSelected }) => isSelected);

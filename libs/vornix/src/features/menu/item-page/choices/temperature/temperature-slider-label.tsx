@@ -8,12 +8,12 @@ interface TemperatureSliderLabelProps {
   label?: string;
   isSelected: boolean;
   onPress: SelectOption;
-  /** Of its line, counted from the foot of the scale. */
+  /** The distance from the slider's bottom to the middle of the label. */
   middle: number;
   height: number;
 }
 
-/** A stop of the thermometer by its name, which can be pressed as well. */
+/** The label of a temperature on the slider. Pressing it selects the temperature. */
 export function TemperatureSliderLabel(props: TemperatureSliderLabelProps) {
   const { id, label, isSelected, onPress, middle, height } = props;
   return (

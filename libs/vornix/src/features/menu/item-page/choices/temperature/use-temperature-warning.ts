@@ -3,15 +3,15 @@ import { useMenuList } from "../../../use-menu-list";
 import type { PropertyProps, SelectOption } from "../choice-props";
 
 type TemperatureWarning = {
-  /** What the guest has chosen. */
+  /** The temperature that the guest has selected. */
   on: string;
-  /** What the kitchen would rather do. */
+  /** The temperature that the kitchen suggests instead. */
   to: string;
 };
 
 /**
- * Selects a temperature, and says when the kitchen advises against it. The guest is told once and
- * then never again; one who orders at the table has the server to ask.
+ * Returns a callback that selects a temperature, and a warning if the kitchen advises against it.
+ * The warning appears only once for each option, and never in orders for a meal at the restaurant.
  */
 export function useTemperatureWarning({
   options,

@@ -14,11 +14,11 @@ import { OptionPress } from "../option-press";
 
 interface CarouselCardProps {
   option: OptionProps;
-  /** A control at the end of the card, which takes its own presses. */
+  /** A control at the end of the card. Pressing it doesn't select the option. */
   renderRight?: ReactNode;
 }
 
-/** An option of a row that scrolls sideways. */
+/** The card of an option in a horizontal row. */
 export const CarouselCard = ({ option, renderRight }: CarouselCardProps) => (
   <Box>
     <OptionPress isBlocked={option.isUnavailable} option={option}>
@@ -78,7 +78,7 @@ const CardWithImage = (option: OptionProps) => {
   );
 };
 
-/** On the site a chosen option is ticked in the middle of its picture. */
+/** The check mark on the picture of a selected option, on the site. */
 const Tick = () => (
   <Center pointerEvents="none" style={StyleSheet.absoluteFill}>
     <Center bg="white" borderColor="primary.400" borderRadius="full" borderWidth={2} boxSize={8}>

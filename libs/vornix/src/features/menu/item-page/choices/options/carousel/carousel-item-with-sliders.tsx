@@ -12,7 +12,7 @@ import { ListItemAccordion, ThreeDotButton } from "../nested/expand-controls";
 import { useNestedChoices } from "../nested/use-nested-choices";
 import { CarouselCard } from "./carousel-card";
 
-/** An option with choices of its own. Where those have sheets, it is a row as in a list. */
+/** An option with groups, in a horizontal row. `showListItemWithAccordion` makes it a list item. */
 export const CarouselItemWithSliders = observer(function CarouselItemWithSliders(
   option: OptionProps,
 ) {

@@ -1,5 +1,5 @@
 import type { OptionProps } from "../../choice-props";
 import { CarouselCard } from "./carousel-card";
 
-/** An option without choices of its own. */
+/** An option without groups, in a horizontal row. */
 export const CarouselItem = (option: OptionProps) => <CarouselCard option={option} />;

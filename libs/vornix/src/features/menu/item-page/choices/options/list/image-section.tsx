@@ -9,7 +9,7 @@ interface ImageSectionProps {
   isPale: boolean;
 }
 
-/** The start of a row: the option's picture or an empty mark, and the tick of a chosen one. */
+/** The start of an option's row: its picture or an empty circle, and a check mark if selected. */
 export const ImageSection = ({ option, isPale }: ImageSectionProps) => {
   const { showImage, imageUrl, isSelected } = option;
   const isTicked = isSelected && !isPale;

@@ -13,11 +13,11 @@ import { ImageSection } from "./image-section";
 interface ListItemRowProps
   extends Pick<OptionPressProps, "onToggle" | "isUnreported" | "borderBottomRadius"> {
   option: OptionProps;
-  /** A control at the end of the row, which takes its own presses. */
+  /** A control at the end of the row. Pressing it doesn't select the option. */
   renderRight?: ReactNode;
 }
 
-/** The guest can't have the option here, with this order or at the moment. */
+/** Whether the option is sold out, or this order can't include it. */
 const isRefused = ({ isUnavailable, isBeverageItem, isAlcohol }: OptionProps) =>
   isUnavailable || isBeverageItem || isAlcohol;
 
@@ -27,7 +27,7 @@ function groundOf(option: OptionProps) {
   return option.showImage ? "selectedListItemWithImage" : "selectedListItem";
 }
 
-/** An option as a row: its picture or a mark, its name and its price. */
+/** An option as a row with its picture, name and price. */
 export function ListItemRow({
   option,
   renderRight,

@@ -6,7 +6,7 @@ import { useNestedChoices } from "../nested/use-nested-choices";
 import { OptionBox } from "../option-box";
 import { OptionPress } from "../option-press";
 
-/** An option of few words that unfolds its own choices with the press that selects it. */
+/** An option whose groups expand below it when it is selected. */
 export function ListItemWithMultipleCarousels(option: OptionProps) {
   const { name, description, displayPrice, isSelected, isUnavailable } = option;
   const { onSelect, properties, Choices } = option;

@@ -11,13 +11,13 @@ import { ListItemWithPopover } from "./list-item-with-popover";
 import { ListItemMobileApp, ListItemMobileBottomDrawer } from "./list-items-with-sheet";
 
 /*
- * Options of a list that bring choices of their own. On a phone those open in a sheet, on wider
- * windows below the row or beside it.
+ * Options of a list that have groups of their own. Depending on the window's width and the
+ * settings, the groups open in a sheet, below the row, or in a popover.
  */
 
 const useModel = () => useMenuList().menuDetailModel;
 
-/** With one group, such as a dressing. */
+/** An option with one group, such as a salad with a choice of dressings. */
 export const ListItemWithOneSlider = observer(function ListItemWithOneSlider(option: OptionProps) {
   const { showListItemWithAccordion } = useModel();
   const site = use(SiteForms);
@@ -32,7 +32,7 @@ export const ListItemWithOneSlider = observer(function ListItemWithOneSlider(opt
   return <ListItemWithCollapse Control={ListItemAccordion} option={option} />;
 });
 
-/** With several groups. */
+/** An option with several groups. */
 export const ListItemWithMultipleSliders = observer(function ListItemWithMultipleSliders(
   option: OptionProps,
 ) {
@@ -50,7 +50,7 @@ export const ListItemWithMultipleSliders = observer(function ListItemWithMultipl
   return <ListItemWithPopover {...option} />;
 });
 
-/** With options that bring choices of their own in turn. */
+/** An option with a group whose options have groups of their own. */
 export const ListItemWithOneCarousel = observer(function ListItemWithOneCarousel(
   option: OptionProps,
 ) {

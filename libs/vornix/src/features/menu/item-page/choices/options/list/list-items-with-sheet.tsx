@@ -6,20 +6,20 @@ import { OptionBox } from "../option-box";
 import type { OptionPressProps } from "../option-press";
 import { ListItemRow } from "./list-item-row";
 
-/** An option whose own choices open in a sheet. */
+/** An option whose groups open in a sheet. */
 export const ListItemMobileBottomDrawer = (option: OptionProps) => (
   <ListItemWithSheet choices={useNestedChoices(option)} option={option} />
 );
 
-/** The same, whose sheet opens by itself where some have to be made. */
+/** The same, but selecting the option opens the sheet if a group in it is mandatory. */
 export function ListItemMobileApp(option: OptionProps) {
   const choices = useNestedChoices(option);
-  const hasDuties = option.properties.some(({ required }) => required);
+  const hasMandatoryGroup = option.properties.some(({ required }) => required);
   return (
     <ListItemWithSheet
       choices={choices}
       isUnreported
-      onToggle={(isChosen) => isChosen && hasDuties && choices.open()}
+      onToggle={(isChosen) => isChosen && hasMandatoryGroup && choices.open()}
       option={{ ...option, isAlcohol: false, isBeverageItem: false }}
     />
   );

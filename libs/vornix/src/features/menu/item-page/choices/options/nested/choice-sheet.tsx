@@ -9,11 +9,11 @@ import type { NestedChoices } from "./use-nested-choices";
 interface ChoiceSheetProps {
   option: OptionProps;
   choices: NestedChoices;
-  /** Ends with a button that keeps the option, whatever is missing. */
+  /** Adds a button that closes the sheet and keeps the option, even if a choice is missing. */
   hasConfirm?: boolean;
 }
 
-/** The choices within an option, in a sheet over the page. */
+/** The sheet with the groups within an option. */
 export function ChoiceSheet({ option, choices, hasConfirm = false }: ChoiceSheetProps) {
   const { description, properties, onSelect, Choices } = option;
   const chosen = properties.flatMap(({ selectedDescription }) => selectedDescription || []);

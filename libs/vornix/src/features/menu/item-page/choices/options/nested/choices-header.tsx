@@ -10,7 +10,7 @@ interface ChoicesHeaderProps {
   onClose: () => void;
 }
 
-/** Stands above the choices within an option: whose they are, and the way out. */
+/** The header above the groups within an option, with a title and a close button. */
 export const ChoicesHeader = ({ title, onClose }: ChoicesHeaderProps) => (
   <HStack alignItems="center" px={4} py={4} space={4}>
     <SheetTitle flex={1} fontSize={16} fontWeight={500} noOfLines={1}>

@@ -10,7 +10,10 @@ interface ChoicesPopoverProps {
   choices: NestedChoices;
 }
 
-/** The choices within an option, beside the button that opens them. Leaving them changes nothing. */
+/**
+ * The popover with the groups within an option, and its button. Closing it keeps the option, even
+ * if a choice is missing.
+ */
 export function ChoicesPopover({ option, choices }: ChoicesPopoverProps) {
   const { name, description, properties, onSelect, Choices } = option;
   const { isExpanded, open, close } = choices;

@@ -5,9 +5,9 @@ import type { PressableProps } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 
-/** What opens the choices within an option. Both take their own presses. */
+/** The props of the buttons that open the groups within an option. */
 export interface ExpandControlProps extends PressableProps {
-  /** Of the option. */
+  /** The option's name. */
   name?: string;
   isExpanded: boolean;
 }

@@ -4,8 +4,8 @@ import { Animated, Platform, StyleSheet, View } from "react-native";
 import { useMenuList } from "../../../../use-menu-list";
 
 /**
- * What a sheet holds, with a bar that shows how far it goes on. An iPhone shows its own only while
- * one scrolls, so here it has one that stays.
+ * The scroll view of a sheet, with a permanent scroll bar. iOS shows its own bar only while
+ * scrolling, so this component renders one there.
  */
 export const SheetScroll = observer(function SheetScroll({ children }: { children: ReactNode }) {
   const { isScrollEnabledFlag } = useMenuList().menuDetailModel;
@@ -55,7 +55,7 @@ export const SheetScroll = observer(function SheetScroll({ children }: { childre
   );
 });
 
-/** How much of the track the thumb takes up. */
+/** The height of the scroll bar's thumb, as a share of the track's. */
 const thumbShare = 0.45;
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { findMissingChoice } from "../../../../item/missing-choice";
 import type { OptionProps } from "../../choice-props";
 import { IsRefused } from "../../is-refused";
 
-/** Whether an option shows the choices within it, and what becomes of it when the guest leaves them. */
+/** The expanded state of the groups within an option, and callbacks that change it. */
 export function useNestedChoices({ selectedId, isSelected, properties, onSelect }: OptionProps) {
   const deselect = () => onSelect(selectedId, false);
   const [isExpanded, setIsExpanded] = useIsExpanded(isSelected, properties, deselect);
@@ -12,7 +12,7 @@ export function useNestedChoices({ selectedId, isSelected, properties, onSelect 
   const [wasRefused, setWasRefused] = useState(isRefused);
   if (wasRefused !== isRefused) {
     setWasRefused(isRefused);
-    // What the dish still lacks would be out of sight.
+    // Expand the groups, so that the missing choice is visible.
     if (isRefused) setIsExpanded(true);
   }
   const isComplete = properties.every(({ required, selected }) => selected || !required);
@@ -22,7 +22,7 @@ export function useNestedChoices({ selectedId, isSelected, properties, onSelect 
     open: () => setIsExpanded(true),
     close: () => setIsExpanded(false),
     toggle: () => setIsExpanded((was) => !was),
-    /** An option for which a choice is still missing can't be had, so it goes as well. */
+    /** Collapses the groups, and deselects the option if a mandatory choice in them is missing. */
     leave() {
       setIsExpanded(false);
       if (!isComplete) deselect();
