@@ -1,6 +1,6 @@
 import { BrandImage, type BrandImageProps } from "./brand-image";
 
-/** A picture of the brand that fills the box around it, behind all that follows there. */
+/** A brand picture that fills its container, behind the content that follows. */
 export const BrandBackdrop = (props: Pick<BrandImageProps, "fileName" | "resizeMode">) => (
   <BrandImage
     alt=""

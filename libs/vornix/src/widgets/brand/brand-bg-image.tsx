@@ -6,7 +6,9 @@ interface BrandBgImageProps extends Omit<ImageBackgroundProps, "source"> {
   fileName: string;
 }
 
-/** A picture of the brand behind the children. Without the picture, they are left out as well. */
+/**
+ * A brand picture behind its children. If the brand lacks the picture, the children are hidden too.
+ */
 export const BrandBgImage = observer(function BrandBgImage({
   fileName,
   imageStyle,
@@ -19,5 +21,5 @@ export const BrandBgImage = observer(function BrandBgImage({
   );
 });
 
-/** A packed picture would keep its own size. */
+/** Without a size, a picture from the app's bundle would keep its own. */
 const styles = StyleSheet.create({ fill: { height: "100%", width: "100%" } });

@@ -5,11 +5,11 @@ import { useBrandPicture } from "./use-brand-picture";
 export interface BrandImageProps extends Omit<ImageProps, "source" | "borderRadius"> {
   /** A density suffix such as "@2x" is ignored. */
   fileName: string;
-  /** The theme decides what becomes of it: some brands have square corners. */
+  /** Passed to the theme. Some brands have square corners whatever the value. */
   borderRadius?: number | string;
 }
 
-/** A picture of the brand by its file name; nothing where the brand has none of that name. */
+/** Renders the brand's picture with this file name, or nothing if the brand has none. */
 export const BrandImage = observer(function BrandImage(props: BrandImageProps) {
   const { fileName, alt = fileName, borderRadius, ...image } = props;
   const picture = useBrandPicture(fileName.split("@")[0]);

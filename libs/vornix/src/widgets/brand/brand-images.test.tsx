@@ -13,7 +13,7 @@ test.each([
   ["no-such-picture", "PQ", false],
   ["@2x", "PQ", false],
   ["constructor", "PQ", false],
-])("the picture %j of the brand %j", (fileName, styleCode, isDrawn) => {
+])("the picture %j of the brand %j is shown: %j", (fileName, styleCode, isDrawn) => {
   const { store } = renderWidget(<BrandImage fileName={fileName} />);
   act(() => {
     store.styleCode = styleCode;
@@ -21,7 +21,7 @@ test.each([
   expect(screen.queryAllByRole("img", { name: fileName }).length > 0).toBe(isDrawn);
 });
 
-test("without its picture, a background leaves out its content as well", () => {
+test("a background without its picture hides its content as well", () => {
   const content = <Text>Gratuity</Text>;
   const { rerender } = renderWidget(
     <BrandBgImage fileName="gratuity-texture">{content}</BrandBgImage>,

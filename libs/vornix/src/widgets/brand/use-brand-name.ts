@@ -3,11 +3,11 @@ import { useStore } from "vornix/core/use-store";
 
 const houseBrand = "Pennafor";
 
-/** What guests call the brand that the settings are for. */
+/** Returns the brand's name as guests know it. */
 export function brandName(attributes?: Partial<AppAttributes> | null): string {
   if (attributes?.currentConceptCode?.toUpperCase() === "PQ") return houseBrand;
   return attributes?.concept?.conceptCodeDesc || houseBrand;
 }
 
-/** What guests call the brand. A component wrapped in `observer` follows it. */
+/** Returns the current brand's name as guests know it. Call it from an observer. */
 export const useBrandName = (): string => brandName(useStore().common.appAttributes);

@@ -3,7 +3,7 @@ import { BRAND_ASSETS } from "vornix/assets/brand-assets";
 import { conceptCode as builtFor } from "vornix/assets/build-brand";
 import { useOptionalStore } from "vornix/core/use-store";
 
-/** A picture of the brand in force by its file name. What this build doesn't carry is left out. */
+/** Returns the current brand's picture with this file name, or undefined if there is none. */
 export function useBrandPicture(fileName: string): ImageSourcePropType | undefined {
   const conceptCode = useOptionalStore()?.styleCode?.toUpperCase() || builtFor;
   const images = BRAND_ASSETS[conceptCode]?.images;

@@ -1,6 +1,6 @@
 import { useStore } from "vornix/core/use-store";
 import { BrandRules } from "vornix/foundation/brand-rules";
 
-/** What the brand does in its own way. For observers. */
+/** Returns the current brand's rules. Call it from an observer. */
 export const useBrandRules = () =>
   new BrandRules(useStore().common.appAttributes?.currentConceptCode);

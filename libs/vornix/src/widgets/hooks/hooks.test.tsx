@@ -41,7 +41,7 @@ test.each([
   ["a fingerprint, allowed", fingerprint, "Allow", "true", true],
   ["a fingerprint, refused", fingerprint, "Cancel", "false", undefined],
   ["no sensor", { ...fingerprint, hasHardWare: false }, undefined, "false", undefined],
-])("biometrics with %s", async (_name, deviceAuth, choice, saved, result) => {
+])("biometric consent is saved: %s", async (_name, deviceAuth, choice, saved, result) => {
   const alert = vi.fn<PlatformUtil["showAlert"]>((_title, _message, buttons) => {
     buttons?.find(({ text }) => text === choice)?.onPress?.();
   });
@@ -59,7 +59,7 @@ test.each([
   expect(await platform.getFromLocalStorage(consent)).toBe(saved);
 });
 
-test("a form reports its start once for each time it is shown", () => {
+test("a form reports its start only once each time it is shown", () => {
   const { events, wrapper } = startApp();
   for (const formType of ["contact us", "Receipt lookup"]) {
     const { result, unmount } = renderHook(() => useFormInteractionAnalytics({ formType }), {
@@ -74,7 +74,7 @@ test("a form reports its start once for each time it is shown", () => {
   ]);
 });
 
-test("a form drawn by an observer reports what it is by then", () => {
+test("a form reports the data of its latest render", () => {
   const { events, wrapper } = startApp();
   let start = () => {};
   const Form = observer(({ formType }: { formType: string }) => {
@@ -87,7 +87,7 @@ test("a form drawn by an observer reports what it is by then", () => {
   expect(events.map(({ data }) => data)).toEqual([{ formType: "pickup" }]);
 });
 
-test("the header's height counts the banner only while that is shown", () => {
+test("the header's height includes the banner only while the banner is shown", () => {
   const { store, wrapper } = startApp();
   store.common.setGlobalBannerHeight(40);
   const height = () => renderHook(useHeaderHeight, { wrapper }).result.current;
@@ -100,7 +100,7 @@ test.each([
   ["opens them when one is missing", { required: true, selected: false }, true],
   ["leaves them closed when all are made", { required: true, selected: true }, false],
   ["leaves them closed when none is needed", { required: false, selected: false }, false],
-])("who chooses an option %s, and they close with it", (_, group, isOpen) => {
+])("selecting an option with choices %s, and deselecting it closes them", (_, group, isOpen) => {
   const { result, rerender } = renderHook(({ isSelected }) => useIsExpanded(isSelected, [group]), {
     initialProps: { isSelected: false },
   });
@@ -111,7 +111,7 @@ test.each([
   expect(result.current[0]).toBe(false);
 });
 
-test("an element is reached through both references, also after its owner brings a new one", () => {
+test("a combined ref sets both refs, also after the forwarded one has changed", () => {
   const seen: unknown[] = [];
   const first = (element: unknown) => void seen.push(element);
   const second = { current: null };
@@ -132,7 +132,7 @@ test("an element is reached through both references, also after its owner brings
   ]);
 });
 
-test("a long list shows more up to the item asked for", () => {
+test("a long list shows more items, up to the requested one", () => {
   const all = ["a", "b", "c", "d", "e"];
   const { result } = renderHook(() => useLoadMore(all));
   expect(result.current).toMatchObject({ list: ["a", "b", "c"], showLoadMore: true });
@@ -140,7 +140,7 @@ test("a long list shows more up to the item asked for", () => {
   expect(result.current).toMatchObject({ list: all, showLoadMore: false });
 });
 
-test("a scanned card fills the form; what the camera didn't read stays", () => {
+test("a scanned card fills the form: a name that wasn't read stays, a security code is cleared", () => {
   const form = { cvv: "999", cNumber: "", firstAndLastName: "Ana Ruiz", expiry: "01/29" };
   fillCardForm(form, { cardNumber: "4111", expiryMonth: 3 });
   expect(form).toEqual({ ...form, cvv: "", cNumber: "4111", expiry: "01/29" });

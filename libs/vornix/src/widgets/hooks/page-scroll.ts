@@ -12,12 +12,12 @@ function usePageStyle(isSet: boolean, name: "overflow" | "overscrollBehavior", v
   }, [isSet, name, value]);
 }
 
-/** Keeps the web page from scrolling behind a picker. */
+/** Stops the web page from scrolling while `removeScroll` is true. */
 export function usePreventPageScroll({ removeScroll }: { removeScroll: boolean }): void {
   usePageStyle(removeScroll, "overflow", "hidden");
 }
 
-/** Keeps a web page from bouncing when it is scrolled past its ends; the phone app has no page. */
+/** Stops a web page from bouncing when it is scrolled past its ends. The phone app has no page. */
 export function usePreventiOSSafariBounce(isPhoneApp: boolean): void {
   usePageStyle(!isPhoneApp, "overscrollBehavior", "none");
 }

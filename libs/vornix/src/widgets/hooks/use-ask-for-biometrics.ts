@@ -5,7 +5,7 @@ import { t } from "vornix/foundation/texts";
 
 const CONSENT = storageKeys.FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED;
 
-/** The system's own question, which only its two buttons close. */
+/** Asks for consent with a system dialog, which only its two buttons close. */
 const askGuest = ({ showAlert }: PlatformUtil) =>
   new Promise<boolean>((resolve) =>
     showAlert(
@@ -25,8 +25,8 @@ const askGuest = ({ showAlert }: PlatformUtil) =>
   );
 
 /**
- * Gives an operation that offers a guest who has just signed in to do so by fingerprint from now
- * on. Phones that recognise a face ask for the consent to that themselves.
+ * Returns a function that asks for consent to sign in by fingerprint, then shows the phone's
+ * biometric prompt. iPhones ask for consent to Face ID themselves.
  */
 export function useAskForBiometrics({ retryLoop = false } = {}) {
   const { platformUtil, user } = useStore();

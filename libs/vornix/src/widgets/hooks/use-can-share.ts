@@ -1,7 +1,10 @@
 import { useIsNarrow } from "./use-is-narrow";
 import { useIsPhoneApp } from "./use-is-phone-app";
 
-/** Whether guests can pass something on: in the app always, on the site where a phone's browser lets them. */
+/**
+ * Whether guests can share something: always in the app, on the site only in phone browsers that
+ * support it.
+ */
 export function useCanShare(): boolean {
   const isPhoneApp = useIsPhoneApp();
   const isNarrow = useIsNarrow();

@@ -9,7 +9,7 @@ function point<Element>(refs: AnyRef<Element>[], element: Element | null): void 
   }
 }
 
-/** One reference for an element that both its owner and the widget itself want to reach. */
+/** Returns a ref that sets both the forwarded ref and the widget's own. */
 export function useCombinedRefs<Element>(
   forwarded: AnyRef<Element>,
   local: AnyRef<Element>,

@@ -1,7 +1,7 @@
 import { useDeferredValue } from "react";
 
 /**
- * Whether a page goes on showing what stands there until its data has come. The page itself is then
- * drawn in short steps, between which the browser answers the guest.
+ * Returns the loading flag, but renders its end with low priority. React then renders the loaded
+ * page in short steps, and the browser can respond to the guest in between.
  */
 export const useDeferredLoading = (isWaiting: boolean) => useDeferredValue(isWaiting) || isWaiting;

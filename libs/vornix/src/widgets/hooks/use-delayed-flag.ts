@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
 import { whenIdle } from "vornix/foundation/timing";
 
-/** Long enough for a screen that comes in to stand where it belongs. */
+/** In milliseconds. Long enough for a screen's opening transition. */
 const moment = 250;
 
-/** The flag, as late as the screen has come to rest after a change. */
+/** Follows the flag with a delay: the app must be idle first, and then 250 ms must pass. */
 export function useDelayedFlag(flag: boolean): boolean {
   const [settled, setSettled] = useState(false);
   useEffect(() => {

@@ -3,8 +3,8 @@ import type { HostInstance } from "react-native";
 import { moveFocusTo } from "vornix/ui/overlay/system-reach";
 
 /**
- * For what takes the place of the control that the guest has just pressed: keyboard and screen
- * reader go on there, instead of at the top of the screen.
+ * Moves the focus of keyboard and screen reader to an element that replaces the control that the
+ * guest has just pressed. Otherwise the focus would return to the top of the screen.
  */
 export function useFocusWhenShown<Shown extends HostInstance>(
   isWanted: boolean,

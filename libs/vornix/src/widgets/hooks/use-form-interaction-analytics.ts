@@ -3,8 +3,8 @@ import { useStore } from "vornix/core/use-store";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
 /**
- * Gives the operation that a form's fields call on every input. The first call while the form is
- * shown reports that the guest began to fill it in.
+ * Returns a function that a form's fields call on every input. The first call reports to analytics
+ * that the guest has started the form.
  */
 export function useFormInteractionAnalytics(data: object): () => void {
   const { platformUtil } = useStore();

@@ -1,12 +1,12 @@
 import { useOptionalStore } from "vornix/core/use-store";
 import { useIsNarrow } from "./use-is-narrow";
 
-/** How tall the web page's header is, without the banner above it. */
+/** The height of the web page's header without the banner above it, by breakpoint. */
 export const headerHeightByBreakpoint = { base: "77px", md: "91px" } as const;
 
 /**
- * The height of the web page's header with the banner above it, such as "77px". A component
- * wrapped in `observer` follows the banner.
+ * The height of the web page's header including the banner above it, such as "77px". Call it from
+ * an observer.
  */
 export function useHeaderHeight(): string {
   const common = useOptionalStore()?.common;
@@ -17,8 +17,8 @@ export function useHeaderHeight(): string {
 }
 
 /**
- * Whether a banner is still to come above the header, which then reaches further down. For an
- * observer that scrolls something to below it.
+ * True while a banner will be shown above the header but hasn't been measured. `useHeaderHeight()`
+ * then still grows. Call it from an observer.
  */
 export function useIsBannerComing(): boolean {
   const common = useOptionalStore()?.common;

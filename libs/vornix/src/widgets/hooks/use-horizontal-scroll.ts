@@ -1,12 +1,12 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 
-/** A press that moves less than this is a click. */
+/** In pixels. A press that moves the mouse less than this is a click. */
 const dragStart = 5;
 
 /**
- * Lets a mouse drag a row of a web page sideways; fingers scroll it by themselves. Gives the
- * reference for the scroller, how far it is scrolled, and whether it is being dragged: then its
- * children must not take the click at the end. A row whose content fits stays where it is.
+ * Lets a mouse drag a row of a web page sideways, unless the row's content fits. Returns the ref
+ * for the scroller, its scroll offset and whether it is being dragged. Ignore clicks on the row's
+ * children while it is.
  */
 export function useHorizontalScroll(
   fits: boolean,

@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { use, useCallback, useSyncExternalStore } from "react";
 
-/** Whether the screen around the calling widget is in front. Outside of a navigator it always is. */
+/** Whether the screen that contains the widget is in front. Always true outside a navigator. */
 export function useIsFocusedHook(): boolean {
   const navigation = use(NavigationContext);
   const follow = useCallback(

@@ -1,7 +1,10 @@
 import { useEffect, useState } from "react";
 import { whenIdle } from "vornix/foundation/timing";
 
-/** Turns true when the screen stands and the guest can use it: what is only nice to have can load now. */
+/**
+ * Turns true once the app is idle after the widget's first render. Use it to delay what isn't
+ * needed at once.
+ */
 export function useIsIdle(): boolean {
   const [isIdle, setIsIdle] = useState(false);
   useEffect(() => whenIdle(() => setIsIdle(true)), []);

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from "react";
 
-/** Whether a widget is still on the screen, for work that ends after the guest may have left it. */
+/** Returns a ref that is true while the widget is mounted. Check it after asynchronous work. */
 export function useIsMounted(): RefObject<boolean> {
   const isMounted = useRef(true);
   useEffect(() => {

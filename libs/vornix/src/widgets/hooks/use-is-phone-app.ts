@@ -1,6 +1,6 @@
 import { useOptionalStore } from "vornix/core/use-store";
 import { PlatformType } from "vornix/foundation/platform-type";
 
-/** Whether this is the phone app. The group's web site draws the same widgets. */
+/** True in the phone app, false on the web site. */
 export const useIsPhoneApp = (): boolean =>
   useOptionalStore()?.platformUtil?.PLATFORM_TYPE === PlatformType.APP;

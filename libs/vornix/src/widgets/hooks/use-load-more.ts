@@ -2,7 +2,7 @@ import { useCallback, useState } from "react";
 
 const shownAtFirst = 3;
 
-/** Shows the beginning of a long list, until the guest asks for the item at a later index. */
+/** Returns the first items of a long list. `loadMore(index)` extends them up to that index. */
 export function useLoadMore<Item>(items: readonly Item[] | null | undefined) {
   const [shown, setShown] = useState(shownAtFirst);
   const all = items ?? [];

@@ -2,7 +2,7 @@ import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { useAskForBiometrics } from "./use-ask-for-biometrics";
 
-/** Signs the guest in, and then offers to do so by fingerprint or face from now on. */
+/** Returns a function that signs the guest in, then offers sign-in by fingerprint or face. */
 export function useLogIn() {
   const { user } = useStore();
   const askForBiometrics = useAskForBiometrics();

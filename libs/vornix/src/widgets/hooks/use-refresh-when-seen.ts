@@ -4,8 +4,8 @@ import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsFocusedHook } from "./use-is-focused-hook";
 
 /**
- * Runs when the screen around the widget comes to the front, and when the app does while the screen
- * is there, or when `trigger` changes meanwhile. The component around it must be an observer.
+ * Calls `refresh` when the widget's screen comes to the front, when the app becomes active while
+ * the screen is in front, and when `trigger` changes then. Call it from an observer.
  */
 export function useRefreshWhenSeen(refresh: () => void, trigger?: unknown) {
   const { timeAtAppActive } = useStore().common;

@@ -5,5 +5,5 @@ const texts = {
   checkKeyExists: hasText,
 };
 
-/** The texts of the server's resource bundle, for web pages. */
+/** Reads the texts of the server's resource bundle, for web pages. */
 export const useResourceBundle = () => texts;

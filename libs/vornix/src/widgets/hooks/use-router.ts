@@ -1,8 +1,7 @@
 import { createContext, use, useState } from "react";
 
-/** What the web site's router knows and does. */
 export interface Router {
-  /** The path that the browser shows, with its query. */
+  /** The path with its query, as the browser's address bar shows it. */
   asPath: string;
   pathname: string;
   query: Readonly<Record<string, string | undefined>>;
@@ -13,7 +12,7 @@ export interface Router {
 
 const ignore = () => {};
 
-/** The web site provides its router here. The phone app has none: its screens are routes. */
+/** The web site provides its router here. The phone app uses this default, which does nothing. */
 export const RouterContext = createContext<Router>({
   asPath: "",
   pathname: "",
@@ -26,8 +25,8 @@ export const RouterContext = createContext<Router>({
 export const useRouter = (): Router => use(RouterContext);
 
 /**
- * The query by which a page was opened, as its address has it unless the page is given one: stores
- * write into the address later.
+ * Returns the query with which the page was opened, or `given` instead. It doesn't change when
+ * stores write to the page's address later.
  */
 export function useOpeningQuery(given?: Router["query"]): Router["query"] {
   const { query } = useRouter();

@@ -33,7 +33,7 @@ interface CardForm {
   expiry: string;
 }
 
-/** The app hands its scanner in here. */
+/** Nothing provides a scanner, so `useScanCreditCard` throws when called. */
 const CardScannerContext = createContext<CardScanner | null>(null);
 
 export function fillCardForm(form: CardForm, card: ScannedCard): void {
@@ -45,7 +45,7 @@ export function fillCardForm(form: CardForm, card: ScannedCard): void {
     form.expiry = `${String(expiryMonth).padStart(2, "0")}/${String(expiryYear).slice(2, 4)}`;
 }
 
-/** Gives the operation that scans a card into the payment form. */
+/** Returns a function that scans a card with the camera and fills in the payment form. */
 export function useScanCreditCard(): () => Promise<void> {
   const payment = useScreenPayment();
   const scanner = use(CardScannerContext);

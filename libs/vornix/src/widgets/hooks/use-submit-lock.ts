@@ -4,22 +4,22 @@ import { useStore } from "vornix/core/use-store";
 import { Logger } from "vornix/foundation/logger";
 
 /**
- * One lock for everything that submits a screen or leaves it: its buttons, the keyboard's return
- * key, its cross. While one of them is at work the others do nothing, and none does anything once
- * another screen is in front.
+ * Locks everything that submits or closes a screen: its buttons, the keyboard's return key, its
+ * close icon. While one step runs, the others do nothing. While another screen is in front, none
+ * runs.
  *
  *     const { isBusy, once, goBack } = useSubmitLock();
  *     const save = () => once(async () => {
  *       await store.save();
  *       goBack();
  *     });
- *     <Cross onPress={() => once(goBack)} />
+ *     <CloseIcon onPress={() => once(goBack)} />
  */
 export function useSubmitLock() {
   const navigation = use(NavigationContext);
   const { platformUtil } = useStore();
   const isTaken = useRef(false);
-  /** A step that was begun here has not ended yet. */
+  /** True while an asynchronous step runs. */
   const [isBusy, setIsBusy] = useState(false);
 
   const steps = useMemo(() => {
@@ -41,9 +41,9 @@ export function useSubmitLock() {
       }
     }
     return {
-      /** Never rejects: the steps tell the guest themselves what went wrong. */
+      /** Runs a step unless the screen is locked. Never rejects: the step shows its own errors. */
       once: (step: () => unknown) => void once(step),
-      /** Closes this screen, and never the one beneath it. */
+      /** Closes this screen. Does nothing if another screen is in front. */
       goBack: () => {
         if (isInFront()) platformUtil.goBack();
       },

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
-/** Runs when the guest comes back to the browser's tab. */
+/** Calls `refresh` when the guest returns to the browser's tab. */
 export function useTabFocus(refresh: () => void) {
   const latest = useLatest(refresh);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useState } from "react";
 
-/** The width of a text on a web page in pixels, measured again when it changes. */
+/** Returns the width of a text on a web page in pixels, and updates it when the text changes. */
 export function useTextBasedWidth(text: RefObject<unknown>): number {
   const [width, setWidth] = useState(0);
   useLayoutEffect(() => {

@@ -27,7 +27,7 @@ const Item = () => (
   </>
 );
 
-/** Stands in for the cart's lines while they load. */
+/** Shown while the cart's lines load. */
 export const CartLinesSkeleton = () => (
   <VStack py={4} space={4}>
     <Item />
@@ -35,7 +35,7 @@ export const CartLinesSkeleton = () => (
   </VStack>
 );
 
-/** Stands in for the cart while its screen loads. */
+/** Shown while the cart's screen loads. */
 export const CartSkeleton = () => (
   <Box bg="cartScreenBackgroundColor" flex={1} mt={`${useInsets().top}px`}>
     <VStack py={4} space={4}>

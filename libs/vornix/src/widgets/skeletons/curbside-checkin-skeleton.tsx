@@ -16,7 +16,7 @@ const Detail = ({ iconName }: { iconName: IconName }) => (
   </HStack>
 );
 
-/** Stands for where and when an order is picked up. */
+/** Shown while the place and time of a pickup load. */
 export const PickUpDetailsSkeleton = () => (
   <HStack
     bg="role.card"
@@ -30,7 +30,7 @@ export const PickUpDetailsSkeleton = () => (
   </HStack>
 );
 
-/** Stands in for the curbside check-in while its screen loads, and then while the order does. */
+/** Shown while the curbside check-in's screen loads, and then while its order does. */
 export const CurbsideCheckinSkeleton = () => (
   <ScrollView bounces={false} flex={1}>
     <PickUpDetailsSkeleton />

@@ -1,5 +1,5 @@
 import type { SkeletonProps } from "vornix/ui/elements/skeleton";
 import { Skeleton } from "../small/skeleton";
 
-/** Stands for a line of text. */
+/** The skeleton of a line of text. */
 export const Line = (props: SkeletonProps) => <Skeleton height={3} rounded="sm" {...props} />;

@@ -25,7 +25,7 @@ const Place = () => (
   </HStack>
 );
 
-/** Stands in for the choice of a preferred restaurant while its screen loads. */
+/** Shown while the screen loads on which guests choose their preferred restaurant. */
 export function PreferredLocationSkeleton() {
   const { height } = useWindowDimensions();
   return (

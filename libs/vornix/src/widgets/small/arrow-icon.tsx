@@ -7,9 +7,9 @@ import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 
 interface ArrowIconProps {
   direction?: string;
-  /** From the open ends to the tip. */
+  /** The distance from the open ends to the tip. */
   width?: number;
-  /** Between the two open ends. */
+  /** The distance between the two open ends. */
   height?: number;
   stroke?: KitProps["stroke"];
   strokeWidth?: number;
@@ -23,7 +23,7 @@ const paths: Record<string, ((w: number, h: number) => string) | undefined> = {
   down: (w, h) => `M0 0L${h / 2} ${w}L${h} 0`,
 };
 
-/** An open chevron. */
+/** A chevron. Renders nothing if `direction` isn't left, right, up or down. */
 export function ArrowIcon(props: ArrowIconProps) {
   const { direction = "", width = 11, height = 18 } = props;
   const { stroke = "#020001", strokeWidth = 2, strokeLineCap = "round" } = props;

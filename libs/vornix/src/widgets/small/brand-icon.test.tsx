@@ -34,7 +34,7 @@ function draw(props: BrandIconProps, styleCode?: string) {
 }
 const sizeOf = (icon: SVGSVGElement | null) => icon && [icon.style.width, icon.style.height];
 
-test("an icon takes its size from the slot, then from its props, else it is large", () => {
+test("an icon's size comes from its variant, else from its props, else is 200 points", () => {
   expect(sizeOf(draw({ iconName: "close" }))).toEqual(["200px", "200px"]);
   expect(sizeOf(draw({ iconName: "close", width: 16, height: "12px" }))).toEqual(["16px", "12px"]);
   const slotted = draw({ iconName: "close", variant: "pin" as never, width: 30 });
@@ -45,7 +45,7 @@ test("an icon takes its size from the slot, then from its props, else it is larg
   );
 });
 
-test("an icon draws in the given colour, and otherwise in its own", () => {
+test("an icon has the given colour, or else its own", () => {
   const strokeOf = (props: BrandIconProps) =>
     draw(props)?.querySelector("path")?.getAttribute("stroke");
   expect(strokeOf({ iconName: "close", fill: "#123456" })).toBe("#123456");
@@ -53,7 +53,7 @@ test("an icon draws in the given colour, and otherwise in its own", () => {
   expect(strokeOf({ iconName: "back-arrow-white" })).toBe("#FFFFFF");
 });
 
-test("the brand in force decides; what it lacks is left out", () => {
+test("an icon that the current brand lacks isn't rendered", () => {
   for (const styleCode of [undefined, "", "pq", "PQ"])
     expect(draw({ iconName: "close" }, styleCode)).not.toBeNull();
   expect(draw({ iconName: "close" }, "ZZ")).toBeNull();
@@ -61,7 +61,7 @@ test("the brand in force decides; what it lacks is left out", () => {
   expect(draw({ iconName: "constructor" as never })).toBeNull();
 });
 
-test("every icon of the table can be drawn", () => {
+test("every icon can be rendered", () => {
   const icons = Object.entries(BRAND_ASSETS.PQ?.icons ?? {});
   expect(icons.length).toBeGreaterThan(400);
   for (const [name, Icon] of icons) {

@@ -12,22 +12,22 @@ type Size = KitProps["width"];
 
 export interface BrandIconProps extends KitProps {
   iconName: IconName;
-  /** A slot of the theme's images. Its size goes before `width` and `height`. */
+  /** A variant of the theme's `Image`. Its size overrides `width` and `height`. */
   variant?: VariantName;
-  /** In points; 200 when nobody names a size. */
+  /** In points. The default is 200. */
   width?: Size;
   height?: Size;
-  /** The colour of the drawing; without it, the icon has one of its own. */
+  /** Each icon has a default colour of its own. */
   fill?: KitProps["fill"];
   alt?: string;
   testID?: string;
-  /** Tells a slot that the icon belongs to something chosen. */
+  /** Read by variants that style a selected icon differently. */
   active?: boolean;
 }
 
 const kind = defineElement("Image", "view");
 
-/** Numbers are points here, where the kit takes them for steps. */
+/** Adds "px" to numbers. The kit would treat plain numbers as steps of the theme's scale. */
 function inPoints(size: Size): Size {
   if (typeof size === "number") return `${size}px`;
   if (typeof size !== "object" || size === null) return size;
@@ -43,14 +43,14 @@ function useSlot({ variant, ...props }: BrandIconProps): StyleRecord {
   return typeof slot === "function" ? slot(props) : slot;
 }
 
-/** An icon of the brand in force by its name; nothing where the brand has none of that name. */
+/** Renders the current brand's icon with this name, or nothing if the brand has none. */
 export const BrandIcon = observer(function BrandIcon(props: BrandIconProps) {
   const conceptCode = useOptionalStore()?.styleCode?.toUpperCase() || builtFor;
   const icons = BRAND_ASSETS[conceptCode]?.icons;
   const slot = useSlot(props);
   const { iconName, variant, ...own } = props;
   const { native, style, colors } = useElement(kind, {
-    // A style of the caller's own stands in for the slot's.
+    // A `style` prop replaces the variant's styles, except for its size.
     ...(own.style ? {} : slot),
     ...own,
     width: inPoints(slot.width ?? (own.width || 200)),

@@ -1,7 +1,7 @@
 import type { BoxProps } from "vornix/ui/elements/box";
 import { View } from "vornix/ui/elements/view";
 
-/** The frame of the account's and the orders' cards. */
+/** The frame of cards on the account's and the orders' screens. */
 export const CardLayout = (props: BoxProps) => (
   <View
     bg="createAccountLocationCardBackgroundColor"

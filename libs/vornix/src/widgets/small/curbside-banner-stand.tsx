@@ -6,7 +6,7 @@ interface CurbsideBannerStandProps extends BoxProps {
   imageName: string;
   /** The parking spot's number. */
   waitingNumber?: string;
-  /** The words before and after the small "to" of the line on the stand. */
+  /** The texts on both sides of the small word "to" on the stand. */
   toLeftTag?: string;
   toRightTag?: string;
   waitingTextSize?: number;
@@ -14,7 +14,7 @@ interface CurbsideBannerStandProps extends BoxProps {
   toTagSize?: number;
 }
 
-/** Numbers of up to four digits stand on the sign in full size, longer ones in smaller letters. */
+/** Shrinks numbers of more than four digits, so that they fit on the sign. */
 const fitOnSign = (size: number, digits: number) => size * Math.min(1, 4 / digits);
 
 /** The picture of the stand at a parking spot, with the spot's number on it. */

@@ -7,16 +7,16 @@ interface FullBottomButtonProps extends Omit<StyleRecord, "isDisabled"> {
   buttonLabel?: string;
   buttonAction?: () => void;
   isDisabled?: boolean;
-  /** The web page's layout for a narrow window. */
+  /** Uses the web page's layout for narrow windows. */
   isMobile?: boolean;
   isCompleteWidth?: boolean;
   boxProps?: BoxProps;
   buttonProps?: PressableProps;
-  /** Nothing reads it: the theme decides on the corners. */
+  /** Ignored: the theme sets the corners. */
   buttonBorderRadius?: unknown;
 }
 
-/** The wide button at the foot of a form. Whatever else it is given styles its label. */
+/** The wide button at the bottom of a form. All other props style its label. */
 export function FullBottomButton({
   buttonLabel,
   buttonAction,

@@ -3,10 +3,10 @@ import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { BrandIcon, type BrandIconProps } from "./brand-icon";
 
 interface IconButtonProps extends PressableProps {
-  /** For screen readers. */
+  /** The button's name for screen readers. */
   label: string;
   iconName: IconName;
-  /** In points. The button itself has room for a finger. */
+  /** In points. The button itself is larger, so that a finger can hit it. */
   iconSize: number;
   iconColor?: BrandIconProps["fill"];
 }

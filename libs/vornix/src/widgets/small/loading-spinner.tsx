@@ -6,7 +6,10 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { useHeaderHeight } from "../hooks/use-header-height";
 import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 
-/** Turns in the middle of the area that still loads: on a web page, all below the header. */
+/**
+ * A spinner in the middle of the area that still loads. On a web page, that is all below the
+ * header.
+ */
 export const LoadingSpinner = observer(function LoadingSpinner() {
   const isPhoneApp = useIsPhoneApp();
   const { height } = useWindowDimensions();

@@ -7,7 +7,7 @@ import { BrandIcon } from "./brand-icon";
 
 const font = { fontFamily: "headingSecondary" };
 
-/** What the list of past orders shows a guest who has none. */
+/** Shown to a guest without past orders instead of their list. */
 export function NoReorderView() {
   const navigation = use(NavigationContext);
   return (

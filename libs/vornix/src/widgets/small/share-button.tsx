@@ -8,11 +8,11 @@ import { BrandIcon } from "./brand-icon";
 
 interface ShareButtonProps {
   shareRestInfo: () => void;
-  /** Sets it off from the number on its left. */
+  /** Shows a line between the button and the text on its left. */
   showDivider?: boolean;
 }
 
-/** Tells others of a restaurant, or that the guest waits there. */
+/** Calls `shareRestInfo` when pressed. Hidden in browsers that can't share. */
 export function ShareButton({ shareRestInfo, showDivider = true }: ShareButtonProps) {
   if (!useCanShare()) return null;
   return (

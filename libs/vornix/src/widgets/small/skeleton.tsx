@@ -1,6 +1,6 @@
 import { Skeleton as KitSkeleton, type SkeletonProps } from "vornix/ui/elements/skeleton";
 
-/** A block in the place of what still loads. It pulses in the same greys in every brand. */
+/** A pulsing placeholder for content that still loads. Its greys are the same for every brand. */
 export const Skeleton = (props: SkeletonProps) => (
   <KitSkeleton {...props} endColor="#e4e4e4" startColor="#f0f0f0" />
 );

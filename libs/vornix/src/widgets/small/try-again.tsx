@@ -5,16 +5,16 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
 interface TryAgainProps {
-  /** "We can't show your cart" */
+  /** Such as "We can't show your cart". */
   title: string;
-  /** What has become of the guest's things, and that they may try again. */
+  /** Such as "Your items are still in it. Please try again." */
   text: string;
   onTryAgain: () => void;
-  /** Stands below the button. */
+  /** Shown below the button. */
   children?: ReactNode;
 }
 
-/** Takes the place of what a screen couldn't load. */
+/** Shown instead of content that couldn't be loaded, with a button that retries. */
 export const TryAgain = ({ title, text, onTryAgain, children }: TryAgainProps) => (
   <Center flex={1} px={6} space={6}>
     <VStack alignItems="center" space={2}>

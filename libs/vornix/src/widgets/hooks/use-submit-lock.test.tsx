@@ -48,7 +48,7 @@ test("a screen saves once, closes once, and never closes the one beneath it", as
   expect([save, goBack].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
-test("a step that fails frees the lock", async () => {
+test("a failed save unlocks the form", async () => {
   const save = vi.fn(() => Promise.reject(new Error("refused")));
   renderWidget(<Form save={save} />);
   await act(async () => fireEvent.click(screen.getByText("Save")));
