@@ -19,7 +19,7 @@ interface RestaurantDetailsMiniCardProps extends OpeningState {
   location?: string;
   distance?: string;
   isFavourite?: boolean;
-  /** Shows a pin with the restaurant's place in the list, counted from `restaurantIndex` 0. */
+  /** Shows a pin with the restaurant's number in the list, which is `restaurantIndex` plus one. */
   showRestaurantIndex?: boolean;
   restaurantIndex?: number;
   restaurantAddressLineOne?: string;
@@ -30,7 +30,7 @@ interface RestaurantDetailsMiniCardProps extends OpeningState {
   rightButtonAction?: () => void;
 }
 
-/** A restaurant in short. All times and states arrive as they are to be shown. */
+/** A short card of a restaurant. The caller formats all times. */
 export function RestaurantDetailsMiniCard(props: RestaurantDetailsMiniCardProps) {
   const { showRestaurantIndex, restaurantIndex = 0 } = props;
   const { leftButtonTitle = "ORDER ONLINE", rightButtonTitle = "JOIN WAITLIST" } = props;
@@ -104,7 +104,7 @@ export function RestaurantDetailsMiniCard(props: RestaurantDetailsMiniCardProps)
   );
 }
 
-/** Until when the restaurant is open, or when it opens again. */
+/** Shows until when the restaurant is open, or when it opens again. */
 function StateLine(props: OpeningState) {
   if (!props.isOpen) {
     return (

@@ -1,5 +1,10 @@
-/** `<Box _web={atWindowEdge}>` stays in sight at the foot of the site's pages, which scroll as a whole. */
+/**
+ * Keeps a box at the bottom of the window while a web page scrolls: `<Box _web={atWindowEdge}>`.
+ */
 export const atWindowEdge = { bottom: 0, position: "sticky", zIndex: 1 } as const;
 
-/** `<Box {...fixedAcross} top={…}>` fills the window from there down, and stays while the page scrolls. */
+/**
+ * Fills the window below `top`, and stays there while a web page scrolls: `<Box {...fixedAcross}
+ * top={…}>`.
+ */
 export const fixedAcross = { _web: { position: "fixed" }, bottom: 0, left: 0, right: 0 } as const;

@@ -6,7 +6,7 @@ interface SavedGiftCard {
   } | null;
 }
 
-/** What the tiles of the account's gift cards show. */
+/** Returns what the account shows of a saved gift card. */
 export function getGiftCardDataObjForUI({ card }: SavedGiftCard) {
   return {
     id: String(card?.giftCardInfoId ?? ""),

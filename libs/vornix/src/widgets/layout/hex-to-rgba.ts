@@ -1,6 +1,9 @@
 const fallback = "rgba(168, 173, 0, 0.2)";
 
-/** A colour of three or six hexadecimal digits, made see-through. */
+/**
+ * Adds an opacity to a colour of three or six hexadecimal digits. Returns `fallback` if it can't
+ * read the colour.
+ */
 export function hexToRgba<Value extends string | null | undefined>(
   color: Value,
   opacity: number,

@@ -1,6 +1,6 @@
 import { Parser } from "htmlparser2";
 
-/** Line breaks around a block; a paragraph keeps an empty line from its neighbours. */
+/** The line breaks before and after a block element. Two leave an empty line. */
 const blocks: Record<string, number | undefined> = {
   ...Object.fromEntries(["p", "ul", "ol", "blockquote", "table"].map((name) => [name, 2])),
   ...Object.fromEntries(["h1", "h2", "h3", "h4", "h5", "h6"].map((name) => [name, 2])),
@@ -9,13 +9,12 @@ const blocks: Record<string, number | undefined> = {
 const unread = new Set(["script", "style", "head", "title"]);
 
 interface Options {
-  /** No line gets longer, unless it is a single word. */
+  /** The maximum length of a line. Only a single word may be longer. */
   wordwrap: number;
-  /** Writes a picture in its place in the text. */
+  /** Returns the text that replaces a picture. By default, pictures are left out. */
   writeImage?: (source: string) => string;
 }
 
-/** Writes HTML as plain text. */
 export function htmlToText(html: string, { wordwrap, writeImage }: Options): string {
   let text = "";
   let breaks = 0;

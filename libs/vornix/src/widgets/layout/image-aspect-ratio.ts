@@ -1,2 +1,2 @@
-/** Above an image box without a height of its own, this keeps the box in proportion to its width. */
+/** As a box's vertical padding, this gives the box a fixed ratio of height to width. */
 export const imageAspectratio = "61.8%";

@@ -12,7 +12,7 @@ afterEach(() => {
   Platform.OS = "web";
 });
 
-test("a bottom bar leaves the safe area to the keyboard while that is open", () => {
+test("the space at a screen's top and bottom depends on the system, safe area and keyboard", () => {
   expect(removePaddingIfKeyboardOpen(34, 0, 10)).toBe(34);
   expect(removePaddingIfKeyboardOpen(34, 300, 10)).toBe(10);
   expect(removePaddingIfKeyboardOpen(0, 0, 0)).toBe(2);
@@ -22,7 +22,7 @@ test("a bottom bar leaves the safe area to the keyboard while that is open", () 
   expect(getPaddiingTop("ios", 20, 28)).toBe(28);
 });
 
-test("a map shows all points with a margin around them", () => {
+test("a map's bounds contain all points and a margin", () => {
   const bounds = getBounds([
     { latitude: 40, longitude: -74 },
     { latitude: 42, longitude: -73 },
@@ -39,7 +39,7 @@ test.each([
   ["0a141e", "rgba(10, 20, 30, 0.5)"],
   ["teal", "rgba(168, 173, 0, 0.2)"],
   ["", ""],
-])("the colour %j see-through is %j", (color, result) => {
+])("the colour %j at half opacity is %j", (color, result) => {
   expect(hexToRgba(color, 0.5)).toBe(result);
 });
 
@@ -49,16 +49,16 @@ test.each([
   ["Sides:<ul><li>Soup</li><li>Salad</li></ul>", "Sides:\n\n• Soup\n• Salad"],
   ["Spicy <img src='hot.png'> dish<style>p {}</style>", "Spicy dish"],
   [null, null],
-])("the text of %j", (htmlContent, text) => {
+])("the HTML %j becomes the text %j", (htmlContent, text) => {
   expect(getTextFromHtml({ htmlContent })).toBe(text);
 });
 
-test("long lines are wrapped between words", () => {
+test("long lines wrap between words", () => {
   const text = getTextFromHtml({ htmlContent: "a table for four people", wordwrap: 12 });
   expect(text).toBe("a table for\nfour people");
 });
 
-test("a disclaimer is cut into words, line breaks and pictures", () => {
+test("a disclaimer is split into words, line breaks and pictures", () => {
   const htmlContent = 'Raw fish <img src="https://a.com/fish.png"> may harm';
   const pieces = parseHTMLWithImages({ htmlContent });
   expect(pieces.map(({ type, content }) => `${type} ${content}`)).toEqual([
@@ -74,7 +74,7 @@ test("a disclaimer is cut into words, line breaks and pictures", () => {
   expect(parseHTMLWithImages({ htmlContent: undefined as never })).toEqual([]);
 });
 
-test("Android's share sheet gets the link within the text; a refusal is only logged", async () => {
+test("Android's shared text contains the link, and an error is only logged", async () => {
   const open = vi.spyOn(Share, "share").mockRejectedValue(new Error("dismissed"));
   const log = vi.spyOn(Logger, "log");
   Platform.OS = "android";

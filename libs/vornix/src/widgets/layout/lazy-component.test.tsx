@@ -23,20 +23,17 @@ const Skeleton = () => <progress />;
 test.each([
   [true, "0"],
   [false, "1"],
-])(
-  "with other parameters a screen that starts anew (%s) forgets its state",
-  async (startsAnew, left) => {
-    const Screen = lazyComponent(async () => Presses, { Skeleton, startsAnew });
-    const params = { restaurantNumber: 1 };
-    const { rerender } = render(<Screen route={{ params }} />);
-    expect(screen.getByRole("progressbar")).toBeTruthy();
-    fireEvent.click(await screen.findByRole("button"));
-    rerender(<Screen route={{ params }} />);
-    expect(screen.getByRole("button").textContent).toBe("1");
-    rerender(<Screen route={{ params: { restaurantNumber: 2 } }} />);
-    expect(screen.getByRole("button").textContent).toBe(left);
-  },
-);
+])("new parameters reset a screen only if it starts anew (%s)", async (startsAnew, left) => {
+  const Screen = lazyComponent(async () => Presses, { Skeleton, startsAnew });
+  const params = { restaurantNumber: 1 };
+  const { rerender } = render(<Screen route={{ params }} />);
+  expect(screen.getByRole("progressbar")).toBeTruthy();
+  fireEvent.click(await screen.findByRole("button"));
+  rerender(<Screen route={{ params }} />);
+  expect(screen.getByRole("button").textContent).toBe("1");
+  rerender(<Screen route={{ params: { restaurantNumber: 2 } }} />);
+  expect(screen.getByRole("button").textContent).toBe(left);
+});
 
 class Boundary extends Component<{ children: ReactNode }> {
   override state = { hasFailed: false };
@@ -44,7 +41,7 @@ class Boundary extends Component<{ children: ReactNode }> {
   override render = () => (this.state.hasFailed ? <hr /> : this.props.children);
 }
 
-test("a screen whose code didn't come is asked for anew when it is opened again", async () => {
+test("a screen whose code failed to load tries again when it is opened again", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   const load = vi.fn(async () => Presses).mockRejectedValueOnce(new Error("Offline"));
   const Screen = lazyComponent(load);

@@ -2,16 +2,16 @@ import { type ComponentType, memo, startTransition, useEffect, useState } from "
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 
 interface Loading {
-  /** Stands in the part's place until its code is there. */
+  /** Shown until the code has loaded. */
   Skeleton?: ComponentType;
-  /** With other parameters of its route, a screen begins from the start, as if it were opened anew. */
+  /** Resets the screen's state when its route gets new parameters. */
   startsAnew?: boolean;
 }
 
 /**
- * A screen, a sheet or a large part of one, whose code loads when the guest first opens it. It takes
- * its skeleton's place at once. React would keep the fallback of a suspended component for 300 ms and
- * then, in a very busy browser, sometimes for ever.
+ * Loads the code of a screen, a sheet or a large part of one when it first renders, then replaces
+ * the skeleton at once. `React.lazy` would be slower: React keeps its fallback for 300 ms, and in a
+ * very busy browser sometimes forever.
  */
 export function lazyComponent<Props extends object>(
   importPart: () => Promise<ComponentType<Props>>,
@@ -40,7 +40,7 @@ export function lazyComponent<Props extends object>(
   }) as ComponentType<Props>;
 }
 
-/** Counts how often the route was given parameters. */
+/** Counts how often the route has got new parameters. */
 function useOpening(params: object | undefined) {
   const [opening, setOpening] = useState({ params, count: 0 });
   if (opening.params !== params) setOpening({ params, count: opening.count + 1 });

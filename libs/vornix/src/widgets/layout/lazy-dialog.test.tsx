@@ -21,7 +21,7 @@ const Cart = ({ isOpen }: CartProps) => (
   </Modal>
 );
 
-test("a dialog whose code didn't come can be closed, and comes when it is opened again", async () => {
+test("a dialog whose code failed to load can be closed, and loads when it is opened again", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   const load = vi.fn(async () => Cart).mockRejectedValueOnce(new Error("Offline"));
   const LateCart = lazyDialog(load);

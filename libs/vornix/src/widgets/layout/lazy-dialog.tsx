@@ -6,8 +6,8 @@ import {
 import { lazyComponent } from "./lazy-component";
 
 /**
- * A sheet or dialog whose code loads when it first opens. Should that fail, or what it draws, the
- * screen beneath stays. `onClose` must then take back what has opened it.
+ * Loads the code of a sheet or dialog when it first opens. If loading or rendering fails, shows an
+ * error message over the screen. `onClose` must reset the state that opened the dialog.
  */
 export function lazyDialog<Props extends object>(
   importDialog: () => Promise<ComponentType<Props>>,

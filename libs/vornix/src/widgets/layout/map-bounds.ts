@@ -1,4 +1,7 @@
-/** The largest (`mode` "max") or the smallest value of a field. Fails when there are no records. */
+/**
+ * Returns the largest value of a field if `mode` is "max", else the smallest. Throws if there are
+ * no records.
+ */
 export function getMinOrMax<Field extends string>(
   records: readonly Record<Field, number>[],
   mode: string,
@@ -17,7 +20,7 @@ type Corner = [longitude: number, latitude: number];
 /** In degrees. */
 const margin = 0.01;
 
-/** The south-west and the north-east corner of a map that shows all points. */
+/** Returns the corners of a map that shows all points and a margin. */
 export function getBounds(points: readonly Point[]): [southWest: Corner, northEast: Corner] {
   const edge = (mode: string, field: keyof Point) => getMinOrMax(points, mode, field);
   return [

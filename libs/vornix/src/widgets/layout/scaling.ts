@@ -1,12 +1,15 @@
 import { Dimensions } from "react-native";
 
-/** The screen for which the sizes of the app's layouts are drawn. */
+/** The screen size for which the app's layouts are designed, in points. */
 const design = { width: 375, height: 812 };
 
 const hs = (size: number) => (size * Dimensions.get("window").width) / design.width;
 const vs = (size: number) => (size * Dimensions.get("window").height) / design.height;
 
-/** Sizes of the design for the screen at hand: by its width, by its height, or part of the way. */
+/**
+ * Scales a size of the design to the current window: `hs` by its width, `vs` by its height, `ms`
+ * only partly by its width.
+ */
 export const scaling = {
   hs,
   vs,

@@ -2,7 +2,10 @@ import type { Platform } from "react-native";
 
 type OS = typeof Platform.OS;
 
-/** The space below a bottom bar: the safe area, or a little while the keyboard covers that. */
+/**
+ * Returns the padding below a bottom bar: the safe area, or `fallback` if there is none or the
+ * keyboard covers it.
+ */
 export function removePaddingIfKeyboardOpen(
   bottomInset: number,
   keyboardHeight: number,
@@ -11,10 +14,10 @@ export function removePaddingIfKeyboardOpen(
   return (!keyboardHeight && bottomInset) || fallback || 2;
 }
 
-/** An iPhone's sheets already begin below its status bar. */
+/** Adds the safe area at the top, except on iOS, where sheets already begin below it. */
 export const getPaddiingTop = (os: OS, topInset: number, extra: number): number =>
   os === "ios" ? extra : topInset + extra;
 
-/** Android makes room for the keyboard by itself. */
+/** Returns the keyboard's height only on iOS. Android makes room for the keyboard itself. */
 export const getPadiingBottom = (os: OS, bottomInset: number, keyboardHeight: number): number =>
   (os === "ios" && keyboardHeight) || bottomInset || 5;

@@ -8,10 +8,10 @@ interface ShareOptions {
   type?: "general";
 }
 
-/** Opens the system's share sheet and waits until it is closed. It never fails. */
+/** Opens the system's share sheet and resolves when it has closed. Never rejects. */
 export async function share({ message = "", url, title }: ShareOptions): Promise<void> {
   try {
-    // Android shares one text only, which has to hold the link.
+    // Android shares only the message, so the message must contain the link.
     const withLink = url && !message.includes(url) ? `${message} ${url}`.trim() : message;
     const isAndroid = Platform.OS === "android";
     await Share.share({ message: isAndroid ? withLink : message, url, title } as never);

@@ -1,7 +1,9 @@
 import { Component, type ReactNode } from "react";
 import { Logger } from "vornix/foundation/logger";
 
-/** Around what a screen can do without: should it fail, the rest of the screen stays. */
+/**
+ * An error boundary that renders nothing after an error. For content that a screen can do without.
+ */
 export class SilentErrorBoundary extends Component<
   { children: ReactNode },
   { hasFailed: boolean }

@@ -7,7 +7,9 @@ interface HtmlText<Content> {
   wordwrap?: number;
 }
 
-/** The plain text of an HTML text without its pictures. What can't be read comes back as it is. */
+/**
+ * Returns the plain text of HTML, without pictures. Returns the HTML itself if it can't be parsed.
+ */
 export function getTextFromHtml<Content extends string | null | undefined>({
   htmlContent,
   wordwrap = longestLine,
@@ -25,8 +27,8 @@ interface HtmlPiece {
 }
 
 /**
- * Cuts an HTML text into words, pictures and line breaks, which a screen lays out in a row that
- * wraps. Any word with a web address in it counts as a picture.
+ * Splits HTML into words, pictures and line breaks, for a row that wraps. Any word that contains
+ * "http" counts as a picture.
  */
 export function parseHTMLWithImages({ htmlContent }: { htmlContent: string }): HtmlPiece[] {
   if (!htmlContent) return [];

@@ -1,5 +1,5 @@
 /**
- * Makes a small control as large as a finger needs, by so many points on each side. Nothing moves:
- * the area lies over the gaps around it.
+ * Enlarges the touch area of a small control by this many points on each side. The negative margin
+ * keeps the layout as it was.
  */
 export const widened = (points: number) => ({ m: `${-points}px`, p: `${points}px` });

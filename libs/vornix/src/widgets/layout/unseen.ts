@@ -1,2 +1,5 @@
-/** Keeps the room of controls on the web site that can't be used before the stores are there. */
+/**
+ * Hides controls of the web site that can't be used before the stores have loaded. Their space
+ * stays.
+ */
 export const unseen = { visibility: "hidden" } as object;

@@ -1,2 +1,2 @@
-/** The page of the mobile site that stands for a page of the web site. */
+/** Returns the address of the same page on the mobile site. */
 export const webToMobileSite = (address: string): string => address.replace("www", "m");

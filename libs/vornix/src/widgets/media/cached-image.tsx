@@ -8,13 +8,13 @@ import {
 
 export interface CachedImageProps extends Omit<RemoteImageProps, "source"> {
   source?: ImageSource;
-  /** Washes the picture out, for what can't be ordered. */
+  /** Fades the picture, as for a dish that can't be ordered. */
   showGrayscale?: boolean;
-  /** Drawn over the picture. */
+  /** Rendered over the picture. */
   children?: ReactNode;
 }
 
-/** A remote picture that the device keeps. Where it can't be loaded, its area stays empty. */
+/** A remote picture, cached on the device. Its area stays empty if it can't be loaded. */
 export function CachedImage({ source, showGrayscale, children, ...image }: CachedImageProps) {
   const RemoteImage = use(RemoteImageViewContext);
   const loaded: ImageSource = { priority: "normal", ...source };

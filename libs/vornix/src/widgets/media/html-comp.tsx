@@ -11,17 +11,17 @@ import { Content, type TagsStyles } from "./html/html-view";
 
 interface HtmlCompProps {
   innerHtml: string;
-  /** How wide pictures may get; otherwise as wide as the window. */
+  /** The maximum width of pictures. The default is the window's width. */
   contentWidth?: number;
-  /** Styles of the kit for the whole text. */
+  /** The kit's styles for the whole text. */
   baseStyle?: StyleRecord;
-  /** Styles of the kit by the name of the element: `{ p: { color: "themeGrey" } }`. */
+  /** The kit's styles by element name: `{ p: { color: "themeGrey" } }`. */
   tagsStyles?: TagsStyles;
 }
 
 const noStyles = {};
 
-/** A formatted text of the server in the brand's type. Its links open outside the app. */
+/** Renders HTML from the services in the brand's fonts. */
 export const HtmlComp = observer(function HtmlComp(props: HtmlCompProps) {
   const { innerHtml, baseStyle = noStyles, tagsStyles = noStyles } = props;
   const { platformUtil, winWidth = 0 } = useStore();

@@ -10,10 +10,10 @@ import { useZoom } from "./use-zoom";
 
 interface ImageViewProps {
   imageUrl: string;
-  /** What it shows. */
+  /** Describes the picture to screen readers. */
   name: string;
   visible: boolean;
-  /** Called with false when the guest closes the view; its owner then clears `visible`. */
+  /** Called with false when the guest closes the picture. The caller must then clear `visible`. */
   setIsVisible: (isVisible: boolean) => void;
 }
 
@@ -64,7 +64,7 @@ function Picture({ imageUrl, name, close }: PictureProps) {
   );
 }
 
-/** One picture over the whole screen, to be looked at closely. */
+/** Shows a picture over the whole screen, where guests can zoom it. */
 export function ImageView({ imageUrl, name, visible, setIsVisible }: ImageViewProps) {
   const close = () => setIsVisible(false);
   return (

@@ -4,7 +4,7 @@ import type { KitProps } from "vornix/ui/style/style-types";
 import { BrandImage } from "../brand/brand-image";
 
 interface ImagesStackProps {
-  /** Addresses when `isURL` is set, otherwise names of the brand's pictures. */
+  /** Addresses if `isURL` is set, else names of the brand's pictures. */
   imagesArray: readonly string[];
   imageStackCount?: number;
   isURL?: boolean;
@@ -13,12 +13,14 @@ interface ImagesStackProps {
   imageBorderRadius?: number;
 }
 
-/** Pictures behind each other, each a little lower and further right; the first lies on top. */
+/**
+ * A stack of pictures with the first on top. Each picture behind it is smaller and further right.
+ */
 export function ImagesStack(props: ImagesStackProps) {
   const { imagesArray, imageStackCount = 3, isURL, height, width, imageBorderRadius } = props;
   const shown = imagesArray.slice(0, imageStackCount).map((image, index) => {
     const place = {
-      // The dishes stand beside them by name.
+      // Decorative: the names of the dishes are shown beside the pictures.
       alt: "",
       height: `${100 - 20 * index}%`,
       key: `${image}.${index}`,
@@ -30,7 +32,7 @@ export function ImagesStack(props: ImagesStackProps) {
     return { image, place };
   });
   return (
-    // Those below look out by eight points each.
+    // Each picture behind the first sticks out by eight points.
     <Box height={height} mr={`${8 * Math.max(shown.length - 1, 0)}px`} width={width}>
       {shown
         .reverse()

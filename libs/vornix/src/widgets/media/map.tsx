@@ -8,9 +8,9 @@ import { PlatformImage } from "./platform-image";
 import { type MapView, mapHeight, staticMapAddress } from "./static-map-address";
 
 interface MapProps extends MapView {
-  /** Always marks the place with a pin, also where the brand has a picture for it. */
+  /** Marks the place with the map service's pin, even if the settings name a marker picture. */
   fromMobile?: boolean;
-  /** Six hexadecimal digits: the pin's colour on the web site. */
+  /** The pin's colour on the web site, as six hexadecimal digits. */
   mapMarkerColor?: string;
   borderRadius?: number;
 }
@@ -26,7 +26,7 @@ function useMarker({ fromMobile, mapMarkerColor }: MapProps) {
   return { label: "-shop", color: mapMarkerColor || "4b0443" };
 }
 
-/** A picture of the map around a place. */
+/** A static picture of the map around a place. */
 function StaticMap(props: MapProps) {
   const { common } = useStore();
   const isPhoneApp = useIsPhoneApp();

@@ -12,7 +12,7 @@ import { clampOffset, fitInside } from "./zoom-geometry";
 
 const pin = { label: "", color: "9C3A24" };
 
-test("a phone's map", () => {
+test("the address of a phone's map has the pin, place, zoom and size", () => {
   const view = { latitude: 40.759333, longitude: -73.984667, zoom: 15, height: 180, width: 640 };
   const address = staticMapAddress(
     { ...view, mapApiUrlPrefix: "https://maps/", mapboxApiAccessToken: "key" },
@@ -28,14 +28,14 @@ test.each<[string, MapView, boolean, string]>([
   ["a broken height", { zoom: 0, height: 101.5 }, true, ",13.5,0,10/768x102@2x"],
   ["a wide window", {}, false, "/375x200@2x"],
   ["a wide window with sizes", { width: 640, height: 90 }, false, "/640x90@2x"],
-])("a map of %s", (_name, view, isNarrow, part) => {
+])("the map's address for %s (%j, narrow: %j) contains %s", (_name, view, isNarrow, part) => {
   const marker = "https://a.com/pin.png";
   const address = staticMapAddress(view, { isNarrow, marker });
   expect(address).toContain("url-https://a.com/pin.png(");
   expect(address).toContain(part);
 });
 
-test("a source of the caller's own replaces the address, its priority and its headers", () => {
+test("a `source` prop replaces the address, the priority and the headers", () => {
   const draw = vi.fn((_image: RemoteImageProps) => null);
   render(
     <RemoteImageViewContext value={draw}>
@@ -49,7 +49,7 @@ test("a source of the caller's own replaces the address, its priority and its he
   ]);
 });
 
-test("a zoomed picture moves to its own edges and no further", () => {
+test("a zoomed picture can't be moved beyond its edges", () => {
   const picture = fitInside(2, { width: 400, height: 800 });
   expect(picture).toEqual({ width: 400, height: 200 });
   expect(clampOffset(999, 2.5, picture.width, 400)).toBe(300);
@@ -70,7 +70,7 @@ test.each([
   ["<b>Menu<p>Soup</p></b><script>alert(1)</script>", ["Menu", "Soup"]],
   ["<ol><li>Soup</li> <li>Salad</li></ol>", ["1.", "Soup", "2.", "Salad"]],
   ["", []],
-])("%j stands in the lines %j", (html, lines) => {
+])("the HTML %j is rendered as the lines %j", (html, lines) => {
   expect(textOf(html)).toEqual(lines);
 });
 
@@ -79,7 +79,7 @@ test.each([
   ["'comic sans ms', now", "Now"],
   ["Arial, Now", ""],
   ["Comic Sans MS", "Now"],
-])("a text that names the font %s is drawn in the brand's or the system's", (named, drawn) => {
+])("a text with the font %s is rendered in the brand's or the system's font", (named, drawn) => {
   const theme = { colors: {}, fonts: { body: "Now", heading: "Grit", headingSecondary: "Grit" } };
   renderWidget(
     <ThemeProvider platform="ios" theme={theme}>
@@ -89,7 +89,7 @@ test.each([
   expect(screen.getByText("Soup").style.fontFamily).toBe(drawn);
 });
 
-test("links open outside the app; a script in one doesn't run", () => {
+test("the app opens links outside, and ignores a script in a link", () => {
   const openLink = vi.fn(async () => true);
   const html = '<a href="https://a.com">Site</a> <a href="javascript:x()">No</a>';
   renderWidget(<HtmlComp innerHtml={html} />, { openLink });
@@ -98,7 +98,7 @@ test("links open outside the app; a script in one doesn't run", () => {
   expect(openLink.mock.calls).toEqual([["https://a.com"]]);
 });
 
-test("on the web site they are links of the page", () => {
+test("the web site renders links as normal links, and a script in a link as text", () => {
   const html = '<a href="/help">Help</a> <a href="javascript:x()">No</a>';
   const { container } = renderWidget(<HtmlComp innerHtml={html} />, {
     PLATFORM_TYPE: PlatformType.WEB,

@@ -7,7 +7,10 @@ export interface PlatformImageProps extends CachedImageProps {
 
 const noHeaders = {};
 
-/** A remote picture by its address, loaded before others. A `source` replaces the address whole. */
+/**
+ * A remote picture that loads before others. A `source` prop replaces its address, priority and
+ * headers.
+ */
 export const PlatformImage = ({ imageUri, headers = noHeaders, ...image }: PlatformImageProps) => (
   <CachedImage source={{ uri: imageUri, priority: "high", headers }} {...image} />
 );

@@ -20,12 +20,11 @@ export interface RemoteImageProps {
   onError?: () => void;
 }
 
-/** A browser keeps pictures by itself. */
+/** The default, for browsers: they cache pictures themselves. */
 const PlainImage = ({ source: { uri, headers }, ...image }: RemoteImageProps) =>
   createElement(NativeImage, { ...image, source: { uri, headers } });
 
 /**
- * Draws remote pictures and keeps them on the device. The phone app hands in the platform's own
- * view here.
+ * Renders remote pictures and caches them on the device. The phone app provides its own component.
  */
 export const RemoteImageViewContext = createContext<ComponentType<RemoteImageProps>>(PlainImage);

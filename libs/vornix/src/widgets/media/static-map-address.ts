@@ -5,7 +5,7 @@ export interface MapView {
   longitude?: Degrees;
   zoom?: number;
   height?: number;
-  /** On wide windows only: a phone always gets the widest picture. */
+  /** Used only in wide windows. Narrow ones always get a picture of 768 points. */
   width?: number;
   mapApiUrlPrefix?: string;
   mapboxApiAccessToken?: string;
@@ -13,11 +13,11 @@ export interface MapView {
 
 interface MapSetting {
   isNarrow: boolean;
-  /** The address of a picture, or the label and colour of the service's own pin. */
+  /** The address of a picture, or the label and colour of the map service's pin. */
   marker: string | { label: string; color: string };
 }
 
-/** What is shown when a restaurant has no position: the middle of New York. */
+/** The middle of New York, for restaurants without a position. */
 const nowhere = { latitude: "40.75933300", longitude: "-73.98466700" };
 
 const orElse = (degrees: Degrees | undefined, fallback: string) =>
@@ -26,7 +26,7 @@ const orElse = (degrees: Degrees | undefined, fallback: string) =>
 export const mapHeight = ({ height }: MapView, isNarrow: boolean) =>
   height || (isNarrow ? 300 : 200);
 
-/** The address at which the map service draws a picture of a place. */
+/** Returns the address of the map service's picture of a place. */
 export function staticMapAddress(view: MapView, { isNarrow, marker }: MapSetting): string {
   const { mapApiUrlPrefix = "", mapboxApiAccessToken = "", zoom } = view;
   const latitude = orElse(view.latitude, nowhere.latitude);

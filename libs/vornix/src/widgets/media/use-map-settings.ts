@@ -1,6 +1,6 @@
 import { useStore } from "vornix/core/use-store";
 
-/** What a static map needs of the servers' settings. An observer follows them. */
+/** The settings of static maps, as loaded from the services. Call it from an observer. */
 export function useMapSettings() {
   const configs = useStore().common.appAttributes?.configs;
   return {

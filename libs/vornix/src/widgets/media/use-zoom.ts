@@ -10,13 +10,16 @@ import { clampOffset, clampScale, fitInside, type Size } from "./zoom-geometry";
 
 const doubleTapTime = 300;
 const doubleTapScale = 2.5;
-/** How far, or how fast (in points each millisecond), a picture is thrown down to close it. */
+/**
+ * A swipe down closes the picture from this distance (in points) or speed (in points per
+ * millisecond).
+ */
 const farEnough = 120;
 const fastEnough = 0.8;
 
 interface Zoom {
   frame: Size;
-  /** Width by height of the picture. */
+  /** The picture's width divided by its height. */
   ratio: number;
   onSwipeDown: () => void;
 }
@@ -26,7 +29,10 @@ function spread({ nativeEvent: { touches } }: GestureResponderEvent): number {
   return other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : 0;
 }
 
-/** Two fingers zoom a picture, one moves it, a double tap does either, and a swipe down closes it. */
+/**
+ * Handles the gestures on a picture: pinching zooms it, dragging moves it while zoomed, a double
+ * tap zooms in or out, and a swipe down closes it.
+ */
 export function useZoom(zoom: Zoom) {
   const latest = useLatest(zoom);
 

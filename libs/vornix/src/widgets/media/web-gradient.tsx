@@ -14,7 +14,7 @@ interface WebGradientProps {
   borderTopRightRadius?: number;
 }
 
-/** A fade on a web page. The phone app draws none. */
+/** A colour gradient on a web page. Renders nothing in the phone app. */
 export function WebGradient(props: WebGradientProps) {
   const { startColor, endColor, opacity, angle, ...box } = props;
   if (useIsPhoneApp()) return null;

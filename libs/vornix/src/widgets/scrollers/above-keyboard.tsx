@@ -4,15 +4,15 @@ import { KeyboardAvoidingView } from "vornix/ui/elements/keyboard-avoiding-view"
 import { scaling } from "../layout/scaling";
 
 interface AboveKeyboardProps {
-  /** On an iPhone, too. There, this is for screens that open over another one. */
+  /** Makes room on iPhones too. Only for screens that open as cards over another screen. */
   onIPhones?: boolean;
   children: ReactNode;
 }
 
-/** An iPhone draws such screens as cards, and doesn't tell how far from the top they begin. */
+/** Estimates how far from the top such a card begins, because iOS doesn't report it. */
 const topOfCard = () => scaling.vs(70);
 
-/** Fills what room the keyboard leaves. */
+/** Fits its content into the space above the keyboard. By default, only on Android. */
 export function AboveKeyboard({ onIPhones = false, children }: AboveKeyboardProps) {
   const area = useRef<View>(null);
   const [top, setTop] = useState(0);

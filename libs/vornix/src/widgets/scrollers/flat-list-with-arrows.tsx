@@ -12,11 +12,11 @@ import { ScrollArrow } from "./scroll-arrow";
 const step = 160;
 
 interface FlatListWithArrowsProps<Item> extends FlatListProps<Item> {
-  /** Told whenever the row begins or ceases to be wider than its room. */
+  /** Called when the row becomes wider than its container, and when it fits again. */
   setRednerCaret?: (isWider: boolean) => void;
 }
 
-/** A row with a button at each end where it goes on. */
+/** A row with a scroll button at each end where more items are hidden. */
 export function FlatListWithArrows<Item>(props: FlatListWithArrowsProps<Item>) {
   const { ref, height, setRednerCaret } = props;
   const row = useCombinedRefs<NativeFlatList<Item>>(ref, undefined);
@@ -81,7 +81,7 @@ export function FlatListWithArrows<Item>(props: FlatListWithArrowsProps<Item>) {
   );
 }
 
-/** On web pages the row fades beneath its buttons. */
+/** Fades the row beneath its buttons on web pages. */
 function ArrowFade({ angle }: { angle: "to left" | "to right" }) {
   const color = useToken("colors", "startBgColor", "transparent") as string;
   return (

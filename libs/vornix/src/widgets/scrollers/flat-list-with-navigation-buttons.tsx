@@ -8,10 +8,10 @@ import { rowEnds } from "./row-ends";
 import { ScrollArrow } from "./scroll-arrow";
 
 const step = 536;
-/** By then the row has drawn what it begins with. */
+/** In milliseconds. By then, the row has rendered its first items. */
 const firstLook = 1000;
 
-/** A row of wide cards, which buttons at its ends scroll on by several cards. */
+/** A row of wide cards, with buttons at its ends that scroll by several cards. */
 export function FlatListWithNavigationButtons<Item>(props: FlatListProps<Item>) {
   const { ref, height, width } = props;
   const row = useCombinedRefs<NativeFlatList<Item>>(ref, undefined);

@@ -5,17 +5,23 @@ import { AboveKeyboard } from "./above-keyboard";
 
 interface FormScrollViewProps extends ScrollViewProps {
   ref?: Ref<NativeScrollView>;
-  /** Stays in sight below what scrolls. An iPhone's keyboard covers it. */
+  /**
+   * Stays visible below the scrolling content. An iPhone's keyboard covers it unless `liftsFooter`
+   * is set.
+   */
   footer?: ReactNode;
-  /** For a short form on a screen over another one: the footer stays above every keyboard. */
+  /**
+   * Keeps the footer above the keyboard on iPhones too. Only for short forms on screens that open
+   * as cards over another screen.
+   */
   liftsFooter?: boolean;
 }
 
-/** Scrolls a page with fields, and keeps the one in use above the keyboard. */
+/** A scrolling form that keeps the focused field above the keyboard. */
 export const FormScrollView = ({ footer, liftsFooter, ...scroll }: FormScrollViewProps) => (
   <AboveKeyboard onIPhones={liftsFooter}>
     <ScrollView
-      // An iPhone scrolls by itself, and only as far as the field needs.
+      // iOS then scrolls by itself, and only as far as the focused field needs.
       automaticallyAdjustKeyboardInsets={!liftsFooter}
       flex={1}
       keyboardShouldPersistTaps="handled"

@@ -7,24 +7,27 @@ import { ArrowIcon } from "../small/arrow-icon";
 import { ScrollArrow } from "./scroll-arrow";
 
 const step = 200;
-/** Less than this is no reason for a button. */
+/** In pixels. If less of the row is hidden, it needs no button. */
 const leastRest = 5;
 
 interface HStackWithArrowsProps extends BoxProps {
-  /** Of the buttons; without it, they are as high as the row. */
+  /** The height of the buttons. By default, they are as high as the row. */
   parentHeight?: number;
-  /** Raises the buttons. */
+  /** Moves the buttons up, in points. */
   offsetTop?: number;
 }
 
-/** A row of a web page that a mouse can drag, with a button at each end where it goes on. */
+/**
+ * A row of a web page that a mouse can drag. It has a scroll button at each end where more items
+ * are hidden.
+ */
 export function HStackWithArrows(props: HStackWithArrowsProps) {
   const { parentHeight, offsetTop, children, ...stack } = props;
   const [fits, setFits] = useState(true);
   const [shown, setShown] = useState({ left: false, right: false });
   const [row, offset, isDragged] = useHorizontalScroll(fits);
 
-  // Any drawing can change what the row holds.
+  // Runs after every render, because each can change the row's width.
   useLayoutEffect(() => {
     const { scrollWidth = 0, clientWidth = 0 } = row.current ?? {};
     const left = offset !== 0;

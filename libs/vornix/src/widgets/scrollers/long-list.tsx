@@ -2,7 +2,7 @@ import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp
 import type { Ref } from "react";
 import { Platform, type ScrollViewProps, StyleSheet } from "react-native";
 
-/** `scrollToIndex` reaches rows that were never drawn; `scrollToOffset`, `getState` and more. */
+/** `scrollToIndex` also works for rows that haven't been rendered yet. */
 export type LongListRef = LegendListRef;
 
 type KeyboardProps = Pick<
@@ -17,10 +17,11 @@ export type LongListProps<Row> = Omit<LegendListProps<Row>, keyof KeyboardProps>
   };
 
 /**
- * A list of any length and with rows of any height, such as a menu: it fills its room, draws what
- * is in sight and a little more, and keeps up with the finger. A row that comes back is made anew,
- * so what it must remember belongs into a store. Rows are drawn again when `renderItem`, their item
- * or `extraData` changes; so `renderItem` had better stay the same.
+ * A list for any number of rows with any heights, such as a menu. It fills its container and
+ * renders only the rows in or near the visible area.
+ *
+ * Rows lose their state when they are scrolled away, so keep it in a store. They render again when
+ * `renderItem`, their item or `extraData` changes, so keep `renderItem` the same.
  */
 export function LongList<Row>(props: LongListProps<Row>) {
   const { bounces, keyboardDismissMode, keyboardShouldPersistTaps, ...list } = props;
@@ -31,14 +32,14 @@ export function LongList<Row>(props: LongListProps<Row>) {
       recycleItems={false}
       style={styles.list}
       {...(list as LegendListProps<Row>)}
-      // A browser scrolls an element of its own, which knows nothing of these.
+      // In a browser, the list scrolls an element that doesn't support these props.
       {...(Platform.OS === "web" ? undefined : ofPhones)}
     />
   );
 }
 
-/** In points: a phone scrolls on while the app still draws. */
+/** How far beyond the visible area rows are rendered, in points. */
 const drawnAhead = 250;
 
-// Measured before it has room, as when its sheet opens, it would stay as narrow as it was then.
+// Without `minWidth`, a list that is measured while its sheet opens would stay too narrow.
 const styles = StyleSheet.create({ list: { flex: 1, minWidth: "100%" } });

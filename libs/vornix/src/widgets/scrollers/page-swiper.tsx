@@ -8,7 +8,7 @@ import { ArrowIcon } from "../small/arrow-icon";
 
 export interface PageSwiperProps {
   children: ReactNode;
-  /** Buttons over the pages that lead from one to the next. */
+  /** Shows buttons over the pages that turn to the previous and the next page. */
   showsButtons?: boolean;
   nextButton?: ReactNode;
   prevButton?: ReactNode;
@@ -16,7 +16,7 @@ export interface PageSwiperProps {
   inactiveDotColor?: Color;
 }
 
-/** Pages that the guest swipes through from the first to the last, with a dot for each. */
+/** Pages that guests swipe through, with a dot for each. */
 export function PageSwiper(props: PageSwiperProps) {
   const { showsButtons = false, activeDotColor, inactiveDotColor } = props;
   const pages = Children.toArray(props.children);

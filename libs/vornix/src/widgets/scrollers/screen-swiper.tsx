@@ -8,14 +8,14 @@ import { BrandIcon } from "../small/brand-icon";
 import { PageSwiper, type PageSwiperProps } from "./page-swiper";
 
 interface ScreenSwiperProps extends Omit<PageSwiperProps, "children"> {
-  /** Gives the pages. */
+  /** Returns the pages. */
   displayScreenSwiperImages: () => ReactNode;
   showBrandLogo?: boolean;
-  /** The pages begin at the phone's upper edge, for pictures that go on beneath it. */
+  /** Starts the pages at the phone's upper edge, beneath the status bar. */
   coversTop?: boolean;
   swiperContentMarginBottom?: KitProps["mb"];
   backgroundColor?: Color;
-  /** The button below the pages, such as "GET STARTED". */
+  /** Shows a button below the pages, such as "GET STARTED". */
   showButton?: boolean;
   buttonText?: string;
   buttonFunction?: () => void;
@@ -24,7 +24,7 @@ interface ScreenSwiperProps extends Omit<PageSwiperProps, "children"> {
   buttonProps?: PressableProps;
 }
 
-/** A screen of slides, as the app shows them to a new guest. */
+/** A screen of slides, such as those that introduce the app to a new guest. */
 export function ScreenSwiper(props: ScreenSwiperProps) {
   const { displayScreenSwiperImages, showBrandLogo, coversTop, showButton, ...swiper } = props;
   const { buttonText = "SOME TEXT", buttonTextColor = "#FFFFFF" } = props;
@@ -39,7 +39,7 @@ export function ScreenSwiper(props: ScreenSwiperProps) {
       pt={coversTop ? 0 : `${top + 12}px`}
     >
       {showBrandLogo && (
-        // Some brands have no slides: their logo stands alone.
+        // Some brands have no slides. The logo is then centred.
         <Box height="8%" my={hasPages ? 0 : "auto"} px={8} py={1}>
           <BrandIcon alt="" height="100%" iconName="brand-logo-onboarding" width="100%" />
         </Box>

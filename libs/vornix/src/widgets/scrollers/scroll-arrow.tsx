@@ -10,15 +10,18 @@ interface ScrollArrowProps {
   onPress: () => void;
   background: Color;
   height?: KitProps["height"];
-  /** Names the button for the analytics reports; without it, its presses aren't reported. */
+  /** The button's name in analytics. Without it, presses aren't reported. */
   dataLinkInfo?: string;
   offsetTop?: number;
-  /** Drawn beneath the button. */
+  /** Rendered beneath the button. */
   fade?: ReactNode;
   children: ReactNode;
 }
 
-/** A button over the end of a row that scrolls it on. Beside the button the row stays in reach. */
+/**
+ * A button over the end of a row that scrolls it. Items above and below the button can still be
+ * pressed.
+ */
 export function ScrollArrow(props: ScrollArrowProps) {
   const { side, isShown, onPress, background, dataLinkInfo, offsetTop = 0 } = props;
   if (!isShown) return null;

@@ -1,10 +1,10 @@
 import { createContext, type RefObject, use, useCallback, useState } from "react";
 import type { ScrollView, View } from "react-native";
 
-/** Above what is brought into sight, so that its name and the line before it show as well. */
+/** In points, above the view that is scrolled to. Keeps its label visible as well. */
 const margin = 32;
 
-/** The view that moves inside a scroll view. The types leave it out. */
+/** React Native's types lack this method. */
 type Scroller = ScrollView & { getInnerViewRef(): View };
 
 class Targets {
@@ -19,7 +19,9 @@ class Targets {
     };
   }
 
-  /** Brings a view into sight, wherever it has moved to. Answers whether the page holds it. */
+  /**
+   * Scrolls to a view at its current position. Returns false if the page doesn't contain the view.
+   */
   scrollTo(name: string): boolean {
     const view = this.views.get(name);
     const scroller = this.scrollRef.current as Scroller | null;
@@ -32,7 +34,7 @@ class Targets {
 }
 
 /**
- * Lets a scrolled page bring anything inside it into sight by its name:
+ * Scrolls a page to any named view inside it:
  *
  *     const targets = useScrollTargets(scrollRef);
  *     <ScrollView ref={scrollRef}><ScrollTargets value={targets}>…</ScrollTargets></ScrollView>
@@ -44,7 +46,7 @@ export function useScrollTargets(scrollRef: RefObject<ScrollView | null>): Targe
 
 export const ScrollTargets = createContext<Targets | null>(null);
 
-/** The `ref` of a view that the page around it may want to scroll to. */
+/** Returns the `ref` for a view that the page can then scroll to by this name. */
 export function useScrollTarget(name: string) {
   const targets = use(ScrollTargets);
   return useCallback(

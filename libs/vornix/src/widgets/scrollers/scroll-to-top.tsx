@@ -7,26 +7,26 @@ import { BrandIcon } from "../small/brand-icon";
 import { TrackComp } from "../tracking/track-comp";
 
 interface ScrollToTopProps {
-  /** Scrolls what isn't a scroll view. */
+  /** Scrolls lists that aren't scroll views. Replaces the default scrolling. */
   scrollToTopFunction?: () => void;
-  /** Without it, the page itself scrolls, as it does on the web site. */
+  /** The scroll view. Without it, the web page itself scrolls. */
   containerRef?: RefObject<Pick<ScrollView, "scrollTo"> | null>;
-  /** The location search is as wide as the window at any size. */
+  /** Makes the row as wide as the window, like the location search. */
   isFromLocationSearch?: boolean;
 }
 
-/** The widths of the group's pages, from the widest windows down. */
+/** The width of the site's pages in wide windows. */
 const widest = (window: number) => (window >= 2160 ? 1896 : window >= 1920 ? 1580 : 1266);
 
 const label = "Back to Top";
 
-/** The way back from the end of a long page. */
+/** A button that scrolls back to the top of a long page. */
 export function ScrollToTop(props: ScrollToTopProps) {
   const { scrollToTopFunction, containerRef, isFromLocationSearch = false } = props;
   const { width } = useWindowDimensions();
   const window = `${width}px`;
   const pageWidths = { base: window, md: "622px", lg: "945px", xl: `${widest(width)}px` };
-  // A web page is scrolled in the browser's own terms.
+  // React Native reads `animated` and `y`, browsers read `behavior` and `top`.
   const top = { animated: true, behavior: "smooth", top: 0, y: 0 } as const;
   const scrollToTop = () => (containerRef ? containerRef.current : globalThis)?.scrollTo(top);
   return (

@@ -35,7 +35,7 @@ const row = {
 
 type LaidOut = HTMLElement & { __reactLayoutHandler?: (event: object) => void };
 
-/** jsdom lays nothing out, so the test says how wide an element has become. */
+/** Sets an element's width, because jsdom has no layout. */
 function layOut(element: Element | null | undefined, width: number) {
   const layout = { x: 0, y: 0, width, height: 44 };
   act(() => (element as LaidOut).__reactLayoutHandler?.({ nativeEvent: { layout } }));
@@ -54,7 +54,7 @@ function scrollTo(list: HTMLElement, offset: number, sizes = { width: 300, conte
 const arrows = () =>
   ["Scroll left", "Scroll right"].map((name) => screen.queryByRole("button", { name }) !== null);
 
-test("arrows follow a row whose content changes, and the caller hears of each change once", () => {
+test("arrows follow a row whose content changes, and the callback is called once for each change", () => {
   const setRednerCaret = vi.fn();
   draw(<FlatListWithArrows {...row} setRednerCaret={setRednerCaret} />);
   const list = screen.getByTestId("row");
@@ -73,7 +73,7 @@ test("arrows follow a row whose content changes, and the caller hears of each ch
   expect(setRednerCaret).toHaveBeenCalledTimes(4);
 });
 
-test("an arrow scrolls the row on from where it stands, and is tracked", () => {
+test("an arrow scrolls the row from its current position, and is tracked", () => {
   const onScroll = vi.fn();
   draw(<FlatListWithArrows {...row} onScroll={onScroll} />);
   const list = screen.getByTestId("row");
@@ -92,7 +92,7 @@ test("an arrow scrolls the row on from where it stands, and is tracked", () => {
   expect(arrows()).toEqual([true, false]);
 });
 
-test("a row fades out where it goes on", () => {
+test("a row fades out at each end where more items are hidden", () => {
   draw(<FlatListWithGradients {...row} />);
   const list = screen.getByTestId("row");
   const fades = () =>
@@ -106,7 +106,7 @@ test("a row fades out where it goes on", () => {
   expect(fades()).toEqual([true, false]);
 });
 
-test("the way back to the top is the caller's own, or scrolls the page", () => {
+test('"Back to Top" calls the caller\'s function, or else scrolls the container', () => {
   const scroll = vi.fn();
   const press = () => fireEvent.click(screen.getByRole("button", { name: /Back to Top/ }));
   const { unmount } = draw(<ScrollToTop containerRef={{ current: { scrollTo: scroll } }} />);

@@ -3,8 +3,8 @@ import { useStore } from "vornix/core/use-store";
 import { Logger } from "vornix/foundation/logger";
 
 /**
- * Asks once, when the app has started, whether its version may still run. If not, the app shows
- * nothing but its update screen. A failure of the question lets the guest in.
+ * Checks once, when the app has started, whether its version must be updated. If so, the app shows
+ * only its update screen. If the check fails, the app stays usable.
  */
 export function AppUpdateManager() {
   const { common, user } = useStore();

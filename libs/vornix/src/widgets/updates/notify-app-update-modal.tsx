@@ -8,7 +8,7 @@ import { Modal } from "vornix/ui/overlay/modal";
 import { ModalBody, ModalContent, ModalFooter } from "vornix/ui/overlay/modal-parts";
 import { BrandImage } from "../brand/brand-image";
 
-/** What the servers say of new versions for the phone at hand, and where to get them. */
+/** Returns the update settings for this phone's system, and the address of its app store. */
 function findOffer({ common, platformUtil }: Root) {
   const { mobileApp, configs } = common.appAttributes ?? {};
   const { APP_STORE_URL, PLAY_STORE_URL } = getEnvProps();
@@ -17,7 +17,10 @@ function findOffer({ common, platformUtil }: Root) {
     : { ...mobileApp?.android, store: configs?.playStoreURL || PLAY_STORE_URL };
 }
 
-/** Offers a newer version of the app to those that the servers name, once for each showing. */
+/**
+ * Offers an app update to the versions that the services list. Once closed, it stays closed until
+ * it is mounted again.
+ */
 export function NotifyAppUpdateModal() {
   const store = useStore();
   const { notifyVersions, updateMessage, store: storeLink } = findOffer(store);

@@ -9,7 +9,7 @@ import { NotifyAppUpdateModal } from "./notify-app-update-modal";
 
 type Rules = NonNullable<NonNullable<AppAttributes["mobileApp"]>["ios"]>;
 
-/** An app of some version whose servers have these rules. */
+/** Opens an app of this version with these update rules. */
 function openApp(version: string, rules: Rules | undefined) {
   const openLink = vi.fn(async () => true);
   const view = renderWidget(null, { getApplicationVersion: () => version, openLink });
@@ -30,13 +30,13 @@ test.each<[string, string, Rules | undefined, boolean]>([
   ["the minimum itself", "5.10.0", { minVersion: "5.10" }, false],
   ["one that isn't known", "", { minVersion: "5.10" }, false],
   ["any without rules", "5.1.0", undefined, false],
-])("%s must update or not", (_what, version, rules, isForced) => {
+])("%s (%j) with the rules %j must update: %j", (_what, version, rules, isForced) => {
   const { store, rerender } = openApp(version, rules);
   rerender(<AppUpdateManager />);
   expect(store.common.otaModel?.isForcedUpdateFromVersionMismatch).toBe(isForced);
 });
 
-test("an update is offered to the versions that the servers list, and leads to the store", () => {
+test("an update is offered only to the listed versions, and opens the app store", () => {
   const offered = openApp("5.2.0", { notifyVersions: "5.1.0,5.2.0" });
   offered.rerender(<NotifyAppUpdateModal />);
   fireEvent.click(screen.getByText("Get the latest version"));

@@ -36,21 +36,21 @@ const blockTags = new Set([
   "ul",
 ]);
 
-/** Scripts and style sheets are of other types. */
+/** Scripts and style sheets have other node types, so they are left out. */
 const isElement = (node: AnyNode): node is Element => node.type === "tag";
 
 const isBlock = (node: AnyNode): boolean =>
   isElement(node) && (blockTags.has(node.name) || node.children.some(isBlock));
 
-/** A piece of a line: plain text, or an element with pieces of its own. */
+/** A part of a line: plain text, or an element that contains further parts. */
 export type Inline = string | { element: Element; children: Inline[] };
 
-/** What stands one below the other: a line, which may wrap, or an element with lines of its own. */
+/** Flows are rendered one below the other: a line, which may wrap, or a block element. */
 export type Flow = { line: Inline[] } | { element: Element };
 
 /**
- * Puts text into a line as browsers do: blanks in a row count as one, and those at the line's start
- * as none. A break counts only between what is shown.
+ * Collapses white space as browsers do: several blanks count as one, and blanks at the start of a
+ * line are dropped. Line breaks count only between visible content.
  */
 class LineWriter {
   private isEmpty = true;
@@ -77,7 +77,7 @@ class LineWriter {
     return [...before, shown];
   }
 
-  /** Called when something follows. */
+  /** Returns the line breaks that come before the next visible content. */
   private pendingBreaks(): string[] {
     const breaks = this.isEmpty ? "" : "\n".repeat(this.breaks);
     this.isEmpty = false;
@@ -87,7 +87,7 @@ class LineWriter {
   }
 }
 
-/** Arranges the content of an element into lines and blocks. */
+/** Splits an element's content into lines and block elements. */
 export function arrange(nodes: AnyNode[]): Flow[] {
   const flow: Flow[] = [];
   let run: AnyNode[] = [];

@@ -3,17 +3,17 @@ import { Image as NativeImage } from "react-native";
 import { Image } from "vornix/ui/elements/image";
 import type { Element } from "./html-flow";
 
-/** As tall as the text around it. */
+/** The height of a picture within a line of text, in points. */
 const inText = 16;
 
 interface HtmlImageProps {
   element: Element;
   widest: number;
-  /** It has a line to itself. */
+  /** True if the picture is the only content of its line. */
   isAlone: boolean;
 }
 
-/** A picture of a formatted text, never wider than the text. */
+/** A picture in formatted text, never wider than `widest`. */
 export function HtmlImage({ element, widest, isAlone }: HtmlImageProps) {
   const { src = "", alt = "", width, height } = element.attribs;
   const [ratio, setRatio] = useState(Number(width) / Number(height) || undefined);

@@ -11,7 +11,10 @@ interface HtmlLinkProps {
   children: ReactElement<TextProps>;
 }
 
-/** A link in a formatted text: the app hands it to the browser, and the web site follows it. */
+/**
+ * A link in formatted text. The app calls `openLink`, the web site renders a normal link. An unsafe
+ * address leaves plain text.
+ */
 export function HtmlLink({ href = "", target, openLink, children: words }: HtmlLinkProps) {
   const isApp = useIsPhoneApp();
   if (!isSafeToOpen(href)) return words;

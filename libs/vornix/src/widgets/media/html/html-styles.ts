@@ -4,7 +4,7 @@ import type { Element } from "./html-flow";
 
 const heading = (fontSize: number): StyleRecord => ({ fontFamily: "heading", fontSize, mt: 4 });
 
-/** How elements look that nobody styled. */
+/** The default styles of elements. */
 export const tagLooks: Readonly<Record<string, StyleRecord | undefined>> = {
   a: { color: "backLinkColor", textDecorationLine: "underline" },
   b: { fontWeight: 700 },
@@ -41,14 +41,14 @@ function readSize(value: string): number | undefined {
   return number ? Math.round(Number(number) * sizes[unit]) : undefined;
 }
 
-/** What texts written for the web call a font that every computer has. */
+/** Font names in HTML that are rendered in the system's font. */
 const systemNames = new Set(
   ["-apple-system", "Arial", "Helvetica", "Helvetica Neue", "Roboto", "sans-serif", systemFont].map(
     (name) => name.toLowerCase(),
   ),
 );
 
-/** The first of the named fonts that a text may be drawn in: one of the brand's, or the system's. */
+/** Returns the first of the listed fonts that is available: one of the brand's, or the system's. */
 function readFont(names: string | undefined, fonts: readonly string[]): string | undefined {
   for (const quoted of names?.split(",") ?? []) {
     const name = quoted.replace(/["']/g, "").trim().toLowerCase();
@@ -68,7 +68,7 @@ function readCss(text = ""): Css {
   return Object.fromEntries(declarations);
 }
 
-/** The styles that a text of the server gives an element itself: those of letters, not of boxes. */
+/** Returns the text styles and the background colour that the HTML sets on the element itself. */
 export function ownStyle({ attribs }: Element, fonts: readonly string[]): StyleRecord {
   const css = readCss(attribs.style);
   const style = {
@@ -87,7 +87,7 @@ export function ownStyle({ attribs }: Element, fonts: readonly string[]): StyleR
 
 const isOfLetters = /^(color|textColor|font|letter|line|text)/;
 
-/** Parts a style into what the letters inside inherit, and what only its box has. */
+/** Splits a style into text styles, which nested elements inherit, and styles of the box itself. */
 export function splitStyle(style: StyleRecord): { letters: StyleRecord; box: StyleRecord } {
   const set = Object.entries(style).filter(([, value]) => value !== undefined);
   return {

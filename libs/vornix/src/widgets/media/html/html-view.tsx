@@ -12,7 +12,7 @@ export type TagsStyles = Readonly<Record<string, StyleRecord | undefined>>;
 interface HtmlSettings {
   tagsStyles: TagsStyles;
   contentWidth: number;
-  /** The brand's families of faces. */
+  /** The names of the brand's fonts. */
   fonts: readonly string[];
   openLink: (address: string) => void;
 }
@@ -54,12 +54,12 @@ function Pieces({ line, settings }: PiecesProps) {
 
 interface ContentProps {
   nodes: Element["children"];
-  /** How letters look here. */
+  /** The inherited text styles. */
   letters: StyleRecord;
   settings: HtmlSettings;
 }
 
-/** Draws lines and blocks one below the other. */
+/** Renders lines and blocks one below the other. */
 export function Content({ nodes, letters, settings }: ContentProps) {
   return arrange(nodes).map((part, index) => {
     const key = index;
@@ -90,7 +90,7 @@ function Block({ element, isFirst, letters, settings }: BlockProps) {
   const own = splitStyle(styleOf(element, settings));
   const inherited = { ...letters, ...own.letters };
   const content = <Content letters={inherited} nodes={element.children} settings={settings} />;
-  // The text stands where its screen puts it: only what is inside keeps a distance.
+  // The first block has no top margin, unless the caller styles this element.
   const box = isFirst && !settings.tagsStyles[element.name] ? { ...own.box, mt: 0 } : own.box;
   if (element.name !== "li") return <Box {...box}>{content}</Box>;
   const sign = marker(element);
