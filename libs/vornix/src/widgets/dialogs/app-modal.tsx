@@ -7,7 +7,7 @@ interface AppModalProps extends BoxProps {
   avoidKeyboard?: boolean;
 }
 
-/** A bare panel for content of the caller's own. Only the caller closes it. */
+/** An empty panel for the caller's content. Only the caller can close it. */
 export const AppModal = ({ displayModal, avoidKeyboard, ...panel }: AppModalProps) => (
   <Modal avoidKeyboard={avoidKeyboard} isOpen={displayModal}>
     <ModalContent bg="modalLightBg" p={0} radiusValue={16} variant="borderRadiusValue" {...panel} />

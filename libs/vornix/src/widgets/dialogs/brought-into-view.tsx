@@ -6,7 +6,10 @@ interface BroughtIntoViewProps {
   children: ReactNode;
 }
 
-/** Content that the guest has just asked for, perhaps further down. A browser scrolls to it. */
+/**
+ * Scrolls to its content in a browser when `isWanted` turns true, because the content may be below
+ * the visible area.
+ */
 export function BroughtIntoView({ isWanted, children }: BroughtIntoViewProps) {
   const ref = useRef<View & Partial<Pick<Element, "scrollIntoView">>>(null);
   useEffect(() => {

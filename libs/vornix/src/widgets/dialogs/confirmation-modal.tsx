@@ -14,11 +14,11 @@ interface ConfirmationModalProps extends Tracking {
   headerText?: string;
   bodyText?: string;
   onConfirmCTA: () => void;
-  /** Also called when the guest leaves by the backdrop or the back action. */
+  /** Also called when the guest presses the backdrop or goes back. */
   onCancelCTA: () => void;
   confirmCTAText?: string;
   cancelCTAText?: string;
-  /** Takes the place of the confirming label. The button can still be pressed. */
+  /** Shows a spinner instead of the confirm button's label. The button can still be pressed. */
   showSpinner?: boolean;
   disableCancelCTA?: boolean;
   hideHeaderSections?: boolean;
@@ -28,15 +28,15 @@ interface ConfirmationModalProps extends Tracking {
   headerTextStyles?: StyleRecord;
   bodyStyles?: StyleRecord;
   bodyTextStyles?: StyleRecord;
-  /** For both buttons. */
+  /** Styles both buttons. */
   ctaWrapperStyles?: StyleRecord;
-  /** For both labels. */
+  /** Styles the labels of both buttons. */
   ctaTextStyles?: StyleRecord;
   cancelCTAProps?: PressableProps;
   cancelTextStyles?: StyleRecord;
 }
 
-/** Asks the guest a question with two answers. The screen that asks closes it. */
+/** Asks the guest to confirm or cancel. The caller closes it. */
 export function ConfirmationModal(props: ConfirmationModalProps) {
   const { isOpen, headerText, bodyText, onConfirmCTA, onCancelCTA } = props;
   const { confirmCTAText = "Confirm", cancelCTAText = "Cancel", showSpinner } = props;

@@ -7,18 +7,18 @@ const upperCase = { textTransform: "uppercase" } as const;
 const underlined = { ...upperCase, color: "secondary.300", textDecoration: "underline" } as const;
 
 interface DialogButtonsProps {
-  /** Names the dialog for analytics, as in "error dialog". */
+  /** The dialog's name in analytics, such as "error dialog". */
   dialog: string;
   options?: DialogOptions | null;
   close: () => void;
-  /** The look of the button of a dialog that asks for none of its own. */
+  /** Styles the OK button, which is shown if the options contain no button. */
   plainButton?: PressableProps;
   leadTimeChoice?: string;
 }
 
 /**
- * The buttons of a dialog that a store opened. Each one closes the dialog and then does its work,
- * which may open the next dialog.
+ * The buttons of a dialog that a store opened. Each closes the dialog before it calls its callback,
+ * because that may open the next dialog.
  */
 export function DialogButtons(props: DialogButtonsProps) {
   const { dialog, options, close, plainButton, leadTimeChoice } = props;

@@ -3,13 +3,13 @@ import { IconButton } from "../small/icon-button";
 import { TrackComp } from "../tracking/track-comp";
 
 interface DialogCloseIconProps {
-  /** Names the dialog for analytics, if they want to know. */
+  /** The dialog's name in analytics. Without it, presses aren't reported. */
   dialog?: string;
   iconName: IconName;
   onPress: () => void;
 }
 
-/** The cross in the corner of a dialog that a store opened. */
+/** The close icon in the corner of a dialog. */
 export function DialogCloseIcon({ dialog, iconName, onPress }: DialogCloseIconProps) {
   const cross = (
     <IconButton

@@ -6,11 +6,14 @@ import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { ErrorPanel } from "./error-panel";
 
 interface ErrorDialogProps {
-  /** The form for an order's date and time, which some errors ask for. */
+  /** The form for an order's date and time, which some errors show. */
   dateTimeForm?: ReactNode;
 }
 
-/** Shows each failure that a store reports to the guest. It stands once, above the whole app. */
+/**
+ * Shows the errors that stores report through `appMessages`. It is rendered once, above the whole
+ * app.
+ */
 export const ErrorDialog = observer(function ErrorDialog({ dateTimeForm }: ErrorDialogProps) {
   const { appMessages } = useStore();
   const isApp = useIsPhoneApp();

@@ -31,12 +31,12 @@ interface ErrorPanelProps extends ShownMessage {
   dateTimeForm?: ReactNode;
 }
 
-/** What the error dialog holds. */
+/** The content of the error dialog. */
 export function ErrorPanel(props: ErrorPanelProps) {
   const { title, subTitles, additionalMessages, dialogOptions: options, dialogueCode } = props;
   const { close, dateTimeForm, showDateTimeSelection, showLeadTimeRadioSelection } = props;
-  // A dialog that another one's button opens takes over its panel, but not its choice. Each brings
-  // lines of its own.
+  // If a button opens the next dialog, this panel stays mounted. The choice is stored with the
+  // `subTitles` of its dialog, so that the next dialog starts with the default.
   const [choice, setChoice] = useState({ of: subTitles, value: "1" });
   const leadTimeChoice = choice.of === subTitles ? choice.value : "1";
   const isApp = useIsPhoneApp();

@@ -7,7 +7,7 @@ import { UserLoginPopUp } from "./user-login-popup";
 
 const buttons = () => screen.getAllByRole("button").map((button) => button.textContent);
 
-test("only its screen closes it, and labels that are missing have defaults", () => {
+test("an error popup is closed only by its screen, and its buttons have default labels", () => {
   const handleConfirm = vi.fn();
   const { rerender } = renderWidget(
     <ErrorPopup dualButtons handleConfirm={handleConfirm} isOpen popupDetails={{}} />,
@@ -23,7 +23,7 @@ test("only its screen closes it, and labels that are missing have defaults", () 
   expect(buttons()).toEqual(["OK"]);
 });
 
-test("a guest who isn't signed in can do that or leave", () => {
+test("a guest who isn't signed in can log in or cancel", () => {
   const [login, leave] = [vi.fn(), vi.fn()];
   renderWidget(<UserLoginPopUp isOpen onClose={leave} primaryButtonAction={login} />);
   expect(screen.getByRole("dialog", { name: "Login to continue." })).toBeTruthy();
@@ -32,7 +32,7 @@ test("a guest who isn't signed in can do that or leave", () => {
   expect([login, leave].map((action) => action.mock.calls.length)).toEqual([1, 1]);
 });
 
-test("the next free time can be looked at by date or by hour, one at a time", () => {
+test("the popup for the next free slot opens only one picker at a time", () => {
   const handleConfirm = vi.fn();
   renderWidget(
     <ErrorPopup

@@ -14,9 +14,9 @@ export interface ErrorPopupProps {
   icon?: IconName;
   iconWidth?: BrandIconProps["width"];
   iconHeight?: BrandIconProps["height"];
-  /** Stands beneath the texts. */
+  /** Shown below the texts. */
   modalBody?: ReactNode;
-  /** One button, with `buttonLabel` and `onClick`, or two. */
+  /** Shows two buttons, for `handleCancel` and `handleConfirm`, instead of one for `onClick`. */
   dualButtons?: boolean;
   buttonLabel?: string;
   onClick?: () => void;
@@ -25,13 +25,13 @@ export interface ErrorPopupProps {
   confirmText?: string;
   handleConfirm?: () => void;
   errorCode?: string;
-  /** Offers the next free time instead, with two buttons. */
+  /** Adds a date and a time picker, and always shows two buttons. */
   isDateAndTimePicker?: boolean;
 }
 
 /**
- * What a screen itself has to tell about a failure. It stays until the screen closes it, which its
- * buttons usually do.
+ * An error message of a single screen. Only that screen closes it, usually when a button is
+ * pressed.
  */
 export function ErrorPopup(props: ErrorPopupProps) {
   return props.isDateAndTimePicker ? (

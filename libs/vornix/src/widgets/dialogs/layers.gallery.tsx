@@ -46,7 +46,7 @@ function Layers() {
   );
 }
 
-/** All that can lie over a screen, to be tried out together. */
+/** A sheet, an error dialog and the busy indicator over one screen, to try them out together. */
 export const Together = () => (
   <Stage isScreen>
     <Layers />

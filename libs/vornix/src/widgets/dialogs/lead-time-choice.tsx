@@ -4,12 +4,12 @@ import { Radio, RadioGroup } from "vornix/ui/form/radio";
 const key = "label.item_requires_additional_time.cta";
 
 interface LeadTimeChoiceProps {
-  /** "1" drops the dish that takes longer, "2" moves the order to a later time. */
+  /** "1" removes the dish that takes longer, "2" moves the order to a later time. */
   value: string;
   onChange: (value: string) => void;
 }
 
-/** What to do about a dish that can't be ready in time. */
+/** Asks what to do about a dish that can't be ready in time. */
 export function LeadTimeChoice({ value, onChange }: LeadTimeChoiceProps) {
   return (
     <RadioGroup

@@ -4,7 +4,7 @@ import { expect, test, vi } from "vitest";
 import { renderWidget } from "../testing/render-widget";
 import { LocationAccessModal } from "./location-access-modal";
 
-test("each answer is acted on and then reported; nothing else closes the question", () => {
+test("each button calls its action and is then reported, and the backdrop closes nothing", () => {
   const actions = {
     primaryButtonAction: vi.fn(),
     leftSubButtonAction: vi.fn(),

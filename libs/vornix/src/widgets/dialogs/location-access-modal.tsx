@@ -18,21 +18,24 @@ interface LocationAccessModalProps {
   leftSubButtonAction: () => void;
   rightSubButtonTitle?: string;
   rightSubButtonAction: () => void;
-  /** A picture of the brand; an empty name leaves it out. */
+  /** The name of a brand picture. An empty name hides the picture. */
   imageName?: string;
 }
 
 const defaultBody =
   "Pricing and availability may differ based on the location. Select a location to see the local menu.";
 
-/** Asks the guest to let the app know where they are. The screen decides when, and what follows. */
+/**
+ * Asks the guest for access to their location. The screen decides when it opens and what the
+ * buttons do.
+ */
 export function LocationAccessModal(props: LocationAccessModalProps) {
   const { heading = "Turn on Location", body = defaultBody } = props;
   const { imageName = "location-access-modal-icon" } = props;
   const { platformUtil, user } = useStore();
   const isTall = useWindowDimensions().height > 750;
 
-  /** The props of a button. Analytics learn of the choice after it has been acted on. */
+  /** Returns a button's props. The press is reported to analytics after the action has run. */
   const choice = (title: string, act: () => void) => ({
     children: title,
     onPress() {

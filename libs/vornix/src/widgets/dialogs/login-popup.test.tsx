@@ -6,7 +6,7 @@ import { Button } from "vornix/ui/elements/button";
 import { renderWidget } from "../testing/render-widget";
 import { LoginPopup } from "./login-popup";
 
-test("can be left, unless paying depends on it", () => {
+test("the login popup can be closed, unless paying requires a login", () => {
   const { store } = renderWidget(
     <LoginPopup>
       <Button>The form</Button>

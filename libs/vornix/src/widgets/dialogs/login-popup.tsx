@@ -13,8 +13,8 @@ import { BrandIcon } from "../small/brand-icon";
 import { HorizontalLine } from "../small/horizontal-line";
 
 /**
- * The web site's way to sign in over any page, opened by the login modal of the user's store. The
- * form stands inside. Where signing in is a condition of paying, only that closes it.
+ * The login dialog of the web site, which `user.loginModal` opens over any page. The children are
+ * the login form. If paying requires a login, the guest can't close the dialog.
  */
 export const LoginPopup = observer(function LoginPopup({ children }: { children: ReactNode }) {
   const { loginModal } = useStore().user;

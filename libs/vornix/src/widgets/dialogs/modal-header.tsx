@@ -5,20 +5,20 @@ import type { Color, KitProps } from "vornix/ui/style/style-types";
 
 interface ModalHeaderProps {
   Title: ReactNode;
-  /** Stands at the right edge: a cross, or a star. */
+  /** Shown at the right edge, such as a close icon or a star. */
   BackIcon: ReactNode;
-  /** Stands at the left edge: an arrow back. */
+  /** Shown at the left edge, such as a back arrow. */
   LeftIcon?: ReactNode;
   bgColor?: Color;
   shadow?: KitProps["shadow"];
 }
 
-/** The title row of a screen that opens over another one. */
+/** The header of a screen that opens over another one. */
 export function ModalHeader({ Title, BackIcon, LeftIcon, bgColor, shadow = 0 }: ModalHeaderProps) {
   const top = use(SafeAreaInsetsContext)?.top ?? 0;
   return (
     <HStack
-      // An iPhone shows such a screen as a card beneath the status bar.
+      // iOS shows such a screen as a card below the status bar.
       _android={{ mt: `${top}px` }}
       alignItems="center"
       bg={bgColor}

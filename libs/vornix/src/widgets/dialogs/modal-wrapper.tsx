@@ -14,7 +14,7 @@ import { useRadius } from "./use-radius";
 interface ModalWrapperProps {
   isOpen: boolean;
   onClose: () => void;
-  /** Without it, there is neither a header nor a close button. */
+  /** Without it, the dialog has neither a header nor a close button. */
   header?: string;
   children?: ReactNode;
   footer?: ReactNode;
@@ -25,7 +25,7 @@ interface ModalWrapperProps {
   bodyStyles?: StyleRecord;
 }
 
-/** A frame as wide as the phone for a small form of a screen. */
+/** A dialog for a small form. It is as wide as the phone. */
 export function ModalWrapper(props: ModalWrapperProps) {
   const { isOpen, onClose, header, children, footer, showDivider } = props;
   const radius = useRadius("myAccountCalendarCtaBorderRadius");

@@ -11,7 +11,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole("button", { nam
 const pressBackdrop = () => fireEvent.click(screen.getByTestId("backdrop"));
 const goBack = () => fireEvent.keyDown(document, { key: "Escape" });
 
-test("a question can be answered while it shows that it works, and left in three ways", () => {
+test("a confirmation has three ways to cancel, and its spinner blocks only the cancel button", () => {
   const [onConfirmCTA, onCancelCTA] = [vi.fn(), vi.fn()];
   const question = (isWorking: boolean) => (
     <ConfirmationModal
@@ -42,7 +42,7 @@ test("a question can be answered while it shows that it works, and left in three
   expect(phone.events).toHaveLength(1);
 });
 
-test("every way out of a success confirms it", () => {
+test("a success message calls `onConfirmCTA` however it is closed", () => {
   const onConfirmCTA = vi.fn();
   renderWidget(<SuccessConfirmationModal bodyText="Done" isOpen onConfirmCTA={onConfirmCTA} />);
   press("OK");
@@ -51,7 +51,7 @@ test("every way out of a success confirms it", () => {
   expect(onConfirmCTA).toHaveBeenCalledTimes(3);
 });
 
-test("a frame has a close button with its header only; a bare panel stays open", () => {
+test("a modal frame has a close button only with a header, and a bare panel can't be closed", () => {
   const onClose = vi.fn();
   const { rerender } = renderWidget(<ModalWrapper header="Phone" isOpen onClose={onClose} />);
   press("Close");

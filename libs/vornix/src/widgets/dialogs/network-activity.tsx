@@ -8,14 +8,17 @@ import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { NetworkRetry, type NetworkRetryProps } from "./network-retry";
 
 interface NetworkActivityProps extends NetworkRetryProps {
-  /** The app is working. */
+  /** True while the app is busy. */
   show: boolean;
 }
 
-/** Work that is done within this time goes on unseen, though taps are held back from its start. */
+/** In milliseconds. Work that ends sooner shows no spinner, but taps are blocked from its start. */
 const grace = 500;
 
-/** The veil over the whole app while it works. A failed network goes before work in progress. */
+/**
+ * Covers the whole app while it is busy or after the network has failed. A failure replaces the
+ * spinner.
+ */
 export function NetworkActivity({ show, ...retry }: NetworkActivityProps) {
   return (
     <Overlay hidesKeyboard={retry.error} isOpen={show || retry.error} layer="busy">

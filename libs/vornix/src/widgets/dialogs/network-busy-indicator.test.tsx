@@ -5,7 +5,7 @@ import { expect, test, vi } from "vitest";
 import { renderWidget } from "../testing/render-widget";
 import { NetworkBusyIndicator } from "./network-busy-indicator";
 
-test("a veil lies over everything while the app works; a failed network goes before that", () => {
+test("the app is covered while it is busy, and a failed network replaces the spinner", () => {
   const onNetworkFailureShown = vi.fn();
   const flush = vi.fn();
   const { store } = renderWidget(

@@ -4,17 +4,14 @@ import type { PressableProps } from "vornix/ui/elements/pressable";
 import { NetworkActivity } from "./network-activity";
 
 interface NetworkHandlers {
-  /** Sends the held requests again. */
+  /** Must send the held requests again. */
   onNetworkRetry: PressableProps["onPress"];
   onNetworkCancel?: () => void;
-  /** Tells when the retry view appears, which may be before the app has taken its splash screen away. */
+  /** Called when the retry screen appears. The splash screen may still cover it then. */
   onNetworkFailureShown?: () => void;
 }
 
-/**
- * Tells the guest that the app is working, or that the network has failed, and keeps everything
- * beneath from being used meanwhile.
- */
+/** Shows that the app is busy or that the network has failed, and blocks the screen beneath. */
 export const NetworkBusyIndicator = observer(function NetworkBusyIndicator(props: NetworkHandlers) {
   const { initInProgress, refreshInProgress, network } = useStore();
   return (

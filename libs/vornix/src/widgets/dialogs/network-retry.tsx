@@ -13,7 +13,7 @@ export interface NetworkRetryProps {
   onErrorShown?: () => void;
 }
 
-/** Takes the place of the whole screen when requests got no answer, until the guest tries again. */
+/** Covers the whole screen when requests have got no response, until the guest retries. */
 export function NetworkRetry({ error, onRetry, onErrorShown }: NetworkRetryProps) {
   const shown = useRef(onErrorShown);
   useEffect(() => {

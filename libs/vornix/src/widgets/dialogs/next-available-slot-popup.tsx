@@ -16,7 +16,10 @@ import { TwoButtons } from "./two-buttons";
 
 type Picker = "date" | "time";
 
-/** Offers the next time at which something can be had. The choice outlives the popup's closing. */
+/**
+ * Shows pickers for a date and a time, which start at the present. The choice is kept while the
+ * popup is closed.
+ */
 export function NextAvailableSlotPopup(props: ErrorPopupProps) {
   const { isOpen, popupDetails, handleCancel, handleConfirm } = props;
   const [date, setDate] = useState(() => new Date());

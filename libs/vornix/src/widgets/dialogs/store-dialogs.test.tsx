@@ -17,7 +17,7 @@ const dialogs = (
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 const buttons = () => screen.queryAllByRole("button").map((button) => button.textContent);
 
-test("an error's buttons close it and then act; the next error keeps its own buttons", () => {
+test("an error's buttons close it before their callback runs, and the next error has its own buttons", () => {
   vi.useFakeTimers();
   const { store } = renderWidget(dialogs);
   const { appMessages } = store;
@@ -38,7 +38,7 @@ test("an error's buttons close it and then act; the next error keeps its own but
   vi.useRealTimers();
 });
 
-test("an error can be left by the backdrop and the back action, unless it holds the guest", () => {
+test("the backdrop and the back action close an error, unless it is undismissible", () => {
   const { store } = renderWidget(dialogs);
   const leave = {
     backdrop: () => fireEvent.click(screen.getByTestId("backdrop")),
@@ -56,7 +56,7 @@ test("an error can be left by the backdrop and the back action, unless it holds 
   }
 });
 
-test("the guest's choice about lead time brings up the date form and goes to the store", () => {
+test("a later lead time shows the date form, and the choice is passed to the callback", () => {
   const { store } = renderWidget(dialogs);
   const okBtnOnClick = vi.fn();
   const open = () =>
@@ -70,7 +70,7 @@ test("the guest's choice about lead time brings up the date form and goes to the
   press("Go");
   expect(okBtnOnClick.mock.calls).toEqual([["2"], ["1"]]);
 
-  // The button opens the next dialog itself.
+  // The button's callback opens the next dialog.
   act(open);
   fireEvent.click(screen.getByRole("radio", { name: "Select a future date & time" }));
   okBtnOnClick.mockImplementationOnce(open);
@@ -80,13 +80,13 @@ test("the guest's choice about lead time brings up the date form and goes to the
   expect(okBtnOnClick.mock.calls.slice(2)).toEqual([["2"], ["1"]]);
 });
 
-test("the code of an error names the platform and the payment flow", () => {
+test("an error's code contains the platform and the payment flow", () => {
   const { store } = renderWidget(dialogs);
   act(() => store.appMessages.showError("Failed", "a", null, null, false, false, "011"));
   expect(screen.getByText("12011")).toBeTruthy();
 });
 
-test("a success is reported to analytics once, and the back action always closes it", () => {
+test("a success is reported to analytics once, and the back action closes even an undismissible one", () => {
   const { store, phone } = renderWidget(dialogs);
   const closeIconOnClick = vi.fn();
   const options = { undismissible: true, closeIconOnClick };
@@ -103,7 +103,7 @@ test("a success is reported to analytics once, and the back action always closes
   expect(screen.queryByRole("dialog")).toBeNull();
 });
 
-test("on the web an error has a close icon, and the back action closes every error", () => {
+test("on the web, an error has a close icon, and the back action closes even an undismissible one", () => {
   const { store } = renderWidget(dialogs, { PLATFORM_TYPE: PlatformType.WEB });
   const closeIconOnClick = vi.fn();
   act(() => store.appMessages.showError("", "a", null, { closeIconOnClick }));

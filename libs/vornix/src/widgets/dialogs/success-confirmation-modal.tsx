@@ -11,12 +11,12 @@ import { useRadius } from "./use-radius";
 interface SuccessConfirmationModalProps extends Tracking {
   isOpen: boolean;
   headerText?: string;
-  /** Stands above the header's text. */
+  /** Shown above the header's text. */
   renderIcon?: ReactNode;
   bodyText?: string;
-  /** The same text with marks of its own, such as bold words. */
+  /** Replaces the visible `bodyText`, for formatting such as bold words. */
   renderBody?: ReactNode;
-  /** Every way out of the modal leads here. */
+  /** Called however the guest closes the modal. */
   onConfirmCTA: () => void;
   confirmCTAText?: string;
 
@@ -28,7 +28,7 @@ interface SuccessConfirmationModalProps extends Tracking {
   ctaTextStyles?: StyleRecord;
 }
 
-/** Tells the guest that something has been done. */
+/** Tells the guest that something has succeeded. */
 export function SuccessConfirmationModal(props: SuccessConfirmationModalProps) {
   const { isOpen, headerText, renderIcon, bodyText, onConfirmCTA, confirmCTAText = "OK" } = props;
   const radius = useRadius("cancelConfirmationModalBorderRadius");

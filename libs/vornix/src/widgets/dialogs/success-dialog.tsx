@@ -25,7 +25,10 @@ function reportDialog({ analyticsModel, sessionDetails }: User, messages: Messag
   );
 }
 
-/** Shows each success that a store reports to the guest. It stands once, above the whole app. */
+/**
+ * Shows the successes that stores report through `appMessages`. It is rendered once, above the
+ * whole app.
+ */
 export const SuccessDialog = observer(function SuccessDialog() {
   const { appMessages, user } = useStore();
   const { dialogOptions, title, subTitles, additionalMessages, showSuccessDialog } = appMessages;

@@ -3,13 +3,13 @@ import type { PressableProps } from "vornix/ui/elements/pressable";
 import { TrackComp } from "../tracking/track-comp";
 
 export interface Tracking {
-  /** Reports the press of the confirming button to analytics. */
+  /** Reports presses of the confirm button to analytics. */
   addTrackable?: boolean;
-  /** The name under which it is reported. */
+  /** The confirm button's name in analytics. */
   confirmCTADataInfo?: string;
 }
 
-/** The confirming button of a modal, which analytics may want to know of. */
+/** The confirm button of a modal. */
 export function TrackedButton({
   addTrackable,
   confirmCTADataInfo = "",

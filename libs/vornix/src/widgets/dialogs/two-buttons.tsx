@@ -9,7 +9,6 @@ interface TwoButtonsProps {
   onConfirm?: () => void;
 }
 
-/** The filled button of a popup. */
 export const FilledButton = (props: PressableProps) => (
   <Button
     _text={{ color: "errorModalOKButtonTextColor" }}
@@ -20,7 +19,7 @@ export const FilledButton = (props: PressableProps) => (
   />
 );
 
-/** The two answers of a popup, side by side. */
+/** The cancel and the confirm button of a popup, side by side. */
 export const TwoButtons = (props: TwoButtonsProps) => (
   <HStack space={3} width="100%">
     <Button

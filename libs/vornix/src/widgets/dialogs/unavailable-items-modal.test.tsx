@@ -13,7 +13,10 @@ interface Missing {
   errorMessage: string;
 }
 
-/** The menu's store after a change of time that three rows of the cart don't allow. */
+/**
+ * Creates a menu store whose order has moved to a time at which three rows of the cart aren't
+ * available.
+ */
 function createMenuList(menulistItems = [{ id: "soup", name: "Minestrone" }]) {
   const unavailableItemsModel = observable({
     unavailableProducts: {
@@ -46,7 +49,7 @@ function open(menuList = createMenuList()) {
   return menuList;
 }
 
-test("each missing dish is named once; going on removes every row, also of unknown dishes", () => {
+test("each missing dish is listed once, and continuing removes all rows, even of unknown dishes", () => {
   const menuList = open();
   expect(screen.getAllByText("Minestrone")).toHaveLength(1);
   expect(screen.getByText("quantity: 2")).toBeTruthy();
@@ -60,7 +63,7 @@ test("each missing dish is named once; going on removes every row, also of unkno
 test.each([
   ["the close icon", () => fireEvent.click(screen.getByRole("button", { name: "Close" }))],
   ["the back action", () => fireEvent.keyDown(document, { key: "Escape" })],
-])("%s takes the change back", (_name, leave) => {
+])("%s cancels the change", (_name, leave) => {
   const menuList = open();
   leave();
   expect(menuList.handleUnavailableItemsModalCancelClick).toHaveBeenCalledOnce();
@@ -68,7 +71,7 @@ test.each([
   expect(screen.queryByRole("dialog")).toBeNull();
 });
 
-test("nothing shows before the menu is there", () => {
+test("nothing is shown before the menu has loaded", () => {
   open(createMenuList([]));
   expect(screen.queryByRole("dialog")).toBeNull();
 });

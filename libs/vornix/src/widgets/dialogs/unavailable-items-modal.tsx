@@ -14,8 +14,8 @@ import { countDishes, type UnavailableDish } from "./unavailable-items";
 const title = "Item(s) not available";
 
 /**
- * Tells which dishes of the cart can't be had at the time or the restaurant that the guest has just
- * chosen: they go on without those, or take the change back.
+ * Lists the dishes of the cart that aren't available at the time or restaurant that the guest has
+ * just chosen. The guest can continue without them, or cancel the change.
  */
 const LunchIssueModal = observer(function LunchIssueModal() {
   const { menuList } = useStore();
@@ -23,7 +23,7 @@ const LunchIssueModal = observer(function LunchIssueModal() {
   const menu = menuList?.menuListModel?.menulistItems ?? [];
   const record = model?.unavailableProducts;
 
-  /** The store works on while the modal is already gone. */
+  /** Closes the modal without waiting for the store's work. */
   function leave(work: Promise<unknown> | undefined) {
     work?.catch((failure) => Logger.log(failure));
     model?.setDisplayUnavailableItemIssueModal(false);

@@ -8,7 +8,7 @@ export interface UnavailableDish extends Dish {
   quantity: number;
 }
 
-/** Each dish once, with the number of rows of the cart that hold it. Unknown dishes are left out. */
+/** Returns each dish once, with the number of its rows in the cart. Unknown dishes are left out. */
 export function countDishes(
   productIds: readonly (string | undefined)[],
   menu: readonly Dish[],

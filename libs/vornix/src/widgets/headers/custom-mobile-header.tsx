@@ -8,32 +8,35 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import type { KitProps } from "vornix/ui/style/style-types";
 
 interface CustomMobileHeaderProps {
-  /** Read out as the screen's header, so its text needs no such role of its own. */
+  /** Screen readers announce it as the screen's header. */
   title?: ReactNode;
-  /** The title holds a control, which has to be reached by itself: it isn't read out as a header. */
+  /**
+   * Set this if the title contains a control. Screen readers then reach the control, and don't
+   * announce the title as a header.
+   */
   hasTitleControl?: boolean;
-  /** Without an icon there is no control on that side. */
+  /** Without an icon, the left side has no control. */
   leftIcon?: ReactNode;
   onLeftIconPress?: () => void;
   rightIcon?: ReactNode;
   onRightIconPress?: () => void;
-  /** Of the bar, in points. */
+  /** The bar's height in points. */
   headerHeight?: number;
   shadow?: KitProps["shadow"];
-  /** Holds the title in the middle of the screen, and gives it all the room that the icons leave. */
+  /** Centres the title on the screen, and lets it use all the space between the icons. */
   fromMenu?: boolean;
-  /** The share of the right side; with 1 it is only as wide as its icon. */
+  /** The `flex` of the right side. With 1, that side is only as wide as its icon. */
   rightIconFlex?: number;
   textMargin?: KitProps["mr"];
-  /** For a bar that doesn't stand at the top of the screen. */
+  /** For a bar that isn't at the top of the screen. */
   removeTopInsets?: boolean;
 }
 
-/** What a finger hits surely; most icons are smaller. */
+/** The smallest size that a finger hits reliably. Most icons are smaller. */
 const touchArea = { minH: "44px", minW: "44px" };
 const side = { flex: 1, minW: "44px" } as const;
 
-/** Without anything to do, it only keeps its place: some screens hold the title in the middle so. */
+/** Without `onPress`, it only takes up space. Some screens centre their title that way. */
 const LeftControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "children">) =>
   onPress ? (
     <Button
@@ -52,7 +55,7 @@ const LeftControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "ch
     </Box>
   );
 
-/** Icons that act by themselves come without a press: one button can't stand in another. */
+/** Without `onPress`, the icon can be a button itself: buttons can't be nested. */
 const RightControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "children">) => {
   const place = { ...touchArea, alignItems: "flex-end", justifyContent: "center" } as const;
   if (!onPress) return <Box {...place}>{children}</Box>;
@@ -63,7 +66,7 @@ const RightControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "c
   );
 };
 
-/** The bar at the top of the phone's screens: a control, the title, another control. */
+/** The header of the phone's screens: a title with a control on each side. */
 export function CustomMobileHeader(props: CustomMobileHeaderProps) {
   const { title, leftIcon, rightIcon, headerHeight = 50, fromMenu, rightIconFlex } = props;
   const { top } = useInsets();

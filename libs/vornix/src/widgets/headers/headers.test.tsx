@@ -10,7 +10,7 @@ const header = <JoinWaitlistHeader heading="Join Waitlist" navigation={navigatio
 test.each([
   [false, 1],
   [true, 0],
-])("signing in offers biometrics once (shown before: %s)", async (wasShown, offers) => {
+])("logging in offers biometrics only once (shown before: %s)", async (wasShown, offers) => {
   const saveInLocalStorage = vi.fn(async () => {});
   const isBiometricsPromptShown = vi.fn(async () => wasShown);
   const { store } = renderWidget(header, { isBiometricsPromptShown, saveInLocalStorage });

@@ -38,7 +38,10 @@ const SignIn = () => (
   </Box>
 );
 
-/** The header above the form to join a waitlist, with the way to the guest's account. */
+/**
+ * The phone app's header above the waitlist form. It links to the guest's account, or has a login
+ * button.
+ */
 export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
   navigation,
   heading,

@@ -11,7 +11,7 @@ interface LocationsTopTabScreenHeaderProps {
 const title = "Select Location";
 const subtitle = "for local menu & pricing";
 
-/** The header above the places whose wine list can be read. */
+/** The header of the screen on which guests choose a restaurant. */
 export const LocationsTopTabScreenHeader = ({ navigation }: LocationsTopTabScreenHeaderProps) => (
   <CustomMobileHeader
     leftIcon={<Box boxSize="24px" />}

@@ -10,10 +10,10 @@ interface WineLockerHeaderProps {
   showRightIcon?: boolean;
 }
 
-/** White by themselves, which only a dark header shows. */
+/** The icons are white by default, which only a dark header shows. */
 const icon = { fill: "wineListHeaderTextColor" } as const;
 
-/** A header for the screens of the wine lockers; what its search would open is not decided. */
+/** A header for the wine locker's screens. Its search icon doesn't open anything yet. */
 export const WineLockerHeader = ({ title, navigation, showRightIcon }: WineLockerHeaderProps) => (
   <CustomMobileHeader
     leftIcon={

@@ -11,7 +11,7 @@ export function useRefreshWhenSeen(refresh: () => void, trigger?: unknown) {
   const { timeAtAppActive } = useStore().common;
   const isFocused = useIsFocusedHook();
   const latest = useLatest(refresh);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each return of the app counts, and each other trigger
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also runs when the app becomes active or the trigger changes
   useEffect(() => {
     if (isFocused) latest.current();
   }, [isFocused, timeAtAppActive, trigger, latest]);

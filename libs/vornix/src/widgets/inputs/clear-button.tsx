@@ -2,5 +2,5 @@ interface ClearButtonProps {
   onPress: () => void;
 }
 
-/** Phones that empty a field by a button draw it themselves, by `clearButtonMode`. */
+/** iOS renders this button itself, through the field's `clearButtonMode`. */
 export const ClearButton = (_props: ClearButtonProps): null => null;

@@ -4,12 +4,12 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Glyph } from "vornix/ui/overlay/glyph";
 import { KitContext } from "vornix/ui/style/kit-context";
 
-/** Keeps the field in use while its button is pressed. */
+/** Keeps the field focused while the button is pressed. */
 const keepFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 };
 
-/** The button by which an iPhone empties the field in use, for the preview. */
+/** Imitates the clear button of iOS text fields in the preview. */
 export function ClearButton({ onPress }: { onPress: () => void }) {
   if (use(KitContext).setting.platform !== "ios") return null;
   return (

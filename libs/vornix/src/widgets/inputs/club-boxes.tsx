@@ -8,20 +8,20 @@ import { useBrandPicture } from "../brand/use-brand-picture";
 
 export interface Club {
   clubName: string;
-  /** "mallow-club" */
+  /** Such as "mallow-club". */
   imageName?: string;
 }
 
 interface ClubBoxesProps {
   sources: readonly Club[];
-  /** By their names. */
+  /** The names of the chosen clubs. */
   chosen: readonly string[];
   onChange: (chosen: string[]) => void;
   inRow: number;
   isDisabled?: boolean;
 }
 
-/** The clubs of the group's brands, each with its logo and a box to tick. */
+/** The e-mail clubs of the group's brands, each with its logo and a checkbox. */
 export function ClubBoxes({ sources, chosen, onChange, inRow, isDisabled }: ClubBoxesProps) {
   const toggle = (clubName: string, isWanted: boolean) =>
     onChange(isWanted ? [...chosen, clubName] : chosen.filter((club) => club !== clubName));
@@ -44,7 +44,7 @@ export function ClubBoxes({ sources, chosen, onChange, inRow, isDisabled }: Club
   );
 }
 
-/** A club without a picture is told by its name. */
+/** Shows the club's name if it has no picture. */
 function ClubLogo(club: Club) {
   const { imageName = "" } = club;
   if (!useBrandPicture(imageName)) {

@@ -8,20 +8,23 @@ import type { VariantName } from "vornix/ui/style/style-types";
 import { ClearButton } from "./clear-button";
 
 export interface FloatingLabelInputProps extends TextFieldProps {
-  /** The field's name: the placeholder of an empty field, and small above one in use. */
+  /**
+   * The field's name. An empty field shows it as placeholder, a focused or filled one above the
+   * text.
+   */
   label?: string;
-  /** False where the label would be in the way, as over several lines of text. */
+  /** Set it to false if the label would cover something, such as several lines of text. */
   showLabel?: boolean;
-  /** Tells that the guest left the field. An `onBlur` would stand in for the field's own. */
+  /** Called when the field loses focus. An `onBlur` prop would replace the field's own handler. */
   onInputBlur?: () => void;
   borderRadius?: number;
-  /** How the label above the text is written, by a style of the theme. */
+  /** The theme's text variant for the label above the text. */
   labelVariant?: VariantName;
 }
 
 const smallLabel = { color: "themeGrey", fontSize: 10, fontWeight: 300, lineHeight: 12 } as const;
 
-/** The input of nearly every form. It still says what it is for once something is typed. */
+/** The input of most forms. Its label stays visible above the text. */
 export function FloatingLabelInput({ borderRadius, ...props }: FloatingLabelInputProps) {
   const { label, placeholder, value, showLabel = true, onInputBlur } = props;
   const { labelVariant } = props;
@@ -36,7 +39,7 @@ export function FloatingLabelInput({ borderRadius, ...props }: FloatingLabelInpu
 
   return (
     <Input
-      // Nearly every form colours the line itself, which would hide the kit's own marks.
+      // Most forms set a border colour, which would otherwise hide these states.
       _focus={{ borderColor: "role.muted" }}
       _invalid={{ borderColor: "role.error" }}
       accessibilityHint={reading.accessibilityHint ?? "input field"}
@@ -66,7 +69,7 @@ export function FloatingLabelInput({ borderRadius, ...props }: FloatingLabelInpu
               pointerEvents="none"
               position="absolute"
               right={0}
-              // Inside of a box it would touch the text.
+              // In a boxed field, the label would otherwise touch the text.
               top={isUnderlined ? "-4px" : "-14px"}
               zIndex={1}
               {...(labelVariant ? { variant: labelVariant } : smallLabel)}

@@ -3,14 +3,14 @@ import { InputAccessoryView, Platform } from "react-native";
 import { useToken } from "vornix/ui/style/use-token";
 
 interface InputAccessoryViewWrapperProps {
-  /** The field names it: `<Input inputAccessoryViewID={nativeID} />`. */
+  /** The field refers to it: `<Input inputAccessoryViewID={nativeID} />`. */
   nativeID: string;
-  /** A colour of the theme. */
+  /** A colour token of the theme. */
   backgroundColor?: string;
   children: ReactNode;
 }
 
-/** Stands above an iPhone's keyboard; other phones have nothing of the kind. */
+/** Shows its children above an iPhone's keyboard. Renders nothing on other platforms. */
 export function InputAccessoryViewWrapper(props: InputAccessoryViewWrapperProps) {
   const { nativeID, backgroundColor = "role.section", children } = props;
   const [color] = useToken("colors", [backgroundColor]);

@@ -8,10 +8,10 @@ import { InputWithTopLabel } from "./input-with-top-label";
 afterEach(cleanup);
 
 const field = () => screen.getByRole<HTMLInputElement>("textbox");
-/** What the guest reads: the text above the field, and the placeholder inside. */
+/** Returns whether the label above the field is shown, and the placeholder. */
 const seen = (text: string) => [screen.queryByText(text) !== null, field().placeholder];
 
-test("the label stands in an empty field, and above one that is in use or filled", () => {
+test("the label is an empty field's placeholder, and is above a focused or filled one", () => {
   const onInputBlur = vi.fn();
   const draw = (value: string) => (
     <FloatingLabelInput label="Email" onInputBlur={onInputBlur} value={value} />
@@ -27,7 +27,7 @@ test("the label stands in an empty field, and above one that is in use or filled
   expect(seen("Email")[0]).toBe(true);
 });
 
-test("what the caller sets goes before the field's own settings", () => {
+test("the caller's props override the field's own settings", () => {
   const onBlur = vi.fn();
   const { rerender } = render(<FloatingLabelInput label="Email" onBlur={onBlur} value="" />);
   fireEvent.focus(field());
@@ -44,7 +44,7 @@ test("what the caller sets goes before the field's own settings", () => {
   expect(seen("Suite")[0]).toBe(false);
 });
 
-test("a browser offers the button that empties a field in use, as an iPhone does", () => {
+test("a focused field has a clear button in the browser, as on iOS", () => {
   const onChangeText = vi.fn();
   const draw = (value: string) => (
     <FloatingLabelInput clearButtonMode="while-editing" onChangeText={onChangeText} value={value} />
@@ -59,7 +59,7 @@ test("a browser offers the button that empties a field in use, as an iPhone does
   expect(button()).toBeNull();
 });
 
-test("a boxed field shows its label while it holds a text, even an empty one", () => {
+test("a boxed field shows its label while it is focused or has a text, even an empty one", () => {
   const draw = (textValue?: string) => (
     <InputWithTopLabel inputPlaceholder="Enter zip" label="Zip" textValue={textValue} />
   );
@@ -76,7 +76,7 @@ test("a boxed field shows its label while it holds a text, even an empty one", (
   expect(seen("Zip")).toEqual([true, ""]);
 });
 
-test("a field with a placeholder repeats it in the corner once it is filled", () => {
+test("a filled field shows its name in the corner", () => {
   const { rerender } = render(<InputWithPlaceholder placeholder="Details" value="" />);
   expect(seen("Details")).toEqual([false, "Details"]);
   rerender(<InputWithPlaceholder label="Other" placeholder="Details" value="x" />);

@@ -5,12 +5,15 @@ import { Text } from "vornix/ui/elements/text";
 import { InputAccessoryViewWrapper } from "./input-accessory-view-wrapper";
 
 interface KeyboardDoneBarProps {
-  /** The field names the bar: `<Input inputAccessoryViewID={id} />`. */
+  /** The field refers to the bar: `<Input inputAccessoryViewID={id} />`. */
   id: string;
   onDone?: () => void;
 }
 
-/** An iPhone's keyboard has no way to leave a field of several lines, so a bar above it has one. */
+/**
+ * A bar with a Done button above an iPhone's keyboard. Fields of several lines need it, because the
+ * return key doesn't close the keyboard there.
+ */
 export function KeyboardDoneBar({ id, onDone }: KeyboardDoneBarProps) {
   const leave = () => {
     Keyboard.dismiss();

@@ -3,7 +3,9 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Checkbox, type CheckboxProps } from "vornix/ui/form/checkbox";
 
-/** What guests agree to. For observers. */
+/**
+ * Returns the text to which guests agree when they subscribe to offers. Call it from an observer.
+ */
 export function useOffersText(): string {
   const brandname = useStore().common.appAttributes?.concept?.conceptCodeDesc ?? "";
   return t(
@@ -13,7 +15,9 @@ export function useOffersText(): string {
   );
 }
 
-/** Offers by e-mail, for grown-up guests who want them. */
+/**
+ * The checkbox by which guests subscribe to offers by e-mail and confirm that they are 21 or older.
+ */
 export const SpecialOffersChoice = observer(function SpecialOffersChoice(
   props: Pick<CheckboxProps, "isChecked" | "isDisabled" | "onChange">,
 ) {

@@ -1,4 +1,4 @@
-/** Where content stands, in the pages' own words. */
+/** Maps the alignment names of `KVContainer` to flexbox values. */
 const across = {
   left: "flex-start",
   center: "center",
@@ -20,7 +20,7 @@ export interface Alignment {
   valign?: keyof typeof down;
 }
 
-/** What the words mean to a row, or to a column. */
+/** Returns the flexbox styles for a row or a column. */
 export function alignmentOf({ halign, valign }: Alignment, isRow: boolean) {
   const [x, y] = [halign && across[halign], valign && down[valign]];
   return isRow ? { justifyContent: x, alignItems: y } : { justifyContent: y, alignItems: x };

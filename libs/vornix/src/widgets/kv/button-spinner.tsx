@@ -6,7 +6,7 @@ import { type ElementKind, elementKinds } from "vornix/ui/style/element-kind";
 import { useElement } from "vornix/ui/style/kit-context";
 import type { KitProps } from "vornix/ui/style/style-types";
 
-/** Turns where a button's label stands, which goes on taking its room. */
+/** A spinner in the middle of a button. The invisible label keeps the button's size. */
 export function ButtonSpinner({ children, ...button }: KitProps & { children: ReactNode }) {
   const { label } = useElement(elementKinds.get("Button") as ElementKind, button);
   return (

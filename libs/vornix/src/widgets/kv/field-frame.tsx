@@ -5,11 +5,11 @@ import { KVText } from "./kv-text";
 
 interface FieldFrameProps extends BoxProps {
   error?: string;
-  /** Nothing stands beneath a field that is right; otherwise room for a line does. */
+  /** Leaves out the space below a field that has no error. */
   isClose?: boolean;
 }
 
-/** A control with what is wrong with it, which screen readers say together. */
+/** A form control with its error message. Screen readers read both together. */
 export function FieldFrame({ error, isClose = false, children, ...box }: FieldFrameProps) {
   return (
     <FormControl isInvalid={Boolean(error)} {...box}>

@@ -2,10 +2,10 @@ import { useCallback } from "react";
 import type { FieldErrors } from "vornix/core/forms/field-errors";
 import type { KVFormBaseModel } from "vornix/core/forms/kv-form-base-model";
 
-/** A form's model as its fields see it: their values by name, and what is wrong with which. */
+/** A form's model as its fields use it: values and errors by the name of the field. */
 export type KVFormModel = KVFormBaseModel & { readonly errors?: FieldErrors };
 
-/** What ties a widget to a field of a form. */
+/** The props that connect a widget to a field of a form's model. */
 export interface BoundToField {
   model: KVFormModel;
   keyName: string;
@@ -14,10 +14,10 @@ export interface BoundToField {
 export const readField = <Value>({ model, keyName }: BoundToField): Value =>
   Reflect.get(model, keyName);
 
-/** The model may refuse the value; the field then shows its old one. */
+/** The model may reject the value. The field then keeps its old one. */
 export const writeField = ({ model, keyName }: BoundToField, value: unknown) =>
   void Reflect.set(model, keyName, value);
 
-/** Tells the model where the field is, so that it can bring a wrong one into view. */
+/** Returns a ref that registers the field with the model, which can then scroll to it. */
 export const useFieldRef = ({ model, keyName }: BoundToField) =>
   useCallback((element: unknown) => model.setFormRef(element, keyName), [model, keyName]);

@@ -11,18 +11,18 @@ import {
 import { StyledHtml } from "./styled-html";
 
 interface KVAccordionProps {
-  /** The beginnings of the keys; the number of the question ends them. */
+  /** The prefixes of the text keys. The number of the question follows them. */
   titleKey?: string;
   summaryKey?: string;
-  /** How many numbers are tried. Those without a question are left out. */
+  /** The highest number of a question. Numbers without a text are left out. */
   itemCount?: number;
-  /** Stands beside each question that has an answer. */
+  /** Shown beside each question that has an answer. */
   icon?: ReactNode;
-  /** How far the icon turns while the answer shows, in degrees. */
+  /** How many degrees the icon turns while the answer is open. */
   iconRotation?: string;
 }
 
-/** Questions of the resource bundles, whose answers open beneath them. */
+/** Questions from the resource bundle, whose answers open below them. */
 export function KVAccordion(props: KVAccordionProps) {
   const { titleKey, summaryKey, itemCount = 0, icon, iconRotation = "45" } = props;
   const numbers = Array.from({ length: itemCount }, (_, index) => index + 1);

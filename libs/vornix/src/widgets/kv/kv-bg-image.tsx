@@ -9,13 +9,13 @@ export interface KVBgImageProps
   mobileFile?: string | null;
   desktopFile?: string | null;
   bgSize?: KVImageProps["resizeMode"];
-  /** For the layer that holds the children. */
+  /** Styles the layer that contains the children. */
   containerStyle?: BoxProps;
   imageStyle?: KVImageProps;
   children?: BoxProps["children"];
 }
 
-/** Fills the widget around it with a picture, beneath the children. */
+/** A background picture that fills the parent, with the children in front of it. */
 export function KVBgImage(props: KVBgImageProps) {
   const { mobileFile, desktopFile, bgSize = "cover", ...others } = props;
   const { containerStyle, imageStyle, children, ...image } = others;

@@ -8,12 +8,14 @@ import { ButtonSpinner } from "./button-spinner";
 import { renderText } from "./resource-text";
 
 export interface KVButtonProps extends Omit<PressableProps, "size"> {
-  /** The text of the button in the resource bundles; it goes before the children. */
+  /** The key of the label in the resource bundle. The children are the default. */
   i18nKey?: string;
   size?: "small" | "large";
-  /** Shows a spinner in place of the label. The button can't be pressed then. */
+  /**
+   * Shows a spinner instead of the label. Also disables the button, unless `isDisabled` is false.
+   */
   isLoading?: boolean;
-  /** Names the button in the reports on what guests press. */
+  /** The button's name in analytics. */
   dataLinkInfo?: string;
 }
 
@@ -36,7 +38,7 @@ function LabelledButton({ i18nKey, children, size, isLoading = false, ...props }
   );
 }
 
-/** With `href` it is a link that looks like a button. */
+/** A link that looks like a button. */
 function LinkButton(props: KVButtonProps) {
   const { href, hrefAttrs, onPress } = props;
   const follow = useFollowLink(href, hrefAttrs?.target);

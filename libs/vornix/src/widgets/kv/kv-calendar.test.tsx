@@ -17,7 +17,7 @@ const press = (name: string) => fireEvent.click(screen.getByText(name));
 const pressDay = (name: RegExp) => fireEvent.click(screen.getByLabelText(name));
 const dayOf = (date: Date) => [date.getFullYear(), date.getMonth() + 1, date.getDate()];
 
-test("a month or a year only leads to its days, as far as they are on offer", () => {
+test("choosing a month or a year selects a day within the range, but doesn't call `onChange`", () => {
   const onChange = vi.fn();
   const [minDate, maxDate] = [new Date(2025, 8, 24), new Date(2026, 11, 22)];
   renderWidget(
@@ -28,7 +28,7 @@ test("a month or a year only leads to its days, as far as they are on offer", ()
   press("Dec");
   press("January");
   press("September");
-  // The same day lies before the first on offer.
+  // September 22 is before the range, so its first day is selected.
   expect(screen.getByLabelText(/September 24, 2025/).ariaPressed).toBe("true");
   press("Previous");
   expect(onChange).not.toHaveBeenCalled();
@@ -36,7 +36,7 @@ test("a month or a year only leads to its days, as far as they are on offer", ()
   expect(onChange.mock.calls.map(([day]) => dayOf(day))).toEqual([[2025, 9, 30]]);
 });
 
-test("the keys lead from day to day, into other months, and not beyond the last", () => {
+test("the keys move between days and months, but not beyond the last day", () => {
   const today = new Date();
   renderWidget(<KVCalendar maxDate={today} onChange={vi.fn()} selectedDate={today} />);
   screen.getByLabelText(/December 23/).focus();
@@ -53,7 +53,7 @@ test("the keys lead from day to day, into other months, and not beyond the last"
   ]);
 });
 
-test("a birthday on the web site follows the guest to its year, and the day closes the calendar", () => {
+test("a birthday calendar on the web site reports each choice, and only choosing a day closes it", () => {
   const [setValue, setShowDatePicker] = [vi.fn(), vi.fn()];
   renderWidget(
     <DatePickerComponent

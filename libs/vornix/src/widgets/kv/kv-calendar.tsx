@@ -1,11 +1,11 @@
 import { Calendar, type CalendarProps } from "./calendar/calendar";
 
 export interface KVCalendarProps extends Omit<CalendarProps, "onDayPress" | "onJump"> {
-  /** Gets each day that the guest picks. A month or a year only leads to its days. */
+  /** Called when the guest chooses a day, but not when they choose a month or a year. */
   onChange: (day: Date) => void;
 }
 
-/** A calendar in the middle of a page. */
+/** A calendar within a page. */
 export const KVCalendar = ({ onChange, ...calendar }: KVCalendarProps) => (
   <Calendar {...calendar} onDayPress={onChange} />
 );

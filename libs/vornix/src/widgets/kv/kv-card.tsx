@@ -3,7 +3,7 @@ import { Stack, VStack } from "vornix/ui/elements/stack";
 
 const alignment = { base: "flex-start", lg: "center" } as const;
 
-/** A picture beside a text in narrow windows, and above it in wide ones. */
+/** A card. Its picture is beside the text in narrow windows, and above it in wide ones. */
 const Card = (props: BoxProps) => (
   <Stack
     alignItems={alignment}

@@ -7,12 +7,12 @@ import { KVContainer } from "./kv-container";
 import { KVSpacer } from "./kv-spacer";
 
 interface KVConfirmationProps {
-  /** Its pictures are called so, and "-bg-mobile" or "-bg-desktop". */
+  /** The prefix of the background pictures' names, before "-bg-mobile" and "-bg-desktop". */
   name: string;
   children: ReactNode;
 }
 
-/** A page that tells a guest that something is done. */
+/** A page that tells the guest that something has succeeded. */
 export function KVConfirmation({ name, children }: KVConfirmationProps) {
   const isNarrow = useIsNarrow();
   return (
@@ -29,7 +29,7 @@ export function KVConfirmation({ name, children }: KVConfirmationProps) {
       valign={isNarrow ? "top" : "center"}
     >
       <KVContainer
-        // The picture behind it is light in narrow windows only.
+        // The background picture is light only in narrow windows.
         bg={{ base: "transparent", md: "light.200" }}
         halign="center"
         maxW="100%"

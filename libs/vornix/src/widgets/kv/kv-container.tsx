@@ -8,7 +8,7 @@ import { DesignToken, type PaddingTokenKeys } from "./design-token";
 import { useAtBreakpoint } from "./use-at-breakpoint";
 
 interface KVContainerProps extends Omit<BoxProps, "direction" | "padding">, Alignment {
-  /** A column without it. */
+  /** The default is vertical. */
   direction?: Responsive<"horizontal" | "vertical">;
   padding?: PaddingTokenKeys;
 }
@@ -27,24 +27,24 @@ function Container(props: KVContainerProps) {
 }
 
 interface KVGridProps {
-  /** How many stand side by side. */
+  /** The number of columns. */
   colSpan: Responsive<number>;
-  /** The room between them. */
+  /** The space between the columns. */
   size?: "small" | "medium";
   children?: ReactNode;
 }
 
-/** Cells of equal width. A last row that isn't full keeps the places of those that are missing. */
+/** A grid with cells of equal width. An incomplete last row keeps its empty cells. */
 function Grid({ colSpan, size = "medium", children }: KVGridProps) {
   const columns = useAtBreakpoint(colSpan) ?? 1;
   const places = Array.from({ length: columns }, (_, place) => place);
-  // A column of its own is as wide as what stands around it.
+  // A single column is as wide as its container.
   const maxWidth = columns > 1 ? `calc(${100 / columns}% - 8px)` : undefined;
   const rows = chunkArray(Children.toArray(children), columns);
   return (
     <VStack space={3}>
       {rows.map((cells, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: rows have no other name
+        // biome-ignore lint/suspicious/noArrayIndexKey: rows have no other key
         <HStack key={row} space={size === "small" ? 4 : 62}>
           {places.map((place) => (
             <Box key={place} flex={1} maxWidth={maxWidth}>
@@ -57,10 +57,10 @@ function Grid({ colSpan, size = "medium", children }: KVGridProps) {
   );
 }
 
-/** The fields of a form: one below the other in narrow windows, else two side by side. */
+/** The fields of a form: one per row in narrow windows, else two. */
 const FormGrid = ({ children }: { children?: ReactNode }) => (
   <Grid colSpan={{ base: 1, md: 2 }}>{children}</Grid>
 );
 
-/** A row or a column, with what it holds placed by words. */
+/** A row or a column, with alignment by names such as "left" and "center". */
 export const KVContainer = Object.assign(Container, { Grid, FormGrid });

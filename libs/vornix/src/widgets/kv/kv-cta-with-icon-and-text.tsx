@@ -11,13 +11,13 @@ interface KVCTAWithIconAndTextProps
   ctaName?: string;
   iconName: IconName;
   alt?: string;
-  /** Of the text. */
+  /** The text's width. */
   width?: KitProps["width"];
   direction?: "horizontal" | "vertical";
   hideHoverEffect?: boolean;
 }
 
-/** An icon and a text that are pressed as one. */
+/** A button with an icon and a text. */
 export function KVCTAWithIconAndText(props: KVCTAWithIconAndTextProps) {
   const { ctaName, iconName, alt, width, direction, hideHoverEffect, ...press } = props;
   return (

@@ -8,12 +8,12 @@ import { PopoverField } from "./popover-field";
 export interface KVDateInputProps
   extends Pick<KVCalendarProps, "minDate" | "maxDate" | "selectedDate"> {
   model: BoundToField["model"];
-  /** The field of the model. */
+  /** The model's field. */
   name: string;
   label: string;
 }
 
-/** A field that opens a calendar. Without a last day on offer it ends today. */
+/** A field that opens a calendar. By default, today is the last day that can be chosen. */
 export const KVDateInput = observer(function KVDateInput(props: KVDateInputProps) {
   const { model, name, label, minDate, maxDate = new Date(), selectedDate = new Date() } = props;
   const field = { model, keyName: name };

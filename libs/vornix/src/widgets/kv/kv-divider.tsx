@@ -5,7 +5,7 @@ import { DesignToken } from "./design-token";
 
 interface KVDividerProps extends Omit<BoxProps, "color" | "size"> {
   color?: Color;
-  /** How thick it is, in points: by itself a band between two sections, with 1 a fine line. */
+  /** The thickness in points. The default is a broad band between sections, 1 is a thin line. */
   size?: number;
 }
 

@@ -13,7 +13,7 @@ import { KVSpacer } from "./kv-spacer";
 
 const texts = ["firstName", "email", "phone", "digits", "comment", "topic"];
 
-/** A form whose empty fields are all wrong. */
+/** Creates a form whose empty fields all have an error. */
 const createModel = () =>
   makeAutoObservable(
     {

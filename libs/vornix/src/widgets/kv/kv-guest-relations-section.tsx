@@ -9,7 +9,7 @@ import { KVSpacer } from "./kv-spacer";
 import { KVText } from "./kv-text";
 import { useAtBreakpoint } from "./use-at-breakpoint";
 
-/** An address to write to, each text with its key in the resource bundles. */
+/** The topic and the e-mail address to write to, each with its key in the resource bundle. */
 interface MailEntry {
   title: string;
   titleRB: string;
@@ -17,7 +17,7 @@ interface MailEntry {
   emailRB: string;
 }
 
-/** Whom to write to about what. */
+/** A list of topics, each with the e-mail address to write to. */
 export function KVGuestRelationsSection({ emailsData }: { emailsData: readonly MailEntry[] }) {
   const isSideBySide = useAtBreakpoint({ base: false, lg: true });
   const orientation = isSideBySide ? "vertical" : "horizontal";

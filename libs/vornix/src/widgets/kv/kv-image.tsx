@@ -3,17 +3,17 @@ import { BrandImage, type BrandImageProps } from "../brand/brand-image";
 import { useIsNarrow } from "../hooks/use-is-narrow";
 
 export interface KVImageProps extends Omit<BrandImageProps, "fileName" | "borderRadius"> {
-  /** The name of a picture of the brand; one that it lacks is left out. */
+  /** The name of a brand picture. Renders nothing if the brand has none with that name. */
   fileName?: string | null;
-  /** The picture for narrow windows, and the one for wide windows. */
+  /** The names of the pictures for narrow and for wide windows. */
   fileNameMobile?: string | null;
   fileNameDesktop?: string | null;
-  /** The address of a picture. It goes before any name. */
+  /** The address of a picture. Overrides the names. */
   URI?: string | null;
   borderRadius?: number;
 }
 
-/** A picture of the brand, or one from an address. */
+/** A brand picture, or a picture from an address. */
 export function KVImage(props: KVImageProps) {
   const { fileName, fileNameMobile, fileNameDesktop, URI, ...image } = props;
   const names = [fileNameMobile, fileNameDesktop];

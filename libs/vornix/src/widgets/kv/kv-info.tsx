@@ -9,7 +9,7 @@ interface KVInfoProps {
   i18nKey?: string;
 }
 
-/** Something worth knowing, in a frame. */
+/** A short piece of information in a frame. */
 export function KVInfo({ children, i18nKey }: KVInfoProps) {
   return (
     <Box

@@ -4,12 +4,12 @@ import { FloatingLabelInput, type FloatingLabelInputProps } from "../inputs/floa
 
 export interface KVInputProps
   extends Omit<FloatingLabelInputProps, "InputLeftElement" | "ref" | "variant"> {
-  /** "underlined" without it. Only that one has its label above the text. */
+  /** The default is "underlined". An outlined field has no label above its text. */
   variant?: "underlined" | "outline";
   inputRef?: Ref<TextInput>;
 }
 
-/** A field for a line of text, with its label in it. */
+/** A field for one line of text. */
 export function KVInput({ variant = "underlined", showLabel = true, ...props }: KVInputProps) {
   const { inputRef, ...input } = props;
   const isOutlined = variant === "outline";

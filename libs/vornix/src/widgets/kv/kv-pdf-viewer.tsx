@@ -11,14 +11,14 @@ interface KVPDFViewerProps {
   pdfLink: string;
   height?: KitProps["height"];
   width?: KitProps["width"];
-  /** The button that stands for the document in narrow windows. */
+  /** The label of the button that replaces the document in narrow windows. */
   mobileCTA: { i18Key: string; defaultValue: string };
   dataLinkInfo?: string;
 }
 
 const inNewTab = { target: "_blank" };
 
-/** A document in the page, with a way to see it whole. */
+/** Shows a PDF within the page, with a button that opens it in a new tab. */
 export function KVPDFViewer(props: KVPDFViewerProps) {
   const { pdfLink, height, width, mobileCTA, dataLinkInfo = "" } = props;
   const [isLoaded, setIsLoaded] = useState(false);
@@ -46,7 +46,7 @@ export function KVPDFViewer(props: KVPDFViewerProps) {
         <TrackComp className="trackContent" dataLinkInfo={dataLinkInfo.toLowerCase()}>
           <Pressable
             accessibilityLabel="Open in a new tab"
-            // The document may be dark there.
+            // Keeps the icon visible on a dark document.
             bg="surface.background.WhiteFill"
             boxSize={12}
             href={pdfLink}

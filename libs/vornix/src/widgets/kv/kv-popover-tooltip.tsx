@@ -13,15 +13,15 @@ interface KVPopoverTooltipProps {
   bodyText: TextRecord;
   title?: TextRecord;
   placement?: Placement;
-  /** The icon that opens it. */
+  /** The icon that opens the explanation. */
   iconOverride?: IconName;
-  /** What screen readers call the icon. */
+  /** The icon's name for screen readers. */
   accessibility?: TextRecord;
 }
 
 const isCalled = { i18Key: "accessibility.popover.tooltip", defaultValue: "tooltip" };
 
-/** An icon that explains what stands beside it. */
+/** An icon that opens an explanation of the element beside it. */
 export function KVPopoverTooltip(props: KVPopoverTooltipProps) {
   const { bodyText, title, placement = "bottom", iconOverride = "info-tooltip-icon" } = props;
   const { i18Key, defaultValue } = props.accessibility ?? isCalled;

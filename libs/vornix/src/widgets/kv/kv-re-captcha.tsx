@@ -4,19 +4,19 @@ import ReCaptcha from "../re-captcha/re-captcha";
 
 export interface KVReCaptchaHandle {
   open: () => void;
-  /** Clears the challenge for another try. */
+  /** Starts a new challenge. */
   reset: () => void;
 }
 
 interface KVReCaptchaProps extends Omit<ReCaptchaProps, "isOpen" | "onClose" | "onError"> {
-  /** A page opens the challenge by this, or by `open()` of the reference. */
+  /** Opens the challenge. A page can also call `open()` of the ref. */
   isOpen?: boolean;
   reCaptchaRef?: Ref<KVReCaptchaHandle>;
   onClose?: () => void;
   onError?: (text?: string) => void;
 }
 
-/** Asks the guest to prove that they are no machine. */
+/** Asks the guest to prove that they are human. */
 export function KVReCaptcha(props: KVReCaptchaProps) {
   const { isOpen = false, reCaptchaRef, onVerify, onClose, onError, ...challenge } = props;
   const [isOpened, setIsOpened] = useState(false);
@@ -26,7 +26,7 @@ export function KVReCaptcha(props: KVReCaptchaProps) {
     () => ({ open: () => setIsOpened(true), reset: () => setRound((last) => last + 1) }),
     [],
   );
-  /** What was opened by the reference closes by itself. */
+  /** Wraps a callback: the challenge first closes, if the ref has opened it. */
   const closing =
     <Values extends unknown[]>(tell?: (...values: Values) => void) =>
     (...values: Values) => {

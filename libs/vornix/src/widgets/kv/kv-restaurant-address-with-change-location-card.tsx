@@ -7,7 +7,7 @@ import { KVSpacer } from "./kv-spacer";
 import { KVText } from "./kv-text";
 
 interface KVRestaurantAddressWithChangeLocationCardProps {
-  /** Written as the pages write it. */
+  /** The spelling is public: the group's own pages use it. */
   retaurantDetails: {
     restaurantName?: string;
     address?: RestaurantAddress;
@@ -16,7 +16,7 @@ interface KVRestaurantAddressWithChangeLocationCardProps {
   onChangeLocation: () => void;
 }
 
-/** The page's restaurant, with a button that leads to the others. */
+/** The page's restaurant, with a button to change it. */
 export function KVRestaurantAddressWithChangeLocationCard(
   props: KVRestaurantAddressWithChangeLocationCardProps,
 ) {

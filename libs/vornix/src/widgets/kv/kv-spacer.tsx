@@ -4,11 +4,11 @@ import { useAtBreakpoint } from "./use-at-breakpoint";
 
 interface KVSpacerProps {
   size?: SpacingTokenKeys;
-  /** "vertical" stands between the items of a row. */
+  /** Use "vertical" between the items of a row. */
   orientation?: "horizontal" | "vertical";
 }
 
-/** Empty space between two things. */
+/** Empty space between two elements. */
 export function KVSpacer({ size = "sm", orientation = "horizontal" }: KVSpacerProps) {
   const extent = `${useAtBreakpoint<number>(DesignToken.space[size])}px`;
   return orientation === "vertical" ? (

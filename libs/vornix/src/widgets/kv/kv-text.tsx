@@ -2,7 +2,7 @@ import { Text, type TextProps } from "vornix/ui/elements/text";
 import { renderText } from "./resource-text";
 
 export interface KVTextProps extends TextProps {
-  /** Its text in the resource bundles goes before the children. */
+  /** The key of the text in the resource bundle. The children are the default. */
   i18nKey?: string;
 }
 
@@ -16,7 +16,7 @@ const styled = (preset: KVTextProps) => (props: KVTextProps) => (
 
 const heading = (level: number) => ({ role: "heading", "aria-level": level }) as const;
 
-/** A text in one of the styles that every brand's palette has. */
+/** Text in one of the styles that every brand's palette defines. */
 export const KVText = Object.assign(PlainText, {
   Heading1: styled({ variant: "heading1", ...heading(1) }),
   Heading2: styled({ variant: "heading2", ...heading(2) }),

@@ -8,9 +8,9 @@ import { type KVFormModel, readField, writeField } from "./form-model";
 import { PopoverField } from "./popover-field";
 
 interface KVTimeInputProps {
-  /** It says which times there are. */
+  /** `timeSlots` contains the times to choose from. */
   model: KVFormModel & { readonly timeSlots?: readonly string[] };
-  /** The field of the model. */
+  /** The model's field. */
   name: string;
   label: string;
 }

@@ -6,7 +6,10 @@ import { zigZagPath } from "./zig-zag-path";
 
 const height = 16;
 
-/** The torn edge above a receipt. It takes no room: it stands over what is above. */
+/**
+ * The torn upper edge of a receipt. It takes up no space, but covers the lower end of the content
+ * above.
+ */
 export function KVZigZagEdge({ color = "white" }: { color?: string }) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);

@@ -28,7 +28,7 @@ beforeEach(() =>
 );
 afterEach(forgetTexts);
 
-test("a text of the bundle goes before the page's own", () => {
+test("a text of the resource bundle overrides the children", () => {
   const { container } = renderWidget(
     <>
       <KVText.Title i18nKey="page.title">Own</KVText.Title>
@@ -40,7 +40,7 @@ test("a text of the bundle goes before the page's own", () => {
   expect(container.textContent).toBe("From the bundle4 digitsFrom the bundle");
 });
 
-test("a button that loads keeps its name and takes no press, unless it is told to", () => {
+test("a loading button keeps its name and is disabled, unless `isDisabled` is false", () => {
   const onPress = vi.fn();
   const button = (isDisabled?: boolean) => (
     <KVButton.Solid isDisabled={isDisabled} isLoading onPress={onPress}>
@@ -56,7 +56,7 @@ test("a button that loads keeps its name and takes no press, unless it is told t
   expect(onPress).toHaveBeenCalledOnce();
 });
 
-test("a button with an address is a link, which the site's router follows", () => {
+test("a button with an address is a link, which the site's router opens unless it needs a new tab", () => {
   const router = { asPath: "", pathname: "", query: {}, replace: vi.fn(), back: vi.fn() };
   const push = vi.fn();
   renderWidget(
@@ -75,7 +75,7 @@ test("a button with an address is a link, which the site's router follows", () =
   expect(push.mock.calls).toEqual([["/menu"]]);
 });
 
-test("questions are those that the bundle has, and only those with an answer open", () => {
+test("an accordion shows the bundle's questions, and only those with an answer open", () => {
   renderWidget(<KVAccordion itemCount={10} summaryKey="answer" titleKey="question" />);
   const opening = screen.getAllByRole("button").map((button) => button.textContent);
   expect(opening).toEqual(["One?", "Four?"]);
@@ -84,7 +84,7 @@ test("questions are those that the bundle has, and only those with an answer ope
   expect(screen.getByText("one").parentElement?.textContent).toBe("Yes, one.");
 });
 
-test("a mail goes to the very address that is shown", () => {
+test("a mail link goes to the address that it shows", () => {
   renderWidget(
     <KVGuestRelationsSection
       emailsData={[
@@ -102,7 +102,7 @@ test("a mail goes to the very address that is shown", () => {
   expect(screen.getAllByRole("separator")).toHaveLength(1);
 });
 
-test("a receipt leaves out what cost nothing, and how often where that is once", () => {
+test("a receipt hides empty amounts, prices of 0 and the quantity of a single extra", () => {
   const { container } = renderWidget(
     <>
       <KVReceipt.CheckItems
@@ -133,7 +133,7 @@ test("a receipt leaves out what cost nothing, and how often where that is once",
   );
 });
 
-test("a challenge opens by its flag or by its reference, and what the reference opened closes", () => {
+test("a challenge opens by its flag or its ref, and closes itself if the ref has opened it", () => {
   const challenge = createRef<KVReCaptchaHandle>();
   const onVerify = vi.fn();
   const widget = (isOpen?: boolean) => (

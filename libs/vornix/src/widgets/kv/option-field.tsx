@@ -13,7 +13,7 @@ interface OptionFieldProps
   title: TextRecord;
 }
 
-/** Shows the option that a form holds. */
+/** A field that shows the chosen option. */
 export function OptionField({ title, model, keyName, ...line }: OptionFieldProps) {
   const option = readField<KVOption | null | undefined>({ model, keyName });
   const rotate = line["aria-expanded"] ? "180deg" : "0deg";

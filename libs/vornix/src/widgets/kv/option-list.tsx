@@ -10,18 +10,18 @@ import { KVContainer } from "./kv-container";
 import { KVSpacer } from "./kv-spacer";
 import { KVText } from "./kv-text";
 
-/** One of the values to choose from. The form keeps the whole record. */
+/** An option of a picker. The form stores the whole record. */
 export interface KVOption {
   label: string;
-  /** Its size is in steps of the kit, as `7` for 28 points. */
+  /** The icon's size is in the kit's steps of four points. */
   icon?: { iconName?: IconName; iconSize?: { height: number; width: number } };
 }
 
-/** What both pickers take beside their options. */
+/** The common props of both pickers, besides their options. */
 export interface PickerProps extends BoundToField {
-  /** Gets the chosen option in place of the form. */
+  /** Called with the chosen option, which isn't written to the form then. */
   onSelect?: (option: KVOption) => void;
-  /** Tells that the guest began to fill in the form. */
+  /** Reports that the guest has started to fill in the form. */
   dispatchFormStart?: () => void;
 }
 
@@ -46,12 +46,12 @@ const pointedAt = { bg: DesignToken.color.DarkFill } as const;
 
 interface OptionListProps extends PickerProps {
   options: readonly KVOption[];
-  /** The list may close. */
+  /** Called after a choice, to close the list. */
   onChosen: () => void;
   rowStyle?: KitProps;
 }
 
-/** The options of a picker, which the arrow keys lead through. */
+/** The options of a picker. The arrow keys move between them. */
 export function OptionList(props: OptionListProps) {
   const { options, onSelect, dispatchFormStart, onChosen, rowStyle } = props;
   const chosen = readField<KVOption | null | undefined>(props);

@@ -8,11 +8,11 @@ interface PopoverFieldProps {
   value?: string;
   icon: ReactNode;
   panelStyle?: KitProps;
-  /** What the panel holds; it is drawn anew each time. */
+  /** Renders the panel's content each time that the panel opens. */
   children: (close: () => void) => ReactNode;
 }
 
-/** A field that opens a panel beneath it to choose from. */
+/** A field that opens a panel with choices below it. */
 export function PopoverField({ label, value, icon, panelStyle, children }: PopoverFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);

@@ -7,24 +7,23 @@ import { KVText } from "./kv-text";
 
 interface PressLineProps extends Pick<PressableProps, "borderColor" | "onLayout" | "onPress"> {
   ref?: Ref<View>;
-  /** What the field is for. */
   label: string;
-  /** What was chosen, in words. */
+  /** The chosen value as a text. */
   value?: string;
-  /** The same as it is drawn, where that is more than the words. */
+  /** Replaces the visible value, for example to add an icon. */
   children?: ReactNode;
   icon: ReactNode;
   "aria-expanded": boolean;
 }
 
-/** As in a field for text: a frame would run through the label. */
+/** The style of a focused text field. An outline would cross the label. */
 const focused = {
   borderBottomWidth: 2,
   borderColor: "secondary.50",
   outlineStyle: "none",
 } as const;
 
-/** A field that looks like those for text, and opens something to choose from. */
+/** A field that looks like a text field, but opens a choice when pressed. */
 export function PressLine({ label, value, children, icon, ...press }: PressLineProps) {
   const reading = useFieldReading();
   return (

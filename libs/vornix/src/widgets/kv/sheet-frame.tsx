@@ -12,14 +12,14 @@ import { IconButton } from "../small/icon-button";
 export interface SheetFrameProps {
   isOpen?: boolean;
   onClose?: () => void;
-  /** A cross at the top of the sheet. */
+  /** Shows a close icon at the top of the sheet. */
   showCloseIcon?: boolean;
   renderContent?: ReactNode;
-  /** For the sheet itself. */
+  /** Props of the sheet's panel. */
   contentProps?: ActionsheetContentProps;
 }
 
-/** A sheet over the page, up to its header. */
+/** A sheet that covers the page up to its header. */
 export function SheetFrame(props: SheetFrameProps) {
   const { isOpen = false, onClose, showCloseIcon = false, renderContent, contentProps } = props;
   const height = useWindowDimensions().height - Number.parseFloat(useHeaderHeight());

@@ -4,12 +4,12 @@ import { HtmlComp } from "../media/html-comp";
 
 interface StyledHtmlProps {
   html: string;
-  /** One of the page's kinds of text. */
+  /** A text variant of the theme. */
   variant: VariantName;
   textAlign?: "center";
 }
 
-/** A formatted text in one of the page's styles. */
+/** Renders HTML in one of the theme's text styles. */
 export function StyledHtml({ html, variant, textAlign }: StyledHtmlProps) {
   const style = useToken<StyleRecord>("components.Text.variants", variant);
   return <HtmlComp baseStyle={textAlign ? { ...style, textAlign } : style} innerHtml={html} />;

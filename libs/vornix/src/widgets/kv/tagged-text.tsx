@@ -3,15 +3,15 @@ import { Fragment, type ReactNode } from "react";
 const tagged = /<(\d)>(.*?)<\/\1>/s;
 
 /**
- * A text of the resource bundles whose numbered tags, as in "Text <0>JOIN</0> to us", mark what is
- * drawn in another way: `draw[0]` gets "JOIN".
+ * Renders a text with numbered tags, whose words look different. In "Text <0>JOIN</0> to us",
+ * `draw[0]` renders "JOIN".
  */
 export function taggedText(text: string, draw: readonly ((words: string) => ReactNode)[]) {
-  // What stands between tags, the number of the next one and its words take turns.
+  // `split` returns by turns a text between tags, the number of a tag and the words in it.
   return text.split(tagged).map((piece, index, pieces) => {
     if (index % 3 === 1) return null;
     const drawn = index % 3 === 2 && draw[Number(pieces[index - 1])]?.(piece);
-    // biome-ignore lint/suspicious/noArrayIndexKey: their order is all that they have
+    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces have no other key
     return <Fragment key={index}>{drawn || piece}</Fragment>;
   });
 }

@@ -4,7 +4,7 @@ const toothDepth = 12.9466;
 
 const rounded = (value: number) => Number(value.toFixed(4));
 
-/** The outline of a row of teeth that covers a width, and of the paper beneath it. */
+/** Returns the SVG path of a row of teeth that covers the width, and of the paper below it. */
 export function zigZagPath(width: number): string {
   const count = Math.ceil(width / toothWidth) + 1;
   const teeth = Array.from({ length: count }, (_, index) => {

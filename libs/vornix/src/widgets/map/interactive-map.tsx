@@ -6,12 +6,12 @@ import { SilentErrorBoundary } from "../layout/silent-error-boundary";
 import type { MapProps } from "./map-props";
 import { loadMapStyle } from "./map-style";
 
-/** The map's own code is large, so it comes with the first map. */
+/** Lazy, because the map library is large. */
 const MapView = lazyComponent(async () => (await import("./map-view")).MapView);
 
 const BETWEEN_TRIES = 5000;
 
-/** Asks again while the map service can't be reached. */
+/** Loads the map's style. Retries every five seconds while the map service can't be reached. */
 function useMapStyle(address: string | undefined) {
   const [style, setStyle] = useState<object>();
   useEffect(() => {
@@ -35,12 +35,12 @@ function useMapStyle(address: string | undefined) {
   return style;
 }
 
-/** A map that the guest can move, with pins. It fills the room that it is given. */
+/** A map with pins, which guests can move and zoom. It fills its container. */
 export function InteractiveMap({ styleAddress, ...props }: MapProps) {
   const mapStyle = useMapStyle(styleAddress);
   return (
     <Box bg="role.section" flex={1} overflow="hidden">
-      {/* Not every phone or browser can draw maps. */}
+      {/* Some phones and browsers can't render maps. */}
       <SilentErrorBoundary>
         {mapStyle && <MapView {...props} mapStyle={mapStyle} />}
       </SilentErrorBoundary>

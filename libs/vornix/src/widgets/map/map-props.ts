@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from "react";
 
-/** A piece of the map: its middle, and how many degrees it is high and wide. */
+/** A section of the map: its centre, and its height and width in degrees. */
 export interface Region {
   latitude: number;
   longitude: number;
@@ -8,39 +8,40 @@ export interface Region {
   longitudeDelta: number;
 }
 
-/** Something that stands on the map. */
 export interface MapPin {
   key: string;
   latitude: number;
   longitude: number;
-  /** Its lower edge, or its middle, lies on the place. */
+  /**
+   * The part of the picture that is at the position: its lower edge (the default) or its centre.
+   */
   anchor?: "bottom" | "center";
   /** Pins with a higher number cover the others. */
   order?: number;
-  /** What a screen reader says of it. */
+  /** Read by screen readers. */
   label?: string;
-  /** Without it, a tap goes to the map. */
+  /** Without it, a tap on the pin counts as a tap on the map. */
   onPress?: () => void;
   picture: ReactNode;
 }
 
 export interface MapHandle {
-  /** Takes so many milliseconds; in a browser it flies there at a pace of its own without them. */
+  /** `duration` is in milliseconds. Without it, the map chooses the duration itself. */
   moveTo(region: Region, duration?: number): void;
 }
 
 export interface MapProps {
   ref?: Ref<MapHandle>;
-  /** Where the map service describes how the map looks, with the key that it asks for. */
+  /** The address of the map's style at the map service, including the access key. */
   styleAddress: string | undefined;
   initialRegion: Region;
   pins: readonly MapPin[];
   onPress?: () => void;
-  /** The guest begins to move the map. */
+  /** Called when the guest starts to move the map. */
   onPan?: () => void;
-  /** The map has come to rest, whoever moved it. */
+  /** Called when the map has stopped moving, whether the guest or the app has moved it. */
   onRegionChange?: (region: Region) => void;
-  /** The style class of the buttons that zoom, which only a browser shows. */
+  /** The CSS class of the zoom buttons. Only browsers show them, and only with a class. */
   zoomButtons?: string;
 }
 
@@ -51,7 +52,7 @@ export interface MapViewProps extends Omit<MapProps, "styleAddress"> {
 /** West, south, east, north. */
 export type Bounds = [number, number, number, number];
 
-/** The poles are out of reach. */
+/** Web maps end before the poles. */
 const readable = (latitude: number) => Math.max(-85, Math.min(85, latitude));
 
 export function boundsOf(region: Region): Bounds {

@@ -4,7 +4,7 @@ import { withWebAddresses } from "./map-style";
 const service = "https://maps.example.com";
 const key = "?access_token=abc";
 
-test("a style in the service's own words is read from the web, with the key", () => {
+test("a style with addresses in the service's own scheme gets web addresses with the key", () => {
   const style = {
     version: 8,
     sprite: "mapbox://sprites/group/streets",
@@ -21,7 +21,7 @@ test("a style in the service's own words is read from the web, with the key", ()
   });
 });
 
-test("addresses of the web stay as they are", () => {
+test("web addresses in a style stay unchanged", () => {
   const style = { glyphs: "https://a/{range}", sources: { a: { url: "https://a/b" }, c: {} } };
   expect(withWebAddresses(style, service)).toEqual(style);
 });

@@ -9,8 +9,8 @@ type Style = Record<string, unknown> & {
 const ownScheme = /^mapbox:\/\/(sprites\/|fonts\/)?/;
 
 /**
- * Map services describe their maps for their own software, with addresses that only that
- * understands. This makes them addresses of the web, on the same service and with the same key.
+ * Map services write addresses in a scheme of their own, which only their software reads. Replaces
+ * them by web addresses with the same service and key.
  */
 export function withWebAddresses(style: Style, styleAddress: string): Style {
   const [, origin = "", key = ""] = /^(\w+:\/\/[^/]+)[^?]*(\?.*)?$/.exec(styleAddress) ?? [];
@@ -35,7 +35,7 @@ export function withWebAddresses(style: Style, styleAddress: string): Style {
   };
 }
 
-/** Rejects when the service doesn't answer with a style. */
+/** Rejects if the service can't be reached or doesn't return a style. */
 export async function loadMapStyle(address: string): Promise<Style> {
   const { data } = await axios.get<Style>(address);
   return withWebAddresses(data, address);

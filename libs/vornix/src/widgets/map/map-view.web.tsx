@@ -17,7 +17,7 @@ setWorkerUrl(workerUrl);
 
 const isOnPin = ({ target }: Event) => (target as Element).closest(".maplibregl-marker") !== null;
 
-/** The map in a browser. */
+/** The browser's map. */
 export function MapView(props: MapViewProps) {
   const { mapStyle, initialRegion, pins, ref } = props;
   const frame = useRef<HTMLDivElement>(null);
@@ -26,7 +26,7 @@ export function MapView(props: MapViewProps) {
   const [failure, setFailure] = useState<unknown>();
   if (failure) throw failure;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the region is where the map begins
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `initialRegion` is read only once
   useEffect(() => {
     if (!frame.current) return;
     let created: BrowserMap;

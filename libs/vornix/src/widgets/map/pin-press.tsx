@@ -1,7 +1,7 @@
 import { Pressable } from "vornix/ui/elements/pressable";
 import type { MapPin } from "./map-props";
 
-/** What is seen of a pin, and takes the tap. */
+/** A pin's picture. It can be pressed if the pin has `onPress`. */
 export const PinPress = ({ pin: { label, onPress, picture } }: { pin: MapPin }) =>
   onPress ? (
     <Pressable accessibilityLabel={label} onPress={() => onPress()}>

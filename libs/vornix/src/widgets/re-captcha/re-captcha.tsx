@@ -9,18 +9,20 @@ import { IconButton } from "../small/icon-button";
 export interface ReCaptchaProps {
   isOpen: boolean;
   siteKey: string;
-  /** The site for which the key is good. */
+  /** The site for which the key is valid. */
   baseURL: string;
   onVerify: (token: string) => void;
   onError: (text?: string) => void;
-  /** The guest leaves without an answer. */
+  /**
+   * Called when the guest closes the challenge. Phones also call it after `onVerify` and `onError`.
+   */
   onClose: () => void;
-  /** The answer was not used in time. */
+  /** Called when the solved challenge has expired without being used. */
   onExpire?: () => void;
   onLoad?: () => void;
 }
 
-/** Asks the guest to prove that they are no machine. Each opening brings a challenge of its own. */
+/** Asks the guest to prove that they are human. Each opening starts a new challenge. */
 export default function ReCaptcha(props: ReCaptchaProps) {
   const { isOpen, siteKey, baseURL, onVerify, onError, onClose, onExpire, onLoad } = props;
   const challenge = useRef<RecaptchaRef>(null);
@@ -33,7 +35,8 @@ export default function ReCaptcha(props: ReCaptchaProps) {
       baseUrl={baseURL}
       headerComponent={<ChallengeHeader onClose={() => challenge.current?.close()} />}
       lang="en"
-      // An answer closes the challenge, too, before it is told.
+      // The challenge also closes just before it calls `onVerify` or `onError`. The delay puts
+      // `onClose` last.
       onClose={() => setTimeout(onClose)}
       onError={(error: unknown) => onError(typeof error === "string" ? error : undefined)}
       onExpire={onExpire}

@@ -7,7 +7,10 @@ import { ModalBody, ModalCloseButton, ModalContent } from "vornix/ui/overlay/mod
 import type { ReCaptchaProps } from "./re-captcha";
 import { WebChallenge } from "./web-challenge";
 
-/** The same on a web page. The phones' preview has no site key that is good for it, and plays it. */
+/**
+ * The browser's version. The preview of the phone app has no valid site key, so it shows a simple
+ * button instead.
+ */
 export default function ReCaptcha(props: ReCaptchaProps) {
   const { isOpen, onVerify, onClose } = props;
   const isWebSite = useStore().platformUtil.PLATFORM_TYPE === PlatformType.WEB;

@@ -6,7 +6,7 @@ import { Box } from "vornix/ui/elements/box";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import type { ReCaptchaProps } from "./re-captcha";
 
-/** What the service's script puts into the page. */
+/** The API that the service's script adds to the page. */
 interface ChallengeService {
   ready: (run: () => void) => void;
   render: (frame: unknown, options: object) => void;
@@ -16,10 +16,10 @@ const challengeService = () => (globalThis as { grecaptcha?: ChallengeService })
 
 const usualScript = "https://www.google.com/recaptcha/api.js";
 
-/** A script that can't be loaded says nothing. */
+/** In milliseconds. A script that can't be loaded reports no error. */
 const longestWait = 15_000;
 
-/** The challenge of the outside service, in a page of its site. */
+/** The challenge of the external service, rendered by its script. */
 export function WebChallenge(props: ReCaptchaProps) {
   const { platformUtil } = useStore();
   const frame = useRef<View>(null);

@@ -5,16 +5,16 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import { widened } from "../layout/touch-area";
 import { BrandIcon } from "../small/brand-icon";
 
-/** What the two action sheets have in common. */
+/** The props that both action sheets have. */
 export interface ActionSheetProps {
   isOpen: boolean;
-  /** The guest wants to leave. The sheet stays until `isOpen` is cleared. */
+  /** Called when the guest closes the sheet. It stays open until `isOpen` is false. */
   onClose: () => void;
   title?: ReactNode;
   renderContent?: ReactNode;
   showCloseIcon?: boolean;
   closeIconStyles?: StyleRecord;
-  /** Lie over the looks of the sheet's panel. */
+  /** Overrides the styles of the sheet's panel. */
   contentProps?: StyleRecord;
   webActionsheetStyles?: StyleRecord;
 }

@@ -12,19 +12,19 @@ interface ActionSheetViewHeaderProps {
   onClose: () => void;
   backgroundColor?: Color;
   pressableStyles?: StyleRecord;
-  /** Without it, the title is that of the account's sheets, which are dark in some brands. */
+  /** The default is the title of the account's sheets, which are dark in some brands. */
   textVariant?: VariantName;
   iconName?: IconName;
-  /** What a screen reader calls the cross. */
+  /** The close icon's name for screen readers. */
   closeLabel?: string;
 }
 
-/** The title row of a sheet, with a cross at its right. A press beside those hides the keyboard. */
+/** The header of a sheet: a title and a close icon. Pressing beside the icon hides the keyboard. */
 export function ActionSheetViewHeader(props: ActionSheetViewHeaderProps) {
   const { titleText, onClose, backgroundColor = "transparent", pressableStyles } = props;
   const { textVariant = "myAccount_edit_fileds_sheet_title" } = props;
   const { iconName = "overlay-header-close-variant" } = props;
-  // Some brands write white titles on black sheets; the cross then is white, too.
+  // The close icon has the title's colour, because some brands have white titles on black sheets.
   const title = useToken<StyleRecord>("components.Text.variants", textVariant);
   return (
     <>

@@ -9,11 +9,11 @@ import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { type ActionSheetProps, SheetCloseIcon } from "./action-sheet-frame";
 
 interface ActionSheetViewProps extends ActionSheetProps {
-  /** For the box that holds the content on the web site. */
+  /** Styles the box around the content on the web site. */
   webBoxProps?: StyleRecord;
 }
 
-/** A sheet with the kit's own looks. On the web site it fills the page below the header. */
+/** A sheet with the kit's default style. On the web site, it fills the window below the header. */
 export const ActionSheetView = observer(function ActionSheetView(props: ActionSheetViewProps) {
   const { isOpen, onClose, title, renderContent, showCloseIcon, closeIconStyles } = props;
   const isPhoneApp = useIsPhoneApp();

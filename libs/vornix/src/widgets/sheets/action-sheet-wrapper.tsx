@@ -1,7 +1,7 @@
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
 import { type ActionSheetProps, SheetCloseIcon } from "./action-sheet-frame";
 
-/** A sheet for a screen's own content: a title, and what belongs beneath it. */
+/** A sheet with rounded corners, for a title and content of the caller's. */
 export function ActionSheetWrapper(props: ActionSheetProps) {
   const { isOpen, onClose, title, renderContent, showCloseIcon, closeIconStyles } = props;
   return (

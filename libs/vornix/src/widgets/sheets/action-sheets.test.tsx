@@ -9,7 +9,7 @@ import { ActionSheetWrapper } from "./action-sheet-wrapper";
 test.each([
   ["ActionSheetWrapper", ActionSheetWrapper],
   ["ActionSheetView", ActionSheetView],
-])("%s hands every wish to leave to its screen", (_name, Sheet) => {
+])("%s calls `onClose` from its backdrop, back action and close icon", (_name, Sheet) => {
   const onClose = vi.fn();
   const { rerender } = renderWidget(<Sheet isOpen onClose={onClose} />);
   expect(screen.queryByRole("button")).toBeNull();
@@ -20,7 +20,7 @@ test.each([
   expect(onClose.mock.calls).toEqual([[], [], []]);
 });
 
-test("a press on the title row leaves the sheet open", () => {
+test("only the close icon of a sheet's header closes the sheet", () => {
   const onClose = vi.fn();
   renderWidget(<ActionSheetViewHeader onClose={onClose} titleText="Edit" />);
   fireEvent.click(screen.getByRole("heading", { name: "Edit" }));

@@ -6,7 +6,7 @@ import { BrandIcon } from "../small/brand-icon";
 
 const text = "Having trouble? Call us";
 
-/** Lets a guest who waits at the restaurant call it; without a number there is nothing to offer. */
+/** Lets the guest call the restaurant. Renders nothing without a phone number. */
 export default function CallForHelpSection({
   restaurantPhoneNumber,
 }: {

@@ -11,7 +11,7 @@ interface MapSectionProps {
   longitude?: number | null;
 }
 
-/** A map of a restaurant, with a button on it that leads to more about the place. */
+/** A restaurant's map, with a button for more about the location. */
 export const MapSection = observer(function MapSection(props: MapSectionProps) {
   return (
     <Box height={`${scaling.vs(180)}px`}>

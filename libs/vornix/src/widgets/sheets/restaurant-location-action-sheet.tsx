@@ -23,13 +23,13 @@ interface SheetNavigation {
 interface RestaurantLocationActionSheetProps extends RestaurantOverrides {
   isOpen: boolean;
   onClose: () => void;
-  /** Without it, the sheet leads nowhere else: it then neither opens details nor changes places. */
+  /** Without it, the sheet can't open the restaurant's details or change the location. */
   navigation?: SheetNavigation;
 }
 
 const upperCase = { textTransform: "uppercase" } as const;
 
-/** Where the restaurant is, when it is open, and the way there. */
+/** Shows a restaurant's map, address and opening hours, with a button for directions. */
 export const RestaurantLocationActionSheet = observer(function RestaurantLocationActionSheet(
   props: RestaurantLocationActionSheetProps,
 ) {

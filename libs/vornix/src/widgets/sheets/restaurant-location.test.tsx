@@ -25,7 +25,7 @@ const restaurant = {
   features: { locationDetailEnabled: true },
 } as Partial<RestaurantDetails> as RestaurantDetails;
 
-test("a restaurant's place is told from its record, and the screen may say otherwise", () => {
+test("a restaurant's place comes from its record, unless the screen overrides it", () => {
   expect(restaurantPlace(restaurant, "Sand Lake", { latitude: 0, hours: "" })).toEqual({
     name: "Sand Lake",
     address: "1 Main St Suite 2,\nOrlando, FL 32809",
@@ -50,7 +50,7 @@ test("a restaurant's place is told from its record, and the screen may say other
   expect(restaurantPlace(null, undefined, {})).toMatchObject({ name: "", address: "", phone: "" });
 });
 
-test("its sheet leads to the maps app, to the restaurant's page and to other restaurants", () => {
+test("the restaurant's sheet opens the maps app, the restaurant's page and the choice of another one", () => {
   const [openLink, navigate, onClose] = [vi.fn(async () => true), vi.fn(), vi.fn()];
   const { store, rerender } = renderWidget(null, { openLink });
   const menuList = {

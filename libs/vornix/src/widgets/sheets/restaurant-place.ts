@@ -2,7 +2,7 @@ import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { zipDeterminer } from "vornix/foundation/location";
 import { numberToCall } from "vornix/foundation/phone";
 
-/** What a screen may say of a restaurant in place of the one that the guest orders from. */
+/** Replaces details of the restaurant from which the guest orders. */
 export interface RestaurantOverrides {
   restaurantName?: string | null;
   address1?: string | null;
@@ -16,7 +16,7 @@ export interface RestaurantOverrides {
   longitude?: number | null;
 }
 
-/** Where a restaurant is and how to reach it, ready to be shown. */
+/** A restaurant's location and contact details, formatted for display. */
 interface RestaurantPlace {
   name: string;
   address: string;
@@ -34,7 +34,7 @@ function openingHours(restaurant: RestaurantDetails | null | undefined): string 
 const join = (parts: (string | null | undefined)[], separator: string) =>
   parts.filter(Boolean).join(separator);
 
-/** An override that is empty or 0 gives way to what is known of the restaurant itself. */
+/** Overrides that are empty or 0 are ignored. */
 export function restaurantPlace(
   restaurant: RestaurantDetails | null | undefined,
   locationName: string | undefined,

@@ -10,14 +10,14 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 interface SidePanelProps {
   isOpen: boolean;
   onClose: () => void;
-  /** What screen readers call it. */
+  /** The panel's name for screen readers. */
   label: string;
-  /** In wide windows, in points. */
+  /** In points. Used only in wide windows. */
   width?: number;
   children: ReactNode;
 }
 
-/** Comes in from the right, and covers narrow windows whole. */
+/** A panel that slides in from the right. In a narrow window, it covers the whole width. */
 export const SidePanel = ({ isOpen, onClose, ...panel }: SidePanelProps) => (
   <Overlay isOpen={isOpen} onBack={onClose}>
     <Backdrop color="transparent" onPress={onClose} />

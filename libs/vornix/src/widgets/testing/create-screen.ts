@@ -1,6 +1,6 @@
 import { act } from "@testing-library/react";
 
-/** A screen that another one may cover. */
+/** Simulates a screen's navigation. `show(false)` puts another screen in front of it. */
 export function createScreen() {
   const listeners = new Set<() => void>();
   let isFocused = true;

@@ -4,8 +4,8 @@ const rectOf = (height: number) => {
 };
 
 /**
- * For tests of what stands in a `LongList`, which draws only what is in sight: in jsdom nothing has a
- * size. With this, some thirty rows are.
+ * Gives elements a height in jsdom, which has no layout. A `LongList` then renders about thirty
+ * rows.
  */
 export function layOutLists() {
   HTMLElement.prototype.getBoundingClientRect = () => rectOf(20);

@@ -8,7 +8,7 @@ import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 
 afterEach(cleanup);
-/** Draws a widget in the app's surroundings: a root store, a phone in memory, the overlay host. */
+/** Renders a widget with a root store, a platform in memory and the overlay host. */
 export function renderWidget(widget: ReactNode, platform: Partial<PlatformUtil> = {}) {
   const phone = createMemoryPlatform(platform);
   const store = new Root(phone.platform);

@@ -11,15 +11,15 @@ interface CustomTooltipWrapperProps {
   children?: ReactNode;
   label?: string;
   width?: KitProps["width"];
-  /** The distance between the widget and the bubble on narrow windows. */
+  /** The distance between the widget and its bubble in narrow windows. */
   needOffset?: number;
   bg?: Color;
   color?: Color;
 }
 
 /**
- * Explains any widget: at a press on phones, and elsewhere while the pointer rests on it. Inside a
- * card that can be pressed, the card doesn't get that press.
+ * Shows a tooltip for any widget: on press in narrow windows, else on hover. If the widget is
+ * inside a card that can be pressed, the card doesn't receive the press.
  */
 export const CustomTooltipWrapper = observer(function CustomTooltipWrapper(
   props: CustomTooltipWrapperProps,

@@ -10,19 +10,19 @@ import { widened } from "../layout/touch-area";
 
 interface PopoverWrapperProps {
   placement?: Placement;
-  /** What opens the bubble, such as an info icon. */
+  /** Opens the bubble when pressed, such as an info icon. */
   triggerElement: ReactNode;
-  /** A text takes the colour of tooltips. */
+  /** Only strings get the colour `popoverTextColor`. */
   popoverContent: ReactNode;
   popoverBackgroundColor?: Color;
-  /** That of the bubble without it. */
+  /** The default is the bubble's background colour. */
   popoverArrowColor?: Color;
   popoverTextColor?: Color;
   showArrow?: boolean;
   maxW?: KitProps["maxW"];
 }
 
-/** Explains what stands beside it, in a bubble that opens at a press. */
+/** Opens a bubble with an explanation when its trigger is pressed. */
 export function PopoverWrapper(props: PopoverWrapperProps) {
   const { placement, triggerElement, popoverContent, showArrow = false, maxW = "260px" } = props;
   const { popoverBackgroundColor = "menuListTooltipBg", popoverTextColor = "tooltipTextColor" } =

@@ -6,16 +6,16 @@ import type { Color, StyleRecord } from "vornix/ui/style/style-types";
 import { widened } from "../layout/touch-area";
 
 interface ToolTipProps {
-  /** What opens the bubble, such as an info icon. */
+  /** Opens the bubble when pressed, such as an info icon. */
   children?: ReactNode;
   content?: ReactNode;
-  /** In points. */
+  /** The bubble's height in points. */
   height?: number;
   toolTipBackground?: Color;
   containerStyles?: StyleRecord;
 }
 
-/** Explains a control in a bubble of fixed width. */
+/** Opens a bubble of fixed width when its children are pressed. */
 export function ToolTip(props: ToolTipProps) {
   const { children, content, height = 100, toolTipBackground, containerStyles } = props;
   return (

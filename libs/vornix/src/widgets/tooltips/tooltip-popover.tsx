@@ -5,15 +5,15 @@ import type { Color, KitProps } from "vornix/ui/style/style-types";
 interface TooltipPopoverProps {
   popoverBody?: ReactNode;
   arrowColor?: Color;
-  /** Where the tip sits along the upper edge of the body. */
+  /** The arrow's position along the upper edge of the body. */
   alignArrowTip?: KitProps["alignSelf"];
   backdropColor?: Color;
   paddingFromTop?: KitProps["pt"];
 }
 
 /**
- * A layer over its parent with a body and a tip that points up from it. The caller decides when it
- * shows; presses beside the body reach what lies beneath.
+ * A layer over its parent: a body, and an arrow that points up from it. The caller decides when it
+ * is shown. Presses outside the body reach the content beneath.
  */
 export function TooltipPopover(props: TooltipPopoverProps) {
   const { popoverBody, arrowColor, alignArrowTip, backdropColor = "transparent" } = props;

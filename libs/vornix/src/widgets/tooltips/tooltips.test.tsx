@@ -6,7 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { renderWidget } from "../testing/render-widget";
 import { CustomTooltipWrapper } from "./custom-tooltip-wrapper";
 
-test("a press explains a price on a dish's card without opening the dish, the next one closes it", () => {
+test("pressing a price opens its tooltip but not the dish, and the next press closes the tooltip", () => {
   const openDish = vi.fn();
   renderWidget(
     <Pressable accessible={false} onPress={openDish}>

@@ -5,17 +5,17 @@ import { useRouter } from "../hooks/use-router";
 import { WebLink } from "./web-link";
 
 interface LinkCompProps {
-  /** The web path or address that the link leads to. */
+  /** A path of the web site, or a full address. */
   href?: string;
-  /** Tells the one child, by `isActive`, whether the guest is on that path. */
+  /** Passes `isActive` to the only child: true if the guest is on that path. */
   showActive?: boolean;
-  /** With `showActive`: a path further down counts as well. */
+  /** With `showActive`, paths that only begin with `href` count too. */
   isPrefixMatch?: boolean;
   className?: string;
   dataLinkInfo?: string;
   showUnderline?: boolean;
   target?: string;
-  /** Says where it leads, when its content doesn't. */
+  /** Describes the link to screen readers, if its content doesn't. */
   label?: string;
   children?: ReactNode;
 }
@@ -25,7 +25,7 @@ export function isActivePath(path: string, href = "", isPrefixMatch = false): bo
   return path === href;
 }
 
-/** A link of the web site. In the phone app it only holds its children, which navigate themselves. */
+/** A link on the web site. The phone app renders only the children, which navigate themselves. */
 export function LinkComp(props: LinkCompProps) {
   const { href, showActive, isPrefixMatch, className, showUnderline, children } = props;
   const isPhoneApp = useIsPhoneApp();

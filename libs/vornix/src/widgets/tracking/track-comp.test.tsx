@@ -47,7 +47,7 @@ function show() {
   );
 }
 
-test("each control directly inside is reported before it acts", () => {
+test("only controls directly inside are reported, each before its own action", () => {
   show();
   for (const label of labels) press(label);
   expect(events).toEqual([
@@ -60,7 +60,7 @@ test("each control directly inside is reported before it acts", () => {
   expect(screen.getByText("Two left")).toBeTruthy();
 });
 
-test("a press goes on when its report fails", () => {
+test("a press still works if its report fails", () => {
   vi.spyOn(store.user.analyticsModel, "dispatchTrackableEventForApp").mockImplementation(() => {
     throw new Error("offline");
   });

@@ -6,10 +6,10 @@ import { Logger } from "vornix/foundation/logger";
 type Press = (...event: unknown[]) => void;
 
 interface TrackCompProps {
-  /** Names the control for the analytics reports: "cart | checkout button". */
+  /** The control's name in analytics, such as "cart | checkout button". */
   dataLinkInfo?: string;
   children?: ReactNode;
-  /** The group's own pages pass these two; nothing reads them. */
+  /** The group's own pages pass these two, but they are ignored. */
   className?: string;
   style?: unknown;
 }
@@ -23,8 +23,8 @@ function report(store: Root | null, dataLinkInfo = ""): void {
 }
 
 /**
- * Reports each press of the controls directly inside to analytics, before the control itself acts:
- * that may leave the screen. It draws nothing of its own.
+ * Reports each press of its direct children to analytics. The report comes first, because the press
+ * may close the screen. It renders no element of its own.
  */
 export function TrackComp({ dataLinkInfo, children }: TrackCompProps): ReactNode {
   const store = useOptionalStore();

@@ -8,19 +8,19 @@ export interface LinkPress {
   preventDefault: () => void;
 }
 
-/** The browser opens the link by itself then. */
+/** True if the browser opens the link in another tab or window. */
 export const wantsOtherTab = (event: LinkPress) => event.metaKey || event.ctrlKey || event.shiftKey;
 
 /**
- * Gives what a press on a link does: the web site's router follows a path without loading the page
- * anew. Other addresses, and what the guest wants in another tab, are left to the browser.
+ * Returns the press handler of a link. The site's router opens paths without reloading the page.
+ * The browser handles other addresses, and links to another tab.
  */
 export function useFollowLink(href?: string, target?: string) {
   const follow = useFollow();
   return (event: LinkPress) => follow(event, href, target);
 }
 
-/** The same for links that only the press itself makes known. */
+/** Like `useFollowLink`, for links whose address is known only when they are pressed. */
 export function useFollow() {
   const router = useRouter();
   return (event: LinkPress, href = "", target = "") => {

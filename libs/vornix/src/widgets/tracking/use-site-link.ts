@@ -3,19 +3,22 @@ import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { useFollowLink } from "./use-follow-link";
 
 interface Options {
-  /** Names the link on the site. */
+  /** The link's name in the site's analytics. */
   dataLinkInfo?: string;
-  /** In the app it goes in place of the path; on the site it goes before. */
+  /** The app calls it instead of navigating. The site calls it before it navigates. */
   onPress?: () => void;
-  /** The same, but the site knows the path alone. */
+  /** Only the app calls it, instead of navigating. */
   inApp?: () => void;
 }
 
-/** Marks the site's links for its analytics. A class can be given only as a compiled style. */
+/**
+ * The CSS class that the site's analytics look for. React Native for the web accepts a class only
+ * as a compiled style.
+ */
 const tracked = { $$css: true, trackContent: "trackContent" } as object;
 
 /**
- * Makes a button lead to a path, which is a link on the site:
+ * Returns the props that make a button open a path. On the site, the button becomes a link:
  *
  *     <Button {...useSiteLink("/menu")}>Explore Menu</Button>
  */

@@ -9,5 +9,5 @@ export interface WebLinkProps {
   children?: ReactNode;
 }
 
-/** A phone has no links of web pages. */
+/** The phone app renders only the link's children. */
 export const WebLink = ({ children }: WebLinkProps): ReactNode => children;

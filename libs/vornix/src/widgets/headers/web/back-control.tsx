@@ -5,12 +5,12 @@ import { BrandIcon } from "../../small/brand-icon";
 
 interface BackControlProps {
   onPress: () => void;
-  /** `Button`, if the theme has the variant for buttons. */
+  /** Pass `Button` if the theme defines the variant for buttons. */
   control?: typeof Pressable;
   variant?: VariantName;
 }
 
-/** The arrow at the left end of a page's header. */
+/** The back arrow at the left end of a page's header. */
 export const BackControl = ({
   onPress,
   control: Control = Pressable,

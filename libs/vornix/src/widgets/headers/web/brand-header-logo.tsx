@@ -4,7 +4,7 @@ import { BrandIcon, type BrandIconProps } from "../../small/brand-icon";
 
 const address = "brand_header_logo_url";
 
-/** The logo that the server's texts name, or else the brand's own. Sizes are written with a unit. */
+/** The logo at the address in the server's texts, or else the brand's icon. */
 export function BrandHeaderLogo(props: BrandIconProps) {
   const imageUri = hasText(address) ? t(address) : "";
   if (!imageUri) return <BrandIcon {...props} />;

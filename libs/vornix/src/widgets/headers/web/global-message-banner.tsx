@@ -10,14 +10,14 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { LinkComp } from "../../tracking/link-comp";
 
-/** Few brands have something to announce, and reading its HTML takes much code. */
+/** Lazy, because few brands have a banner and the code that renders HTML is large. */
 const HtmlComp = lazy(async () => ({ default: (await import("../../media/html-comp")).HtmlComp }));
 
 const letters = { color: "globalBannerText", fontSize: { base: "xs", lg: "sm" } } as const;
 
 /**
- * What the server's texts tell every guest of the site, above the header of each page. It needs no
- * stores, so that the page stands in its place before they come.
+ * The announcements from the server's texts, above the header of each page of the site. It needs no
+ * stores, so its space is taken before they have loaded.
  */
 export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
   const { common, user } = useOptionalStore() ?? {};
@@ -34,7 +34,7 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
     <HStack
       alignItems="center"
       bg="globalBannerBg"
-      // Measured once more when there is a store to tell.
+      // Remounts when the stores have loaded, to report its height to them.
       key={common ? "told" : "untold"}
       onLayout={({ nativeEvent }) => common?.setGlobalBannerHeight(nativeEvent.layout.height)}
       px={padding}
@@ -57,7 +57,10 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
   );
 });
 
-/** Its plain words stand there first, so that nothing below moves when the formatted ones come. */
+/**
+ * Shows the plain text until the code that renders HTML has loaded. The page below then doesn't
+ * move.
+ */
 function Message({ html, letters }: { html: string; letters?: StyleRecord }) {
   const hasStores = useOptionalStore() !== null;
   const words = <Text {...letters}>{wordsOf(html)}</Text>;

@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { BrandIcon } from "../../small/brand-icon";
 import { LinkComp } from "../../tracking/link-comp";
 
-/** What stands for the brand in a page's header leads to the site's first page. */
+/** Links the logo in a page's header to the site's home page. */
 export const HomeLink = ({ children }: { children: ReactNode }) => (
   <LinkComp
     className="trackContent"
@@ -15,7 +15,7 @@ export const HomeLink = ({ children }: { children: ReactNode }) => (
   </LinkComp>
 );
 
-/** Of the logo in most headers. */
+/** The logo's size in most headers. */
 export const logoSize = {
   height: { base: "50px", md: "57px" },
   width: { base: "166px", md: "190px" },

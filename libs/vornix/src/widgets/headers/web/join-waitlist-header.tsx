@@ -20,16 +20,16 @@ interface JoinWaitlistHeaderProps {
   isPrivateDiningPage?: boolean;
 }
 
-/** Above the pages of the waitlist and of private dining. */
+/** The web site's header for the pages of the waitlist and of private dining. */
 export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
   isPrivateDiningPage = false,
 }: JoinWaitlistHeaderProps) {
   const { platformUtil, styleCode } = useStore();
   const back = () => {
-    // The first page about private dining leads out of them all.
+    // On the first private dining page, the arrow leaves private dining.
     const isFirst = isPrivateDiningPage && platformUtil.getLocationPathName().endsWith("/home");
     if (isPrivateDiningPage && !isFirst) {
-      // By a move within these pages, which keeps what the guest has filled in.
+      // Navigating within these pages keeps what the guest has filled in.
       platformUtil.navigateToRoute(t("link.private_dining.go_to_home_url", "/private-dining/home"));
     } else if (isFirst) platformUtil.navigateToRoute("/home");
     else platformUtil.goBack();
@@ -53,7 +53,7 @@ export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
   );
 });
 
-/** The way to the guest's account, or to signing in. */
+/** Links to the guest's account, or a login button. */
 const Guest = observer(function Guest({ isPrivateDiningPage }: JoinWaitlistHeaderProps) {
   const { user } = useStore();
   const isNarrow = useIsNarrow();

@@ -1,7 +1,7 @@
 import { HomeLogo } from "./home-link";
 import { PageBar } from "./page-bar";
 
-/** Stands for a page's own header until its code and the stores are there. */
+/** Shown until a page's own header and the stores have loaded. */
 export const LogoBar = () => (
   <PageBar>
     <HomeLogo />

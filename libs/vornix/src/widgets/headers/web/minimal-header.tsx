@@ -12,12 +12,12 @@ interface MinimalHeaderProps {
   showSignIn?: boolean;
   showBackArrow?: boolean;
   isPrivateDiningPage?: boolean;
-  /** It stands in a dialog, which no banner is above. */
+  /** Set this if the header is in a dialog, which has no banner above it. */
   isUsedOnModal?: boolean;
   hideLogoOnMinimalHeader?: boolean;
 }
 
-/** Only the logo, and what the page asks for beside it. */
+/** A header with the logo, and a back arrow or a login button if the page asks for them. */
 export const MinimalHeader = observer(function MinimalHeader(props: MinimalHeaderProps) {
   const { hideLogoOnMinimalHeader: hidesLogo = false, isUsedOnModal = false } = props;
   const { common, platformUtil } = useStore();

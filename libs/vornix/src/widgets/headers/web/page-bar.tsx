@@ -6,10 +6,10 @@ import { headerHeightByBreakpoint } from "../../hooks/use-header-height";
 
 interface PageBarProps extends Omit<KitProps, "left" | "right"> {
   left?: ReactNode;
-  /** Stands in the middle of the window, whatever the ends hold. */
+  /** Shown in the middle of the window, whatever is at both ends. */
   children?: ReactNode;
   right?: ReactNode;
-  /** A picture of the brand that repeats behind everything. */
+  /** The name of a brand picture that repeats as the bar's background. */
   ground?: string;
 }
 
@@ -25,7 +25,7 @@ export const PageBar = ({ left, children, right, ground, ...bar }: PageBarProps)
     px={{ base: 2, md: 6 }}
     width="100%"
     {...bar}
-    // The ground fills the bar alone, whatever a brand's slot says.
+    // Keeps the background picture within the bar, whatever position the brand's variant sets.
     style={{ position: "relative" }}
   >
     {ground && <BrandBackdrop fileName={ground} resizeMode="repeat" />}

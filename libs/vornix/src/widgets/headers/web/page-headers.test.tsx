@@ -10,7 +10,7 @@ import { JoinWaitlistHeader } from "./join-waitlist-header";
 afterEach(forgetTexts);
 const site = { PLATFORM_TYPE: PlatformType.WEB };
 
-test("the banner greets a guest by the name they gave, whatever that is", async () => {
+test("the banner greets a guest by name, and shows HTML in the name as text", async () => {
   const welcome = `<b>Hello</b> \${userName}!`;
   const texts = { "header.richtext.welcomeBannerMessage": welcome, "header.label.careers": "Jobs" };
   await initi18n({ appConfigData: texts });
@@ -34,7 +34,7 @@ test.each([
   ["/wait-list", "back"],
   ["/private-dining/gallery", "/private-dining/home"],
   ["/private-dining/home", "/home"],
-])("on %s the arrow leads to %s", (path, way) => {
+])("on %s the back arrow goes to %s", (path, way) => {
   const visit = vi.fn();
   renderWidget(<JoinWaitlistHeader isPrivateDiningPage={path.startsWith("/private-dining")} />, {
     ...site,

@@ -10,7 +10,7 @@ interface ScrollBelowHeaderProps {
   ref?: Ref<View>;
 }
 
-/** Fills the window below the site's header, for pages that don't scroll as a whole. */
+/** A scroll area that fills the window below the site's header. */
 export const ScrollBelowHeader = observer((props: ScrollBelowHeaderProps) => {
   const { height } = useWindowDimensions();
   const header = extractNumberFromPixels(useHeaderHeight());

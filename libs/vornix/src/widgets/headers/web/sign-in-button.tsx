@@ -7,9 +7,9 @@ import type { PressableProps } from "vornix/ui/elements/pressable";
 interface SignInButtonProps {
   logIn: string;
   logOut: string;
-  /** Signs out in another way than the common one. */
+  /** Replaces the default way to log out. */
   onLogOut?: () => Promise<unknown>;
-  /** Instead of the outline. */
+  /** Replaces the default outlined style. */
   look?: PressableProps;
 }
 
@@ -23,7 +23,7 @@ const outlined = {
   variant: "outline",
 } satisfies PressableProps;
 
-/** Signs the guest in or out from a page's header. */
+/** A button in a page's header that logs the guest in or out. */
 export const SignInButton = observer(function SignInButton(props: SignInButtonProps) {
   const { platformUtil, user } = useStore();
   const { logIn, logOut, look = outlined, onLogOut = () => user.logout() } = props;

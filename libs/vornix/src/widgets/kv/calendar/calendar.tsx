@@ -8,22 +8,22 @@ import { DayKeys } from "./day-keys";
 import { type CalendarView, Header, yearsFrom } from "./header";
 
 export interface CalendarProps extends DayRange {
-  /** The day that is marked at first. */
+  /** The day that is selected at first. */
   selectedDate?: Date;
-  /** The month to open on; that of the marked day without it. */
+  /** The month that is shown at first. The default is that of the selected day. */
   openToDate?: Date;
-  /** Days within the range that aren't on offer. */
+  /** Days within the range that can't be chosen. */
   disabledDates?: readonly Date[];
   onDayPress: (day: Date) => void;
-  /** The guest went to another month or year: the same day there, or the next one on offer. */
+  /** Called with the new day when the guest has chosen another month or year. */
   onJump?: (day: Date) => void;
-  /** The calendar has just opened: the keys lead through its days at once. */
+  /** Focuses a day at once, so that the arrow keys work. */
   takesFocus?: boolean;
-  /** How the keys of the texts "Previous" and "Next" begin. */
+  /** The prefix of the text keys for "Previous" and "Next". */
   textKeys?: string;
 }
 
-/** The moment itself, or the end of the range that it lies beyond. */
+/** Returns the date, or the nearest end of the range if the date is outside. */
 function withinRange(date: Date, { minDate, maxDate }: DayRange): Date {
   if (minDate && date < minDate) return minDate;
   return maxDate && date > maxDate ? maxDate : date;
@@ -34,7 +34,7 @@ const look = {
   selectedDayTextColor: "light.200",
 } as const;
 
-/** The web pages' calendar: the days of a month, or the months and years that lead to others. */
+/** The calendar of the web pages. It shows the days of a month, or a choice of months or years. */
 export function Calendar(props: CalendarProps) {
   const { minDate, maxDate, openToDate, onDayPress, onJump } = props;
   const range = { minDate, maxDate };

@@ -13,7 +13,7 @@ const moves: Readonly<Record<string, [amount: number, unit: "day" | "week" | "mo
   PageDown: [1, "month"],
 };
 
-/** The buttons of a month's days, in order. */
+/** Returns the buttons of a month's days, in order. */
 const daysOf = (grid: View | null) =>
   Array.from(
     (grid as unknown as HTMLElement | null)?.querySelectorAll<HTMLElement>('[role="button"]') ?? [],
@@ -23,12 +23,12 @@ interface DayKeysProps {
   month: Date;
   range: DayRange;
   onTurn: (to: Date) => void;
-  /** The day that has the focus at once. */
+  /** The day that is focused at first. */
   focusedDay?: Date;
   children: ReactNode;
 }
 
-/** Lets the keys lead from day to day, and on into other months. */
+/** Lets the arrow and page keys move the focus between days, also into other months. */
 export function DayKeys({ month, range, onTurn, focusedDay, children }: DayKeysProps) {
   const grid = useRef<View>(null);
   const [target, setTarget] = useState(focusedDay);

@@ -10,7 +10,7 @@ export type CalendarView = "days" | "months" | "years";
 
 const yearsAtOnce = 12;
 
-/** The years that are shown together with one. */
+/** Returns the group of twelve years to which this one belongs. */
 export const yearsFrom = (year: number): number[] =>
   Array.from({ length: yearsAtOnce }, (_, index) => year - (year % yearsAtOnce) + index);
 
@@ -24,11 +24,11 @@ interface HeaderProps {
   textKeys?: string;
 }
 
-/** The ways to the month before and after, and to a choice of months and years between them. */
+/** The buttons for the previous and the next month, and for a choice of months and years. */
 export function Header(props: HeaderProps) {
   const { shown, view, range, onTurn, onShow, textKeys = "reservation_cta_calendar" } = props;
-  /** Where a turn leads, if anything is on offer there. */
-  function wayTo(direction: 1 | -1) {
+  /** Returns the press handler for one direction, or undefined if no day there can be chosen. */
+  function turnHandler(direction: 1 | -1) {
     if (view !== "years") {
       const month = moment(shown).date(1).add(direction, "month").toDate();
       return isOnOffer(month, range, "month") ? () => onTurn(month) : undefined;
@@ -57,13 +57,13 @@ export function Header(props: HeaderProps) {
       <Turn
         alignItems="flex-start"
         name={t(`${textKeys}.previous`, "Previous")}
-        onPress={wayTo(-1)}
+        onPress={turnHandler(-1)}
       />
       <HStack space={2}>
         {title("months", "MMM")}
         {title("years", "YYYY")}
       </HStack>
-      <Turn alignItems="flex-end" name={t(`${textKeys}.next`, "Next")} onPress={wayTo(1)} />
+      <Turn alignItems="flex-end" name={t(`${textKeys}.next`, "Next")} onPress={turnHandler(1)} />
     </HStack>
   );
 }

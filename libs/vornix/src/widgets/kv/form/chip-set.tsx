@@ -10,7 +10,7 @@ interface ChipSetProps extends Omit<FieldProps, "i18nKey" | "isRequired"> {
   chips: readonly string[];
 }
 
-/** Texts to choose one from. A press on the chosen one takes the choice back. */
+/** A choice of one text. Pressing the selected one deselects it. */
 export const ChipSet = observer(function ChipSet({ chips, ...field }: ChipSetProps) {
   const { register, value, error, label, change } = useBoundField(field);
   return (

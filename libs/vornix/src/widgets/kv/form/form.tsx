@@ -6,7 +6,7 @@ import type { FieldProps } from "./use-bound-field";
 
 interface KVFormProps {
   model: KVFormModel;
-  /** What the reports call the form that a guest begins to fill in. */
+  /** The form's name in analytics. */
   name: string;
   children?: ReactNode;
 }
@@ -14,8 +14,8 @@ interface KVFormProps {
 type Binding = Required<Pick<FieldProps, "model" | "dispatchFormStart">>;
 
 /**
- * Hands the model to the fields among the children, and among the children of these. What stands
- * alone in its container isn't looked at: the page gives it the model itself.
+ * Passes the model to the fields among the children, at any depth. Skips a field that is the only
+ * child of its container: the page must pass the model to it.
  */
 function bind(children: ReactNode, binding: Binding): ReactNode {
   return Children.map(children, (child) => {
@@ -26,13 +26,13 @@ function bind(children: ReactNode, binding: Binding): ReactNode {
   });
 }
 
-/** The fields of a page's form, one below the other. */
+/** The fields of a form, one below the other. */
 export function Form({ model, name, children }: KVFormProps) {
   const dispatchFormStart = useFormInteractionAnalytics({ formType: name });
   return <VStack>{bind(children, { model, dispatchFormStart })}</VStack>;
 }
 
-/** Fields that belong together. */
+/** A group of fields. */
 export const Section = ({ children }: { children?: ReactNode }) => (
   <VStack space={6}>{children}</VStack>
 );

@@ -10,7 +10,7 @@ interface TextAreaProps extends Omit<TypedFieldProps, "isRequired"> {
   maxLength?: number;
 }
 
-/** A field for several lines. Beside what is wrong with them it says how long they are. */
+/** A field for several lines. With an error, it also shows the number of characters. */
 export const TextArea = observer(function TextArea({ maxLength, ...field }: TextAreaProps) {
   const { register, value, error, label, change } = useBoundField(field);
   return (

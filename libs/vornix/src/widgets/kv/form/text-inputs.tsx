@@ -41,7 +41,7 @@ export const EmailInput = (props: Omit<TextInputProps, "maxLength">) => (
 
 interface NumberInputProps extends TextInputProps, Pick<Typing, "autoComplete" | "keyboardType"> {}
 
-/** For a phone number; for any other the page turns the browser's suggestions off. */
+/** A field for a phone number. For another number, pass another `autoComplete`. */
 export const NumberInput = ({
   autoComplete = "tel",
   keyboardType = "phone-pad",

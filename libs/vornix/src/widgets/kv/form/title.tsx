@@ -12,7 +12,9 @@ interface TitleProps {
   children?: string;
   i18nKey?: string;
   isRequired?: boolean;
-  /** A text of the resource bundles that explains the title, where they have it. */
+  /**
+   * The key of an explanation in the resource bundle. Without such a text, the info icon is hidden.
+   */
   infoRB?: string;
 }
 

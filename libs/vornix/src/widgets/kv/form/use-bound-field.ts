@@ -3,22 +3,22 @@ import { type KVFormModel, readField, useFieldRef, writeField } from "../form-mo
 
 export interface FieldProps {
   keyName: string;
-  /** A `KVForm` hands over its own; elsewhere the page does. */
+  /** Set by `KVForm`. Outside of one, the page must pass it. */
   model?: KVFormModel;
   dispatchFormStart?: () => void;
   label?: string;
-  /** The label's text in the resource bundles. */
+  /** The key of the label in the resource bundle. */
   i18nKey?: string;
-  /** Puts a star behind the label. */
+  /** Adds a star to the default label. */
   isRequired?: boolean;
 }
 
 export interface TypedFieldProps extends FieldProps {
-  /** Gets what the guest types, in place of the model. */
+  /** Called with the typed text, which isn't written to the model then. */
   onChange?: (text: string) => void;
 }
 
-/** A field of a form as its control needs it. */
+/** Returns what a control needs to show and change a field of the form. */
 export function useBoundField(props: TypedFieldProps) {
   const { keyName, model, dispatchFormStart, label = "", i18nKey, isRequired, onChange } = props;
   if (!model) throw new Error(`The field "${keyName}" has no model.`);

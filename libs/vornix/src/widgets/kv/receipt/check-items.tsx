@@ -5,7 +5,7 @@ import { DesignToken } from "../design-token";
 import { KVSpacer } from "../kv-spacer";
 import { KVText } from "../kv-text";
 
-/** A line of a check, with its amounts in words. */
+/** A line of a check, with formatted amounts. */
 interface CheckLine {
   name: string;
   price: string;
@@ -16,18 +16,18 @@ export interface CheckItem extends CheckLine {
   subItems?: readonly CheckLine[];
 }
 
-/** What was ordered. */
+/** The ordered dishes on a receipt. */
 export const CheckItems = ({ checkItems }: { checkItems: readonly CheckItem[] }) =>
   checkItems.map((item, index) => {
     const { subItems = [] } = item;
     const isLast = index === checkItems.length - 1;
     return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the same dish may stand there twice
+      // biome-ignore lint/suspicious/noArrayIndexKey: the same dish can be listed twice
       <Fragment key={index}>
         <Line {...item} />
         {!isLast && <KVSpacer size="2xs" />}
         {subItems.map((subItem, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: as above
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same extra can be listed twice
           <Line key={place} {...subItem} isSubItem />
         ))}
         {subItems.length > 0 && <KVSpacer size="2xs" />}

@@ -6,12 +6,12 @@ import { KVSpacer } from "../kv-spacer";
 import { KVZigZagEdge } from "../kv-zig-zag-edge";
 
 interface ReceiptContainerProps {
-  /** The colour of the paper. */
+  /** The colour of the receipt. */
   zigZagEdgeColor: ColorTokenKeys;
   children?: ReactNode;
 }
 
-/** Paper that was torn off at its upper edge. */
+/** A receipt with a torn upper edge. */
 export function Container({ zigZagEdgeColor, children }: ReceiptContainerProps) {
   const color = useToken("colors", DesignToken.color[zigZagEdgeColor]);
   return (

@@ -8,7 +8,7 @@ interface PaymentDetail {
   amount: string;
 }
 
-/** How the check was paid. */
+/** The payments on a receipt. */
 export const PaymentDetails = ({
   paymentDetails,
 }: {
@@ -18,7 +18,7 @@ export const PaymentDetails = ({
     <KVText.TextLDark>Paid by</KVText.TextLDark>
     <Box flex={1}>
       {paymentDetails.map(({ method, amount }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
+        // biome-ignore lint/suspicious/noArrayIndexKey: two payments can be the same
         <HStack key={index}>
           <KVText.TextLDark textAlign="right" width="70%">
             {method}

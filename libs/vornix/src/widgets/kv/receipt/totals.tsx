@@ -13,7 +13,7 @@ interface AmountRowProps extends AmountProps {
   gap: SpacingTokenKeys;
 }
 
-/** Every row has room for the longest amount, so that they stand in columns. */
+/** All amounts have the same minimum width, so that they are aligned in a column. */
 const AmountRow = ({ label, value, Words = KVText.TextLDark, gap }: AmountRowProps) => (
   <HStack>
     <Words flex={1} textAlign="right">
@@ -26,7 +26,7 @@ const AmountRow = ({ label, value, Words = KVText.TextLDark, gap }: AmountRowPro
   </HStack>
 );
 
-/** An amount with its name, in large letters. */
+/** An amount with its label, in large letters. */
 export const AmountDetail = (props: AmountProps) => (
   <AmountRow {...props} Words={KVText.Heading3} gap="lg" />
 );
@@ -35,13 +35,13 @@ interface BillingTotalProps {
   subtotal: string;
   salesTax: string;
   total: string;
-  /** Those without a value are left out. */
+  /** Empty amounts are left out. */
   gratuity?: string;
   deliveryFee?: string;
   discount?: string;
 }
 
-/** What the check comes to. */
+/** The amounts at the end of a receipt. */
 export const BillingTotal = (props: BillingTotalProps) => (
   <VStack>
     <Amount label="Subtotal" value={props.subtotal} />
