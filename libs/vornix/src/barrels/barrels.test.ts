@@ -63,7 +63,7 @@ async function chooseRestaurant({ root }: App) {
 }
 
 async function signIn(app: App) {
-  app.signInPageAnswers("ana@example.com");
+  app.mockSignIn("ana@example.com");
   await app.root.user.doLogin();
 }
 const ofAccount = { key: "MyAccount", begin: signIn };

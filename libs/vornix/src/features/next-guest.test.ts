@@ -12,7 +12,7 @@ const shown = () => [
 ];
 
 async function signIn(login: string) {
-  app.signInPageAnswers(login);
+  app.mockSignIn(login);
   await user().doLogin();
 }
 
@@ -62,7 +62,7 @@ it.each([
 
 it("lets a guest who signs in again at once go on where they were", async () => {
   await expire();
-  app.signInPageAnswers("ana@example.com");
+  app.mockSignIn("ana@example.com");
   const former = app.root.menuList;
   expect(await user().ensureAuth()).not.toBe("");
   await user().updateSession();
@@ -77,7 +77,7 @@ it("shows nothing of one account to another that signs in where it had run out",
   const { local } = app.phone.texts;
   const orders = local.get("PROFILE_ORDER_HISTORY") ?? "";
   await expire();
-  app.signInPageAnswers("leo@example.com");
+  app.mockSignIn("leo@example.com");
   const former = app.root.menuList;
   expect(await user().ensureAuth()).toBe("");
   await soon(() => expect(app.root.menuList).not.toBe(former));

@@ -7,8 +7,8 @@ const gatewayStatuses = [502, 503, 504];
 const doubtfulCodes = ["CRT443", "ERROR_REQUEST_FAILED_OR_TIMED_OUT"];
 
 /** Whether the failure is that of a retry, which says nothing about the first try. */
-export const isOfCopy = (failure: unknown) =>
-  failure instanceof UIError && Boolean(failure.isOfCopy);
+export const isFromRetry = (failure: unknown) =>
+  failure instanceof UIError && Boolean(failure.isFromRetry);
 
 /**
  * Returns what a failed call says about its order or payment. Only "refused", a first try that was
@@ -20,6 +20,6 @@ export function classifyFailure(failure: unknown): "refused" | "failed" | "nothi
   const status = (failure instanceof UIError && failure.status) || 0;
   if (gatewayStatuses.includes(status)) return "nothing";
   if (!code) return status >= 400 && status < 500 ? "failed" : "nothing";
-  if (isOfCopy(failure) || doubtfulCodes.includes(code)) return "failed";
+  if (isFromRetry(failure) || doubtfulCodes.includes(code)) return "failed";
   return Number(statusCode) < 500 ? "refused" : "failed";
 }

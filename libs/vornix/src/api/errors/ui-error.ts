@@ -53,12 +53,12 @@ export class UIError {
   /** The HTTP status; undefined if there was no response. */
   status?: number;
   /** The call was a retry, and the outcome of the first try is unknown. */
-  isOfCopy?: true;
+  isFromRetry?: true;
 
   constructor(source: unknown) {
     if (isAxiosError(source)) {
       this.status = source.response?.status;
-      if (isRetry(source.config)) this.isOfCopy = true;
+      if (isRetry(source.config)) this.isFromRetry = true;
     }
     const body = bodyOf(source) ?? (isInterfaceIAPIError(source) ? source : undefined);
     if (!body) {

@@ -59,7 +59,7 @@ export interface Envelope<Content> {
  *
  * `notIdempotent` doesn't keep RETRY from sending a call again. It makes an unclear result reject with
  * `UnknownOutcome`, so that the guest isn't asked to try again. The caller then looks for the result
- * with `orFindOut`, or shows `tellIfUnknown`.
+ * with `orFindOut`, or shows `showIfOutcomeUnknown`.
  */
 export abstract class Service {
   constructor(protected readonly client: ServiceClient) {}

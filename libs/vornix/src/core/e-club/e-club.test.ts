@@ -79,7 +79,7 @@ describe("the eClub", () => {
     user().joinEclubModel.email = "work@example.com";
     user().populateJoinEclubModel();
     expect(user().joinEclubModel.firstName).toBe("");
-    app.signInPageAnswers("ana@example.com");
+    app.mockSignIn("ana@example.com");
     await user().doLogin();
     user().populateJoinEclubModel();
     expect(user().joinEclubModel).toMatchObject({ firstName: "Ana", email: "work@example.com" });
@@ -112,7 +112,7 @@ describe("the eClub", () => {
       restaurantDetails: { ...user().signUpModel.restaurantDetails, restaurantNum: "1003" },
       eClubSubscriptions: ["general-mallow-logo"],
     });
-    app.signInPageAnswers("ana@example.com");
+    app.mockSignIn("ana@example.com");
     await user().doLogin(true);
     await user().performSocialLoginJoinEClub();
     expect(sent()).toMatchObject({

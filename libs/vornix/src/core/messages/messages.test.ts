@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { Messages } from "./messages";
-import { tellIfUnknown } from "./tell-if-unknown";
+import { showIfOutcomeUnknown } from "./show-if-outcome-unknown";
 
 const failure = (body: object) => ({ response: { data: body } });
 
@@ -52,7 +52,7 @@ test("a server's error replaces everything in an earlier dialog", () => {
 test("an important dialog returns after the dialogs that replaced it are closed", () => {
   const messages = new Messages(null);
   const isOpen = () => messages.showErrorDialog && messages.title;
-  tellIfUnknown(messages, new UnknownOutcome());
+  showIfOutcomeUnknown(messages, new UnknownOutcome());
   messages.showError("No menu");
   messages.showError("No times");
   expect(isOpen()).toBe("No times");

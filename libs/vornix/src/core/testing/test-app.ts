@@ -37,7 +37,7 @@ afterEach(async () => {
  * Opens the app's stores with a phone in memory and a sandbox of their own:
  *
  *     const app = openTestApp();
- *     app.signInPageAnswers("ana@example.com");
+ *     app.mockSignIn("ana@example.com");
  *     await app.root.init();
  *     await app.root.user.doLogin();
  */
@@ -68,7 +68,7 @@ export function openTestApp({ platform, factories, makeRoot, ...options }: TestA
     root: openRoot(phone.platform),
 
     /** Sets the guest who signs in on the next sign-in page. The sandbox has ana and leo. */
-    signInPageAnswers(login: string, answer: { isNewUser?: boolean; isSocialFlow?: boolean } = {}) {
+    mockSignIn(login: string, answer: { isNewUser?: boolean; isSocialFlow?: boolean } = {}) {
       const guest = findGuest(sandbox.world, login);
       if (!guest) throw new Error(`The sandbox knows no guest ${login}`);
       app.phone.identity.signInPage = async () => ({

@@ -10,7 +10,7 @@ const fill = (fields: object) => Object.assign(user().userProfileModel, fields);
 
 beforeEach(async () => {
   app = openTestApp();
-  app.signInPageAnswers("ana@example.com");
+  app.mockSignIn("ana@example.com");
   await app.root.init();
   await user().doLogin();
 });
@@ -50,7 +50,7 @@ describe("a change of the profile", () => {
     expect(ana()?.firstName).toBe("Anna");
 
     runOut();
-    app.signInPageAnswers("leo@example.com");
+    app.mockSignIn("leo@example.com");
     fill({ updatedUserFirstName: "Annabel" });
     await expect(user().updateName()).rejects.toMatchObject({ errors: [{ code: "UNAUTHORIZED" }] });
     expect([ana()?.firstName, findGuest(app.sandbox.world, "leo@example.com")?.firstName]).toEqual([

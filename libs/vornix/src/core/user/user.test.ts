@@ -14,7 +14,7 @@ const dialog = () => {
 beforeEach(async () => {
   recognises = true;
   app = openTestApp({ platform: { isBiometricsEnabled: async () => recognises } });
-  app.signInPageAnswers("ana@example.com");
+  app.mockSignIn("ana@example.com");
   await app.root.init();
 });
 
@@ -47,13 +47,13 @@ it("the start and a sign-in work even if no stored value can be read", async () 
   for (const key of ["APP_CRDS", "LOGIN_FAILURE_ATTEMPTS"]) app.phone.texts.secure.set(key, "[{}]");
   await app.restart();
   expect([user().savedCreds, await user().canPerformLogin()]).toEqual([null, true]);
-  app.signInPageAnswers("ana@example.com");
+  app.mockSignIn("ana@example.com");
   await user().doLogin();
   expect((await user().getCurrentUserProfile(true))?.firstName).toBe("Ana");
 });
 
 async function signIn() {
-  app.signInPageAnswers("ana@example.com");
+  app.mockSignIn("ana@example.com");
   await user().doLogin();
   expect(user().isLoggedIn).toBe(true);
 }
@@ -155,7 +155,7 @@ it("signing out during a reload is final", async () => {
   const setupReactions = () => {};
   const restaurant = () => ({ setupReactions, init: loading, reset: loading, dispose: loading });
   app = openTestApp({ factories: { restaurant } as never });
-  app.signInPageAnswers("ana@example.com");
+  app.mockSignIn("ana@example.com");
   await app.root.init();
   await user().doLogin();
   void app.root.reloadApp();

@@ -60,7 +60,7 @@ test.each<[WayToOrder, WayToPay[]]>([
   const { root, sandbox } = app;
   for (const way of ways) {
     if (way === "saved card") {
-      app.signInPageAnswers("ana@example.com");
+      app.mockSignIn("ana@example.com");
       await root.user.doLogin();
     }
     const { checkout, total, orderId } = await prepareOrder(app, order, way);

@@ -125,7 +125,7 @@ class Guest {
     this.suddenEnd = new SuddenEnd(app.sandbox);
     await this.open();
     if (this.hasAccount) {
-      app.signInPageAnswers("ana@example.com");
+      app.mockSignIn("ana@example.com");
       await app.root.user.doLogin();
     }
     for (let index = 0; index < ordersOfEach; index += 1) {

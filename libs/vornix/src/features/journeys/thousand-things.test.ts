@@ -65,7 +65,7 @@ class Sender {
   private async signIn() {
     const { app } = this;
     if (app.root.user.isLoggedIn) return;
-    app.signInPageAnswers("ana@example.com");
+    app.mockSignIn("ana@example.com");
     await app.root.user.doLogin();
     await settled();
   }

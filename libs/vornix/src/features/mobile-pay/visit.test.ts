@@ -40,7 +40,7 @@ it("signing in opens no check if the brand doesn't offer Mobile Pay", async () =
   serve(guest, { isAppMobilePayEnabled: false });
   await beginVisit(root);
   store.checkModel.paymentCode = printedCode;
-  guest.signInPageAnswers("ana@example.com");
+  guest.mockSignIn("ana@example.com");
   await root.user.doLogin();
   expect(guest.page()).toBe("SITE_WEB_ONLY");
 });
@@ -52,7 +52,7 @@ it("if only members may pay, guests must sign in, and excluded members see an er
   expect([admitGuest(root), loginModal.showLoginModal]).toEqual([true, false]);
   serve(guest, { isWebMobilePayLoginEnforced: true });
   expect([admitGuest(root), loginModal.showLoginModal]).toEqual([false, true]);
-  guest.signInPageAnswers("ana@example.com");
+  guest.mockSignIn("ana@example.com");
   await root.user.doLogin();
   expect(admitGuest(root)).toBe(true);
   serve(guest, { isMobilePayForVIPGuestsEnabled: true });
@@ -140,7 +140,7 @@ describe("a checkout beneath Mobile Pay", () => {
   it("doesn't select the card that was selected for the check", async () => {
     const checkout = await openOrder();
     const { root, app, payment } = checkout;
-    app.signInPageAnswers("ana@example.com");
+    app.mockSignIn("ana@example.com");
     await root.user.doLogin();
     await vi.waitFor(() => expect(payment.creditCards).toHaveLength(2));
     payment.activeOtherOptionTab = "none";
@@ -194,7 +194,7 @@ describe("a checkout beneath Mobile Pay", () => {
     await table.enter(printedCode);
     enterGiftCard(table.payment, "6006491000000010", 10);
     table.payment.deSelectGiftCards();
-    app.signInPageAnswers("ana@example.com");
+    app.mockSignIn("ana@example.com");
     await root.user.doLogin();
     await vi.waitFor(() => expect(payment.creditCards).toHaveLength(2));
     const numbers = table.payment.giftCards.map((entry) => entry.card.giftCardNumber);

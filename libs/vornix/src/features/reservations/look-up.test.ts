@@ -137,7 +137,7 @@ describe("the guest's reservations", () => {
     expect(await guest.store.getReservations(false)).toBe(true);
     expect(numbers()).toEqual(["R1"]);
 
-    guest.app.signInPageAnswers("ana@example.com");
+    guest.app.mockSignIn("ana@example.com");
     await guest.app.root.user.doLogin();
     expect(await guest.store.getReservations(false)).toBe(true);
     expect(numbers()).toEqual(["R2"]);

@@ -3,7 +3,7 @@ import ApiServices from "vornix/api/api-services";
 import type { PhoneDetail, RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { UserProfile } from "vornix/api/types/user-types";
 import type { Store } from "vornix/core/base";
-import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
+import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import type { DateValue } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -175,8 +175,8 @@ export class Reservation extends ReservationEvents implements Store, Reservation
    * Shows a dialog and returns true if it is unknown whether a request took effect. The list of
    * reservations then reloads, since it may show the result.
    */
-  tellIfUnknown(failure: unknown) {
-    const isUnknown = Boolean(tellIfUnknown(this.rootStore.appMessages, failure));
+  showIfOutcomeUnknown(failure: unknown) {
+    const isUnknown = Boolean(showIfOutcomeUnknown(this.rootStore.appMessages, failure));
     if (isUnknown) this.reloadReservations();
     return isUnknown;
   }

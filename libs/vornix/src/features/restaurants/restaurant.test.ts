@@ -186,7 +186,7 @@ describe("the page of a restaurant", () => {
 describe("the guest's own restaurants", () => {
   beforeEach(async () => {
     app = await openApp();
-    app.signInPageAnswers("ana@example.com");
+    app.mockSignIn("ana@example.com");
     await app.root.user.doLogin();
   });
 

@@ -58,7 +58,7 @@ describe("the form", () => {
     const guest = await openJoinScreen();
     guest.store.setUserInfoForWaitlistForm();
     expect(guest.model.phoneNumber).toBe("(407) 555-0142");
-    guest.app.signInPageAnswers("leo@example.com");
+    guest.app.mockSignIn("leo@example.com");
     await guest.root.user.doLogin();
     guest.store.setUserInfoForWaitlistForm();
     expect(guest.model).toMatchObject({ firstName: "Leo", email: "leo@example.com" });
@@ -252,7 +252,7 @@ describe("an entry", () => {
       await guest.store.getEditWaitlistData();
       return guest.model;
     };
-    guest.app.signInPageAnswers("ana@example.com");
+    guest.app.mockSignIn("ana@example.com");
     await user.doLogin();
     guest.store.setUserInfoForWaitlistForm();
     await guest.store.createWaitlist();

@@ -48,8 +48,8 @@ test("a card that was deleted on another phone can't be saved again", async () =
 });
 
 test("a checkout over the open form has one of its own, and this one comes back as it was", async () => {
-  const { root, payment, signInPageAnswers } = await beginCheckout();
-  signInPageAnswers("ana@example.com");
+  const { root, payment, mockSignIn } = await beginCheckout();
+  mockSignIn("ana@example.com");
   await root.user.doLogin();
   await payment.init();
   await payment.fetchAndUpdatePaymentMethods();

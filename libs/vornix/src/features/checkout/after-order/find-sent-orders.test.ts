@@ -26,7 +26,7 @@ const routes = ({ phone }: TestApp) => phone.openedRoutes.map(({ path }) => path
 async function killWhileOrdering(login?: string, options?: TestAppOptions) {
   const app = await openShop(options);
   if (login) {
-    app.signInPageAnswers(login);
+    app.mockSignIn(login);
     await app.root.user.doLogin();
   }
   await fillCart(app, "pickup");
@@ -69,7 +69,7 @@ it("tells of an account's order to its own guest only", async () => {
   await open(app);
   for (const login of ["leo@example.com", "ana@example.com"]) {
     expect(routes(app)).toEqual([]);
-    app.signInPageAnswers(login);
+    app.mockSignIn(login);
     await app.root.user.doLogin();
     await new Promise((settled) => setTimeout(settled, 50));
     // Another guest has made the app start anew, whose tabs then ask who is there.

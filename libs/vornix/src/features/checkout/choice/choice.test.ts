@@ -71,7 +71,7 @@ describe("the offer of wallets", () => {
 
   it("leaves a saved card chosen", async () => {
     const app = await beginCheckout();
-    app.signInPageAnswers("ana@example.com");
+    app.mockSignIn("ana@example.com");
     await app.root.user.doLogin();
     await fillCart(app, "pickup");
     const { store, payment } = await openCheckout(app, "pickup");

@@ -20,7 +20,7 @@ afterEach(() => vi.useRealTimers());
 describe("the start of a checkout", () => {
   it("brings the order, its restaurant and the guest's own data", async () => {
     const app = await beginCheckout();
-    app.signInPageAnswers("ana@example.com");
+    app.mockSignIn("ana@example.com");
     await app.root.user.doLogin();
     await fillCart(app, "pickup");
     await app.root.initComponent("Checkout", true);
@@ -52,7 +52,7 @@ describe("the start of a checkout", () => {
       return { firstName: contact.fName, phoneAtCar, vehicle };
     };
     const signIn = () => {
-      app.signInPageAnswers("leo@example.com");
+      app.mockSignIn("leo@example.com");
       return app.root.user.doLogin();
     };
     await app.restart();
@@ -168,11 +168,11 @@ describe("the start of a checkout", () => {
 });
 
 it("Who signs in on the page, or goes back to the cart, keeps their wishes and what they type meanwhile", async () => {
-  const { payment, root, signInPageAnswers, store } = await beginCheckout();
+  const { payment, root, mockSignIn, store } = await beginCheckout();
   const { contactInfoModel: contact, orderInstructionModel: order } = store;
   Object.assign(order, { showSpecialInstructions: true, specialInstructions: "No nuts" });
   order.selectCondiment(order.condimentsList[0], true);
-  signInPageAnswers("ana@example.com");
+  mockSignIn("ana@example.com");
   await root.user.doLogin();
   contact.phoneNumber = "(407) 555-0199";
   await root.user.fetchAndUpdateUserProfile();

@@ -1,4 +1,4 @@
-import { classifyFailure, isOfCopy } from "vornix/api/errors/classify-failure";
+import { classifyFailure, isFromRetry } from "vornix/api/errors/classify-failure";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
@@ -38,7 +38,7 @@ export async function sendOrder(
   if (found) return found;
   // The app may have reloaded since, and has new stores. An earlier try may still be under way.
   const sentOrders = sentOrdersOf(root);
-  if (!wasInDoubt && !isOfCopy(refusal)) await sentOrders.setRefused(orderId, true);
+  if (!wasInDoubt && !isFromRetry(refusal)) await sentOrders.setRefused(orderId, true);
   if (sentOrders.isClaimed(orderId)) return { orderId };
   throw refusal ?? new UIError(null);
 }

@@ -240,7 +240,7 @@ describe("an order that waits for RETRY while the app reloads", () => {
   it("is told as not confirmed if the member's session has ended", async () => {
     const app = await openShop({ factories: storesWithoutMenu });
     onTestFinished(() => app.root.clearAll());
-    app.signInPageAnswers("ana@example.com");
+    app.mockSignIn("ana@example.com");
     await app.root.user.doLogin();
     await fillCart(app, "pickup");
     const { store, payment } = await openCheckout(app, "pickup");
@@ -565,7 +565,7 @@ it("After a coupon has ended, the guest sees the new total, and the next press p
 
 it("A gift card that has paid elsewhere shows what it still holds", async () => {
   const app = await openShop({ factories: storesWithoutMenu });
-  app.signInPageAnswers("ana@example.com");
+  app.mockSignIn("ana@example.com");
   await app.root.user.doLogin();
   await fillCart(app, "pickup");
   const { store, payment } = await openCheckout(app, "pickup");

@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
-import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
+import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
 import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
 import { handle } from "vornix/foundation/handle";
 import { contactRequest, dayOfVisit } from "./contact-request";
@@ -39,7 +39,7 @@ function reportMessage({ analyticsModel, contactUsModel: form }: ContactUs) {
 }
 
 function showFailure({ analyticsModel, rootStore }: ContactUs, failure: unknown) {
-  if (tellIfUnknown(rootStore.appMessages, failure)) return;
+  if (showIfOutcomeUnknown(rootStore.appMessages, failure)) return;
   const { code, message } = firstErrorOf(failure);
   if (failure instanceof UIError) analyticsModel.dispatchContactUsErrorEvent(code, message);
   rootStore.appMessages.showError(

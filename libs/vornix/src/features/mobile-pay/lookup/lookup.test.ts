@@ -200,7 +200,7 @@ it("if only members may pay, the entered check opens after they sign in", async 
   await guest.enter(tableCode);
   expect(store.checkModel.errorMessage).toBe("Invalid Payment code.");
   store.checkModel.errorMessage = "";
-  guest.signInPageAnswers("ana@example.com");
+  guest.mockSignIn("ana@example.com");
   await user.doLogin();
   await vi.waitFor(() => expect(guest.page()).toBe("CHECK"));
   const { emailId, isEmailVisible } = store.emailReceiptModel;

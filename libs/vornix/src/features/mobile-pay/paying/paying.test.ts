@@ -241,7 +241,7 @@ it("the confirmation stays open when the guest signs in afterwards", async () =>
   guest.chooseCard();
   store.emailReceiptModel.emailId = "table@example.com";
   await store.payCheck();
-  guest.signInPageAnswers("ana@example.com");
+  guest.mockSignIn("ana@example.com");
   await root.user.doLogin();
   expect(root.user.isLoggedIn).toBe(true);
   expect([guest.page(), store.emailReceiptModel.emailId]).toEqual([

@@ -1,5 +1,5 @@
 import ApiServices from "vornix/api/api-services";
-import { classifyFailure, isOfCopy } from "vornix/api/errors/classify-failure";
+import { classifyFailure, isFromRetry } from "vornix/api/errors/classify-failure";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { Token } from "vornix/api/services/service";
 import type { TableCheck } from "vornix/api/types/check-types";
@@ -38,7 +38,7 @@ export async function sendPayment(
   if (response?.order) return response;
   const outcome = classifyFailure(refusal);
   const { code } = firstErrorOf(refusal);
-  if (isOfCopy(refusal) && changedCheckCodes.includes(code)) {
+  if (isFromRetry(refusal) && changedCheckCodes.includes(code)) {
     // Only a fully paid check counts: a new partial payment may be another guest's.
     const check = await lookUpCheck(request.paymentCode, token);
     if (check && isPaidOff(check)) return check;

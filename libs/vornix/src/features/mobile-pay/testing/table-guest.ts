@@ -27,7 +27,7 @@ export async function sitDown({ login, ...options }: TestAppOptions & { login?: 
   onTestFinished(() => app.root.clearAll());
   await app.root.init();
   if (login) {
-    app.signInPageAnswers(login);
+    app.mockSignIn(login);
     await app.root.user.doLogin();
   }
   await app.root.initComponent("MobilePay", true);

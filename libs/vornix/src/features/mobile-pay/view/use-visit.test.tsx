@@ -66,7 +66,7 @@ test("a late response or a sign-in doesn't put a covered check into the order's 
   const late = table.store.loadCheck();
   const { payment } = await act(() => openCheckout(app, "pickup"));
   await late;
-  app.signInPageAnswers("ana@example.com");
+  app.mockSignIn("ana@example.com");
   await act(() => root.user.doLogin());
   expect([payment.flow, payment.orderTotal]).toEqual(["CHECKOUT", 14.96]);
 

@@ -149,7 +149,7 @@ it("shows the orders that the phone has kept to a guest without an account only"
   await store.fetchRecentOrdersFromLocalStorage();
   expect(shown()).toEqual(["o3", "o2", "o1"]);
   expect(store.orderHistoryModel.recentOrder?.decodedItems).toMatchObject([{ isAvailable: true }]);
-  app.signInPageAnswers("ana@example.com");
+  app.mockSignIn("ana@example.com");
   await root.user.doLogin();
   await until(() => expect(shown()).toHaveLength(2));
   await store.fetchRecentOrdersFromLocalStorage();

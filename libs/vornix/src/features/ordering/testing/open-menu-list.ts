@@ -31,7 +31,7 @@ export async function openMenuList({
   });
   await app.root.init();
   if (login) {
-    app.signInPageAnswers(login);
+    app.mockSignIn(login);
     await app.root.user.doLogin();
   }
   await app.root.initComponent("DOVU");

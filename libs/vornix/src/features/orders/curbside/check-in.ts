@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { wordsIn } from "vornix/api/errors/first-error";
-import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
+import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { briefly, orFindOut } from "vornix/foundation/guards/until-known";
@@ -40,7 +40,7 @@ export async function checkIn(store: Curbside) {
     const error = reasonOf(failure);
     complete({ checkinSuccess: false, error });
     reportFailure(store);
-    if (tellIfUnknown(appMessages, failure)) return;
+    if (showIfOutcomeUnknown(appMessages, failure)) return;
     const title = store.isCurrent(curbsideToken)
       ? ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG
       : t("text.curbside.other_order", "Your Other Order");

@@ -46,8 +46,8 @@ async function beginPreOrder(options: TestAppOptions = {}) {
 
 describe("a dine-in order placed ahead", () => {
   it("keeps the contact that a member types, though their account is loaded again", async () => {
-    const { root, signInPageAnswers, store } = await beginPreOrder();
-    signInPageAnswers("ana@example.com");
+    const { root, mockSignIn, store } = await beginPreOrder();
+    mockSignIn("ana@example.com");
     await root.user.doLogin();
     store.contactInfoModel.phoneNumber = "(407) 555-0199";
     await root.user.fetchAndUpdateUserProfile();
@@ -143,8 +143,8 @@ describe("a dine-in order placed ahead", () => {
   );
 
   it("is among a member's past orders at once", async () => {
-    const { root, menu, signInPageAnswers, store, fillCart } = await beginPreOrder();
-    signInPageAnswers("ana@example.com");
+    const { root, menu, mockSignIn, store, fillCart } = await beginPreOrder();
+    mockSignIn("ana@example.com");
     await root.user.doLogin();
     const orders = () => menu.orderHistoryModel.userProfileOrders.map(({ orderId }) => orderId);
     await vi.waitFor(() => expect(orders()).toHaveLength(2));
@@ -195,8 +195,8 @@ describe("the beginning", () => {
   );
 
   it("leaves a member's dishes to go on the order that they belong to", async () => {
-    const { root, signInPageAnswers, store, menu, type, sandbox } = await beginPreOrder();
-    signInPageAnswers("ana@example.com");
+    const { root, mockSignIn, store, menu, type, sandbox } = await beginPreOrder();
+    mockSignIn("ana@example.com");
     await root.user.doLogin();
     await menu.selectRestaurant("1001");
     await putTogether(menu, "minestrone", "bowl");

@@ -19,7 +19,7 @@ async function openRequest(login?: string) {
     factories: { ...pageStores, privateDining: (root) => new PrivateDining(root) },
   });
   const { phone, root, sandbox } = app;
-  if (login) app.signInPageAnswers(login);
+  if (login) app.mockSignIn(login);
   await root.init();
   if (login) await root.user.doLogin();
   await root.initComponent("PrivateDining");

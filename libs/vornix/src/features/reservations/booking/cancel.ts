@@ -20,7 +20,7 @@ export async function cancelReservation(
   const [failure, isCancelled] = await handle(
     ApiServices.Reservation.deleteReservation({ confirmationNumber: number }),
   );
-  if (store.tellIfUnknown(failure)) return false;
+  if (store.showIfOutcomeUnknown(failure)) return false;
   if (!isCancelled) {
     const reason = store.explain(failure, "Unable to cancel your reservation at the moment.");
     store.showAndLeave(reason, "/home");

@@ -75,7 +75,7 @@ export async function createReservation(store: Reservation): Promise<boolean> {
     orFindTable(ApiServices.Reservation.createReservation(request), request),
   );
   model.isReservationLoading = false;
-  if (store.tellIfUnknown(failure)) return false;
+  if (store.showIfOutcomeUnknown(failure)) return false;
   if (failure) {
     showRefusal(store, store.explain(failure, "Unable to reserve your table at the moment"));
     return false;
@@ -111,7 +111,7 @@ export async function updateReservation(store: Reservation): Promise<boolean> {
     ApiServices.Reservation.updateReservation(request),
   );
   model.isReservationLoading = false;
-  if (store.tellIfUnknown(failure)) return false;
+  if (store.showIfOutcomeUnknown(failure)) return false;
   if (!confirmationNumber) {
     const reason = failure
       ? store.explain(failure, "Unable to update your reservation at the moment")

@@ -40,7 +40,7 @@ export async function openReservations({ login, brand, platform }: Options = {})
       ...platform,
     },
   });
-  if (login) app.signInPageAnswers(login);
+  if (login) app.mockSignIn(login);
   await app.root.init();
   if (login) await app.root.user.doLogin();
   await app.root.initComponent("Reservations");

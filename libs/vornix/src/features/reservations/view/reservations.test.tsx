@@ -76,7 +76,7 @@ test("leaving a change keeps the reservation as it was, and the next table is a 
 });
 
 test("an invalid phone number shows its error to a signed-in guest", async () => {
-  guest.app.signInPageAnswers("ana@example.com");
+  guest.app.mockSignIn("ana@example.com");
   await guest.app.root.user.doLogin();
   await guest.search();
   show(<ReservationsPage {...page} />);

@@ -109,10 +109,10 @@ test("a pressed star changes at once, and then shows what the account holds", as
 });
 
 test("signing in loads the guest's own restaurants", async () => {
-  const { root, signInPageAnswers } = await renderInMenu(<MyLocations />);
+  const { root, mockSignIn } = await renderInMenu(<MyLocations />);
   const load = vi.fn(async () => {});
   Object.assign(root.restaurant ?? {}, { getUserLocations: load, recentRestaurants: [] });
-  signInPageAnswers("ana@example.com");
+  mockSignIn("ana@example.com");
   await act(() => root.user.doLogin());
   expect(load).toHaveBeenCalledOnce();
   act(() => void Object.assign(root.restaurant ?? {}, { favoriteRestaurants: [] }));
@@ -124,10 +124,10 @@ test.each([
   ["adds the restaurant after the sign-in, and never removes it", true],
   ["adds nothing if the sign-in is cancelled", false],
 ])("a star pressed while signed out %s", async (_, signsIn) => {
-  const { root, sandbox, signInPageAnswers } = await renderInMenu(<Cards names={["Orlando"]} />);
+  const { root, sandbox, mockSignIn } = await renderInMenu(<Cards names={["Orlando"]} />);
   const star = screen.getByRole("switch", { name: "Favorite Orlando Millenia" });
   // This restaurant is already a favourite of the account.
-  signInPageAnswers("ana@example.com");
+  mockSignIn("ana@example.com");
   const logIn = root.user.doLogin;
   if (!signsIn) root.user.doLogin = async () => {};
   await act(async () => void fireEvent.click(star));

@@ -1,5 +1,5 @@
 import type { Messages } from "vornix/core/messages/messages";
-import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
+import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
 import { t } from "vornix/foundation/texts";
 import type { WaitListVisibilityModel } from "./wait-list-visibility-model";
 
@@ -85,7 +85,7 @@ const refusals = {
 
 /** Says that the guest is not checked in, or still in the line. */
 export function showRefusal(messages: Messages, action: keyof typeof refusals, failure: unknown) {
-  if (tellIfUnknown(messages, failure)) return;
+  if (showIfOutcomeUnknown(messages, failure)) return;
   const { heading, reasons, otherwise } = refusals[action];
   messages.showError(t(...heading), t(...(reasons[codeOf(failure)] ?? otherwise)));
 }

@@ -1,6 +1,6 @@
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
-import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
+import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
 import type { Root } from "vornix/core/root";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { t } from "vornix/foundation/texts";
@@ -14,7 +14,7 @@ import type { JoinWaitlist } from "../join-waitlist";
  */
 export function showFailure(store: JoinWaitlist, failure: unknown, otherwise: Error) {
   return (
-    tellIfUnknown(store.rootStore.appMessages, failure) ??
+    showIfOutcomeUnknown(store.rootStore.appMessages, failure) ??
     showText(store, failure, firstErrorOf(failure).message || otherwise.message)
   );
 }

@@ -83,7 +83,7 @@ test("who presses twice joins once, and who is refused keeps the form", async ()
 
 test("who signs in on the form finds their account in it, and what they change then stays", async () => {
   const guest = await openGuest();
-  guest.app.signInPageAnswers("leo@example.com");
+  guest.app.mockSignIn("leo@example.com");
   show(guest, <JoinWaitlistPage goBack={vi.fn()} showEntry={vi.fn()} />);
   await act(() => guest.root.user.doLogin());
   expect(guest.model).toMatchObject({ firstName: "Leo", email: "leo@example.com" });
@@ -104,7 +104,7 @@ test("who signs in on the form still joins there, though their account has dishe
       restaurant: 1003,
     },
   );
-  guest.app.signInPageAnswers("ana@example.com");
+  guest.app.mockSignIn("ana@example.com");
   show(guest, <JoinWaitlistPage goBack={vi.fn()} showEntry={vi.fn()} />);
   fireEvent.click(await screen.findByRole("radio", { name: "4 guests" }));
   await act(() => guest.root.user.doLogin());

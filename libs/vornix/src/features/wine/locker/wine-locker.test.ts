@@ -117,7 +117,7 @@ describe("the guest's locker", () => {
     const { model, store, sandbox, root } = app;
     const leo = findGuest(sandbox.world, "leo@example.com");
     if (leo) leo.hasWineLocker = true;
-    app.signInPageAnswers("leo@example.com");
+    app.mockSignIn("leo@example.com");
     await root.user.doLogin();
     expect(root.user.userProfile?.login).toBe("leo@example.com");
     expect(model.wineLockerDetails).toBeUndefined();

@@ -7,7 +7,7 @@ import type {
 } from "vornix/api/types/wine-locker-types";
 import { Base, type Store } from "vornix/core/base";
 import type { Messages } from "vornix/core/messages/messages";
-import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
+import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
@@ -244,7 +244,7 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
   private async orTell<Result>(work: Promise<Result>, words?: string) {
     const [failure, result] = await handle(work);
     if (!failure) return result;
-    if (!tellIfUnknown(this.appMessages, failure)) {
+    if (!showIfOutcomeUnknown(this.appMessages, failure)) {
       const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
       this.appMessages.showError(title, words ?? failure.message, null, { okBtnText: "Okay" });
     }

@@ -11,7 +11,7 @@ export async function openPayment(login?: string, options?: TestAppOptions) {
   onTestFinished(() => app.root.clearAll());
   await app.root.init();
   if (login) {
-    app.signInPageAnswers(login);
+    app.mockSignIn(login);
     await app.root.user.doLogin();
   }
   await app.root.initComponent("Checkout");

@@ -44,8 +44,8 @@ test("an order waits for a name, an address that can be written to and a number 
 });
 
 test("a member types a missing name to its end", async () => {
-  const { root, signInPageAnswers, store } = await renderCheckout(page);
-  signInPageAnswers("ana@example.com");
+  const { root, mockSignIn, store } = await renderCheckout(page);
+  mockSignIn("ana@example.com");
   await act(() => root.user.doLogin());
   act(() => {
     store.contactInfoModel.lName = "";

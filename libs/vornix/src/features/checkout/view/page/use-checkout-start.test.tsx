@@ -56,14 +56,14 @@ async function openPage(factories = storesWithoutMenu) {
 }
 
 test("whoever signs in checks out anew, and takes nothing along that was chosen before", async () => {
-  const { root, open, sandbox, signInPageAnswers, starts } = await openPage();
+  const { root, open, sandbox, mockSignIn, starts } = await openPage();
   const page = open();
   await screen.findByText("ready");
   const { payment } = root;
   if (!payment) throw new Error("No payment store");
   enterGiftCard(payment, "6006491000000025", 25);
   payment.couponModel.couponCode = "SOUP5";
-  signInPageAnswers("ana@example.com");
+  mockSignIn("ana@example.com");
   await act(() => root.user.doLogin());
   await soon(() => expect(starts()).toBe(2));
   expect(screen.getByText("ready")).toBeTruthy();

@@ -28,7 +28,7 @@ async function openPurchase(
   phone.platform.redirectToURL = (url) => void opened.push(url);
   await root.init();
   if (login) {
-    app.signInPageAnswers(login);
+    app.mockSignIn(login);
     await root.user.doLogin();
   }
   const productId = dishId("chocolate-cake");

@@ -1,5 +1,5 @@
 import ApiServices from "vornix/api/api-services";
-import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
+import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
 import { ERRORS } from "vornix/foundation/errors";
 import type { SubmitResult } from "../../submission/submit-result";
 import type { GCCheckout } from "./gc-checkout";
@@ -46,7 +46,7 @@ const deadEnds: Record<string, [title: string, message: string, button: string]>
 /** The service has refused the purchase, or nobody knows. Of several dead ends, the last one is told. */
 export function showRefusal(store: GCCheckout, refusal: unknown): SubmitResult {
   const { appMessages } = store;
-  const doubt = tellIfUnknown(appMessages, refusal);
+  const doubt = showIfOutcomeUnknown(appMessages, refusal);
   if (doubt) return { status: "ERROR", faultCode: "OUTCOME_UNKNOWN", reason: doubt };
   const faults = ApiServices.Cart.parseErrors(refusal)?.faults ?? [];
   const end = faults.findLast(({ faultCode = "" }) => Object.hasOwn(deadEnds, faultCode));

@@ -22,7 +22,7 @@ export class AccountRoad implements Road {
     const { guest } = this;
     guest.note(`  ${login}`);
     this.login = login;
-    guest.app.signInPageAnswers(login);
+    guest.app.mockSignIn(login);
     await guest.root.user.doLogin();
     await when(() => !guest.root.reloadInProgress);
   }

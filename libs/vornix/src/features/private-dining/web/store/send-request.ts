@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
-import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
+import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
 import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
@@ -18,7 +18,7 @@ export async function sendRequest(store: PrivateDining) {
   );
   if (failure) {
     model.setIsPrivateDiningSubmiting(false);
-    if (!tellIfUnknown(store.rootStore.appMessages, failure)) showRefusal(store, failure);
+    if (!showIfOutcomeUnknown(store.rootStore.appMessages, failure)) showRefusal(store, failure);
     return;
   }
   unlessItFails(() => reportSentRequest(store));

@@ -8,7 +8,7 @@ import { untilClosed } from "./until-closed";
  * Shows a dialog if it is unknown whether a request has arrived. Returns the dialog's text, or
  * undefined if the failure is another one.
  */
-export function tellIfUnknown(messages: Messages, failure: unknown) {
+export function showIfOutcomeUnknown(messages: Messages, failure: unknown) {
   if (!(failure instanceof UnknownOutcome)) return undefined;
   const text = t(
     "request.unknown.message",
