@@ -4,7 +4,7 @@ import type { WaitlistRestaurant } from "vornix/api/types/waitlist-types";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { JoinWaitlistModel } from "./join-waitlist-model";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface JoinWaitlistInterface {
   hideWaitListInfoOnConfPage: boolean;
   guestOnWaitlist: boolean;
@@ -14,7 +14,7 @@ export interface JoinWaitlistInterface {
   readonly _sessionDetails: SessionDetails | null;
   readonly _appAttributes: AppAttributes | null;
 
-  // What the screens ask
+  // Data for the screens
   readonly analyticsModel: AnalyticsModel;
   readonly shouldDisableJoinWL: boolean;
   readonly restDetURL: string;
@@ -41,7 +41,7 @@ export interface JoinWaitlistInterface {
   hideWaitTimeOnConfPage: () => Promise<void>;
   showCancelWaitlistSuccessMessage: (url?: string) => void;
 
-  // Ways on
+  // Navigation
   redirectToJoinWaitlist: () => void;
   redirectToWaitlistConfirmation: () => void;
   redirectToRestDetails: () => Promise<void>;

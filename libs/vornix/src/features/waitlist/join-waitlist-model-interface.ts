@@ -7,7 +7,7 @@ import type {
   WaitTimes,
 } from "vornix/api/types/waitlist-types";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface JoinWaitlistModelInterface {
   // The form
   firstName: string;
@@ -33,7 +33,7 @@ export interface JoinWaitlistModelInterface {
   waitListTimeDetails: WaitTimeRow[] | undefined;
   pdfMenuUrl: string | null | undefined;
 
-  // The screens
+  // Screen state
   isHowItWoksModalOpen: boolean;
   joinWaitlistFormContainerRef: unknown;
   scrollJoinWaitlistFormElement: number | undefined;

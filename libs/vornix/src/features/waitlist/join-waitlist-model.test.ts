@@ -29,14 +29,14 @@ test.each([
   [{ partySize: undefined }, { partySize: mandatory }],
   [{ phoneNumber: "555-0142" }, { phoneNumber: "Phone number is not valid" }],
   [{ phoneNumber: "" }, { phoneNumber: mandatory }],
-])("the form with %o", (fields, errors) => {
+])("the form's errors with %o", (fields, errors) => {
   const model = openModel(fields);
   expect(model.errors).toEqual(errors);
   const { partySize: _, ...contactErrors } = errors as Record<string, string>;
   expect(model.isJWFormNotValid).toBe(Object.keys(contactErrors).length > 0);
 });
 
-it("knows the wait of the chosen party size, and what the restaurant offers meanwhile", () => {
+it("the wait and the restaurant's promotion depend on the party size", () => {
   const promoInfo = { enableWebaheadPromo: true, webAheadPromoThreshold: 20 };
   const row = { lowQuote: 10, highQuote: 20, waitTimeStatus: "AVAILABLE" };
   const model = openModel({

@@ -33,9 +33,9 @@ const rules = () =>
   });
 
 /**
- * The guest's place in a restaurant's line, or the form by which they get one. The screens of the
- * waitlist share it, so what is typed on one shows on the next. While `waitListId` is set, the
- * guest holds an entry, and the whole app leads to it in place of the join screen.
+ * The guest's entry on a restaurant's waitlist, or the form for joining one. All screens of the
+ * waitlist share this model. While `waitListId` is set, the guest has an entry, and the app opens
+ * it instead of the join screen.
  */
 export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   // The form
@@ -52,37 +52,43 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
 
   @observable accessor waitListId = "";
   @observable accessor visitId = "";
-  /** The contact of an entry that another account has made: never shown, and sent with changes. */
+  /**
+   * The contact data of an entry that another account has made. It is sent with changes, but never
+   * shown.
+   */
   @observableRef accessor hiddenContact: WaitlistEntry["userDetail"];
   @observable accessor waitListPositionValue: number | undefined;
-  /** Minutes, as text. */
+  /** The estimated wait, from `lowQuote` to `highQuote` minutes. */
   @observable accessor lowQuote = "";
   @observable accessor highQuote = "";
-  /** What the restaurant offered those who wait when the guest joined. */
+  /** The restaurant's promotion for waiting guests, as it was when the guest joined. */
   @observableRef accessor wineWhileYouWaitInfo: WaitlistRestaurant["promoInfo"];
-  /** The guest has changed the entry since they joined. */
+  /** True if the guest has changed the entry since joining. */
   @observable accessor isEditWLConfirmation = false;
 
   // The restaurant of the entry, or else of the form
 
   @observableRef accessor restaurantDetail: WaitlistRestaurant | undefined;
   @observable accessor restaurantId = "";
-  /** The restaurant that a screen of the entry was opened for before there was an entry. */
+  /**
+   * The restaurant that the guest had open when a screen of the entry closed because there was no
+   * entry.
+   */
   @observable accessor currentWaitlistRestNum: string | number = "";
   @observableRef accessor estimatedTime: WaitTimes["estimatedTime"];
   @observableRef accessor waitListTimeDetails: WaitTimeRow[] | undefined = [];
   @observable accessor pdfMenuUrl: string | null | undefined = "";
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
-  // The screens
+  // Screen state
 
   @observable accessor isHowItWoksModalOpen = false;
   @observableRef accessor joinWaitlistFormContainerRef: unknown;
-  /** Where the form stands on its screen, to scroll to it. */
+  /** The form's vertical position on the screen, to scroll to it. */
   @observable accessor scrollJoinWaitlistFormElement: number | undefined;
-  /** Presses that found the form invalid; its errors show from the first one on. */
+  /** How often the guest has tried to send an invalid form. Errors show from the first time on. */
   @observable accessor joinWaitListFormSubmitCount = 0;
-  /** A join or a change waits for the server. */
+  /** True while a request to join or to change the entry is running. */
   @observable accessor isCTALoading = false;
   @observable accessor _isWaitlistNumberOfGuestsChange = true;
   @observable accessor _isWaitlistFormDataChange = true;
@@ -97,7 +103,7 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
     this._phoneNumber = normalizePhoneNumber(typed, this._phoneNumber);
   }
 
-  /** Takes over an entry as the services describe it; what they leave out stays. */
+  /** Copies an entry from a response. Parts that are missing there stay unchanged. */
   @action setWaitlistDetails({ restaurantDetail, userDetail, waitListDetail }: WaitlistEntry) {
     if (restaurantDetail) this.restaurantDetail = restaurantDetail;
     if (userDetail) {
@@ -114,7 +120,7 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
     }
   }
 
-  /** Empties the form. Whether there is an entry is the store's to say. */
+  /** Clears the form. `waitListId` stays, because the store decides whether there is an entry. */
   @action resetValues() {
     this.firstName = "";
     this.lastName = "";
@@ -159,7 +165,7 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   get isValid() {
     return !hasErrors(this.errors);
   }
-  /** The party size is no part of the contact form. */
+  /** True if the contact form has errors. The party size doesn't count. */
   get isJWFormNotValid() {
     if (this.hiddenContact) return false;
     const { partySize: _, ...contactErrors } = this.errors;

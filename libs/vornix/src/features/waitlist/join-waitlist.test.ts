@@ -8,7 +8,7 @@ const noWaitTime = `${sorry}: Unable to get wait-time, please try again later.`;
 const hour = 60 * 60 * 1000;
 
 describe("the form", () => {
-  it("shows the restaurant chosen last, whichever answer is late", async () => {
+  it("shows the restaurant chosen last, even if another one loads later", async () => {
     const { store, model, sandbox, chooseRestaurant } = await openJoinScreen(1001);
     model.partySize = 5;
     await store.getJoinWaitListData();
@@ -23,7 +23,7 @@ describe("the form", () => {
     expect(model.estimatedWaitTime).toMatchObject({ lowQuote: 54, waitTimeStatus: "AVAILABLE" });
   });
 
-  it("is closed only while its restaurant takes nobody", async () => {
+  it("is disabled only while its restaurant's waitlist is closed", async () => {
     const guest = await openJoinScreen(1013);
     expect(guest.dialog()).toBe("Waitlist Not Available: The waitlist opens at 4 PM.");
     expect(guest.store.shouldDisableJoinWL).toBe(true);
@@ -32,7 +32,7 @@ describe("the form", () => {
     expect(guest.store.shouldDisableJoinWL).toBe(false);
   });
 
-  it("keeps what it shows when nobody knows the wait", async () => {
+  it("keeps its restaurant if the wait times can't be loaded", async () => {
     const { store, model, sandbox, dialog, events } = await openJoinScreen();
     const fault = { effect: "refused", endpoint: "GET_WAIT_TIME", times: 1 } as const;
     sandbox.faults.add({ ...fault, status: 500, body: {} });
@@ -45,7 +45,7 @@ describe("the form", () => {
     expect(model.restaurantName).toBe("Orlando Millenia");
   });
 
-  it("offers each restaurant's own PDF menu", async () => {
+  it("has the PDF menu of the chosen restaurant only", async () => {
     const { store, model, sandbox, chooseRestaurant } = await openJoinScreen(5001, { brand: "QN" });
     await vi.waitFor(() => expect(model.pdfMenuUrl).toMatch("menu-pdf/5001"));
     sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_PDF_CONF" });
@@ -54,7 +54,7 @@ describe("the form", () => {
     expect(model.pdfMenuUrl).toBe("");
   });
 
-  it("takes a signed-in guest's details from their account", async () => {
+  it("is filled from the account after a sign-in", async () => {
     const guest = await openJoinScreen();
     guest.store.setUserInfoForWaitlistForm();
     expect(guest.model.phoneNumber).toBe("(407) 555-0142");
@@ -68,7 +68,7 @@ describe("the form", () => {
 });
 
 describe("joining", () => {
-  it("puts the guest into the line once, however often they press", async () => {
+  it("puts the guest into the line only once after three presses", async () => {
     const { store, model, parties, kept, events, sandbox } = await openJoinScreen();
     await Promise.all([store.createWaitlist(), store.createWaitlist()]);
     await store.createWaitlist();
@@ -84,7 +84,7 @@ describe("joining", () => {
     ]);
   });
 
-  it("gives no second place to who has joined in another tab", async () => {
+  it("adds no second entry if the guest has joined in another tab", async () => {
     const { root, store, parties, kept } = await openJoinScreen();
     const otherTab = new JoinWaitlist(root);
     await otherTab.getJoinWaitListData();
@@ -94,7 +94,7 @@ describe("joining", () => {
     expect(parties()).toHaveLength(1);
   });
 
-  it("survives a lost connection without a second place in the line", async () => {
+  it("adds no second entry if RETRY follows a lost connection", async () => {
     const { store, model, sandbox, root, parties } = await openJoinScreen();
     sandbox.faults.add({ effect: "lost", endpoint: "WAITLIST", times: 1 });
     const joined = store.createWaitlist();
@@ -108,7 +108,7 @@ describe("joining", () => {
     { effect: "broken", as: "page" },
     { effect: "broken", as: "half" },
     { effect: "abandoned", status: 504, delay: 10 },
-  ])("doesn't count as failed when only its answer is lost: %j", async (effect) => {
+  ])("isn't reported as failed if only the response is lost: %j", async (effect) => {
     const { store, sandbox, dialog, parties } = await openJoinScreen();
     sandbox.faults.add({ ...effect, endpoint: "WAITLIST", times: 1 });
     await expect(store.createWaitlist()).rejects.toMatch("may have gone through");
@@ -117,7 +117,7 @@ describe("joining", () => {
     expect(sandbox.calls.to("WAITLIST", "POST")).toHaveLength(1);
   });
 
-  it("stays at the restaurant that the guest saw", async () => {
+  it("uses the restaurant that the form showed", async () => {
     const { store, model, sandbox, chooseRestaurant } = await openJoinScreen(1001);
     await chooseRestaurant(1003);
     sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "GET_WAIT_TIME", times: 1 });
@@ -131,11 +131,11 @@ describe("joining", () => {
 
   const unable = "Unable to join Waitlist for this restaurant, Please try again later.";
   it.each([
-    ["the server's words", { code: "WL401", message: "We're full." }, "We're full."],
-    ["a failure without words", { status: 500, body: {} }, unable],
-    ["an empty answer", { status: 200, body: { other: 1 } }, unable],
+    ["the server's message", { code: "WL401", message: "We're full." }, "We're full."],
+    ["a failure without a message", { status: 500, body: {} }, unable],
+    ["an empty response", { status: 200, body: { other: 1 } }, unable],
     ["an entry without ids", { status: 200, body: { waitListInfo: { a: 1 } } }, unable],
-  ])("that fails tells why, and can be tried again: %s", async (_, fault, text) => {
+  ])("shows an error when it fails, and can be repeated: %s", async (_, fault, text) => {
     const { store, model, sandbox, dialog, kept } = await openJoinScreen();
     sandbox.faults.add({ effect: "refused", endpoint: "WAITLIST", times: 1, ...fault });
     await expect(store.createWaitlist()).rejects.toBe(text);
@@ -146,7 +146,7 @@ describe("joining", () => {
     expect(model.waitListId).not.toBe("");
   });
 
-  it("counts without a visit id, too", async () => {
+  it("also succeeds without a visit id", async () => {
     const { store, model, sandbox, kept } = await openJoinScreen();
     const body = { waitListInfo: { waitListDetail: { waitListId: "w1", partySize: 2 } } };
     sandbox.faults.add({ effect: "refused", endpoint: "WAITLIST", status: 200, body });
@@ -159,7 +159,7 @@ describe("joining", () => {
   });
 });
 
-/** A guest who has just joined. */
+/** Opens the app for a guest who has just joined. */
 async function openEntry() {
   const guest = await openJoinScreen();
   await guest.store.createWaitlist();
@@ -167,7 +167,7 @@ async function openEntry() {
 }
 
 describe("an entry", () => {
-  it("is there again after a restart, and its details follow unseen", async () => {
+  it("is restored after a restart, and its details load in the background", async () => {
     const guest = await openEntry();
     const { waitListId } = guest.model;
     await guest.restart();
@@ -178,11 +178,11 @@ describe("an entry", () => {
   });
 
   it.each([
-    ["until three hours after the join", 3 * hour - 1, true, true],
-    ["not at three hours, but a screen may still ask", 3 * hour, false, true],
-    ["not later", 3 * hour + 1, false, false],
-    ["not without the time of the join", null, false, true],
-  ])("counts %s", async (_, age, isRestored, isAsked) => {
+    ["yes, within three hours", 3 * hour - 1, true, true],
+    ["no, after three hours, but a screen can still load it", 3 * hour, false, true],
+    ["no, after more than three hours", 3 * hour + 1, false, false],
+    ["no, without the time of joining, but a screen can still load it", null, false, true],
+  ])("is restored after a restart: %s", async (_, age, isRestored, isAsked) => {
     const guest = await openEntry();
     if (age === null) guest.app.phone.texts.local.delete("JOIN_WAITLIST_TIMESTAMP");
     else vi.setSystemTime(Date.now() + age);
@@ -193,7 +193,7 @@ describe("an entry", () => {
     expect(guest.kept("WAITLIST_ID") !== undefined).toBe(isAsked);
   });
 
-  it("that is over is forgotten, and the guest may join again", async () => {
+  it("is deleted once it has ended, and the guest can join again", async () => {
     const guest = await openEntry();
     guest.parties()[0].cancelled = true;
     await guest.store.getWaitlist();
@@ -204,10 +204,10 @@ describe("an entry", () => {
   });
 
   it.each([
-    ["a failure without words", { status: 500, body: {} }],
-    ["servers in trouble", { status: 503, code: "X", message: "Later." }],
-    ["a session that has ended", { status: 401, code: "X", message: "Who are you?" }],
-  ])("outlives %s", async (_, fault) => {
+    ["a failure without a message", { status: 500, body: {} }],
+    ["a server error", { status: 503, code: "X", message: "Later." }],
+    ["an expired session", { status: 401, code: "X", message: "Who are you?" }],
+  ])("is kept after %s", async (_, fault) => {
     const guest = await openEntry();
     const { waitListId } = guest.model;
     guest.sandbox.faults.add({ effect: "refused", endpoint: "GET_WAITLIST", ...fault });
@@ -216,7 +216,7 @@ describe("an entry", () => {
     expect([guest.model.waitListId, guest.kept("WAITLIST_ID")]).toEqual([waitListId, waitListId]);
   });
 
-  it("changes once, and an older answer doesn't undo it", async () => {
+  it("is changed only once after two presses, and an older response doesn't undo it", async () => {
     const { store, model, sandbox, parties, events } = await openEntry();
     await store.getEditWaitlistData();
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "GET_WAITLIST", times: 1 });
@@ -232,7 +232,7 @@ describe("an entry", () => {
     ]);
   });
 
-  it("leaves what the guest enters before it is up to date, and forgets what they don't send", async () => {
+  it("keeps input that is made while it reloads, and drops input that isn't sent", async () => {
     const { store, model, parties } = await openEntry();
     parties()[0].visitor.lastName = "Lopez";
     const load = store.getEditWaitlistData();
@@ -244,7 +244,7 @@ describe("an entry", () => {
     await reload;
   });
 
-  it("hides an account's contact after the sign-out, and keeps it in changes", async () => {
+  it("hides the account's contact data after the sign-out, but still sends it with changes", async () => {
     const guest = await openJoinScreen();
     const { user } = guest.root;
     const look = async () => {
@@ -267,7 +267,7 @@ describe("an entry", () => {
     expect(await look()).toMatchObject(visitor);
   });
 
-  it("is held as long after a restart as the form to join has said", async () => {
+  it("has the same hold time after a restart as in the form to join", async () => {
     const guest = await openEntry();
     const { estimatedTime } = guest.model;
     await guest.restart();
@@ -276,7 +276,7 @@ describe("an entry", () => {
     expect(guest.model.estimatedTime).toEqual(estimatedTime);
   });
 
-  it("has the size that the guest chose last, though the first change is slow", async () => {
+  it("has the party size that was chosen last, even if an earlier change is slow", async () => {
     const { store, model, sandbox, parties } = await openEntry();
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "WAITLIST", times: 1 });
     await Promise.all([4, 6].map((size) => store.editPartySize(size)));
@@ -285,7 +285,7 @@ describe("an entry", () => {
     expect([model.partySize, parties()[0].partySize]).toEqual([4, 4]);
   });
 
-  it("stays as it was when a change is refused", async () => {
+  it("stays unchanged if a change is refused", async () => {
     const { store, model, sandbox, dialog } = await openEntry();
     sandbox.faults.add({ effect: "refused", endpoint: "WAITLIST", status: 500, body: {} });
     await store.editPartySize(7);
@@ -295,7 +295,7 @@ describe("an entry", () => {
 });
 
 describe("leaving the line", () => {
-  it("happens once, and no answer on its way brings the entry back", async () => {
+  it("sends one request, and a pending response doesn't bring the entry back", async () => {
     const { store, model, sandbox, dialog, kept, events } = await openEntry();
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "GET_WAITLIST", method: "GET" });
     const late = store.getWaitlist();
@@ -311,7 +311,7 @@ describe("leaving the line", () => {
   it.each([
     ["fails", { status: 500, body: {} }, `${sorry}: Unable to Delete Waitlist`],
     ["isn't confirmed", { status: 200, body: { waitListInfo: { status: "open" } } }, null],
-  ])("leaves the entry when it %s", async (_, fault, text) => {
+  ])("keeps the entry if it %s", async (_, fault, text) => {
     const { store, model, sandbox, dialog } = await openEntry();
     const { waitListId } = model;
     const endpoint = "GET_WAITLIST";
@@ -322,7 +322,7 @@ describe("leaving the line", () => {
 });
 
 describe("the confirmation", () => {
-  it("tells the wait for a while, and begins anew with the next entry", async () => {
+  it("shows the wait for a limited time, which starts again with the next entry", async () => {
     const { store, kept, app } = await openJoinScreen();
     app.phone.texts.local.set("hideEstimatedWaitTimeInJWC", "2026-04-30T18:00:00-04:00");
     await store.createWaitlist();
@@ -343,7 +343,7 @@ describe("the confirmation", () => {
     ["2026-05-01T18:00:30-04:00", false],
     ["2026-05-01T15:00:00-07:00", true],
     ["soon", false],
-  ])("reads an end written in another time zone: %s", async (end, isHidden) => {
+  ])("hides the wait after the stored time, in any time zone: %s", async (end, isHidden) => {
     const { store, app } = await openEntry();
     store.hideWaitListInfoOnConfPage = false;
     app.phone.texts.local.set("hideEstimatedWaitTimeInJWC", end);

@@ -26,14 +26,14 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * The guest's one entry on a restaurant's waitlist: how long the wait is, joining, changing the
- * party, leaving. The phone remembers the entry for three hours.
+ * The waitlist's store: wait times, joining, changing the entry, and leaving. A guest has one entry
+ * at a time, which the phone keeps for three hours.
  */
 export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
-  /** The confirmation tells the wait only for a short while after the join. */
+  /** Hides the wait on the confirmation. The wait shows only for a short time after joining. */
   @observable accessor hideWaitListInfoOnConfPage = true;
   @observable accessor guestOnWaitlist = true;
-  /** The restaurant of the form takes nobody, or nobody knows how long its guests wait. */
+  /** True if the form's restaurant has closed its waitlist, or if it has no wait times. */
   @observable accessor isWaitlistError = false;
 
   readonly joinWaitlistModel: JoinWaitlistModel;
@@ -45,7 +45,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
 
   constructor(
     readonly rootStore: Root,
-    /** The list of restaurants asks only in passing: an entry that can't be had is no matter. */
+    /** Set by the list of restaurants, where an entry that can't be loaded shows no error. */
     readonly fromLocationSearch = false,
   ) {
     super();
@@ -87,7 +87,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
     if (number && !model.pdfMenuUrl && model.showPDFMenu) void pdfMenu.find(number);
   }
 
-  // What the screens ask
+  // Data for the screens
 
   get isApp() {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
@@ -154,8 +154,8 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
 
   createWaitlist = oneAtATime(() => join(this), "join");
   /**
-   * A guest who changes their mind meanwhile gets the size that they chose last. A second press on
-   * that one joins the first.
+   * Changes run one after another, so the size that was chosen last wins. A second press on the
+   * newest size joins its running change.
    */
   editPartySize = (partySize: number): Promise<void> => {
     const newest = this.newestSize;
@@ -172,7 +172,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   getWaitlist = () => this.entryReload.start();
   getEditWaitlistData = () => this.waitTimes.loadForEntry();
 
-  /** What the phone remembers of the entry. */
+  /** Returns the entry's id from the model, or else from the phone. */
   async loadAndGetWaitlistId() {
     const { rootStore, joinWaitlistModel: model } = this;
     return model.waitListId || (await stored.readEntryId(rootStore.platformUtil));
@@ -183,7 +183,10 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   }
   storeWebaheadAndWWYWInfo = () => storeEntry(this);
 
-  /** Holds the entry again after a start, or a return to the app; its details follow. */
+  /**
+   * Restores the stored entry after a start or a return to the app. Its details load in the
+   * background.
+   */
   async loadAndSetWaitlistId() {
     const { joinWaitlistModel: model } = this;
     const waitListId = await this.loadAndGetWaitlistId();
@@ -197,7 +200,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
     if (!model.restaurantDetail) void handle(this.entryReload.startUnseen());
   }
 
-  /** There is no entry any more. */
+  /** Deletes the entry from the model and from the phone. */
   async resetAndClearLocalStorageWLValues() {
     const { joinWaitlistModel: model } = this;
     this.entryReload.drop();
@@ -233,7 +236,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
     showLeft(this, url);
   }
 
-  // Ways on
+  // Navigation
 
   redirectToJoinWaitlist() {
     this.rootStore.platformUtil.navigateToRoute(this.isApp ? "/JoinWaitlist" : "/wait-list");
@@ -244,12 +247,12 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
     this.rootStore.platformUtil.navigateToRoute(path);
   }
 
-  /** On the web pages only. */
+  /** Does nothing in the app. */
   async redirectToRestDetails() {
     if (!this.isApp) this.rootStore.platformUtil.redirectToURL(this.restDetURL || "/menu");
   }
 
-  /** On the web pages only. */
+  /** Does nothing in the app. */
   redirectToOrderWhileYouWait() {
     const id = this.joinWaitlistModel.restaurantDetail?.atgRestaurantId ?? "";
     const page = `/menu/?orderType=dinein&restID=${encodeURIComponent(id)}`;

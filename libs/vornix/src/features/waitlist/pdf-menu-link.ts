@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 
-/** Finds the PDF menu of the restaurant that a model shows, and never leaves it that of another. */
+/** Loads the URL of a restaurant's PDF menu into a model. Outdated responses are ignored. */
 export class PDFMenuLink {
   private readonly requests = new LatestRequest();
 

@@ -1,6 +1,6 @@
 import { WaitListUserStatus } from "./visit-status";
 
-/** What the check-in screen shows. */
+/** The views of the check-in screen. */
 export const WaitListVisibityRoute = {
   AUTO_CHECKIN_INPROGRESS: "AUTO_CHECKIN_INPROGRESS",
   FULL_WAITLIST_VISIBILITY: "FULL_WAITLIST_VISIBILITY",
@@ -20,7 +20,7 @@ interface Line {
   isFullWLVisibilityEnabled?: boolean;
 }
 
-/** A status that nobody knows counts as waiting. */
+/** Returns the view for a visit's status. An unknown status counts as not yet arrived. */
 export function routeOf(status: string | undefined, line: Line): WaitListVisibityRoute {
   switch (status) {
     case WaitListUserStatus.Arrived:

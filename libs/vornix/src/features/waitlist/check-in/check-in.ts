@@ -11,15 +11,15 @@ import type { WaitListVisibilityModel } from "./wait-list-visibility-model";
 
 const metresPerMile = 1609.34;
 
-/** A dialog that asks the guest for something, and what analytics learns of it. */
-interface Request {
+/** A dialog that asks the guest to do something, with its data for analytics. */
+interface Prompt {
   modal: [intent: string, content: string, name: string];
   page: string;
   visit: object;
   flag: "showLocationPermissionModal" | "showRetryLocationModal";
 }
 
-const forPosition: Request = {
+const forPosition: Prompt = {
   modal: [
     "Show location Permisson Modal",
     "Asks user to enable location and try again",
@@ -33,7 +33,7 @@ const forPosition: Request = {
   flag: "showLocationPermissionModal",
 };
 
-const toComeCloser: Request = {
+const toComeCloser: Prompt = {
   modal: [
     "Retry in different location",
     "Asks user to come closer to restaurant and try checkin again",
@@ -44,17 +44,17 @@ const toComeCloser: Request = {
   flag: "showRetryLocationModal",
 };
 
-/** Tells the restaurant that the guest is there, once the phone says so. */
+/** Checks the guest in at the restaurant once the phone's position is close enough. */
 export class CheckIn {
-  /** Whoever asks while one runs waits for it. */
+  /** Starts a check-in. A call during a running one joins it. */
   readonly start = sharedRun(() => this.run());
-  /** The same, wherever the guest is. */
+  /** Checks the guest in without looking at the phone's position. */
   readonly startAnywhere = sharedRun(() => this.send(this.attempts.start()));
   private readonly attempts = new LatestRequest();
 
   constructor(private readonly store: WaitListVisibility) {}
 
-  /** What is under way writes and sends nothing more: its visit is over, or no longer shown. */
+  /** Abandons a running check-in. Called when its visit is over or no longer shown. */
   end() {
     this.attempts.start();
     this.start.forget();
@@ -80,7 +80,7 @@ export class CheckIn {
     }
   }
 
-  private ask({ modal, page, visit, flag }: Request) {
+  private ask({ modal, page, visit, flag }: Prompt) {
     const { store } = this;
     store.analyticsModel.dispatchDisplayModalEvent(...modal);
     describePage(store, page);
@@ -105,7 +105,7 @@ export class CheckIn {
     const { waitListVisibilityModel: model, rootStore } = store;
     rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "remoteCheckIn", {});
     describeVisit(store, { status: "successfully remote checked in" });
-    // Before the reload, which may be slow or never come.
+    // Done before the reload, which may be slow or fail.
     store.rememberStatus("Arrived");
     const { corporationID = "", locationNumber = "", visitID = "" } = model;
     await store.getWaitlistDataByVisitID(corporationID, locationNumber, visitID);
@@ -126,10 +126,7 @@ export class CheckIn {
   }
 }
 
-/**
- * Where the guest is at this moment. The app's own position may be that of an hour ago, when they
- * left home.
- */
+/** Returns the guest's current position. The one that the app already has may be an hour old. */
 async function findGuest({ rootStore, isApp }: WaitListVisibility): Promise<Position | null> {
   const { user, platformUtil } = rootStore;
   const wish = [true, 120_000, 0] as const;

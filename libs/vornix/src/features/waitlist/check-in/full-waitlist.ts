@@ -2,7 +2,7 @@ import type { Visit, VisitResponse } from "vornix/api/types/waitlist-types";
 import { ordinalSuffixOf } from "vornix/foundation/dates";
 import { WaitListUserStatus } from "./visit-status";
 
-/** A party of the line, as another guest may see it. */
+/** A party in the line, as another guest may see it. */
 export interface WaitlistRow {
   position?: number;
   id: string;
@@ -10,11 +10,11 @@ export interface WaitlistRow {
   partySize?: number;
   checkedIn: boolean;
   joinedBy?: string;
-  /** The guest's own party. */
+  /** True for the guest's own party. */
   user: boolean;
 }
 
-/** Nothing while no line is known. */
+/** Returns the parties in order, or undefined while the line hasn't loaded. */
 export function waitlistRows(
   waitlist: VisitResponse["waitlist"],
   own: Visit | null,
@@ -36,11 +36,11 @@ export function waitlistRows(
     .sort((one, other) => Number(one.position) - Number(other.position));
 }
 
-/** From 1 on; 0 when the guest isn't in the line. */
+/** Returns the guest's place in the line, counted from 1, or 0 if they aren't in it. */
 export const placeOfGuest = (rows: WaitlistRow[] | undefined) =>
   (rows?.findIndex(({ user }) => user) ?? -1) + 1;
 
-/** HTML, with the ordinal's ending raised; empty without a place. */
+/** Returns the place as HTML, such as "3<sup>rd</sup>" or "next in line". Empty for 0. */
 export function placeText(place: number) {
   if (place < 1) return "";
   return place === 1 ? "next in line" : `${place}<sup>${ordinalSuffixOf(place)}</sup>`;

@@ -1,6 +1,6 @@
 import type { WaitListVisibility } from "./wait-list-visibility";
 
-/** What a link or a screen names a visit by: its token, or all three ids. */
+/** Identifies a visit, either by its token or by all three ids. */
 export interface VisitLink {
   token?: string;
   corporationId?: string | number;
@@ -8,18 +8,18 @@ export interface VisitLink {
   visitId?: string;
 }
 
-/** Whether a link is whole. */
+/** Returns true if the link identifies a visit. */
 export const namesVisit = ({ token, corporationId, locationNumber, visitId }: VisitLink) =>
   Boolean(token || (corporationId && locationNumber && visitId));
 
-/** Whether a link leads to the visit that is shown already. */
+/** Returns true if the link's visit is the one that is already shown. */
 export function isShown({ waitListVisibilityModel: model }: WaitListVisibility, link: VisitLink) {
   const { token, visitId } = link;
   if (token) return token === model.token;
   return Boolean(visitId) && visitId === model.visitID;
 }
 
-/** Loads a visit, shows how it stands, and checks a waiting guest in who has come near. */
+/** Loads a visit, shows its status, and tries to check in a guest who hasn't arrived yet. */
 export async function openVisit(
   store: WaitListVisibility,
   { token, corporationId, locationNumber, visitId }: VisitLink,

@@ -3,7 +3,7 @@ import type { Visit } from "vornix/api/types/waitlist-types";
 import { t } from "vornix/foundation/texts";
 import { WaitListUserStatus } from "./visit-status";
 
-/* What guests pass on about a visit: where it is, and how long it takes. */
+/* Texts and links for sharing a visit. */
 
 const googleMaps = "https://maps.google.com/";
 
@@ -14,7 +14,7 @@ export function mapLink(isApp: boolean, address?: RestaurantAddress) {
   return isApp ? `${googleMaps}?q=${point}${label}` : `geo:${point}?q=${point}${label}`;
 }
 
-/** "1 Main Street, Orlando, FL, 32839". */
+/** Returns the address in one line, such as "1 Main Street, Orlando, FL, 32839". */
 export function addressLine({
   street1,
   street2,

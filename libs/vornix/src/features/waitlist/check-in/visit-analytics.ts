@@ -1,13 +1,13 @@
 import type { WaitListVisibility } from "./wait-list-visibility";
 
-/* What analytics learns of a check-in. */
+/* The check-in's data for analytics. */
 
 export function describePage(store: WaitListVisibility, page: string) {
   const pageName = `${store.concept.toLowerCase()}|${page}`;
   store.analyticsModel.setPageAnalyticsDetails({ pageName, pageType: pageName });
 }
 
-/** Replaces what was known of the visit. */
+/** Sets the visit's data for analytics. It replaces earlier data. */
 export function describeVisit(store: WaitListVisibility, more: object = {}) {
   const { visitIdLocalStatus, visitData, token } = store.waitListVisibilityModel;
   store.analyticsModel.setWaitListData({

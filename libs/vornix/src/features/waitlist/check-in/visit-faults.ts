@@ -3,7 +3,7 @@ import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unkno
 import { t } from "vornix/foundation/texts";
 import type { WaitListVisibilityModel } from "./wait-list-visibility-model";
 
-/* What the visit service refuses, in words for the guest. */
+/* The texts that explain errors of the visit service. */
 
 type Text = [key: string, english: string];
 
@@ -11,7 +11,7 @@ export interface Fault {
   FaultCode?: string;
 }
 
-/** The service's reasons; none when it gave no answer that can be read. */
+/** Returns the faults in the service's response, or an empty list if it has no readable ones. */
 export function faultsOf(failure: unknown): Fault[] {
   const { response } = (failure ?? {}) as { response?: { data?: { Detail?: unknown } } };
   const faults = response?.data?.Detail;
@@ -24,14 +24,14 @@ interface Reply {
   responseStatus?: { status?: string };
 }
 
-/** Whether an answer to a request says that it was not carried out. An empty one says so, too. */
-export function isRefused(answer: unknown) {
-  if (!answer || Object.keys(answer).length === 0) return true;
-  const { status } = (answer as Reply).responseStatus ?? {};
+/** Returns true if a response says that the request wasn't carried out, or is empty. */
+export function isRefused(response: unknown) {
+  if (!response || Object.keys(response).length === 0) return true;
+  const { status } = (response as Reply).responseStatus ?? {};
   return Boolean(status) && status?.toUpperCase() !== "SUCCESS";
 }
 
-/** Fills the view that stands in place of a visit. */
+/** Sets the texts of the view that shows why a visit can't be loaded. */
 export function explainMissingVisit(model: WaitListVisibilityModel, failure: unknown) {
   const code = codeOf(failure);
   if (code === "INSIGHTSERVICE-2") {
@@ -83,7 +83,7 @@ const refusals = {
   },
 };
 
-/** Says that the guest is not checked in, or still in the line. */
+/** Shows why a check-in, or an attempt to leave the line, has failed. */
 export function showRefusal(messages: Messages, action: keyof typeof refusals, failure: unknown) {
   if (showIfOutcomeUnknown(messages, failure)) return;
   const { heading, reasons, otherwise } = refusals[action];

@@ -19,7 +19,7 @@ interface VisitKeys {
   isByVisitId?: true;
 }
 
-/** Loads a visit with the line that it waits in, and its restaurant. The latest answer counts. */
+/** Loads a visit with its waitlist, and its restaurant. Outdated responses are ignored. */
 export class VisitLoader {
   private readonly visits = new LatestRequest();
   private readonly restaurants = new LatestRequest();
@@ -52,7 +52,7 @@ export class VisitLoader {
     );
   }
 
-  /** Answers on their way belong to a visit that is no longer shown. */
+  /** Ignores the pending responses, because their visit is no longer shown. */
   drop() {
     this.visits.start();
     this.restaurants.start();

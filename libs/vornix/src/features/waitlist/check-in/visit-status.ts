@@ -1,6 +1,6 @@
 import type { Visit } from "vornix/api/types/waitlist-types";
 
-/** How far a party has come on its way to the table. */
+/** The statuses of a visit, as the service names them. */
 export const WaitListUserStatus = {
   NotYetArrived: "NotYetArrived",
   Arrived: "Arrived",
@@ -11,19 +11,19 @@ export const WaitListUserStatus = {
 } as const;
 export type WaitListUserStatus = keyof typeof WaitListUserStatus;
 
-/** What the phone remembers of the last visit that it has seen. */
+/** The status of the visit that was opened last, as the phone stores it. */
 export interface LocalVisitStatus {
   visitId: string;
   localStatus?: string;
-  /** Its place in the line when the phone first saw it. */
+  /** The place in the line when the visit was first loaded. */
   initialPosition?: number;
 }
 
 const { NotYetArrived, Arrived, Cancelled } = WaitListUserStatus;
 
 /**
- * What the phone knows of a visit after an answer. The service may take a while to tell of a
- * check-in or a cancellation that it has confirmed already.
+ * Returns the status to store after a response. A confirmed check-in or cancellation stays while
+ * the service still sends the old status.
  */
 export function followStatus(
   known: LocalVisitStatus | null | undefined,

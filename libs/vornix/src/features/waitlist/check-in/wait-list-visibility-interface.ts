@@ -5,13 +5,13 @@ import type { VisitLink } from "./open-visit";
 import type { Fault } from "./visit-faults";
 import type { WaitListVisibilityModel } from "./wait-list-visibility-model";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface WaitListVisibilityInterface {
   route: WaitListVisibityRoute | null | undefined;
   readonly appMessages: Messages;
   readonly waitListVisibilityModel: WaitListVisibilityModel;
 
-  // What the screen asks
+  // Data for the screen
   readonly analyticsModel: AnalyticsModel;
   readonly isOrderAheadEnabled: boolean;
   readonly isQualityStoryEnabled: boolean;
@@ -30,7 +30,7 @@ export interface WaitListVisibilityInterface {
   checkIfUserPositionExceedsThreshold: (position: number) => void;
   setUserStatus: (status?: string) => void;
 
-  // What the guest does
+  // Actions
   tryCheckIn: () => Promise<void>;
   _doCheckin: () => Promise<void>;
   leaveTheLine: () => Promise<boolean>;

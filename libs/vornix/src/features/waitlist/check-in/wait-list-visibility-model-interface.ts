@@ -4,11 +4,11 @@ import type { Visit, VisitResponse } from "vornix/api/types/waitlist-types";
 import type { WaitlistRow } from "./full-waitlist";
 import type { LocalVisitStatus } from "./visit-status";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface WaitListVisibilityModelInterface {
   visitIdLocalStatus: LocalVisitStatus | null | undefined;
 
-  // What names the visit to the services
+  // The ids of the visit
   token: string | undefined;
   corporationID: string | number | undefined;
   locationNumber: string | number | undefined;
@@ -16,7 +16,7 @@ export interface WaitListVisibilityModelInterface {
   isByVisitToken: boolean | null;
   isByVisitId: boolean | null;
 
-  // What they tell
+  // Data from the services
   visitData: Visit | null;
   restaurantDetails: RestaurantDetails | undefined;
   appAttributes: AppAttributes | null | undefined;
@@ -41,14 +41,14 @@ export interface WaitListVisibilityModelInterface {
   readonly partySize: number | undefined;
   readonly maxWaitlistPostionThreshold: string | undefined;
 
-  // What the restaurant offers
+  // Features of the restaurant
   readonly isOrderAheadEnabled: boolean;
   readonly isRemoteCheckinEnabled: boolean | undefined;
   readonly isFullWLVisibilityEnabled: boolean | undefined;
   readonly enableGeoFence: boolean;
   readonly geoFenceLocationRadius: string | number;
 
-  // What the guest passes on
+  // Sharing
   readonly directionsLink: string;
   readonly shareBtnText: string;
   shareBtnURL: (useCurrentPage?: boolean) => string;

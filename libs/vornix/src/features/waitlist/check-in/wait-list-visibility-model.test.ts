@@ -18,7 +18,7 @@ test.each([
   ["Cancelled", "Arrived", "Cancelled"],
   ["Cancelled", "Seated", "Seated"],
   ["NotYetArrived", "Arrived", "Arrived"],
-])("a visit known as %s and sent as %s is %s", (localStatus, status, result) => {
+])("a visit stored as %s and received as %s counts as %s", (localStatus, status, result) => {
   const known = { visitId: "v1", localStatus, initialPosition: 9 };
   const sent = { id: "v1", status, placeInWaitlist: 4 };
   expect(followStatus(known, "v1", sent)).toEqual({ ...known, localStatus: result });
@@ -26,7 +26,7 @@ test.each([
   expect(followStatus(known, "v2", sent)).toEqual(other);
 });
 
-it("shows the line without the names of others", () => {
+it("the line hides the names of other guests", () => {
   const model = openModel();
   expect(model.fullWaitlist).toBeUndefined();
   const own: Visit = { id: "v2", status: "NotYetArrived", guest: { guestID: "g2" } };
@@ -53,7 +53,7 @@ it("shows the line without the names of others", () => {
   ]);
 });
 
-it("says where the restaurant is and how long it takes, as far as that is known", () => {
+it("the shared text has the restaurant's address and the wait, if they are known", () => {
   const model = openModel();
   expect(model.shareBtnText).toMatch("waitlist in  \n. You will receive");
   const address = { street1: "1 Main St", city: "Orlando", stateCode: "FL", zipCode: "32839" };
@@ -79,7 +79,7 @@ test.each([
   [false, "true", false],
   [true, undefined, false],
 ])(
-  "a restaurant that offers it (%s) and the setting %s let guests check in from afar: %s",
+  "with the restaurant's feature %s and the setting %s, the check-in by position is on: %s",
   (offered, setting, isOn) => {
     const model = openModel();
     const configs: AppAttributes["configs"] = { enableGeoFence: setting };
@@ -93,7 +93,7 @@ test.each([
   [200, "150", 200],
   [0, "150", "150"],
   [undefined, undefined, 0],
-])("a restaurant's radius of %s and the usual %s give %s", (own, usual, radius) => {
+])("a restaurant's radius of %s and a default of %s give %s", (own, usual, radius) => {
   const model = openModel();
   const configs: AppAttributes["configs"] = { geoFenceLocationRadius: usual };
   model.setAppAttributes({ configs } as AppAttributes);

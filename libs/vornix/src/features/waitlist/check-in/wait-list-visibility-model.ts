@@ -14,37 +14,40 @@ import type { LocalVisitStatus } from "./visit-status";
 import type { WaitListVisibilityModelInterface } from "./wait-list-visibility-model-interface";
 
 /**
- * One visit that waits for its table: the visit, its restaurant and the whole line, and which
- * dialogs of the check-in are open. The store of the check-in feeds it.
+ * The data of the check-in screen: the visit, its restaurant, the line, and which dialogs are open.
+ * The check-in's store fills it.
  */
 export class WaitListVisibilityModel implements WaitListVisibilityModelInterface {
-  /** Outlives the app, because the service may lag behind what the guest has done. */
+  /** Stored on the phone, because the service may report a check-in or a cancellation late. */
   @persisted @observableRef accessor visitIdLocalStatus: LocalVisitStatus | null | undefined;
 
-  // What names the visit to the services
+  // The ids of the visit
 
   @observable accessor token: string | undefined;
   @observable accessor corporationID: string | number | undefined;
   @observable accessor locationNumber: string | number | undefined;
   @observable accessor visitID: string | undefined;
-  /** Whether any visit has been loaded in this way; they outlast the visit. */
+  /**
+   * These two are set once a visit was loaded by its token or by its ids. They stay set for later
+   * visits.
+   */
   @observable accessor isByVisitToken: boolean | null = null;
   @observable accessor isByVisitId: boolean | null = null;
 
-  // What they tell
+  // Data from the services
 
   @observableRef accessor visitData: Visit | null = null;
   @observableRef accessor _fullWailist: VisitResponse["waitlist"];
   @observableRef accessor restaurantDetails: RestaurantDetails | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   @observable accessor pdfMenuUrl: string | null | undefined = "";
-  /** The guest is so far down the line that there is nothing to follow yet. */
+  /** True if the guest is so far down the line that the screen doesn't show the line yet. */
   @observable accessor didUserPositionExceedsThreshold = false;
 
   // The screen
 
   @observable accessor isCheckinLoading = false;
-  /** Heading and text of the view that says why there is no visit to show. */
+  /** Heading and text of the view that shows why a visit can't be loaded. */
   @observable accessor wlErrorCode: string | undefined;
   @observable accessor wlErrorMessage: string | undefined;
   @observable accessor showLocationPermissionModal = false;
@@ -68,7 +71,7 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
     this.appAttributes = attributes;
   }
 
-  /** Nothing of one visit stays for the next. */
+  /** Clears the visit's data and closes its dialogs before another visit loads. */
   @action forgetVisit() {
     this.token = undefined;
     this.corporationID = undefined;
@@ -95,7 +98,7 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
     return this.appAttributes?.configs.waitlist_position_threshold;
   }
 
-  // What the restaurant offers
+  // Features of the restaurant
 
   get isOrderAheadEnabled() {
     return Boolean(this.restaurantDetails?.features?.orderAheadEnabled);
@@ -116,7 +119,7 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
     return this.restaurantDetails?.geoFenceLocationRadius || usual || 0;
   }
 
-  // What the guest passes on
+  // Sharing
 
   get directionsLink() {
     return mapLink(this.isApp, this.restaurantDetails?.contactDetail?.address);
@@ -125,7 +128,7 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
     return shareText(this.visitData, this.restaurantDetails);
   }
 
-  /** On the web site it may be the very page that the guest looks at. */
+  /** Returns the URL of the restaurant's page or, on the site, of the current page if wanted. */
   shareBtnURL(useCurrentPage?: boolean) {
     const path = restaurantPath(this.restaurantDetails);
     if (this.isApp) return `${this.platformUtil.getBaseDomainURL() ?? ""}${path}`;

@@ -10,7 +10,7 @@ const atRestaurant: Position = { coords: { latitude: 28.4857, longitude: -81.431
 const acrossTheRoad: Position = { coords: { latitude: 28.4867, longitude: -81.4312 } };
 const atHome: Position = { coords: { latitude: 28.6, longitude: -81.4 } };
 
-/** A guest in Orlando's line, who gets up with the phone in their hand. */
+/** Opens the app for a guest who has joined the line in Orlando. */
 async function openGuest(
   position: Position | null = atHome,
   platform: TestAppOptions["platform"] = {},
@@ -18,7 +18,7 @@ async function openGuest(
   const phone = {
     position,
     find: async () => phone.position,
-    /** The phone takes its time; call the result to have it find the guest. */
+    /** Delays the phone's position until the returned function is called with one. */
     holdPosition() {
       let find = (_: Position) => {};
       const found = new Promise<Position>((resolve) => {
@@ -37,7 +37,7 @@ async function openGuest(
     },
   });
   await guest.store.createWaitlist();
-  /** As the screen does it for a link. */
+  /** Opens a visit as the screen does for a link. */
   const follow = async (token: string) => {
     await guest.root.initComponent("WaitListVisibility", true);
     await visits().tryAutoCheckin({ token });
@@ -54,7 +54,7 @@ async function openGuest(
   });
 }
 
-/** Somebody else at the same restaurant. */
+/** Adds another party at the same restaurant. */
 async function addParty(guest: Awaited<ReturnType<typeof openGuest>>) {
   const { world } = guest.sandbox;
   const id = `w${world.nextId()}`;
@@ -64,14 +64,14 @@ async function addParty(guest: Awaited<ReturnType<typeof openGuest>>) {
 }
 
 describe("a guest who follows the link", () => {
-  it("is checked in once, however often a page of the group asks for it", async () => {
+  it("is checked in only once after two calls of `_doCheckin`", async () => {
     const { follow, visits, party, checkIns } = await openGuest(atHome);
     await follow(party.token);
     await Promise.all([visits()._doCheckin(), visits()._doCheckin()]);
     expect([checkIns().length, visits().hasStatus("Arrived")]).toEqual([1, true]);
   });
 
-  it("has a visit that says in which ways it was loaded", async () => {
+  it("has a visit with a flag for each way in which it was loaded", async () => {
     const { follow, visits, shown, party } = await openGuest();
     await follow(party.token);
     expect(shown()).toMatchObject({ isByVisitToken: true, isByVisitId: null });
@@ -79,7 +79,7 @@ describe("a guest who follows the link", () => {
     expect(shown()).toMatchObject({ isByVisitToken: true, isByVisitId: true });
   });
 
-  it("is asked to come closer, is checked in on arrival, and led to the table", async () => {
+  it("is asked to come closer, is checked in on arrival, and sees each status up to the table", async () => {
     const guest = await openGuest(atHome);
     const { follow, visits, shown, phone, party, sandbox, checkIns } = guest;
     await follow(party.token);
@@ -114,14 +114,14 @@ describe("a guest who follows the link", () => {
     ["111 metres away", acrossTheRoad, "showJoinWaitlistSuccessModal"],
     ["still at home", atHome, "showRetryLocationModal"],
     ["nowhere to be found", null, "showLocationPermissionModal"],
-  ] as const)("is where the phone says now, not where the app began: %s", async (_, now, flag) => {
+  ] as const)("is located anew, not by the app's first position: %s", async (_, now, flag) => {
     const guest = await openGuest(now);
     guest.root.user.currentUserLocation = now === atHome ? atRestaurant : atHome;
     await guest.follow(guest.party.token);
     expect(guest.shown()[flag]).toBe(true);
   });
 
-  it("still sees the visit when the phone refuses to look for them", async () => {
+  it("still sees the visit if the phone refuses to send a position", async () => {
     const { follow, phone, party, shown, visits } = await openGuest();
     phone.find = () => Promise.reject(new Error("No permission"));
     await follow(party.token);
@@ -133,7 +133,7 @@ describe("a guest who follows the link", () => {
     ["VISITSERVICE-601", { status: 400 }, "Sorry: Visit has already arrived."],
     ["", { status: 500 }, "Sorry: Something went wrong. Unable to checkin."],
     ["", { status: 200 }, "Sorry: Something went wrong. Unable to checkin."],
-  ])("is told when the check-in is refused: %s %o", async (FaultCode, { status }, text) => {
+  ])("sees why the check-in was refused: %s %o", async (FaultCode, { status }, text) => {
     const { follow, party, visits, sandbox, dialog, shown } = await openGuest(atRestaurant);
     const body = FaultCode ? { Detail: [{ FaultCode }] } : { responseStatus: { status: "FAILED" } };
     sandbox.faults.add({ effect: "refused", endpoint: "CHECK_IN_VISIT", status, body });
@@ -142,7 +142,7 @@ describe("a guest who follows the link", () => {
     expect([shown().isCheckinLoading, visits().hasStatus("Arrived")]).toEqual([false, false]);
   });
 
-  it("is not asked again while the service lags behind, not even after a restart", async () => {
+  it("isn't checked in again after a restart, even if the service still sends the old status", async () => {
     const guest = await openGuest(atRestaurant);
     await guest.follow(guest.party.token);
     await guest.restart();
@@ -154,14 +154,14 @@ describe("a guest who follows the link", () => {
 });
 
 describe("a link", () => {
-  it("to a visit that is over says so, and checks nobody in", async () => {
+  it("shows that its visit is cancelled, and checks nobody in", async () => {
     const { follow, party, visits, checkIns } = await openGuest(atRestaurant);
     party.cancelled = true;
     await follow(party.token);
     expect([visits().route, checkIns()]).toEqual(["GUEST_WAITLIST_CANCELLED", []]);
   });
 
-  it("to no visit says why, until the guest tries again", async () => {
+  it("shows an error if its visit can't be loaded, and works when it is opened again", async () => {
     const { follow, party, visits, shown, sandbox } = await openGuest();
     const fault = { effect: "refused", endpoint: "GET_VISIT_BY_TOKEN", times: 1 } as const;
     const texts = [];
@@ -180,7 +180,7 @@ describe("a link", () => {
     expect(visits().route).toBe("AUTO_CHECKIN_INPROGRESS");
   });
 
-  it("that names nothing leaves nothing of the visit before", async () => {
+  it("shows an error if it names no visit, and clears the previous visit", async () => {
     const { follow, party, visits, shown, dialog, sandbox } = await openGuest();
     await follow(party.token);
     await follow("");
@@ -190,7 +190,7 @@ describe("a link", () => {
     expect([shown().visitData, visits().route, sandbox.calls.all]).toEqual([null, null, []]);
   });
 
-  it("to another visit ends the check-in of the one before", async () => {
+  it("ends the check-in of the previous visit if it opens another one", async () => {
     const guest = await openGuest();
     const { follow, party, phone, visits, shown, checkIns } = guest;
     const other = await addParty(guest);
@@ -207,7 +207,7 @@ describe("a link", () => {
   });
 
   it.each([true, false])(
-    "counts before an older one with a late answer (valid: %s)",
+    "isn't replaced by an older one whose response is late (valid: %s)",
     async (isValid) => {
       const guest = await openGuest();
       const other = await addParty(guest);
@@ -225,7 +225,7 @@ describe("a link", () => {
     },
   );
 
-  it("may name the visit by its ids, too", async () => {
+  it("can also name the visit by its three ids", async () => {
     const { party, visits, root, shown } = await openGuest();
     await root.initComponent("WaitListVisibility", true);
     const ids = { corporationId: "7", locationNumber: "1001", visitId: party.visitId };
@@ -239,7 +239,7 @@ describe("a link", () => {
 
 describe("leaving the line", () => {
   it.each(["during", "after"])(
-    "happens once, ends the entry, and a position found %s it checks nobody in",
+    "sends one request, ends the entry, and ignores a position that is found %s it",
     async (when) => {
       const { follow, party, visits, model, kept, phone, sandbox, checkIns } = await openGuest();
       await follow(party.token);
@@ -257,14 +257,14 @@ describe("leaving the line", () => {
         undefined,
         undefined,
       ]);
-      // The service takes a while to tell.
+      // The service may still send the old status.
       party.cancelled = false;
       await visits().whenAppActive();
       expect([visits().route, checkIns()]).toEqual(["GUEST_WAITLIST_CANCELLED", []]);
     },
   );
 
-  it("is one visit's matter, though another is opened meanwhile", async () => {
+  it("affects only its own visit if another one is opened meanwhile", async () => {
     const guest = await openGuest();
     const { follow, party, visits, shown, sandbox } = guest;
     const other = await addParty(guest);
@@ -283,7 +283,7 @@ describe("leaving the line", () => {
     ]);
   });
 
-  it("keeps the guest's entry when the link led to another visit", async () => {
+  it("keeps the guest's own entry if the link has opened another visit", async () => {
     const guest = await openGuest();
     const other = await addParty(guest);
     await guest.follow(other.token);
@@ -301,7 +301,7 @@ describe("leaving the line", () => {
     ],
     [{}, 500, "Something went wrong. Unable to leave the waitlist"],
     [null, 200, "Something went wrong. Unable to leave the waitlist"],
-  ])("is no secret when it fails: %o", async (body, status, text) => {
+  ])("shows an error when it fails: %o", async (body, status, text) => {
     const { follow, party, visits, model, sandbox, dialog } = await openGuest();
     await follow(party.token);
     sandbox.faults.add({ effect: "refused", endpoint: "CANCEL_VISIT", status, body });
@@ -311,7 +311,7 @@ describe("leaving the line", () => {
   });
 });
 
-it("The web pages lead on to the confirmation, and to the restaurant after leaving", async () => {
+it("on the web, joining opens the confirmation, and leaving opens the restaurant's page", async () => {
   const guest = await openGuest(atHome, { PLATFORM_TYPE: PlatformType.WEB });
   expect(guest.routes()).toEqual(["/wait-list/confirmation"]);
   await guest.follow(guest.party.token);
@@ -322,7 +322,7 @@ it("The web pages lead on to the confirmation, and to the restaurant after leavi
   );
 });
 
-it("A dine-in order can be placed ahead at the visit's restaurant", async () => {
+it("ordering ahead opens the menu of the visit's restaurant for a dine-in order", async () => {
   const { follow, party, visits, app } = await openGuest();
   await follow(party.token);
   visits().onPreorderDineInButtonPress();

@@ -27,11 +27,11 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * Follows one visit from the link that the guest got when they joined the line to their table, and
- * checks them in when they come near the restaurant. It has one visit at a time.
+ * The check-in's store. It follows one visit at a time, from the guest's link until the party is
+ * seated, and checks the guest in near the restaurant.
  */
 export class WaitListVisibility extends Base implements Store, WaitListVisibilityInterface {
-  /** What the screen shows: nothing while a visit loads. */
+  /** The view that the screen shows. Not set while a visit loads. */
   @observable accessor route: WaitListVisibityRoute | null | undefined;
 
   readonly appMessages: Messages;
@@ -63,7 +63,7 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     ]);
   }
 
-  /** Runs each time that the screen opens. */
+  /** Called each time the screen opens. */
   async init() {
     const { platformUtil, common } = this.rootStore;
     const { waitListVisibilityModel: model } = this;
@@ -74,7 +74,7 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
   async refresh() {}
   async reset() {}
 
-  /** Brings the visit up to date, unless that is under way, or there is none to be had. */
+  /** Reloads the visit, unless it is still loading, couldn't be loaded, or isn't known. */
   async whenAppActive() {
     const { token, visitID, corporationID, locationNumber } = this.waitListVisibilityModel;
     if (this.route === "GET_WAITLIST_DETAILS_ERROR" || this.opening.isRunning()) return;
@@ -87,7 +87,7 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     });
   }
 
-  // What the screen and the work in the files beside ask
+  // Data for the screen and for the other files of this folder
 
   get isApp() {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
@@ -112,7 +112,7 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     return placeText(placeOfGuest(this.waitListVisibilityModel.fullWaitlist));
   }
 
-  /** How the services are told which visit is meant. */
+  /** The ids that identify the visit in requests. */
   get visitKey() {
     const { corporationID, locationNumber, visitID } = this.waitListVisibilityModel;
     return {
@@ -123,7 +123,10 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     };
   }
 
-  /** Whether the phone knows this of the visit, though the service may not tell it yet. */
+  /**
+   * Returns true if the phone has stored this status for the visit. The service may still send an
+   * older one.
+   */
   hasStatus(status: WaitListUserStatus) {
     const { visitID, visitIdLocalStatus: known } = this.waitListVisibilityModel;
     return Boolean(known) && known?.visitId === visitID && known?.localStatus === status;
@@ -137,7 +140,9 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
 
   // The visit
 
-  /** A link to another visit ends all that is under way for the one before. */
+  /**
+   * Opens a link's visit. If it is another one, everything that runs for the previous visit ends.
+   */
   async tryAutoCheckin(link: VisitLink) {
     if (!isShown(this, link)) {
       this.endCheckIn();
@@ -172,7 +177,7 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     describeVisit(this);
   }
 
-  // What the guest does
+  // Actions
 
   tryCheckIn = () => this.checkIn.start();
   _doCheckin = () => this.checkIn.startAnywhere();
@@ -190,13 +195,16 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     platformUtil.navigateToRoute("/menu", [{ name: "dineInObj", value: order }]);
   }
 
-  /** The phone has no page to load again, but the visit. */
+  /** Reloads the visit in the app, and the whole page on the web. */
   refreshWaitlistData() {
     if (this.isApp) return this.whenAppActive();
     this.rootStore.platformUtil.navReload();
   }
 
-  /** Of a visit that can't be loaded (0), left (1) or checked in (2). */
+  /**
+   * Shows an error. `source` is 0 if a visit can't be loaded, 1 if leaving the line has failed, and
+   * 2 if the check-in has failed.
+   */
   handleError(faults: Fault[], source: 0 | 1 | 2) {
     const failure = { response: { data: { Detail: faults } } };
     if (source > 0) {
@@ -207,7 +215,7 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     this.route = "GET_WAITLIST_DETAILS_ERROR";
   }
 
-  // The web pages only
+  // Only for the web pages
 
   doReloadOnError() {
     this.rootStore.platformUtil.navReload();

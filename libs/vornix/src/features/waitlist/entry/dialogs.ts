@@ -6,11 +6,10 @@ import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { t } from "vornix/foundation/texts";
 import type { JoinWaitlist } from "../join-waitlist";
 
-/* What guests are told about their place in the line. */
+/* The dialogs about the guest's entry on a waitlist. */
 
 /**
- * What went wrong: in the server's words, or else in those of what was tried. Gives back what the
- * dialog says.
+ * Shows an error with the server's message, or else with the given one. Returns the dialog's text.
  */
 export function showFailure(store: JoinWaitlist, failure: unknown, otherwise: Error) {
   return (
@@ -19,7 +18,7 @@ export function showFailure(store: JoinWaitlist, failure: unknown, otherwise: Er
   );
 }
 
-/** The same, whatever the server says. */
+/** Shows an error with the given text, even if the server has sent a message. */
 export function showText(store: JoinWaitlist, failure: unknown, text: string) {
   report(store, failure, text);
   store.rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, text);
@@ -32,7 +31,7 @@ function report({ analyticsModel }: JoinWaitlist, failure: unknown, text: string
   }
 }
 
-/** The restaurant takes nobody. */
+/** Shows that the restaurant's waitlist is closed. */
 export function showClosed({ rootStore }: JoinWaitlist, reason?: string) {
   const title = t("waitlist.locationoff.title", "Waitlist Not Available");
   rootStore.appMessages.showError(title, reason, null, {
@@ -42,7 +41,7 @@ export function showClosed({ rootStore }: JoinWaitlist, reason?: string) {
   });
 }
 
-/** The entry is over. */
+/** Shows that the entry has ended, and offers to join again. */
 export function offerToJoinAgain(store: JoinWaitlist, failure: unknown) {
   const text = firstErrorOf(failure).message || Errors.GET_WEBAHEAD.message;
   report(store, failure, text);
@@ -59,8 +58,9 @@ export function offerToJoinAgain(store: JoinWaitlist, failure: unknown) {
 const leftTitle = () => t("text.rd.from_leave_waitlist_flow_header", "Waitlist cancellation");
 
 /**
- * Call it before the guest leaves a line, and the returned function afterwards. If a link has opened
- * another visit meanwhile, a dialog names the other place instead of `tell`.
+ * Call this before the guest leaves a line, and the returned function afterwards. That function
+ * calls `tell`, or shows a message about the other waitlist if a link has opened another visit
+ * meanwhile.
  */
 export function tellAboutVisit(root: Root, tell: () => void) {
   const shownVisit = () => root.waitListVisibility?.waitListVisibilityModel.visitID;
@@ -72,7 +72,10 @@ export function tellAboutVisit(root: Root, tell: () => void) {
   };
 }
 
-/** The web pages then open the given page. */
+/**
+ * Shows that the guest has left the line. The button opens the given page on the web, else the home
+ * screen.
+ */
 export function showLeft({ rootStore, isApp }: JoinWaitlist, url: string) {
   rootStore.appMessages.showError(
     leftTitle(),

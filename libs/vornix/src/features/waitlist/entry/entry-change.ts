@@ -3,12 +3,12 @@ import type { WaitlistEntry } from "vornix/api/types/waitlist-types";
 import type { JoinWaitlist } from "../join-waitlist";
 import type { JoinWaitlistModel } from "../join-waitlist-model";
 
-/** What a guest may change of their entry. */
+/** The fields of an entry that the guest can change. */
 const fields = ["firstName", "lastName", "email", "_phoneNumber", "partySize"] as const;
 
-/** The form that changes the entry. It stands open while news of the entry is still on its way. */
+/** Keeps what the guest has entered into the form for changes while the entry reloads. */
 export class EntryChange {
-  /** The entry without what the guest has entered; nothing while no form is open. */
+  /** The entry without the guest's input. Null while no form is open. */
   private known: Partial<JoinWaitlistModel> | null = null;
 
   constructor(private readonly store: JoinWaitlist) {}
@@ -17,19 +17,19 @@ export class EntryChange {
     this.known = this.read();
   }
 
-  /** What has been sent is part of the entry. */
+  /** Ends the change and keeps the input, which is part of the entry once it has been sent. */
   end() {
     this.known = null;
   }
 
-  /** What was entered and not sent is not. */
+  /** Ends the change and restores the entry, because the input was never sent. */
   giveUp() {
     const { known, store } = this;
     if (known) runInAction(() => Object.assign(store.joinWaitlistModel, known));
     this.end();
   }
 
-  /** Shows how the entry stands, and leaves what the guest has entered. */
+  /** Copies a loaded entry into the model, except for fields that the guest has changed. */
   show(entry: WaitlistEntry) {
     const { joinWaitlistModel: model } = this.store;
     const { known } = this;

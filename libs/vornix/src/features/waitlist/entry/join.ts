@@ -11,9 +11,8 @@ import { showFailure } from "./dialogs";
 import { hideWaitTimeKey, saveRecord } from "./stored-entry";
 
 /**
- * Puts the guest into the line, unless they stand in one already: a second press may come before
- * the screen has closed, or from another tab of the site. Rejects with the text that the guest has
- * been shown.
+ * Puts the guest into the line, unless they are in one already, for example after a second press or
+ * in another tab of the site. Rejects with the text of the error dialog.
  */
 export async function join(store: JoinWaitlist) {
   await store.loadAndSetWaitlistId();
@@ -63,7 +62,7 @@ async function keep(
     model.waitListId = waitListId;
     model.isEditWLConfirmation = false;
   });
-  // Whatever the phone fails to write down, the guest is in the line.
+  // The guest is in the line, even if the phone fails to store these.
   const { platformUtil } = rootStore;
   await handle(saveRecord(platformUtil, storageKeys.VISIT_ID, visitId || undefined));
   await handle(saveRecord(platformUtil, storageKeys.WAITLIST_ACCOUNT, account ?? undefined));
@@ -78,12 +77,12 @@ async function keep(
   );
 }
 
-/** "15 - 25 minutes". */
+/** Returns the estimated wait, such as "15 - 25 minutes". */
 export function waitText({ estimatedWaitTime }: JoinWaitlistModel) {
   return `${estimatedWaitTime.lowQuote} - ${estimatedWaitTime.highQuote} minutes`;
 }
 
-/** Writes down what the app wants to know of the entry after its next start. */
+/** Stores the parts of the entry that the app needs after a restart. */
 export async function storeEntry(store: JoinWaitlist) {
   const { joinWaitlistModel: model, rootStore } = store;
   const { platformUtil } = rootStore;

@@ -11,11 +11,11 @@ import { offerToJoinAgain, showText } from "./dialogs";
 import { EntryChange } from "./entry-change";
 import { type EntryOwner, type Promotion, readExpiry, readOwner } from "./stored-entry";
 
-/** Asks the services how the guest's entry stands, and forgets it when it is over. */
+/** Reloads the guest's entry, and deletes it if it has ended. */
 export class EntryReload {
-  private readonly answers = new LatestRequest();
+  private readonly requests = new LatestRequest();
   private readonly run = sharedRun(() => this.load());
-  /** A screen shows the entry, so the guest is told when it can't be had. */
+  /** True if a screen shows the entry. Otherwise errors are not shown. */
   private isWatched = false;
   private readonly change: EntryChange;
 
@@ -29,7 +29,7 @@ export class EntryReload {
     return this.run();
   }
 
-  /** For the form that changes the entry. */
+  /** Reloads the entry for the form that changes it, and keeps the guest's input. */
   startForChange() {
     this.change.begin();
     this.isWatched = true;
@@ -41,16 +41,16 @@ export class EntryReload {
     return this.run();
   }
 
-  /** The entry has changed: answers on their way tell what it was before. */
+  /** Ignores the pending responses, because the entry has changed since. */
   drop() {
     this.change.end();
-    this.answers.start();
+    this.requests.start();
     this.run.forget();
   }
 
   private async load() {
     const { store } = this;
-    const isCurrent = this.answers.start();
+    const isCurrent = this.requests.start();
     const waitListId = await store.loadAndGetWaitlistId();
     const promotion = await store.loadWineWhileYouWaitInfo();
     const expiry = await readExpiry(store.rootStore.platformUtil);
@@ -77,7 +77,7 @@ export class EntryReload {
       const isHidden = owner === "other account";
       model.hiddenContact = isHidden ? entry.userDetail : undefined;
       this.change.show(isHidden ? { ...entry, userDetail: undefined } : entry);
-      // The next sign-out then empties the form.
+      // The next sign-out then clears the form.
       if (owner === "account") model.isOfAccount = true;
     });
     if (this.isWatched) this.report(entry);
@@ -102,7 +102,10 @@ export class EntryReload {
   }
 }
 
-/** Servers in trouble, or a lost connection, say nothing of the entry: the guest still has it. */
+/**
+ * Returns true if the error is about the entry itself. After a server error or a lost connection,
+ * the guest still has the entry.
+ */
 function tellsOfEntry(failure: unknown) {
   const { code, message, statusCode } = firstErrorOf(failure);
   const status = Number.parseInt(statusCode ?? "", 10);

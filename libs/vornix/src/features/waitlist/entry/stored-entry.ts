@@ -5,14 +5,11 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import type { Root } from "vornix/core/root";
 import { readJson } from "vornix/foundation/guards/read-json";
 
-/*
- * The guest's entry as the phone keeps it from one start to the next. Other parts of the app read
- * these keys, too.
- */
+/* The guest's entry as the phone stores it. Other parts of the app read these keys, too. */
 
 export const hideWaitTimeKey = storageKeys.hideEstimatedWaitTimeInJWC;
 
-/** The phone counts on an entry for three hours after the join. */
+/** An entry expires three hours after the guest has joined. */
 const lifetime = 3 * 60 * 60 * 1000;
 
 export type Promotion = NonNullable<WaitlistRestaurant["promoInfo"]>;
@@ -25,7 +22,9 @@ const isId = (value: unknown): value is string | number =>
 export const readEntryId = (platform: PlatformUtil) =>
   platform.getFromLocalStorage(storageKeys.WAITLIST_ID);
 
-/** Who joined: a guest without an account, the account that is signed in now, or another one. */
+/**
+ * Who has joined: a guest without an account, the account that is signed in now, or another one.
+ */
 export type EntryOwner = "guest" | "account" | "other account";
 
 export async function readOwner(platform: PlatformUtil): Promise<EntryOwner> {
@@ -38,13 +37,15 @@ export const readPromotion = async (platform: PlatformUtil) =>
   readJson(await platform.getFromLocalStorage(storageKeys.WINE_WHILE_YOU_WAIT_INFO), isRecord) ??
   undefined;
 
-/** When the phone stops counting on the entry; not a number when nobody knows. */
+/** Returns when the stored entry expires, or NaN if the time of joining is unknown. */
 export async function readExpiry(platform: PlatformUtil) {
   const joinedAt = await platform.getFromLocalStorage(storageKeys.JOIN_WAITLIST_TIMESTAMP);
   return Number.parseInt(joinedAt ?? "", 10) + lifetime;
 }
 
-/** What has no value loses its key, or it would keep that of an earlier entry. */
+/**
+ * Stores a value. `undefined` removes the key, so that the value of an earlier entry doesn't stay.
+ */
 export function saveRecord(platform: PlatformUtil, key: string, value: unknown) {
   return value === undefined
     ? platform.removeFromLocalStorage(key)
@@ -56,8 +57,8 @@ export async function forgetStoredEntry(platform: PlatformUtil) {
 }
 
 /**
- * After the guest has left the line by another way than the entry's own screens. Links may lead to
- * other visits than the entry's: then it stays.
+ * Deletes the stored entry after the guest has cancelled its visit on the check-in screen. A link
+ * can open another visit, whose cancellation leaves the entry alone.
  */
 export async function forgetEntryOfVisit({ platformUtil, joinWaitlist }: Root, visitId: string) {
   const own = readJson(await platformUtil.getFromLocalStorage(storageKeys.VISIT_ID), isId);

@@ -14,13 +14,16 @@ const isSameRestaurant = (one?: WaitlistRestaurant, other?: WaitlistRestaurant) 
 const askFor = (restaurantNum: string | number) =>
   handle(ApiServices.Waitlist.getWaitTime({ restaurantNum: String(restaurantNum) }));
 
-/** Loads how long guests wait at a restaurant: for the form to join, and for an entry's changes. */
+/** Loads a restaurant's wait times, for the form to join and for the form that changes an entry. */
 export class WaitTimesLoader {
   private readonly forForm = new LatestRequest();
 
   constructor(private readonly store: JoinWaitlist) {}
 
-  /** Shows the wanted restaurant or the order's in the form, unless the phone's guest has an entry. */
+  /**
+   * Loads the wait times of the wanted restaurant, or else of the order's, for the form to join.
+   * Does nothing in the app if the guest has an entry.
+   */
   async loadForForm(wanted?: string | number) {
     const { store } = this;
     const { joinWaitlistModel: model } = store;
@@ -32,7 +35,7 @@ export class WaitTimesLoader {
     if (!restaurantNumber) return this.askForRestaurant();
 
     const [failure, answer] = await askFor(restaurantNumber);
-    // What the guest joins stays what they see.
+    // The form must not change while the guest joins.
     if (!isNewest() || hasEntry() || model.isCTALoading) return;
     if (answer?.restaurantDetail) {
       this.show(answer, answer.restaurantDetail);
@@ -66,7 +69,7 @@ export class WaitTimesLoader {
     else if (!user.foregroundLocationPermissionGranted) user._promptForLocationPermissions = true;
   }
 
-  /** Brings the entry up to date, and then how long its restaurant has each party size wait. */
+  /** Reloads the entry, then the wait times of its restaurant. */
   async loadForEntry() {
     const { store } = this;
     const { joinWaitlistModel: model } = store;
@@ -81,7 +84,7 @@ export class WaitTimesLoader {
     }
     runInAction(() => {
       model.waitListTimeDetails = answer.waitListTimeDetails;
-      // The form to join has loaded it, unless the app was started since.
+      // The form to join has already set this, unless the app was restarted since.
       model.estimatedTime ??= answer.estimatedTime;
       store.isWaitlistError = false;
     });

@@ -4,10 +4,10 @@ import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { JoinWaitlist } from "../join-waitlist";
 
-/** Six o'clock in the evening in Orlando, on a Friday. */
+/** A Friday, 6 PM in Orlando. */
 const evening = new Date("2026-05-01T22:00:00Z");
 
-/** Somebody with the whole app in their hand, and what a test asks about them. */
+/** The test app with the waitlist's store, and helpers that read its state. */
 export class WaitlistGuest {
   constructor(readonly app: ReturnType<typeof openTestApp>) {}
 
@@ -42,19 +42,22 @@ export class WaitlistGuest {
     await this.root.initComponent("JoinWaitlist");
   }
 
-  /** Title and text of the dialog that is open. */
+  /** The title and text of the open dialog. */
   dialog = () => {
     const { showErrorDialog, title, subTitles } = this.root.appMessages;
     return showErrorDialog ? [title, ...(subTitles ?? [])].join(": ") : null;
   };
-  /** What the phone has written down. */
+  /** Returns a text that the phone has stored. */
   kept = (key: string) => this.app.phone.texts.local.get(key);
   events = (name: string) => this.app.phone.events.filter((event) => event.name === name);
   routes = () => this.app.phone.openedRoutes.map(({ path }) => path);
   parties = () => [...this.sandbox.world.parties.values()];
 }
 
-/** A guest on the join screen of a restaurant; 1001 is Orlando's, with four parties waiting. */
+/**
+ * Opens the app with the filled form to join a restaurant's waitlist. At 1001, in Orlando, four
+ * parties are waiting.
+ */
 export async function openJoinScreen(restaurantNum = 1001, options: TestAppOptions = {}) {
   vi.useFakeTimers({ now: evening, toFake: ["Date"] });
   const app = openTestApp({

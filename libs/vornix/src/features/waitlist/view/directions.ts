@@ -4,7 +4,10 @@ import { directionsLink, mapPageLink } from "vornix/foundation/directions-link";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { hasText, t } from "vornix/foundation/texts";
 
-/** What makes a control lead out of the app. On the site it is a link that opens another tab. */
+/**
+ * Returns the props of a control that opens an address outside the app. On the site, it becomes a
+ * link that opens a new tab.
+ */
 export const leadOut = (platformUtil: PlatformUtil, address: string) =>
   platformUtil.PLATFORM_TYPE === PlatformType.APP
     ? ({ onPress: () => void platformUtil.openLink(address), role: "link" } as const)
@@ -19,7 +22,7 @@ const linkToMaps = (platformUtil: PlatformUtil, name: string, address?: Restaura
 
 const mapPageKey = "text.restdetails.googlemaps.url";
 
-/** The restaurant on the page of a map, where the texts name one. */
+/** Returns the restaurant's address on a map's web page, if the texts name such a page. */
 function mapPage(name: string, address?: RestaurantAddress): string | undefined {
   if (!hasText(mapPageKey)) return;
   const { street1, city, stateCode, zipCode } = address ?? {};
@@ -28,8 +31,9 @@ function mapPage(name: string, address?: RestaurantAddress): string | undefined 
 }
 
 /**
- * Makes a control lead to a restaurant: `<Pressable {...wayTo(platformUtil, name, address)}>` opens
- * the phone's maps app, and is a link to a map's page on the site.
+ * Returns the props of a control that shows a restaurant on a map: `<Pressable
+ * {...wayTo(platformUtil, name, address)}>`. In the app and on Android it opens a maps app,
+ * elsewhere a web page.
  */
 export function wayTo(platformUtil: PlatformUtil, name: string, address?: RestaurantAddress) {
   const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
@@ -38,6 +42,6 @@ export function wayTo(platformUtil: PlatformUtil, name: string, address?: Restau
   return leadOut(platformUtil, page ?? linkToMaps(platformUtil, name, address));
 }
 
-/** The same, but wherever there is a map's page it leads to that. */
+/** Like `wayTo`, but prefers the map's web page on all devices. */
 export const wayToPage = (platformUtil: PlatformUtil, name: string, address?: RestaurantAddress) =>
   leadOut(platformUtil, mapPage(name, address) ?? linkToMaps(platformUtil, name, address));

@@ -3,7 +3,7 @@ import { hasText, t } from "vornix/foundation/texts";
 
 const key = "text.joinwaitlist.quality.story.url";
 
-/** The page on which a brand tells how it cooks: one of its web site's, or any other. */
+/** Returns the URL of the brand's quality story, on its own web site or elsewhere. */
 export function qualityStoryLink(platformUtil: PlatformUtil): string | undefined {
   if (!hasText(key)) return;
   const page = t(key);

@@ -3,7 +3,9 @@ import { useStore } from "vornix/core/use-store";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useWaitlist } from "../use-waitlist";
 
-/** Closes a page about the guest's entry once there is none. The component must be an observer. */
+/**
+ * Closes a page about the guest's entry once there is no entry. The component must be an observer.
+ */
 export function useEndWithEntry(goBack: () => void) {
   const { restaurant } = useStore();
   const { joinWaitlistModel: model } = useWaitlist();

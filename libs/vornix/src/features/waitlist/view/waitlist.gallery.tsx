@@ -32,7 +32,7 @@ const guest = {
 
 type Entry = Partial<JoinWaitlist["joinWaitlistModel"]>;
 
-/** Nobody answers here, so nothing is asked. */
+/** Replaces requests, because the gallery has no services. */
 const silent = async () => {};
 
 const Waiting = ({ children, entry }: { children: ReactNode; entry: Entry }) => (
@@ -76,7 +76,7 @@ export const Join = () => (
   </Waiting>
 );
 
-/** Parties of this size can come at once. */
+/** A party size without a wait. */
 export const NoWait = () => (
   <Waiting entry={{ partySize: 5, ...guest }}>
     <JoinWaitlistPage goBack={leave} showEntry={leave} />

@@ -50,7 +50,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole("button", { nam
 const isDisabled = (name: string) =>
   screen.getByRole("button", { name }).getAttribute("aria-disabled") === "true";
 
-test("who presses twice joins once, and who is refused keeps the form", async () => {
+test("two presses join once, and a refusal keeps the form's data", async () => {
   const guest = await openGuest();
   const showEntry = vi.fn();
   runInAction(() => {
@@ -81,7 +81,7 @@ test("who presses twice joins once, and who is refused keeps the form", async ()
   expect(guest.kept("MY_LOCATIONS")).toBe('["1001"]');
 });
 
-test("who signs in on the form finds their account in it, and what they change then stays", async () => {
+test("signing in fills the form from the account, and later input stays when the account reloads", async () => {
   const guest = await openGuest();
   guest.app.mockSignIn("leo@example.com");
   show(guest, <JoinWaitlistPage goBack={vi.fn()} showEntry={vi.fn()} />);
@@ -92,7 +92,7 @@ test("who signs in on the form finds their account in it, and what they change t
   expect(guest.model.firstName).toBe("Leonard");
 });
 
-test("who signs in on the form still joins there, though their account has dishes in a cart elsewhere", async () => {
+test("signing in keeps the form's restaurant and party size, even if the account has a cart elsewhere", async () => {
   const guest = await openGuest();
   const { world } = guest.sandbox;
   startOrder(
@@ -118,10 +118,10 @@ test("who signs in on the form still joins there, though their account has dishe
   await waitFor(() => expect(guest.parties()).toMatchObject([{ restaurant: 1001, partySize: 4 }]));
 });
 
-test("an entry can be changed once something differs, and its screens close when it ends", async () => {
+test("UPDATE is enabled only while something differs, and the entry's screens close when it ends", async () => {
   const guest = await openGuest();
   await guest.store.createWaitlist();
-  // The services keep the digits alone, and tell them as a number.
+  // The services store only the digits, and send them as a number.
   guest.parties()[0].visitor.phoneNumber = "4075550142";
   const close = vi.fn();
   const leaveForm = vi.fn();
@@ -141,7 +141,7 @@ test("an entry can be changed once something differs, and its screens close when
   fireEvent.click(screen.getByRole("radio", { name: "2 guests" }));
   expect(isDisabled("UPDATE")).toBe(true);
 
-  // The host has taken the party off the list while the phone slept.
+  // The host removes the party while the app is in the background.
   guest.parties()[0].cancelled = true;
   act(() => {
     guest.root.common.timeAtAppActive = Date.now();
@@ -149,7 +149,7 @@ test("an entry can be changed once something differs, and its screens close when
   await waitFor(() => expect([close.mock.calls, leaveForm.mock.calls]).toEqual([[[]], [[]]]));
 });
 
-test("a second link shows the other visit, and who is far away is asked to come closer", async () => {
+test("a second link shows the other visit, and a guest far away is asked to come closer", async () => {
   const guest = await openGuest();
   await guest.store.createWaitlist();
   const [party] = guest.parties();
@@ -183,7 +183,7 @@ test("a cancellation that ends after a second link names the other waitlist", as
   expect(guest.parties().map(({ cancelled }) => cancelled)).toEqual([true, undefined]);
 });
 
-test("without a position the guest is asked for it, and then told their place", async () => {
+test("a guest without a position is asked for it, and sees their place after the check-in", async () => {
   let position: Position | null = null;
   const guest = await openGuest(async () => position);
   await guest.store.createWaitlist();
@@ -199,7 +199,7 @@ test("without a position the guest is asked for it, and then told their place", 
   expect(guest.sandbox.calls.to("CHECK_IN_VISIT")).toHaveLength(1);
 });
 
-test("a link that names no visit, or an unknown one, leaves the guest a way on", async () => {
+test("a link without a visit, or with an unknown one, shows what the guest can do", async () => {
   const guest = await openGuest();
   const change = show(guest, <CheckInPage goBack={vi.fn()} />);
   await screen.findByText("We can't find your place in line");
@@ -208,7 +208,7 @@ test("a link that names no visit, or an unknown one, leaves the guest a way on",
   await screen.findByRole("button", { name: "Retry" });
 });
 
-test("a guest shares where they wait, also in a brand's own words", async () => {
+test("the shared text has the restaurant's address, also in a brand's own text", async () => {
   const guest = await openGuest();
   await guest.store.createWaitlist();
   expect(entryText(guest.store)).toBe(

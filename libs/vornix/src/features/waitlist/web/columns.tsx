@@ -3,15 +3,15 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
 interface ColumnsProps {
-  /** Which line it is, and how long it takes. */
+  /** The restaurant, the party size and the wait. */
   left: ReactNode;
-  /** Who waits. */
+  /** The contact data. */
   right: ReactNode;
 }
 
 const spaced = { py: 6, space: 6 } as const;
 
-/** The two parts of a form: beside one another in a wide window, else one below the other. */
+/** The two parts of a form: side by side in a wide window, else one below the other. */
 export function Columns({ left, right }: ColumnsProps) {
   if (useIsNarrow()) {
     return (

@@ -24,7 +24,7 @@ import { Columns } from "./columns";
 import { LeaveDialog } from "./leave-the-line-confirmation-modal";
 import { Promotion } from "./promotion";
 
-/** Changes the party that waits for a table, or takes it out of the line. */
+/** The web page for changing the entry or leaving the line. */
 export const EditWaitlist = observer(function EditWaitlist() {
   const waitlist = useWaitlist();
   const { shouldDisableJoinWL } = waitlist;
@@ -64,7 +64,7 @@ export const EditWaitlist = observer(function EditWaitlist() {
 function useOpening() {
   const { common, platformUtil } = useStore();
   const waitlist = useWaitlist();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once on mount
   useEffect(() => {
     inBackground(waitlist.getEditWaitlistData());
     const brand = common.appAttributes?.concept?.conceptCode?.toLowerCase() ?? "";
@@ -73,7 +73,10 @@ function useOpening() {
   }, []);
 }
 
-/** A dialog as large as the window, with a header of its own. The browser's back leaves it as a page. */
+/**
+ * A dialog that fills the window and has its own header. The browser's back button closes it like a
+ * page.
+ */
 function FullWindow({ close, children }: { close: () => void; children: ReactNode }) {
   const waitlist = useWaitlist();
   return (

@@ -16,7 +16,7 @@ import { WCACWaitTime } from "../view/details/wcac-wait-time";
 import { LeaveDialog } from "./leave-the-line-confirmation-modal";
 import { NoEntry } from "./no-entry";
 
-/** The guest's place in line, and what they can do while they wait. */
+/** The web page about the guest's entry, with offers and a footer of actions. */
 export const JoinWaitlistConfirmation = observer(function JoinWaitlistConfirmation() {
   const { platformUtil } = useStore();
   const waitlist = useWaitlist();
@@ -87,12 +87,12 @@ const Place = observer(function Place() {
   );
 });
 
-/** Asks how the entry stands; the wait shows for a short while after the join. */
+/** Loads the entry. The wait then shows only for a short time after joining. */
 function useEntry() {
   const { common, platformUtil, user } = useStore();
   const waitlist = useWaitlist();
   const [isLoading, setIsLoading] = useState(true);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once on mount
   useEffect(() => {
     const load = async () => {
       await handle(waitlist.getWaitlist());

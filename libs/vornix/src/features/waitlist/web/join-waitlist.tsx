@@ -20,14 +20,14 @@ import { Columns } from "./columns";
 import { Promotion } from "./promotion";
 import { StickyCTAButtons } from "./sticky-cta-buttons";
 
-/** Puts the guest's party in the line of the restaurant that their order is at. */
+/** The web page for joining the waitlist of the chosen restaurant. */
 export const JoinWaitlist = observer(function JoinWaitlist() {
   const { isWaitlistError, shouldDisableJoinWL } = useWaitlist();
   const isNarrow = useIsNarrow();
   const { replace } = useRouter();
   const { isKnown, isLoading, load } = useWaitTimes();
   useGuest(() => replace("/wait-list/confirmation"));
-  // Waits have changed by then.
+  // The wait times may have changed while another tab was open.
   useTabFocus(load);
   usePartyInAddress();
   if (!isKnown) {
@@ -66,7 +66,7 @@ export const JoinWaitlist = observer(function JoinWaitlist() {
   );
 });
 
-/** A reload, or a phone that drops the page from its memory, leaves the party as the guest has it. */
+/** Keeps the party size in the URL, so that it survives a reload. */
 function usePartyInAddress() {
   const { platformUtil } = useStore();
   const { joinWaitlistModel: model } = useWaitlist();

@@ -10,16 +10,16 @@ import { VisitDialog } from "../view/check-in/dialogs/visit-dialog";
 
 interface LeaveTheLineConfirmationModalProps {
   isOpen: boolean;
-  /** Also every way out beside the buttons. */
+  /** Also called when the dialog is closed without a button. */
   onCancelPress: () => void;
   onContinuePress: () => void;
-  /** What the guest should know before. */
+  /** The warning in the dialog. */
   children: ReactNode;
 }
 
 const title = () => t("text.joinwaitlistconf.leavetheline", "Leave the line");
 
-/** Asks before a party gives up its place. */
+/** Asks for confirmation before a party leaves the line. */
 export const LeaveTheLineConfirmationModal = (props: LeaveTheLineConfirmationModalProps) => (
   <VisitDialog isOpen={props.isOpen} name={title()} onClose={props.onCancelPress}>
     <LeaveTheLineConfirmationModalBox {...props} />
@@ -58,7 +58,7 @@ interface LeaveDialogProps {
   close: () => void;
 }
 
-/** The same, about the guest's own entry. */
+/** Asks for confirmation, then ends the guest's own entry. */
 export function LeaveDialog({ isOpen, close }: LeaveDialogProps) {
   const waitlist = useWaitlist();
   function leave() {

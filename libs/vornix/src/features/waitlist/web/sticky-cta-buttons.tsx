@@ -6,7 +6,9 @@ import { Box } from "vornix/ui/elements/box";
 import { useWaitlist } from "../use-waitlist";
 import { TwoCTAs } from "../view/form/two-ctas";
 
-/** Puts the party in the line, or leads to what is still wrong. It stays in sight. */
+/**
+ * The buttons of the form to join, which are always visible. An invalid form is scrolled into view.
+ */
 export const StickyCTAButtons = observer(function StickyCTAButtons() {
   const { platformUtil } = useStore();
   const waitlist = useWaitlist();
@@ -15,7 +17,7 @@ export const StickyCTAButtons = observer(function StickyCTAButtons() {
   function join() {
     if (model.isValid) return void handle(waitlist.createWaitlist());
     model.setJoinWaitlistFormSubmitCount(model.joinWaitListFormSubmitCount + 1);
-    // Below the page's header
+    // Leaves room for the page's header.
     void platformUtil.scrollToElement(model.joinWaitlistFormContainerRef, 120);
   }
   return (

@@ -9,7 +9,7 @@ import { MissingVisit } from "../view/check-in/missing-visit";
 
 const nothing = () => {};
 
-/** Follows a visit from the link that the guest was sent to their table. The site loads it. */
+/** The web page of the check-in. It follows a visit that the site's route loads. */
 export const WaitListVisibility = observer(function WaitListVisibility() {
   const visit = useStore().waitListVisibility;
   const { query } = useRouter();

@@ -8,18 +8,18 @@ import { ChangePartySizeActionSheet } from "./change-party-size-action-sheet";
 
 interface ChangeLocationAndPartyAlertProps {
   isOpen: boolean;
-  /** Every way out but the right-hand button. */
+  /** Called when the alert is closed in any way but by the right-hand button. */
   onClose: () => void;
-  /** The right-hand button. Whoever opened the alert closes it. */
+  /** Called by the right-hand button. The caller has to close the alert. */
   handleChange: () => void;
   title?: string;
-  /** What the guest is about to do. */
+  /** What the guest is about to do, which decides the alert's text. */
   isPartyAlert?: boolean;
   isLocationAlert?: boolean;
   isLeavingQueueAlert?: boolean;
-  /** Where they stand in line now. */
+  /** The restaurant where the guest is on the waitlist. */
   waitlistRestaurantDetails?: { restaurantName?: string; restId?: string | number };
-  /** A party alert may lead on to the sheet that changes the party. */
+  /** Opens the sheet for changing the party size, which can follow a party alert. */
   isOpenPartyActionSheet?: boolean;
   onClosePartyActionSheet?: () => void;
 }
@@ -43,7 +43,7 @@ function messageOf(props: ChangeLocationAndPartyAlertProps) {
   );
 }
 
-/** Warns before something that changes the guest's place in line, or ends it. */
+/** Warns the guest before an action that changes or ends their place in line. */
 export function ChangeLocationAndPartyAlert(props: ChangeLocationAndPartyAlertProps) {
   const { isOpen, onClose, title, isLocationAlert, isLeavingQueueAlert } = props;
   const message = messageOf(props);

@@ -12,7 +12,7 @@ interface ChangePartySizeActionSheetProps {
 
 const title = "Change Party Size";
 
-/** Changes how many come, without leaving the screen. */
+/** The sheet for changing the entry's party size. */
 export const ChangePartySizeActionSheet = ({
   isOpen,
   onClose,

@@ -9,12 +9,15 @@ import { useWaitlist } from "../../use-waitlist";
 import { PartySizes } from "../form/party-sizes";
 
 interface JoinWaitlistNumberOfGuestsProps {
-  /** The choice counts once it is confirmed. Otherwise it goes into the form at once. */
+  /**
+   * True if the size is for an existing entry and needs the CONFIRM button. Otherwise it goes into
+   * the form at once.
+   */
   editingPartySize?: boolean;
   onClose?: () => void;
 }
 
-/** How many come to the table that the guest waits for. */
+/** The choice of the party size, with a note for larger parties. */
 export const JoinWaitlistNumberOfGuests = observer(function JoinWaitlistNumberOfGuests({
   editingPartySize,
   onClose,

@@ -6,7 +6,7 @@ interface LeaveAlertProps {
   onClose: () => void;
 }
 
-/** Asks before the guest leaves the line. */
+/** Asks for confirmation before the guest leaves the line. */
 export function LeaveAlert({ isOpen, onClose }: LeaveAlertProps) {
   const waitlist = useWaitlist();
   function leave() {

@@ -25,11 +25,11 @@ export interface ViewProps {
   goBack: () => void;
   /** Loads the visit again. */
   refreshFunction: () => Promise<void>;
-  /** What the phone covers at the lower edge. */
+  /** The screen's bottom inset. */
   bottom: number;
 }
 
-/** What the screen shows for each way a visit can stand. */
+/** The view for each status of a visit. */
 export const views: Record<WaitListVisibityRoute, (props: ViewProps) => ReactNode> = {
   AUTO_CHECKIN_INPROGRESS: (props) => <RemoteCheckin isUserCheckedin={false} {...props} />,
   AUTO_CHECKIN_ERROR: (props) => <RemoteCheckin isUserCheckedin={false} {...props} />,
@@ -43,7 +43,7 @@ export const views: Record<WaitListVisibityRoute, (props: ViewProps) => ReactNod
   GET_WAITLIST_DETAILS_ERROR: (props) => <WaitlistError {...props} />,
 };
 
-/** Follows a visit from the link that the guest was sent to their table, and checks them in. */
+/** The app's check-in screen. It follows the visit of a link until the party is seated. */
 export const CheckInPage = observer(function CheckInPage({
   goBack,
   ...link

@@ -19,11 +19,11 @@ import { WCACOrderAhead } from "./wcac-order-ahead";
 interface CheckbackSoonProps {
   /** Loads the visit again. */
   refreshFunction: () => Promise<void>;
-  /** What the phone covers at the lower edge. */
+  /** The screen's bottom inset. */
   bottom?: number;
 }
 
-/** The guest is there, but so far down the line that there is nothing to follow yet. */
+/** The view for a guest who has checked in, but is too far down the line to see it. */
 export const CheckbackSoon = observer(function CheckbackSoon(props: CheckbackSoonProps) {
   const { refreshFunction, bottom } = props;
   const { platformUtil } = useStore();
@@ -78,7 +78,7 @@ const CheckbackSoonNote = () => (
   </VStack>
 );
 
-/** Straddles the edge below which it stands. */
+/** The refresh button. It overlaps the lower edge of the view above it. */
 export const RefreshBtnVertical = observer(function RefreshBtnVertical({
   onRefreshBtnPress,
 }: {

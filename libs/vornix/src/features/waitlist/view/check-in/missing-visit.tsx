@@ -1,6 +1,6 @@
 import { TryAgain } from "vornix/widgets/small/try-again";
 
-/** For who has come by half a link. */
+/** Shown after a link that doesn't identify a visit. */
 export const MissingVisit = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <TryAgain
     onTryAgain={onTryAgain}

@@ -3,7 +3,10 @@ import { t } from "vornix/foundation/texts";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import type { WaitListVisibility } from "../../check-in/wait-list-visibility";
 
-/** "You are 3rd on the waitlist.", on the site with a raised "rd"; empty without a place. */
+/**
+ * Returns "You are 3rd on the waitlist.", on the site with a superscript "rd". Empty if the guest
+ * has no place.
+ */
 export function placeMessage({ isApp, userPositionInWaitlist: place }: WaitListVisibility): string {
   if (!place) return "";
   const text = `You are ${place} on the waitlist.`;

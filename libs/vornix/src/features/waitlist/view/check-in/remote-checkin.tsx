@@ -13,11 +13,11 @@ import { WCACBody } from "./wcac-body";
 interface RemoteCheckinProps {
   isUserCheckedin: boolean;
   goBack: () => void;
-  /** What the phone covers at the lower edge. */
+  /** The screen's bottom inset. */
   bottom?: number;
 }
 
-/** Serves a party on its way to the restaurant, and right after it has checked in. */
+/** The view for a party that hasn't checked in yet, or has just done so. */
 export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteCheckinProps) {
   const { isUserCheckedin, goBack, bottom } = props;
   const root = useStore();
@@ -30,7 +30,7 @@ export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteChecki
     visit.waitListVisibilityModel.showLeaveWaitlistModal = false;
     if (isPhoneApp) goBack();
     const hasLeft = await visit.leaveTheLine();
-    // The site tells the guest on the restaurant's page, to which the store leads.
+    // On the site, the store opens the restaurant's page, which shows the message.
     if (hasLeft && isPhoneApp) tellLeft();
   }
   return (
@@ -58,7 +58,7 @@ export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteChecki
   );
 });
 
-/** Why the guest couldn't check in. */
+/** The dialogs that explain why the guest can't check in yet. */
 const CheckInAnswers = observer(function CheckInAnswers() {
   const { waitListVisibilityModel: model } = useVisit();
   const closeLocation = () => {

@@ -2,10 +2,14 @@ import { useEffect, useRef } from "react";
 import type { View } from "react-native";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
-/** The guest looks at the page first. */
+/**
+ * The delay before scrolling, in milliseconds, so that the guest sees the top of the page first.
+ */
 const glance = 1000;
 
-/** Brings an element of the site's page, once drawn, to the middle of the window. */
+/**
+ * Returns a ref. On the site, its element scrolls to the middle of the window after it has mounted.
+ */
 export function useMiddleOfWindow(isWanted = true) {
   const element = useRef<View & Partial<Pick<Element, "scrollIntoView">>>(null);
   const isPhoneApp = useIsPhoneApp();

@@ -7,7 +7,7 @@ import type { WaitListVisibityRoute } from "../../check-in/check-in-routes";
 import type { VisitLink } from "../../check-in/open-visit";
 
 /**
- * Loads the visit that a link names, and again when it names another. The component must be an
+ * Loads the visit of a link, and another one when the link changes. The component must be an
  * observer.
  */
 export function useOpenedVisit(link: VisitLink) {
@@ -24,7 +24,7 @@ export function useOpenedVisit(link: VisitLink) {
     if (isNewest()) setIsLoading(false);
   }
   const { token, corporationId, locationNumber, visitId } = link;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the values count, not their record
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the link's values matter, not the object
   useEffect(() => {
     void load(true);
   }, [token, corporationId, locationNumber, visitId]);
@@ -32,14 +32,14 @@ export function useOpenedVisit(link: VisitLink) {
 }
 
 interface Shown {
-  /** The store's: none while it loads. */
+  /** The store's route, which isn't set while a visit loads. */
   current?: WaitListVisibityRoute | null;
   last?: WaitListVisibityRoute | null;
   /** How often a visit has been loaded. */
   times: number;
 }
 
-/** What is known of a visit stays on the screen while it loads again. */
+/** Returns the view to show. While the visit loads again, the last view stays. */
 function useShownRoute() {
   const visit = useStore().waitListVisibility;
   const [shown, setShown] = useState<Shown>({ times: 0 });

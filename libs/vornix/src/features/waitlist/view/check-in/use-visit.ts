@@ -1,7 +1,7 @@
 import { useStore } from "vornix/core/use-store";
 import type { WaitListVisibility } from "../../check-in/wait-list-visibility";
 
-/** The visit that a guest follows, for widgets that only show once its store stands. */
+/** Returns the check-in's store. Throws on a page without that store. */
 export function useVisit(): WaitListVisibility {
   const { waitListVisibility } = useStore();
   if (!waitListVisibility) throw new Error("This widget needs the store of the check-in");

@@ -7,14 +7,14 @@ import { LeaveWaitlistModal } from "./dialogs/leave-waitlist-modal";
 import { useVisit } from "./use-visit";
 
 interface VisitFrameProps {
-  /** What the phone covers at the lower edge. */
+  /** The screen's bottom inset. */
   bottom?: number;
-  /** The guest has confirmed that they leave the line. */
+  /** Called when the guest has confirmed that they want to leave the line. */
   leave: () => unknown;
   children: ReactNode;
 }
 
-/** What a guest reads about their visit, above what they can do about it. */
+/** The layout of a visit's view: scrolling content above a footer with buttons. */
 export const VisitFrame = observer(function VisitFrame({
   bottom,
   leave,

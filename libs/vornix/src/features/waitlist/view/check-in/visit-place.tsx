@@ -6,11 +6,11 @@ interface VisitPlaceProps {
   title?: string;
   partySizeText: string;
   waitTimeInfo: string;
-  /** Leaves out the laid table at the foot. */
+  /** Hides the picture at the bottom. */
   removeBrandImage?: boolean;
 }
 
-/** Where the party of the visit waits, and how many they are. */
+/** The visit's restaurant and party size. */
 export const VisitPlace = observer(function VisitPlace(props: VisitPlaceProps) {
   const { partySize, restaurantDetails } = useVisit().waitListVisibilityModel;
   const { restaurantName = "", contactDetail } = restaurantDetails ?? {};

@@ -11,7 +11,7 @@ import { useMiddleOfWindow } from "./use-middle-of-window";
 import { useVisit } from "./use-visit";
 import { WCACOrderAhead } from "./wcac-order-ahead";
 
-/** What the guest can do before their table is ready: check in, and order ahead. */
+/** The offers to check in and to order ahead. */
 export const WCACBody = observer(function WCACBody({
   isUserCheckedin,
 }: {
@@ -37,7 +37,7 @@ export const WCACBody = observer(function WCACBody({
 
 const CheckIn = observer(function CheckIn() {
   const visit = useVisit();
-  // Finding the guest takes a while, too.
+  // Also busy while the phone looks for its position.
   const { isBusy, once } = useSubmitLock();
   const label = t("button.rc.check_in", "CHECK IN");
   const isRunning = isBusy || visit.waitListVisibilityModel.isCheckinLoading;

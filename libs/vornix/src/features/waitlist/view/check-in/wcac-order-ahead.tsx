@@ -7,7 +7,7 @@ import { HowItWorksLink } from "../details/how-it-works-link";
 import { PictureBanner } from "../details/picture-banner";
 import { useVisit } from "./use-visit";
 
-/** Who waits can order already, at the restaurant of the visit. */
+/** The offer to order ahead at the visit's restaurant. */
 export function WCACOrderAhead() {
   const visit = useVisit();
   return (

@@ -10,11 +10,11 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { wayTo } from "../directions";
 
 export interface EstWaitTimeAndRestDetailsProps {
-  /** Shows the restaurant in place of the wait. */
+  /** Shows the restaurant instead of the wait. */
   hideWaitTime: boolean;
   restName: string;
   address?: RestaurantAddress;
-  /** Minutes, as text. */
+  /** The estimated wait, from `lq` to `hq` minutes. */
   lq?: string;
   hq?: string;
 }
@@ -24,11 +24,11 @@ function waitText({ lq, hq }: Pick<EstWaitTimeAndRestDetailsProps, "lq" | "hq">)
   return lq && hq ? `${lq} - ${hq} mins` : "";
 }
 
-/** How long the guest has to wait, or where. */
+/** The estimated wait, or the restaurant if the wait is hidden. */
 export function EstWaitTimeAndRestDetails(props: EstWaitTimeAndRestDetailsProps) {
   if (props.hideWaitTime) return <RestaurantBlock {...props} />;
   return (
-    // As high as the restaurant, which takes its place.
+    // As high as the restaurant's card, which replaces it.
     <VStack justifyContent="center" minHeight="88px">
       <Text variant="jwcEstWaitTimePrefix">
         {t("text.joinwaitlistconf.estwaittime", "Estimated Wait Time")}
@@ -38,7 +38,7 @@ export function EstWaitTimeAndRestDetails(props: EstWaitTimeAndRestDetailsProps)
   );
 }
 
-/** Shows the way there. */
+/** The restaurant's card, which links to directions. */
 function RestaurantBlock({ restName, address }: EstWaitTimeAndRestDetailsProps) {
   const { platformUtil } = useStore();
   const lines = addressLines({ contactDetail: { address: address ?? {} } });

@@ -2,7 +2,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 
-/** Explains how to order ahead. */
+/** The link to the explanation of ordering ahead. */
 export const HowItWorksLink = ({ onPress }: { onPress: () => void }) => (
   <Pressable
     _pressed={{ opacity: 0.6 }}

@@ -5,7 +5,7 @@ import { useWaitlist } from "../../use-waitlist";
 import { HowItWorksLink } from "./how-it-works-link";
 import { PictureBanner } from "./picture-banner";
 
-/** Who waits can order already. */
+/** The offer to order ahead, for guests on the waitlist. */
 export function OrderWhileYouWait({ onPress }: { onPress: () => void }) {
   const { joinWaitlistModel: model } = useWaitlist();
   return (

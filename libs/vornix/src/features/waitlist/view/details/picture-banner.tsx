@@ -12,9 +12,9 @@ interface PictureBannerProps {
   fileName: string;
   text: ReactNode;
   label: ReactNode;
-  /** `Button`, if the theme has the variant for buttons. */
+  /** The component of the button. Pass `Button` if the theme defines the variant for buttons. */
   control?: typeof Pressable;
-  /** Of the theme, for the button. */
+  /** The button's variant in the theme. */
   variant: VariantName;
   fill?: BoxProps["bg"];
   width?: BoxProps["width"];
@@ -22,7 +22,7 @@ interface PictureBannerProps {
   trackedAs: string;
 }
 
-/** An offer to those who wait, on a darkened picture. */
+/** An offer for waiting guests: a text and a button on a darkened picture. */
 export const PictureBanner = ({ control: Control = Pressable, ...props }: PictureBannerProps) => (
   <Box bg="black" overflow="hidden" radiusValue={8} variant="borderRadiusValue">
     <BrandBgImage fileName={props.fileName} style={StyleSheet.absoluteFill} />

@@ -2,7 +2,7 @@ import { t } from "vornix/foundation/texts";
 import { Text } from "vornix/ui/elements/text";
 import { PictureBanner } from "./picture-banner";
 
-/** Something to read while the guest waits: how the brand cooks. */
+/** The banner that opens the brand's quality story. */
 export const QualityStory = ({ onPress }: { onPress: () => void }) => (
   <PictureBanner
     fileName="quality-story-bg-img"

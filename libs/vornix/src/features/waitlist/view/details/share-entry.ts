@@ -7,7 +7,7 @@ import type { JoinWaitlist } from "../../join-waitlist";
 const lineOf = ({ zipCode, ...address }: RestaurantAddress) =>
   addressLine({ ...address, zipCode: String(zipCode ?? "").slice(0, 5) });
 
-/** "Your table will be ready in 15 - 25 minutes." */
+/** Returns the text for sharing the entry, with the restaurant and the estimated wait. */
 export function entryText({ joinWaitlistModel }: JoinWaitlist): string {
   const { restaurantName, address, lowQuote, highQuote } = joinWaitlistModel;
   const line = address ? lineOf(address) : "";
@@ -20,7 +20,7 @@ export function entryText({ joinWaitlistModel }: JoinWaitlist): string {
   );
 }
 
-/** Tells others where the guest waits, and how long. */
+/** Shares the guest's restaurant and estimated wait. */
 export function shareEntry(waitlist: JoinWaitlist) {
   const { platformUtil } = waitlist.rootStore;
   const url = `${platformUtil.getBaseDomainURL() ?? ""}${waitlist.restDetURL}`;

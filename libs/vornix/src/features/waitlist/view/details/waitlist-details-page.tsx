@@ -22,13 +22,13 @@ import { WCACWaitTime } from "./wcac-wait-time";
 import { WineWhileYouWait } from "./wine-while-you-wait";
 
 interface WaitlistDetailsPageProps {
-  /** The guest has joined a moment ago. */
+  /** True if the guest has just joined. */
   isNew: boolean;
   goBack: () => void;
   editEntry: () => void;
 }
 
-/** The guest's place in line, and what they can do while they wait. */
+/** The app's page about the guest's entry, with offers and a footer of actions. */
 export const WaitlistDetailsPage = observer(function WaitlistDetailsPage({
   isNew,
   goBack,
@@ -81,7 +81,7 @@ export const WaitlistDetailsPage = observer(function WaitlistDetailsPage({
   );
 });
 
-/** How long the guest waits, and where: the card of the page. */
+/** The page's card with the wait, the restaurant and the party size. */
 const Place = observer(function Place({ isNew }: { isNew: boolean }) {
   const waitlist = useWaitlist();
   const { joinWaitlistModel: model } = waitlist;
@@ -114,8 +114,8 @@ const Place = observer(function Place({ isNew }: { isNew: boolean }) {
 });
 
 /**
- * Asks how the entry stands each time that the guest looks. The wait shows for a short while after
- * the join: at once, as the answer to the join told it.
+ * Reloads the entry each time the page is shown. The wait shows only for a short time after
+ * joining, so a new entry shows it at once, without waiting for a reload.
  */
 function useNews(isNew: boolean) {
   const waitlist = useWaitlist();

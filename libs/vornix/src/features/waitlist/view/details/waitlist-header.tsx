@@ -8,7 +8,7 @@ interface WaitlistHeaderProps {
   closeFunction: () => void;
 }
 
-/** The title of a screen about the guest's place in line, with its cross. */
+/** The header of the waitlist's screens, with a close button. */
 export const WaitlistHeader = ({ title, closeFunction }: WaitlistHeaderProps) => (
   <ModalHeader
     BackIcon={
@@ -22,7 +22,7 @@ export const WaitlistHeader = ({ title, closeFunction }: WaitlistHeaderProps) =>
       />
     }
     bgColor="role.card"
-    // Keeps the title in the middle.
+    // Keeps the title centred.
     LeftIcon={<Center ml={2} width="44px" />}
     Title={
       <Text flex={1} role="heading" textAlign="center" variant="headerTitle">

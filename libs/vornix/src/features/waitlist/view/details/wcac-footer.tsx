@@ -17,14 +17,14 @@ import { leadOut } from "../directions";
 interface WCACFooterProps {
   isEditWaitlistEnabled: boolean;
   editWaitList?: () => void;
-  /** In its place, the page that it leads to on the site. */
+  /** The path of the edit page on the site. Replaces `editWaitList`. */
   editPath?: string;
   leaveTheLine: () => void;
   showShareButton?: boolean;
   shareStatus?: () => void;
   isPdfMenuEnabled: boolean;
   pdfMenuUrl?: string | null;
-  /** What the phone covers at the lower edge. */
+  /** The screen's bottom inset. */
   bottom?: number;
 }
 
@@ -34,7 +34,7 @@ interface Action extends Pick<PressableProps, "href" | "hrefAttrs" | "onPress" |
   trackedAs?: string;
 }
 
-/** What the guest can do about their place in line. */
+/** The footer with the actions for an entry or a visit. */
 export function WCACFooter(props: WCACFooterProps) {
   const { platformUtil } = useStore();
   const canShare = useIsPhoneApp() || Boolean(navigator.share);

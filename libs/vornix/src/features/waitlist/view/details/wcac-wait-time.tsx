@@ -10,24 +10,24 @@ import {
 } from "./est-wait-time-and-rest-details";
 
 interface WCACWaitTimeProps extends EstWaitTimeAndRestDetailsProps {
-  /** Without one there is no subtitle either. */
+  /** Without a title, the subtitle is hidden too. */
   title?: string;
   subtitle?: string;
   partySize?: number;
   partySizeText: string;
   waitTimeInfo: string;
-  /** Leaves out the laid table at the foot. */
+  /** Hides the picture at the bottom. */
   removeBrandImage?: boolean;
   showJWCShare?: boolean;
   jwcShare?: () => void;
 }
 
-/** The brand's tint, which fades downwards. */
+/** A background that fades from the panel's colour to the page's. */
 const wash = {
   linearGradient: { colors: ["role.panel", "role.page"], start: [0, 0], end: [0, 1] },
 } as const;
 
-/** A party that waits for its table: how long, or where, and how many they are. */
+/** The wait or the restaurant, with the party size and a note below. */
 export function WCACWaitTime(props: WCACWaitTimeProps) {
   const { title, subtitle, partySize, removeBrandImage } = props;
   return (

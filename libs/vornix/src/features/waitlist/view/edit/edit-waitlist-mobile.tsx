@@ -19,7 +19,7 @@ import { useEndWithEntry } from "../use-end-with-entry";
 import { LeaveTheLine } from "./leave-the-line";
 import { StickyCTAButtons } from "./sticky-cta-buttons";
 
-/** Changes the party that waits for a table, or takes it out of the line. */
+/** The app's page for changing the entry or leaving the line. */
 export const EditWaitlistMobile = observer(function EditWaitlistMobile({
   goBack,
 }: {
@@ -32,7 +32,7 @@ export const EditWaitlistMobile = observer(function EditWaitlistMobile({
   useEndWithEntry(goBack);
   useEffect(() => {
     inBackground(waitlist.getEditWaitlistData());
-    // What was typed and not sent is no part of the entry.
+    // Discards input that hasn't been sent.
     return () => inBackground(waitlist.getWaitlist());
   }, [waitlist]);
   return (

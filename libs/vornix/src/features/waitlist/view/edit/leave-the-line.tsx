@@ -4,7 +4,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { widened } from "vornix/widgets/layout/touch-area";
 
-/** For who can't wait any longer. */
+/** The link to leave the line. */
 export const LeaveTheLine = ({ onPress }: { onPress: () => void }) => (
   <HStack alignItems="center" justifyContent="center" minHeight="44px" space={1}>
     <Text variant="waitlist_leave_the_line_text">

@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { useWaitlist } from "../../use-waitlist";
 import { TwoCTAs } from "../form/two-ctas";
 
-/** Sends what the guest changed about their entry, or leaves it as it was. */
+/** The buttons that send the changes of an entry, or discard them. */
 export const StickyCTAButtons = observer(function StickyCTAButtons({
   onCancel,
 }: {
@@ -13,7 +13,7 @@ export const StickyCTAButtons = observer(function StickyCTAButtons({
   const { joinWaitlistModel: model, shouldDisableJoinWL } = waitlist;
   async function update() {
     if (model.partySize) await waitlist.editPartySize(model.partySize);
-    // The entry may have ended meanwhile, and the screens with it.
+    // The entry may have ended meanwhile, which has closed its screens.
     if (model.waitListId) waitlist.redirectToWaitlistConfirmation();
   }
   return (

@@ -8,11 +8,14 @@ import { useWaitlist } from "../../use-waitlist";
 import { phoneText } from "./phone-text";
 
 interface ContactFieldProps extends FloatingLabelInputProps {
-  /** The member of the form that it shows. */
+  /** The field of the model that this input shows. */
   name: "firstName" | "lastName" | "phoneNumber" | "email";
 }
 
-/** One line of the contact. It says what is wrong once something is typed, or a join was tried. */
+/**
+ * An input for contact data. Its error shows once something is typed, or after a try to send the
+ * form.
+ */
 export const ContactField = observer(function ContactField({
   name,
   isDisabled,

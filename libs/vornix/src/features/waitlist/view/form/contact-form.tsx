@@ -11,13 +11,13 @@ import { ContactField } from "./contact-field";
 
 interface ContactFormProps {
   isDisabled: boolean;
-  /** Changes an entry, in place of making one. */
+  /** True if the form changes an entry instead of creating one. */
   isEditWaitlist?: boolean;
 }
 
 const doneBar = "waitlist-phone";
 
-/** Who comes, and the number that hears when the table is ready. */
+/** The inputs for the guest's name, phone number and e-mail address. */
 export const ContactForm = observer(function ContactForm(props: ContactFormProps) {
   const { isDisabled, isEditWaitlist } = props;
   const { joinWaitlistModel: model } = useWaitlist();

@@ -7,7 +7,7 @@ import { widened } from "vornix/widgets/layout/touch-area";
 import { useWaitlist } from "../../use-waitlist";
 import { phoneText } from "./phone-text";
 
-/** The contact of a guest whom the services know: nothing to fill in. */
+/** The contact data of a signed-in guest, with a button to edit it. */
 export const ContactSummary = observer(function ContactSummary({ onEdit }: { onEdit: () => void }) {
   const { firstName, lastName, email, phoneNumber } = useWaitlist().joinWaitlistModel;
   return (

@@ -7,19 +7,19 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useWaitlist } from "../../use-waitlist";
 
 interface EstimatedWaitTimeProps {
-  /** Changes an entry, in place of making one. */
+  /** True if the form changes an entry instead of creating one. */
   isEditWaitlist?: boolean;
 }
 
 const { AVAILABLE, LONGER_WAIT, NO_WAIT, RESTRICT_WAIT, UNAVAILABLE } = WAITLIST_STATUS_TYPES;
 
-/** How long a party of the chosen size waits, or why it can't. */
+/** The estimated wait for the chosen party size, or why there is none. */
 export const EstimatedWaitTime = observer(function EstimatedWaitTime({
   isEditWaitlist,
 }: EstimatedWaitTimeProps) {
   const { isWaitlistError, joinWaitlistModel } = useWaitlist();
   const { partySize } = joinWaitlistModel;
-  // A restaurant may leave the size to the guest.
+  // The party size can be empty if the restaurant has no default.
   const isUnknown = !partySize || isWaitlistError;
   const texts = isEditWaitlist ? "text.editwaitlist.estwaittime" : "text.joinwaitlist.estwaittime";
   const title = isUnknown
@@ -41,7 +41,7 @@ export const EstimatedWaitTime = observer(function EstimatedWaitTime({
   );
 });
 
-/** `texts`: what the keys of the screen's texts begin with. */
+/** The wait's text. `texts` is the prefix of the screen's text keys. */
 const Wait = observer(function Wait({ texts }: { texts: string }) {
   const { isWaitlistError, joinWaitlistModel: model } = useWaitlist();
   const { partySize, longerWaitTimeThreshold: threshold } = model;

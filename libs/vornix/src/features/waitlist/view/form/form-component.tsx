@@ -11,21 +11,21 @@ import { ContactSummary } from "./contact-summary";
 import { phoneText } from "./phone-text";
 
 interface FormComponentProps {
-  /** The restaurant takes nobody, or no party of this size. */
+  /** True if the restaurant's waitlist is closed, or closed for parties of this size. */
   isFormDisabled?: boolean;
   hideCheckBox?: boolean;
-  /** Changes an entry, in place of making one. */
+  /** True if the form changes an entry instead of creating one. */
   isEditWaitlist?: boolean;
 }
 
-/** Who comes. What is known of a guest with an account shows in short, until they want to change it. */
+/** The contact data. In narrow windows, a signed-in guest first sees a summary. */
 export const FormComponent = observer(function FormComponent(props: FormComponentProps) {
   const { isFormDisabled = false, hideCheckBox, isEditWaitlist } = props;
   const { joinWaitlistModel: model } = useWaitlist();
   const { isLoggedIn } = useStore().user;
   const isNarrow = useIsNarrow();
   const [isOpen, setIsOpen] = useState(!isNarrow);
-  // What is wrong has to be in sight.
+  // Wide windows show the whole form, and invalid fields must be visible.
   if (!isOpen && (!isNarrow || model.isJWFormNotValid)) setIsOpen(true);
   useChangeFlag(model);
   return (
@@ -52,7 +52,7 @@ export const FormComponent = observer(function FormComponent(props: FormComponen
   );
 });
 
-/** Whether anything differs from what first stood there. */
+/** Sets the model's flag that tells whether the form differs from its first state. */
 function useChangeFlag(model: JoinWaitlistModel) {
   const { firstName, lastName, email, phoneNumber, eclubOptin } = model;
   const shown = JSON.stringify([firstName, lastName, email, phoneText(phoneNumber), eclubOptin]);

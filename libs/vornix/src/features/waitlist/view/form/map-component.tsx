@@ -17,12 +17,12 @@ import { useWaitlist } from "../../use-waitlist";
 import { wayTo } from "../directions";
 
 interface MapComponentProps {
-  /** Name and address lead there, as they always do on the site. */
+  /** True if name and address link to a map. On the site they always do. */
   showsWay?: boolean;
   hideChangeLocation?: boolean;
 }
 
-/** Which restaurant's line it is. */
+/** The restaurant's map, name and address. */
 export const MapComponent = observer(function MapComponent(props: MapComponentProps) {
   const { hideChangeLocation } = props;
   const isPhoneApp = useIsPhoneApp();
@@ -91,7 +91,7 @@ const Place = observer(function Place() {
   );
 });
 
-/** Leads to the restaurants that have a line. */
+/** The link that opens the choice of another restaurant. */
 export function ChangeLocation() {
   const { user, menuList, platformUtil } = useStore();
   function choose() {

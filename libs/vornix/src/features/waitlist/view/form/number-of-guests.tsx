@@ -13,11 +13,11 @@ import { useWaitlist } from "../../use-waitlist";
 import { PartySizes } from "./party-sizes";
 
 interface NumberOfGuestsProps {
-  /** Changes an entry, in place of making one. */
+  /** True if the form changes an entry instead of creating one. */
   isEditWaitlist?: boolean;
 }
 
-/** How many come. Who doesn't find their number has to call. */
+/** The choice of the party size. Larger parties are asked to call. */
 export const NumberOfGuests = observer(function NumberOfGuests({
   isEditWaitlist,
 }: NumberOfGuestsProps) {

@@ -15,27 +15,30 @@ interface PartySizesProps {
   onSelect: (size: number) => void;
 }
 
-/** The least room of a button in the row, with a gap. */
+/** The minimum width of a button and its gap. */
 const leastStep = 52;
 
-/** At both ends of the row. */
+/** The padding at both ends of the row. */
 const margin = 12;
 
-/** The room of a button that lets the window's edge cut one in half, which says that more follow. */
+/**
+ * Returns the width for each button. In a row that is too long, the window's edge cuts a button in
+ * half, which shows that the row scrolls.
+ */
 function stepOf(count: number, width: number) {
   const room = width - margin;
   if (count * leastStep + margin <= room) return leastStep;
   return room / (Math.floor(room / leastStep - 0.5) + 0.5);
 }
 
-/** A button for each number of guests that the restaurant has tables for. */
+/** A button for each party size that the restaurant accepts. */
 export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: PartySizesProps) {
   const count = smallest && largest ? Math.max(0, largest - smallest + 1) : 0;
   const sizes = Array.from({ length: count }, (_, index) => smallest + index);
   const step = stepOf(count, useWindowDimensions().width);
   const row = useRef<NativeScrollView>(null);
   const [first] = useState(selected);
-  // A large party would stand beyond the edge.
+  // A large size would be outside the window, so the row scrolls to it.
   const place = sizes.indexOf(first ?? 0);
   const showFirst = () => row.current?.scrollTo({ x: (place - 3) * step, animated: false });
   const isPhoneApp = useIsPhoneApp();
@@ -55,7 +58,7 @@ export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: Pa
       </Text>
     </Pressable>
   ));
-  // A mouse scrolls no row.
+  // Wrap the buttons in wide windows of the site: a mouse can't drag the row.
   if (!isPhoneApp && !isNarrow) {
     return (
       <HStack flexWrap="wrap" gap={2} justifyContent="center" px={4} role="radiogroup">
@@ -82,11 +85,11 @@ export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: Pa
   );
 }
 
-/** A few sizes stand in the middle of the screen. */
+/** Centres a short row on the screen. */
 const middle = {
   flexGrow: 1,
   justifyContent: "center",
   paddingHorizontal: margin,
-  // For the shadow of the chosen one.
+  // Room for the shadow of the selected button.
   paddingVertical: 4,
 } as const;

@@ -10,16 +10,16 @@ interface TwoCTAsProps {
   onCancel?: () => void;
   onConfirm?: () => void;
   isDisabled?: boolean;
-  /** What the guest confirmed is under way. */
+  /** True while the confirmed action is running. */
   isBusy?: boolean;
-  /** Name the buttons for the analytics reports. */
+  /** The buttons' names for analytics. */
   cancelTrackedAs?: string;
   confirmTrackedAs?: string;
 }
 
 const equal = { flex: 1, minHeight: "48px", px: { lg: 2 }, py: 0 } as const;
 
-/** The two ways out of a form of the waitlist. */
+/** The buttons to cancel or confirm a form of the waitlist. */
 export function TwoCTAs(props: TwoCTAsProps) {
   const { confirmText, onCancel, onConfirm, isDisabled, isBusy } = props;
   const { cancelTrackedAs, confirmTrackedAs } = props;

@@ -3,7 +3,7 @@ import { Text } from "vornix/ui/elements/text";
 
 const key = "text.joinwaitlist.waittime.note";
 
-/** What the brand wants to add about waiting, if anything. */
+/** The brand's own note about waiting, if it has one. */
 export function WaitTimeInfo() {
   const note = hasText(key) ? t(key) : "";
   if (!note) return null;

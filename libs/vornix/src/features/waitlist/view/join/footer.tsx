@@ -13,7 +13,7 @@ interface FooterProps {
   isBusy?: boolean;
 }
 
-/** Stays in sight below the form to join a line. */
+/** The buttons below the form to join, which are always visible. */
 export function Footer({ onJoin, ...buttons }: FooterProps) {
   const { bottom } = useInsets();
   const space = removePaddingIfKeyboardOpen(bottom, useKeyboardHeight(), scaling.vs(10));

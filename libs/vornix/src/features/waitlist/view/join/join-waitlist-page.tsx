@@ -23,11 +23,14 @@ import { useWaitTimes } from "./use-wait-times";
 
 interface JoinWaitlistPageProps {
   goBack: () => void;
-  /** The guest stands in line, and this page is over. `isNew`: they have just joined. */
+  /**
+   * Called when the guest has an entry, to replace this page. `isNew` is true if they have just
+   * joined.
+   */
   showEntry: (isNew: boolean) => void;
 }
 
-/** Puts the guest's party in the line of the restaurant that they have chosen. */
+/** The app's page for joining the waitlist of the chosen restaurant. */
 export const JoinWaitlistPage = observer(function JoinWaitlistPage(props: JoinWaitlistPageProps) {
   const { goBack, showEntry } = props;
   const waitlist = useWaitlist();
@@ -110,7 +113,7 @@ function useJoin(showEntry: JoinWaitlistPageProps["showEntry"]) {
   return async () => {
     const { joinWaitlistModel: model } = waitlist;
     const [refusal] = await handle(waitlist.createWaitlist());
-    // The store has told why, and the form stays as it is.
+    // The store has already shown the error, and the form keeps its data.
     if (refusal) return;
     const { restaurantNumber } = model.restaurantDetail ?? {};
     if (restaurantNumber) {

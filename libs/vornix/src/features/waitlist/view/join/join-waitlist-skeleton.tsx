@@ -27,7 +27,7 @@ const PartySize = () => (
   </VStack>
 );
 
-/** Stands in for the form while nothing is known of the restaurant's line. */
+/** The placeholder of the form while the restaurant's wait times load. */
 export const FormSkeleton = () => (
   <VStack accessibilityLabel="Loading" accessible p={4} space={6}>
     <Restaurant />
@@ -42,7 +42,7 @@ export const FormSkeleton = () => (
   </VStack>
 );
 
-/** Stands in for the whole screen while its code loads. */
+/** The placeholder of the whole screen while its code loads. */
 export const JoinWaitlistSkeleton = () => (
   <Box bg="joinWaitlistBackgroundColor" flex={1}>
     <Box flex={1} overflow="hidden">

@@ -3,7 +3,9 @@ import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { LocationAccessModal } from "vornix/widgets/dialogs/location-access-modal";
 
-/** Without a restaurant, the app would like to know where the guest is. Who won't tell goes back. */
+/**
+ * Asks for access to the phone's location, if no restaurant is chosen. Declining closes the page.
+ */
 export const LocationPrompt = observer(function LocationPrompt({ goBack }: { goBack: () => void }) {
   const { platformUtil, user } = useStore();
   const dismiss = (forGood: boolean) => () => {

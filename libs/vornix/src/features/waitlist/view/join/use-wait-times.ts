@@ -6,8 +6,8 @@ import { useFormRestaurant } from "../../../restaurants/use-form-restaurant";
 import { useWaitlist } from "../../use-waitlist";
 
 /**
- * Keeps the form up to date with the line of the restaurant that the guest has chosen, and tells
- * whether it shows that one already. The component around it must be an observer.
+ * Loads the wait times of the chosen restaurant, and loads them again each time the page is shown.
+ * `isKnown` is true once the form has them. The component must be an observer.
  */
 export function useWaitTimes() {
   const waitlist = useWaitlist();

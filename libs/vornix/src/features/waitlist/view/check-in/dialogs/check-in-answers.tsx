@@ -7,7 +7,7 @@ import { VisitDialog } from "./visit-dialog";
 
 interface CheckInAnswerProps {
   isOpen: boolean;
-  /** Every way out but the button. */
+  /** Called when the dialog is closed in any way but by the button. */
   onClose: () => void;
   onOkPress: () => void;
 }
@@ -23,7 +23,7 @@ const Ok = ({ onPress, children }: { onPress: () => void; children: string }) =>
   </Button>
 );
 
-/** The phone doesn't say where the guest is. */
+/** Asks the guest to switch on the phone's location. */
 export function EnableLocationModal({ isOpen, onClose, onOkPress }: CheckInAnswerProps) {
   const text = t(
     "text.rc.request_location_access_modal_body",
@@ -38,7 +38,7 @@ export function EnableLocationModal({ isOpen, onClose, onOkPress }: CheckInAnswe
   );
 }
 
-/** The guest is somewhere else. */
+/** Shows that the guest is too far from the restaurant to check in. */
 export function CheckinErrorModal({ isOpen, onClose, onOkPress }: CheckInAnswerProps) {
   const title = t("text.rc.checkin_error_modal_title", "Are you here?");
   return (
@@ -57,7 +57,7 @@ export function CheckinErrorModal({ isOpen, onClose, onOkPress }: CheckInAnswerP
   );
 }
 
-/** The restaurant knows that the guest is there. */
+/** Confirms the check-in. */
 export function CheckinSuccessModal({ isOpen, onClose, onOkPress }: CheckInAnswerProps) {
   const title = t("text.rc.checkin_success_modal_title", "Thank you for Checking In");
   return (

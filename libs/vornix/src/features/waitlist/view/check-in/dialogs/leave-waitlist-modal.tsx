@@ -8,12 +8,15 @@ import { VisitDialog } from "./visit-dialog";
 
 interface LeaveWaitlistModalProps {
   isOpen: boolean;
-  /** Also every way out beside the buttons. */
+  /** Also called when the dialog is closed without a button. */
   onCancelPress: () => void;
   onContinuePress: () => unknown;
 }
 
-/** Asks before the party leaves the line, and waits until it has. */
+/**
+ * Asks for confirmation before the party leaves the line. The button shows a spinner until it has
+ * left.
+ */
 export function LeaveWaitlistModal(props: LeaveWaitlistModalProps) {
   const { isOpen, onCancelPress, onContinuePress } = props;
   const { isBusy, once } = useSubmitLock();

@@ -6,12 +6,12 @@ import { ModalContent } from "vornix/ui/overlay/modal-parts";
 interface VisitDialogProps {
   isOpen: boolean;
   onClose: () => void;
-  /** What screen readers call it. */
+  /** The dialog's name for screen readers. */
   name: string;
   children: ReactNode;
 }
 
-/** The panel of the check-in's dialogs. */
+/** The frame of the check-in's dialogs. */
 export const VisitDialog = ({ isOpen, onClose, name, children }: VisitDialogProps) => (
   <Modal backdropColor="waitlistVisibilityModalBg" isOpen={isOpen} onClose={() => onClose()}>
     <ModalContent

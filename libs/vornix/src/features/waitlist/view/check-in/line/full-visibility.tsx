@@ -12,11 +12,11 @@ import { WaitlistTable } from "./waitlist-table";
 export interface FullVisibilityProps {
   /** Loads the visit again. */
   refreshFunction: () => Promise<void>;
-  /** What the phone covers at the lower edge. */
+  /** The screen's bottom inset. */
   bottom?: number;
 }
 
-/** The guest's place among all the parties that wait. */
+/** The view with the whole line and the guest's place in it. */
 export const FullVisibility = observer(function FullVisibility(props: FullVisibilityProps) {
   const { platformUtil } = useStore();
   const { waitListVisibilityModel: model } = useVisit();

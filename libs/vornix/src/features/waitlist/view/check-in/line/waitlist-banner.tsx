@@ -6,7 +6,7 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { placeMessage } from "../place-message";
 import { useVisit } from "../use-visit";
 
-/** What the guest came to see: their place. */
+/** The banner with the guest's place in the line. */
 export const WaitlistBanner = observer(function WaitlistBanner() {
   return (
     <HStack alignItems="center" bg="waitlistBannerBg" px={4} py={3} space={4}>

@@ -19,7 +19,7 @@ import { refreshLabel } from "../refresh-btn";
 import { useVisit } from "../use-visit";
 import type { FullVisibilityProps } from "./full-visibility";
 
-/** What the guest can do while they watch the line. */
+/** The buttons below the line: leave the line, order ahead, and refresh. */
 export const WaitlistFooter = observer(function WaitlistFooter(props: FullVisibilityProps) {
   const { refreshFunction, bottom = 0 } = props;
   const root = useStore();
@@ -82,7 +82,10 @@ export const WaitlistFooter = observer(function WaitlistFooter(props: FullVisibi
   );
 });
 
-/** To order already, or else to read how the brand cooks. */
+/**
+ * The button to order ahead. Where that isn't possible, it opens the brand's quality story, or is
+ * left out.
+ */
 const MiddleButton = observer(function MiddleButton() {
   const { platformUtil } = useStore();
   const visit = useVisit();

@@ -15,11 +15,11 @@ import { useVisit } from "../use-visit";
 
 interface WaitlistLocationHeaderProps {
   locationName: string;
-  /** Tells others where the guest waits. */
+  /** Called by the Share button. */
   btnLink: () => void;
 }
 
-/** The restaurant, with the way there. */
+/** The restaurant's name, which links to its place on a map, and the Share button. */
 export const WaitlistLocationHeader = observer(function WaitlistLocationHeader({
   locationName,
   btnLink,

@@ -11,7 +11,7 @@ import type { WaitlistRow } from "../../../check-in/full-waitlist";
 import { useMiddleOfWindow } from "../use-middle-of-window";
 import { useVisit } from "../use-visit";
 
-/** Everybody in the line, as the guest may see them. */
+/** The table of all parties in the line. The names of other guests are hidden. */
 export const WaitlistTable = observer(function WaitlistTable() {
   const { fullWaitlist } = useVisit().waitListVisibilityModel;
   return (
@@ -81,7 +81,7 @@ const JoinedByInfo = () => (
   </HStack>
 );
 
-/** One party. Only the guest reads their own name. */
+/** The row of one party. */
 function WaitListTableSlot({ waitListItem: party }: { waitListItem: WaitlistRow }) {
   const { position, name, partySize, checkedIn, joinedBy, user } = party;
   const reading = [

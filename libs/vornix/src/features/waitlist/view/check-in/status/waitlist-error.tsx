@@ -8,7 +8,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { describePage } from "../../../check-in/visit-analytics";
 import { useVisit } from "../use-visit";
 
-/** The visit can't be had. */
+/** Shown if the visit can't be loaded. */
 export const WaitlistError = observer(function WaitlistError({
   refreshFunction,
 }: {
