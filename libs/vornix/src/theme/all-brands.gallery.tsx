@@ -1,11 +1,14 @@
 import { brands } from "../../../../environment/brands";
 
-/** PQC is PQ under another code. */
+/** Leave out PQC, which looks like PQ. */
 const { PQC: _, ...shown } = brands;
 
 const page = new URLSearchParams(location.search).get("of") ?? "theme/theme";
 
-/** All brands side by side, each on its own page; `&of=theme/palettes/palette` names another one. */
+/**
+ * Shows a gallery page for all brands side by side. `&of=theme/palettes/palette` selects another
+ * page.
+ */
 export const AllBrands = () => (
   <div style={{ display: "flex", gap: 8 }}>
     {Object.keys(shown).map((brand) => (

@@ -1,4 +1,4 @@
-/** What every theme and every web palette starts from: the shadows beyond the kit's own ten. */
+/** Tokens of all themes and web palettes. These shadows add to the UI kit's own ten. */
 export const base = {
   shadows: {
     10: boxShadow("#000", 4, 0.05, 20, 1),

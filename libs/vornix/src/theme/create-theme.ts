@@ -13,18 +13,21 @@ import { writeTitles } from "./shared/text/titles";
 
 type Brand = Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "web"> & {
   palette: BrandPalette;
-  /** Square corners stay square whatever a screen asks for, unless a slot of the brand says so. */
+  /**
+   * "square" removes the rounded corners of the shared variants, even if a screen sets a radius.
+   * The brand's own variants can still have rounded corners.
+   */
   corners?: "round" | "square";
-  /** How titles are written where the brand's slots don't say otherwise. */
+  /** The style of all titles. The brand's own variants override it. */
   titles?: StyleRecord;
-  /** What the brand's slots say beyond the shared ones, lowest first. */
+  /** The brand's changes to the shared variants. Later entries override earlier ones. */
   slots?: readonly OwnComponents[];
   texts?: readonly OwnSlots[];
 };
 
 /**
- * Lays a brand's sections over what all themes share. The app holds every brand's theme and draws
- * with one, so the two large sections are built when they are first read.
+ * Merges a brand's theme with what all brands share. Colours and components are built when they are
+ * first read, because the app contains the themes of all brands but uses only one.
  */
 export function createTheme({
   palette,

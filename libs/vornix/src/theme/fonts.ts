@@ -1,7 +1,7 @@
 /**
- * The font files behind the face names that themes use, by brand. A path is relative to
- * `@expo-google-fonts/`. Where a brand's own face can't be had, the nearest open one stands in.
- * A family's name is registered too: formatted texts ask for it directly.
+ * The font files of each brand, by the font names that its themes use. Paths are relative to
+ * `@expo-google-fonts/`. Fonts that aren't free are replaced by the most similar free ones. Names
+ * of families are included, because formatted texts use them directly.
  */
 export const fontFiles: Record<string, Record<string, string>> = {
   PQ: {
@@ -88,7 +88,7 @@ export const fontFiles: Record<string, Record<string, string>> = {
   },
 };
 
-/** The same for the web site, where it draws with more faces than the phones, or alone. */
+/** The font files of web sites that use more or other fonts than the phone app. */
 export const siteFontFiles: typeof fontFiles = {
   UZ: fontFiles.DZ,
   MQ: {
@@ -111,7 +111,7 @@ export const siteFontFiles: typeof fontFiles = {
   },
 };
 
-/** The font files of a concept code. A code without faces of its own draws with the default brand's. */
+/** Returns the font files of a brand. Brands without an entry use those of PQ. */
 export function fontFilesOf(conceptCode: string) {
   return fontFiles[conceptCode] ?? fontFiles.PQ;
 }

@@ -6,7 +6,7 @@ type Values = Readonly<Record<string, unknown>>;
 const isBlock = (name: string) => name.startsWith("_");
 const isPlatform = (name: string) => name === "_web" || name === "_ios" || name === "_android";
 
-/** The names by which a record may set each native property. */
+/** For each native style property, all names by which a record can set it. */
 const namesFor: Record<string, string[]> = {};
 for (const name in styleKeys)
   for (const property of styleKeys[name]?.sets ?? []) {
@@ -14,14 +14,14 @@ for (const name in styleKeys)
     namesFor[property].push(name);
   }
 
-/** Whether a record says all that a prop sets, under this name or others. */
+/** True if a record sets every native property that the prop sets, under any name. */
 function says(record: Values, prop: string): boolean {
   if (prop in record) return true;
   const properties = styleKeys[prop]?.sets;
   return !!properties?.every((property) => namesFor[property].some((name) => name in record));
 }
 
-/** A record less what another says anew. */
+/** Returns a record without the properties that the upper record sets. */
 function without(record: Values, upper: Values): Record<string, unknown> {
   const rest: Record<string, unknown> = {};
   for (const name in record) {
@@ -33,9 +33,9 @@ function without(record: Values, upper: Values): Record<string, unknown> {
 }
 
 /**
- * Lays a record over another, property by property: `mb` replaces `marginBottom`, and `p` replaces
- * `px`. What the upper one says plainly holds against the platform blocks beneath it, too. An
- * `undefined` takes away.
+ * Merges two style records by property. The upper one wins, even if it uses another name (`mb`
+ * replaces `marginBottom`, and `p` replaces `px`) or if the lower one sets the value for a single
+ * platform. `undefined` removes a property.
  */
 export function layRecord(lower: StyleRecord, upper: StyleRecord): StyleRecord {
   const result = without(lower as Values, upper as Values);

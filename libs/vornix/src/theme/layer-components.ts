@@ -3,12 +3,12 @@ import type { ComponentKey, ComponentTheme, Variant } from "vornix/ui/style/them
 import { layRecord } from "./lay-record";
 import { squareRecord, squareSlot } from "./square-corners";
 
-/** What a brand says of a slot: only what differs from the shared one. `null` cancels that whole. */
+/** A brand's changes to a shared variant. `null` removes all its styles. */
 type OwnSlot = Variant | null;
 
 export type OwnSlots = Readonly<Record<string, OwnSlot>>;
 
-/** A brand's slots, by the kind of element that they style. */
+/** A brand's changes to the shared styles, by kind of element. */
 export type OwnComponents = {
   readonly [Key in ComponentKey]?: Omit<ComponentTheme, "variants"> & { variants?: OwnSlots };
 };
@@ -18,7 +18,7 @@ export interface SharedKind extends ComponentTheme {
   variants: Record<string, Variant>;
 }
 
-/** The shared slots, while a brand's theme is being made of them. */
+/** The shared styles, by kind of element. `layBrand` merges the brand's changes into them. */
 export type SharedComponents = Partial<Record<ComponentKey, SharedKind>>;
 
 const isBare = (slot: Variant) => typeof slot === "number" || typeof slot === "string";
@@ -35,15 +35,15 @@ function laySlot(lower: Variant | undefined, upper: OwnSlot): Variant {
 }
 
 /**
- * One kind's slots with a brand's over them. There are hundreds, and a screen asks for few, so each
- * is laid when it is first read.
+ * Merges a brand's variants into the shared ones. There are hundreds, and a screen uses only a few,
+ * so each is merged when it is first read.
  */
 function laySlots(
   shared: Record<string, Variant | undefined>,
   layers: readonly OwnSlots[],
   isSquare: boolean,
 ): Record<string, Variant> {
-  // Whoever lists the slots finds those that only the brand has, too.
+  // Adds the names of variants that only the brand has, so that they are listed too.
   for (const layer of layers)
     for (const name in layer) if (!(name in shared)) shared[name] = undefined;
 
@@ -63,8 +63,8 @@ function laySlots(
 }
 
 /**
- * Lays a brand's slots over the shared ones, slot by slot and property by property. Where corners
- * are square, those of the shared slots are, too; texts have none.
+ * Merges a brand's styles into the shared ones, variant by variant and property by property. With
+ * `hasSquareCorners`, the shared styles lose their rounded corners first.
  */
 export function layBrand(
   components: SharedComponents,

@@ -1,9 +1,9 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 
-/** What both phones have, where the web keeps the shared slot's value. */
+/** Applies a style on iOS and Android, but not on the web. */
 export const onPhones = (record: StyleRecord) => ({ _ios: record, _android: record });
 
-/** The fill of a gift card on the web; phones draw it from the brand's colour tokens. */
+/** The background of gift cards on the web. Phones use the brand's colour tokens instead. */
 export const giftCardOnWeb = (background: string) => ({
   _web: { bg: null, style: { backgroundImage: background } },
 });

@@ -17,7 +17,7 @@ type SlotName =
   | SlotsOf<typeof pictures>
   | keyof ReturnType<typeof kitTexts>;
 
-/** Screens name them for whoever themes them; no brand does so yet. */
+/** Variants that screens use, but that no theme defines yet. */
 type BareSlot =
   | "OrderInfoBannerCartIconBox"
   | "bodyM"
@@ -51,10 +51,10 @@ type BareSlot =
   | "terms_conditions_container"
   | "togoDeliveryOrderSettingsEditCTAText";
 
-/** What the kit's own elements know, whatever the theme says. */
+/** Variants that the UI kit defines itself. */
 type KitVariant = "solid" | "outline" | "ghost" | "link" | "underlined" | "unstyled";
 
-/** Tells the kit's elements which named styles there are. */
+/** Adds all variants to the type of the UI kit's `variant` prop. */
 declare module "vornix/ui/style/style-types" {
   interface ThemeTokens {
     variant: SlotName | BareSlot | KitVariant;

@@ -12,7 +12,7 @@ test.each(Object.entries(themes))("%s: the kit can read every style", (_name, th
   expect(unreadableStyles(theme, "android")).toEqual([]);
 });
 
-/** Screens spread these on other elements without calling anything. */
+/** Screens read these variants as objects and spread them on other elements. */
 const readByPath: Partial<Record<keyof ThemeComponents, string[]>> = {
   ActionsheetContent: [
     "myAccount_editFields_actionSheetContent",
@@ -53,17 +53,20 @@ const readByPath: Partial<Record<keyof ThemeComponents, string[]>> = {
   ],
 };
 
-test.each(Object.entries(themes))("%s: slots that are read whole are records", (_name, theme) => {
-  const others = Object.entries(readByPath).flatMap(([kind, names]) =>
-    names.filter(
-      (name) =>
-        typeof theme.components[kind as keyof ThemeComponents]?.variants?.[name] !== "object",
-    ),
-  );
-  expect(others).toEqual([]);
-});
+test.each(Object.entries(themes))(
+  "%s: variants that screens read as objects aren't functions",
+  (_name, theme) => {
+    const others = Object.entries(readByPath).flatMap(([kind, names]) =>
+      names.filter(
+        (name) =>
+          typeof theme.components[kind as keyof ThemeComponents]?.variants?.[name] !== "object",
+      ),
+    );
+    expect(others).toEqual([]);
+  },
+);
 
-test("a square-cornered brand refuses the corners that a screen asks for, others pass them on", () => {
+test("a brand with square corners ignores the radius that a screen sets, and the others apply it", () => {
   const corners = (theme: Theme, kind: keyof ThemeComponents) => {
     const slot = theme.components?.[kind]?.variants?.borderRadiusValue;
     return typeof slot === "function" && slot({ radiusValue: 12 }).borderRadius;
@@ -75,7 +78,7 @@ test("a square-cornered brand refuses the corners that a screen asks for, others
   expect(ThemeRegistry.themeJX.colors.errorDialogModalBorderRadius).toBe(0);
 });
 
-/** A button's fill and its label, where the slot gives a fill. */
+/** Returns the contrast between label and fill for all buttons that have a fill. */
 function labelsOnFills(theme: Theme) {
   return Object.entries(theme.components?.Button?.variants ?? {}).flatMap(([name, slot]) => {
     const records = typeof slot === "function" ? propSets.map(slot) : [slot as StyleRecord];
@@ -87,7 +90,7 @@ function labelsOnFills(theme: Theme) {
 
 const { themeWJ: _themeWJ, ...drawnOnPhones } = themes;
 
-/** One brand fixes teal on white, which comes to 2.92. */
+/** The lowest accepted contrast. One brand prescribes white and teal, which have 2.92. */
 const legible = 2.9;
 
 test.each(Object.entries(drawnOnPhones))("%s: every button's label can be read", (_name, theme) => {

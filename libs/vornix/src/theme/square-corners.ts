@@ -1,14 +1,14 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { Variant } from "vornix/ui/style/theme-types";
 
-/** Squares the corners of a slot, for brands that have no others. */
+/** Removes the rounded corners of a variant. */
 export function squareSlot(name: string, slot: Variant): Variant {
   if (typeof slot === "function") return (props) => squareRecord(slot(props));
   if (typeof slot === "object") return squareRecord(slot);
   return /radius/i.test(name) ? 0 : slot;
 }
 
-/** Squares the corners of a record. Round buttons stay round. */
+/** Removes the rounded corners of a record. Fully round elements stay round. */
 export function squareRecord(record: StyleRecord): StyleRecord {
   let squared: Record<string, unknown> | undefined;
   for (const key in record) {

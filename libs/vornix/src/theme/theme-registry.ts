@@ -11,7 +11,10 @@ import { theme as themeQN } from "./qn/theme";
 import { theme as themeUZ } from "./uz/theme";
 import { theme as themeWJ } from "./wj/theme";
 
-/** Every brand's theme and the base tokens under the names by which the app and the web pages know them. */
+/**
+ * The themes of all brands, and the tokens that they share. The app and the web pages use these
+ * names.
+ */
 export const ThemeRegistry = {
   base,
   themePQ,

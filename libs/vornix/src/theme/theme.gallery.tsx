@@ -171,7 +171,7 @@ const Cards = () => (
   </Section>
 );
 
-/** A sheet's ground, without the sheet, which would cover the page. */
+/** Shows only the content of a sheet, because an open sheet would cover the page. */
 function Sheet() {
   const ground = useToken<StyleRecord>(
     "components.ActionsheetContent.variants",
@@ -202,7 +202,7 @@ const Dialogs = () => (
   </Section>
 );
 
-/** A brand on one page. */
+/** Shows the texts, colours and elements of a brand on one page. */
 export const Brand = () => (
   <MenuStage isScreen>
     <Box bg="customMobileHeaderBG" p={3} shadow={1}>

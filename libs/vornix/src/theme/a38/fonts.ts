@@ -1,6 +1,6 @@
 import { family } from "../font-weights";
 
-/** Running text in one family, section titles and calls to action in the brand's own. */
+/** One font family for body text, and the brand's own font for titles and main buttons. */
 export const fontConfig = {
   Barlow: family(
     ["Barlow-Light", [100, 200]],

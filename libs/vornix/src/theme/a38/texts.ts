@@ -11,7 +11,7 @@ const sectionTitle = { fontFamily: "A38-Bold", fontSize: 24 };
 const callToAction = { fontFamily: "A38-Regular", fontSize: 20 };
 const choiceHeading = { fontWeight: 500, _web: { fontSize: { base: "md", md: "2xl" } } };
 
-/** Lines of the confirmation's receipt. */
+/** The amounts on the order confirmation. */
 const light = { fontFamily: "A38-Light", fontSize: { base: 18, lg: 22 }, letterSpacing: -0.5 };
 const bold = { ...light, fontFamily: "A38-Bold" };
 const total =
@@ -23,7 +23,7 @@ const total =
     letterSpacing: { base: -0.5, lg: -1 },
   });
 
-/** The brand's own face for titles and calls to action; running text in warm greys. */
+/** The brand's own font for titles and main buttons, and warm greys for body text. */
 export const texts = {
   // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {
@@ -72,7 +72,7 @@ export const texts = {
   },
   temperatureSelectLabel: { color: "#B0B0B0" },
 
-  // An order and its way to the guest
+  // Orders
   cartHeaderOrderType: warmGrey,
   cartItemMenuName: ({ inOrderDetails }: SlotProps) => ({
     color: inOrderDetails ? "role.muted" : "menuItemNameColor",

@@ -6,7 +6,7 @@ const green = "#73994A";
 const warmGrey = "#70695C";
 
 testLooks(theme, [
-  // Square corners, but for those that a screen or the slot itself asks for.
+  // Corners are square, except in variants of the brand that use the screen's radius.
   ["View.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 0 }],
   [
     "Pressable.mpPayCTA",
@@ -56,12 +56,12 @@ testLooks(theme, [
     { backgroundColor: "#BCBCBC", borderColor: "#BCBCBC", minWidth: "70%" },
   ],
 
-  // Weight 500 is bolder than 600 here.
+  // In this font, weight 500 is bolder than 600.
   ["Text.cartItemMenuName", {}, { fontFamily: "Barlow-Bold", fontSize: 17 }],
   ["Text.cartItemMenuName", { inOrderDetails: true }, { color: warmGrey }],
   ["Text.subSectionHeaderText", {}, { color: "#303030", fontFamily: "Barlow-SemiBold" }],
 
-  // The brand's own face
+  // The brand's own font
   ["Text.categoryFontSize", {}, { fontFamily: "A38-Regular", fontSize: 26 }],
   ["Text.categoryFontSize", {}, { fontSize: 36 }, { at: "md" }],
   ["Text.addBtnText", { addButtonText: "12345678" }, { fontSize: 18, maxWidth: 70 }],

@@ -5,13 +5,13 @@ import { fixedTokens, indicatorBannerColors, measureTokens } from "./fixed-token
 
 type Scale = Record<number, ColorValue>;
 
-/** What sets a brand's colours apart; everything else is the same for all. */
+/** The colours that a brand defines. All others are the same for all brands. */
 export type BrandPalette = {
   scales: Record<Exclude<ColorScaleName, "light">, Scale>;
   roles: Partial<ColorRoles> & Pick<ColorRoles, "accent" | "accentDark" | "action" | "heading">;
-  /** Tokens for which the brand departs from their role. */
+  /** Tokens whose colour differs from that of their role. */
   tokens?: Partial<Record<RoleToken | keyof typeof fixedTokens, ColorValue>>;
-  /** What text is written in where its own colour is too pale to be read on the brand's grounds. */
+  /** Darker colours for texts, by the colour that is too pale to be readable. */
   inks?: Readonly<Record<ColorValue, ColorValue>>;
 };
 
@@ -58,7 +58,7 @@ const sharedRoles = {
   backdrop: "rgba(0, 0, 0, 0.5)",
 };
 
-/** Builds the colour section of a brand's theme: scales, then one entry for each token. */
+/** Returns the colours of a brand's theme: its scales, and a colour for each token. */
 export function brandColors(palette: BrandPalette, hasSquareCorners: boolean) {
   const role: ColorRoles = {
     ...sharedRoles,

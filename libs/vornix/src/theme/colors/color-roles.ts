@@ -1,50 +1,50 @@
-/** A colour as a style may name it: a literal, a token, or a step of a scale ("primary.100"). */
+/** A colour in a style: a literal, a token, or a step of a scale ("primary.100"). */
 export type ColorValue = string;
 
 /**
- * The parts that colours play in the app. A brand fills this table once; every colour token
- * that a screen names stands for one of these roles.
+ * The roles of colours in the app. Each brand sets the colours of the roles, and each colour token
+ * that a screen uses has one of the roles.
  */
 export type ColorRoles = {
-  /** The brand's own colour: main buttons, chosen tabs, prices. */
+  /** The brand's main colour: main buttons, selected tabs, prices. */
   accent: ColorValue;
-  /** The accent's darker neighbour: pressed buttons, ends of gradients. */
+  /** A darker accent: pressed buttons, ends of gradients. */
   accentDark: ColorValue;
   /** Links and secondary buttons. */
   action: ColorValue;
-  /** A second brand colour for small marks: dots, badges, the line under a chosen tab. */
+  /** A second brand colour for small marks: dots, badges, the line under a selected tab. */
   highlight: ColorValue;
   /** Text and icons on accent, action and highlight. */
   onAccent: ColorValue;
-  /** The ground of a screen. */
+  /** The background of a screen. */
   page: ColorValue;
-  /** The page colour, fully transparent: the far end of fades. */
+  /** The page colour, fully transparent, for gradients that fade out. */
   pageFade: ColorValue;
   /** Cards, sheets and dialogs on the page. */
   card: ColorValue;
-  /** A tinted area: section headers, notes, chosen rows. */
+  /** A tinted area: section headers, notes, selected rows. */
   panel: ColorValue;
   /** A neutral grey area: fields, placeholders, gaps between sections. */
   section: ColorValue;
   /** The bar at the top of a screen. */
   header: ColorValue;
-  /** Titles on that bar. */
+  /** Titles on the header. */
   onHeader: ColorValue;
   /** Titles in the brand's dark colour. */
   heading: ColorValue;
-  /** The darkest running text. */
+  /** The darkest body text. */
   text: ColorValue;
-  /** Running text of a softer black. */
+  /** Body text in a softer black. */
   body: ColorValue;
   /** Secondary text. */
   muted: ColorValue;
-  /** Placeholders and text that is switched off. */
+  /** Placeholders and disabled text. */
   faint: ColorValue;
-  /** Rules, borders and dividers. */
+  /** Borders and dividers. */
   line: ColorValue;
   /** Wide, pale bands between sections. */
   lineSoft: ColorValue;
-  /** The fill of a button that can't be used. */
+  /** The fill of a disabled button. */
   disabled: ColorValue;
   error: ColorValue;
   errorFill: ColorValue;
@@ -52,7 +52,7 @@ export type ColorRoles = {
   /** Dark areas: tooltips, banners, strips over pictures. */
   dark: ColorValue;
   onDark: ColorValue;
-  /** The veil behind dialogs and sheets. */
+  /** The overlay behind dialogs and sheets. */
   backdrop: ColorValue;
 };
 

@@ -7,7 +7,7 @@ import { menuTokens } from "./tokens/menu-tokens";
 import { orderTokens } from "./tokens/order-tokens";
 import { restaurantTokens } from "./tokens/restaurant-tokens";
 
-/** The role that every colour token plays. */
+/** The role of each colour token. */
 export const tokenTables = [
   commonTokens,
   restaurantTokens,
@@ -20,7 +20,7 @@ export type ColorScaleName = "primary" | "secondary" | "light" | "info" | "backg
 
 type KitColor = "white" | "black" | "transparent" | `red.${number}` | `gray.${number}`;
 
-/** Every name under which a style or a widget may ask for a colour. */
+/** All colour names that styles and widgets can use. */
 export type ColorToken =
   | RoleToken
   | keyof typeof fixedTokens
@@ -33,5 +33,5 @@ type KeyOfAny<Table> = Table extends unknown ? keyof Table : never;
 
 export type RoleToken = KeyOfAny<(typeof tokenTables)[number]>;
 
-/** Numbers that screens look up in the same place as colours. */
+/** Numbers that are stored among the colours. */
 export type MeasureToken = keyof ReturnType<typeof measureTokens>;

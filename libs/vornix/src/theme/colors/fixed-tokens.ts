@@ -1,4 +1,7 @@
-/** Tokens that are the same in every brand: what belongs to card schemes, sign-in partners and films over pictures. */
+/**
+ * Colours that are the same for all brands: card schemes, sign-in partners, and overlays on
+ * pictures.
+ */
 export const fixedTokens = {
   appleSocialSignInBGColor: "#000000",
   facebookSocialSignInBGColor: "#1877F2",
@@ -25,12 +28,12 @@ export const fixedTokens = {
   jwcOrderAheadImgOverlayShade: "rgba(0, 0, 0, 0.55)",
 } as const;
 
-/** The ribbons of dishes, by the code of what a dish contains or is known for. */
+/** Colours of the banners on dishes. A key ends with an indicator's code, or with `Default`. */
 export const indicatorBannerColors: Record<string, string> = {
   indicatorBannerColor_Default: "#606060",
 };
 
-/** Radii and paddings that screens look up among the colours. Square-cornered brands have no radius. */
+/** Radii and paddings that screens read from the colours. With square corners, the radii are 0. */
 export function measureTokens(squareCorners: boolean) {
   const radius = squareCorners ? 0 : 8;
   return {

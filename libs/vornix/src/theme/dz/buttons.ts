@@ -5,7 +5,7 @@ import type { OwnComponents } from "../layer-components";
 const accent = { bg: "primary.100", borderColor: "primary.100" } satisfies StyleRecord;
 const tallOnWeb = { _web: { minHeight: "48px" } } satisfies StyleRecord;
 
-/** Dark red; a waitlist that can't be joined is a grey outline. */
+/** Dark red buttons. The disabled waitlist button is a grey outline. */
 export const buttons = {
   Button: {
     variants: {

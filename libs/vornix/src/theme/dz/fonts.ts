@@ -1,6 +1,6 @@
 import { family } from "../font-weights";
 
-/** Narrow capitals for headings over a wide text face. */
+/** A narrow font for headings, and a wide one for all other texts. */
 export const fontConfig = {
   Montserrat: family(
     ["Montserrat-Light", [100, 200]],

@@ -11,7 +11,7 @@ const capitals = {
 const choiceHeading = { ...capitals, fontSize: { base: "2xl", md: 32 } } satisfies StyleRecord;
 const filledValue = { color: "role.body" } satisfies StyleRecord;
 
-/** Narrow capitals for titles, larger than elsewhere, and dark red for what can be touched. */
+/** Large titles in narrow capitals, and dark red for buttons and links. */
 export const texts = {
   errorDialogBoxTitle: { fontSize: 24 },
   headerTitle: { fontSize: 24 },
@@ -27,7 +27,7 @@ export const texts = {
   menuItemDetailsPropertyAccordionHeading: { ...choiceHeading, _web: { letterSpacing: -0.3 } },
   skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
 
-  // An order and its way to the guest
+  // Orders
   confirmationHowToText: { color: { base: "#494949", lg: "#484238" } },
   confirmationMarketingTitle: { color: "#55111E" },
   confirmationOrderTotal: accentOnWeb,
@@ -81,7 +81,7 @@ export const texts = {
     prevMonthButtonDisabled ? {} : { color: "role.body" },
   myAccountLocationCardHeader: { fontFamily: "Montserrat-Medium", letterSpacing: -0.3 },
   myAccount_MenuListItem_cardText_title: { letterSpacing: -0.3, lineHeight: 4 },
-  // Phones have no black sheets.
+  // White only on the web, for the account's black sheets.
   myAccount_edit_fileds_sheet_title: {
     _web: { color: "white" },
     fontSize: 20,

@@ -7,7 +7,7 @@ const cardLabel = ({ isLocationSearch }: SlotProps) => ({
 });
 const headerLogin = { base: "#A2402A", lg: "#54301A" } as const;
 
-/** Burnt orange, in wide buttons. */
+/** Wide buttons in burnt orange. */
 export const buttons = {
   Button: {
     variants: {

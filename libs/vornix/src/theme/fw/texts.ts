@@ -15,7 +15,7 @@ const checkAction = {
   _web: { mb: { base: 4, md: 3.5 }, mt: { base: 5, md: 4 } },
 } satisfies StyleRecord;
 
-/** Condensed titles without capitals, and burnt orange for what can be touched. */
+/** Condensed titles without capitals, and burnt orange for buttons and links. */
 export const texts = {
   headerTitle: { fontSize: 20, fontWeight: 500 },
 
@@ -32,7 +32,7 @@ export const texts = {
   nutritinalInfo: { fontSize: { base: "md", md: "lg" }, fontWeight: 500 },
   skuMenuItemDetailsPropertyAccordionHeading: { ...choiceHeading, fontSize: 18 },
 
-  // An order and its way to the guest
+  // Orders
   confirmationMarketingTitle: { color: "#4D2C42" },
   confirmationPickupDateTimeTitle: { py: 0, _web: { lineHeight: 3 } },
   confirmationThankYouDetailTitle: { color: "#484238" },

@@ -3,7 +3,7 @@ import { testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const orange = "#C16436";
-/** The same, as text. */
+/** A darker orange, which texts use. */
 const ink = "#A0532D";
 
 testLooks(theme, [

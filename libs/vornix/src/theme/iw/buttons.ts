@@ -4,7 +4,7 @@ import type { OwnComponents } from "../layer-components";
 
 const orderOnline = { p: 0, _text: { m: 2 } } satisfies StyleRecord;
 
-/** Square and bronze; the web lays a sheen over the main calls to action. */
+/** Square, bronze buttons. On the web, the main ones have a gradient. */
 export const buttons = {
   Button: {
     variants: {

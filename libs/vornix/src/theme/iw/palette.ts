@@ -42,7 +42,7 @@ export const palette = {
     orderConfirmationBackground: "role.page",
     menuDetailAccordionDownArrowColor: "white",
     menuDetailAccordionTextColor: "white",
-    // White titles stand on these.
+    // Backgrounds of white titles.
     addCreditCard_headerBackgroundColor: "primary.100",
     nonExpandedAccordionBackground: "primary.100",
     paymentOptionsAddEditCCModalHeaderBackgroundColor: "primary.100",

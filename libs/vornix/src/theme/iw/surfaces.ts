@@ -8,7 +8,7 @@ const parchment = { bg: "role.panel" } satisfies StyleRecord;
 const spinner = { _web: { my: { base: 5, md: 4 } } };
 const cornersAsAsked = { variants: { borderRadiusValue } };
 
-/** Parchment sheets and cards. Small panels keep the corners that a screen asks for. */
+/** Sheets and cards in the colour of parchment. Small panels keep the radius that a screen sets. */
 export const surfaces = {
   ActionsheetContent: {
     variants: {

@@ -25,7 +25,7 @@ export const texts = {
   menuItemDetailsPropertyAccordionHeading: choiceHeading,
   skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
 
-  // An order and its way to the guest
+  // Orders
   checkAmount: { fontSize: 14, lineHeight: 4 },
   checkText: { fontSize: 14, lineHeight: 4 },
   confirmationDeliveryAddressTitle: { _web: { lineHeight: 3 } },

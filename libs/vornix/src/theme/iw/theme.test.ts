@@ -3,12 +3,12 @@ import { testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const bronze = "#6F644F";
-/** The same, as text. */
+/** A darker bronze, which texts use. */
 const ink = "#685E4A";
 const parchment = "#E2DBCC";
 
 testLooks(theme, [
-  // Square, but for what a screen or the slot itself rounds.
+  // Corners are square, except in variants that use the screen's radius.
   ["View.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 0 }],
   ["Select.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 8 }],
   ["View.myAccount_orderHistoryCard_container", {}, { backgroundColor: "#F5F0E7", flex: 1 }],

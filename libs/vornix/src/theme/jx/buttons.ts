@@ -7,7 +7,10 @@ const pressed = "primary.200";
 const touched = { _hover: { bg: hovered }, _pressed: { bg: pressed } } satisfies StyleRecord;
 const whiteAction = { bg: "white", borderColor: "secondary.300" } satisfies StyleRecord;
 
-/** Restaurant cards order through an outline that fills when it is touched. */
+/**
+ * The order button of restaurant cards. It is an outline, which is filled while the button is
+ * hovered or pressed.
+ */
 const cardButton = {
   ...whiteAction,
   borderWidth: 1,
@@ -146,7 +149,7 @@ const pressables = {
   trackOrderCTA: { borderRadius: 8 },
 } satisfies OwnSlots;
 
-/** Square, red, and darker under the finger. */
+/** Square, red buttons that are darker while pressed. */
 export const buttons = {
   Button: { variants: brandButtons },
   Pressable: { variants: pressables },

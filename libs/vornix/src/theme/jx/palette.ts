@@ -34,7 +34,7 @@ export const palette = {
     dark: "#000000",
   },
   tokens: {
-    // Headings of a dish's choices are white throughout.
+    // The headings of option groups are always white.
     nonExpandedAccordionBackground: "#303030",
     menuDetailAccordionDownArrowColor: "#FFFFFF",
     menuDetailAccordionTextColor: "#FFFFFF",

@@ -4,7 +4,7 @@ import { onPhones } from "../on-phones";
 
 const tallOnWeb = { _web: { minHeight: "48px" } };
 
-/** Filled in leather brown; what can't be used turns into a grey outline. */
+/** Brown buttons. Disabled ones are grey. */
 export const buttons = {
   Button: {
     variants: {

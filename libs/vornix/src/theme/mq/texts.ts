@@ -47,7 +47,7 @@ export const texts = {
   noThanksText: { _web: { fontSize: 24, mt: 5 } },
   skuMenuItemDetailsPropertyAccordionHeading: { fontFamily: "heading", fontWeight: 500 },
 
-  // An order and its way to the guest
+  // Orders
   confirmationDeliveryAddressTitle: strong,
   confirmationDeliveryDateTimeTitle: strong,
   confirmationDeliveryGuestsTitle: strong,

@@ -3,7 +3,7 @@ import { testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const brown = "#A1784D";
-/** The same, as text. */
+/** A darker brown, which texts use. */
 const ink = "#82613E";
 
 testLooks(theme, [

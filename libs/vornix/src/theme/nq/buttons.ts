@@ -5,7 +5,7 @@ const darkerUnderMouse = { _hover: { bg: "#671B63" }, _pressed: { bg: "primary.1
 const tallOnWeb = { _web: { minHeight: "48px" } };
 const boldLabel = { _text: { fontFamily: "headingSecondary" } };
 
-/** On the web, the face sits at another height on a Mac. */
+/** On the web, the font's vertical position differs on macOS. */
 const orderOnline =
   (fromLg: { mb: number; onWeb: number | string }) =>
   ({ isMacOS }: SlotProps) => ({
@@ -26,7 +26,7 @@ const orderOnline =
     },
   });
 
-/** Purple fills and outlines, teal for links and second choices, labels set close. */
+/** Purple buttons, and teal for links and secondary buttons. Labels have tight letter spacing. */
 export const buttons = {
   Button: {
     variants: {

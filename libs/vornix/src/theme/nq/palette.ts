@@ -35,7 +35,7 @@ export const palette = {
     dark: "#481445",
   },
   tokens: {
-    // White titles stand on these two.
+    // Backgrounds of white titles.
     allLocationsSelectBgDesktop: "primary.100",
     allLocationsSelectBgMobile: "primary.100",
   },

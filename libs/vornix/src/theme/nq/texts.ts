@@ -23,7 +23,7 @@ const greyWhenUnavailable = ({ isUnavailable }: SlotProps) =>
 const calendarStep = ({ disabled }: SlotProps) =>
   ({ color: disabled ? "transparent" : "role.body" }) satisfies StyleRecord;
 
-/** Titles and labels in tight bold letters, teal for links. */
+/** Bold titles and labels with tight letter spacing, and teal for links. */
 export const texts = {
   // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {
@@ -75,7 +75,7 @@ export const texts = {
   },
   youMayLikeText: { fontSize: "xl", letterSpacing: -1 },
 
-  // An order and its way to the guest
+  // Orders
   addMoreItemsText: { fontSize: 18, letterSpacing: -1, lineHeight: 6 },
   cartHeaderLocationName: { fontSize: 16 },
   cartHeaderOrderType: { fontSize: 16 },
@@ -173,7 +173,7 @@ export const texts = {
     _web: {
       alignSelf: "flex-start",
       borderBottomWidth: 1,
-      // Browsers don't shrink a text to fit: on the smallest phones a date has no more room.
+      // Browsers don't shrink a text to fit, and on the smallest phones a date would be too wide.
       fontSize: "min(14px, 3.5vw)",
       mt: 1,
       pt: 0,

@@ -4,11 +4,11 @@ import { theme } from "./theme";
 
 const purple = "#8F278A";
 const teal = "#00A9A1";
-/** The same, as text. */
+/** A darker teal, which texts use. */
 const ink = "#00817B";
 
 testLooks(theme, [
-  // Fields are square among round cards and buttons.
+  // Fields have square corners, and cards and buttons have round ones.
   ["Input.unstyled", {}, { borderRadius: 0, fontFamily: "Now-Medium" }],
   ["Input.myAccountInputForm", {}, { borderRadius: 0, fontFamily: "Now-Regular" }],
   ["Box.giftCardContainer_Box", { radiusValue: 8 }, { borderRadius: 8, paddingTop: 4 }],
@@ -49,7 +49,7 @@ testLooks(theme, [
     { backgroundColor: "#A2402A", borderRadius: 8, paddingLeft: 20 },
   ],
 
-  // A face by itself: a weight beside it changes nothing.
+  // A font that is set by its own name ignores the weight.
   ["Text.headerText", { fontWeight: 100 }, { color: ink, fontFamily: "Now-Bold" }],
   [
     "Text.addBtnText",

@@ -13,19 +13,19 @@ import { sharedComponents } from "./shared/components";
 type Groups = Partial<Record<keyof typeof surfaces, Readonly<Record<string, string>>>>;
 
 interface Brand extends Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "fontWeights" | "web"> {
-  /** The colour scales, which a brand's pages share with its app. */
+  /** The colour scales, which the web pages share with the app. */
   scales: BrandPalette["scales"] & { light?: Readonly<Record<number, string>> };
   surfaces?: Groups;
   /** Colours of single widgets. */
   colors: Partial<Record<RoleToken, ColorValue>> & { globalMessageBannerPadding?: number };
   corners?: "round" | "square";
-  /** What the brand's slots say beyond those of all palettes, lowest first. */
+  /** The brand's changes to the shared variants. Later entries override earlier ones. */
   slots: readonly OwnComponents[];
 }
 
 const squareCorners = () => ({ borderBottomRadius: 0, borderRadius: 0, borderTopRadius: 0 });
 
-/** The group's own pages read colours off the palette. */
+/** Replaces names of colours by their values, because the group's own pages read the values. */
 function withLiterals<Colors extends object>(colors: Colors): Colors {
   const literals = Object.entries(colors).map(([name, value]) => [
     name,
@@ -34,7 +34,7 @@ function withLiterals<Colors extends object>(colors: Colors): Colors {
   return Object.fromEntries(literals);
 }
 
-/** Lays a brand's sections over what all palettes share. */
+/** Merges a brand's palette with what all palettes share. */
 export function createPalette(brand: Brand) {
   const { scales, surfaces: own = {}, colors, corners = "round", slots, ...sections } = brand;
   const isSquare = corners === "square";

@@ -18,7 +18,7 @@ const texts = kitTexts({
   button: "medium",
 });
 
-/** Narrow capitals, which need more height than other letters to be as wide. */
+/** A narrow font, which needs larger sizes than other fonts. */
 const narrow = { fontFamily: "headingSecondary", fontSize: steps("3xl", "5xl") };
 
 export const theme = createPalette({
@@ -43,7 +43,7 @@ export const theme = createPalette({
     searchThisAreaBg: "primary.100",
     searchCurrentLocation: "primary.100",
     searchResultsName: "light.75",
-    // Three kinds of orders side by side above the search
+    // Three tabs for order types above the search
     locationSearchTitle: "#2A2C25",
     locationSearchSubTitle: "#2A2C25",
     locationSearchActiveTab: "primary.100",
@@ -77,7 +77,7 @@ export const theme = createPalette({
             lineHeight: "xl",
           },
           hyperlink: { ...texts.hyperlink, fontWeight: "medium" },
-          // A line as high as its letters: the others' would lay two lines over each other.
+          // The shared line height is too small for this font: lines would overlap.
           subTitle: {
             ...texts.subTitle,
             fontFamily: "headingSecondary",

@@ -51,7 +51,7 @@ export const theme = createPalette({
     cartNoOfItemsText: "#963E2A",
     cartPhoneNumber: brown,
 
-    // The site's dialogs have dark titles.
+    // On the web, dialogs have dark titles.
     paymentOptionsAddEditCCModalHeaderBackgroundColor: "background.100",
   },
   slots: [

@@ -25,7 +25,7 @@ const rowAction = {
   _web: { mt: { lg: "2px" } },
 };
 
-/** The letters sit high in their line. */
+/** The font sits high in its line, so the paddings above and below differ. */
 const padding = {
   sm: { paddingBottom: "9px", paddingTop: 11 },
   lg: { paddingBottom: [14, 14, 13, 13], paddingTop: [4, 4, 15, 15] },

@@ -11,7 +11,9 @@ import { theme as themeQN } from "./qn";
 import { theme as themeUZ } from "./uz";
 import { theme as themeWJ } from "./wj";
 
-/** Every brand's palette and the base tokens under the names by which the web pages know them. */
+/**
+ * The web palettes of all brands, and the tokens that they share. The web pages use these names.
+ */
 export const PaletteRegistry = {
   base,
   themePQ,

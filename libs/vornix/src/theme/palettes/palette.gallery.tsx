@@ -84,7 +84,7 @@ const Buttons = () => (
   </Box>
 );
 
-/** What a brand's web pages draw with. */
+/** Shows the colours, texts and buttons of a brand's web pages. */
 export function Palette() {
   const [theme, setTheme] = useState<Theme>();
   useEffect(() => {

@@ -22,7 +22,7 @@ const brands = Object.entries<Theme>(palettes).map(([name, palette]) => ({
 }));
 
 test.each(brands)(
-  "$code: nothing names a colour, a size or a weight that isn't there",
+  "$code: all colours, sizes and weights that the styles name exist",
   async ({ code }) => {
     const theme = await loadWebTheme(code);
     expect(unreadableStyles(theme, "ios")).toEqual([]);
@@ -34,7 +34,7 @@ test.each(brands)(
   },
 );
 
-/** The faces that a theme's texts are drawn with. */
+/** Returns the fonts of a theme's texts. */
 function facesOf({ components, ...sections }: Theme) {
   const theme = completeTheme(sections, "web");
   const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFace: () => true };
@@ -44,18 +44,18 @@ function facesOf({ components, ...sections }: Theme) {
   );
   return records.map(({ fontFamily, fontWeight = 400 }) => {
     const weight = Number(onScale(theme.fontWeights, fontWeight));
-    // Its stand-in follows.
+    // The fallback fonts follow after a comma.
     return chooseFont(fontFamily as string, weight, false, setting).fontFamily?.split(",")[0];
   });
 }
 
-test.each(brands)("$code: every face has a file", async ({ code }) => {
+test.each(brands)("$code: every font has a file", async ({ code }) => {
   const files = siteFontFiles[code] ?? fontFilesOf(code);
   const faces = new Set(facesOf(await loadWebTheme(code)));
   expect([...faces].filter((face) => !face || !files[face])).toEqual([]);
 });
 
-test.each(brands)("$code: words in a pale grey are drawn in a darker one", async ({ code }) => {
+test.each(brands)("$code: texts in a pale grey get a darker one", async ({ code }) => {
   const theme = completeTheme(await loadWebTheme(code), "web");
   const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFace: () => true };
   const greys = ["light.125", "itemIsFor", "themeTextColor", "cartItemTitle"];
@@ -70,7 +70,7 @@ const slotNames = ({ components = {} }: Pick<Theme, "components">) =>
     Object.keys(variants ?? {}).map((name) => `${kind}.${name}`),
   );
 
-test("a slot that nobody else knows is misspelt", async () => {
+test("every variant's name occurs at least twice, so none is misspelt", async () => {
   const shared = slotNames({ components: pageSlots({}, false) });
   const themes = await Promise.all(brands.map(({ code }) => loadWebTheme(code)));
   const counts = new Map(shared.map((name) => [name, 1]));
@@ -79,7 +79,7 @@ test("a slot that nobody else knows is misspelt", async () => {
   expect([...counts].filter(([, count]) => count === 1)).toEqual([]);
 });
 
-test("a surface leads through the brand's scales to its colour", () => {
+test("the colour of a surface comes from the brand's scales", () => {
   const colorOf = (palette: Theme, name: string) =>
     literalColor(completeTheme(palette, "web").colors, name);
   const selected = "surface.background.OptionTileSelected";
@@ -88,7 +88,7 @@ test("a surface leads through the brand's scales to its colour", () => {
   expect(colorOf(palettes.themeQN, "themeSectionSeparator")).toBe("#D6D6D6");
 });
 
-test("a palette's slot replaces the app's whole, and all others stay", () => {
+test("a palette's variant replaces the app's completely, and all others stay", () => {
   const components = {
     Text: { variants: { title: { color: "red.600", mt: 4 }, caption: { mt: 2 } } },
   } as const;

@@ -53,7 +53,7 @@ export const theme = createPalette({
     checkoutButtonBackgroundColor: "#474F61",
     itemIsForName: "#332C28",
 
-    // The site's dialogs have dark titles.
+    // On the web, dialogs have dark titles.
     editProfile_modalHeaderBackgroundColor: "background.100",
     orderHistoryDetailsHeaderModalBackgroundColor: "background.100",
     paymentOptionsAddEditCCModalHeaderBackgroundColor: "background.100",

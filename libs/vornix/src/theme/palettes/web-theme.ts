@@ -13,7 +13,10 @@ type Module = Promise<{ theme: Theme }>;
 type PagesModule = Promise<{ pages: BrandPages }>;
 type Look = [theme: Module, palette: Module, pages?: PagesModule];
 
-/** A brand's theme for the app, its palette, and what it says of the pages that only the site has. */
+/**
+ * Loads a brand's theme of the app, its palette, and its styles for pages that only the web site
+ * has.
+ */
 const brands: Readonly<Record<string, () => Look>> = {
   PQ: () => [import("../pq/theme"), import("./pq"), import("./pages/brands/pq")],
   DZ: () => [import("../dz/theme"), import("./dz"), import("./pages/brands/dz")],
@@ -37,7 +40,7 @@ function layComponent(lower: ComponentTheme = {}, upper: ComponentTheme = {}): C
   };
 }
 
-/** Lays slots over others. One replaces another of its name whole. */
+/** Merges two sets of styles. A variant replaces a variant of the same name completely. */
 function layComponents(lower: ThemeComponents = {}, upper: ThemeComponents = {}) {
   const components: Partial<Record<ComponentKey, ComponentTheme>> = { ...lower };
   for (const key of Object.keys(upper) as ComponentKey[])
@@ -45,7 +48,7 @@ function layComponents(lower: ThemeComponents = {}, upper: ThemeComponents = {})
   return components;
 }
 
-/** Lays the site's own slots over the app's theme, and the palette over both. */
+/** Merges the app's theme with the styles of the site's own pages, and then with the palette. */
 export function webTheme(theme: Theme, palette: Theme, pages: BrandPages = {}): Theme {
   const { components, web = {}, ...app } = theme;
   const { components: upper, ...sections } = palette;
@@ -57,7 +60,7 @@ export function webTheme(theme: Theme, palette: Theme, pages: BrandPages = {}): 
   };
 }
 
-/** Loads what a brand's web pages draw with. A code without a look of its own gets the default brand's. */
+/** Loads the theme of a brand's web pages. Brands without their own theme get that of PQ. */
 export async function loadWebTheme(conceptCode: string): Promise<Theme> {
   const [theme, palette, pages] = await Promise.all((brands[conceptCode] ?? brands.PQ)());
   return webTheme(theme.theme, palette.theme, pages?.pages);

@@ -1,6 +1,6 @@
 import { family } from "../font-weights";
 
-/** One family for everything: the weight alone tells titles from text. */
+/** One font family for titles and all other texts. */
 export const fontConfig = {
   VEZuradod: family(
     ["pq_brotherlight", [100, 200]],

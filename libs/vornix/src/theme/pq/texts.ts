@@ -4,7 +4,7 @@ import type { OwnSlots } from "../layer-components";
 const choiceHeading = { lineHeight: { base: 5, md: 7 } };
 const checkLine = { fontSize: 14, _web: { fontSize: "xs" } };
 
-/** Little stands here: most of what the brands have in common was this one's first. */
+/** Only a few texts differ from those that all brands share. */
 export const texts = {
   addBtnText: ({ addButtonText }: SlotProps) =>
     (addButtonText?.length ?? 0) > 8 ? { fontSize: 13, _web: { fontSize: 10 } } : {},

@@ -11,8 +11,8 @@ const orderOnline = {
 } satisfies StyleRecord;
 
 /**
- * Square and bronze, with a shine on the web. On phones, ordering is outlined and reserving
- * filled; on the web it is the reverse.
+ * Square, bronze buttons, which have a gradient on the web. On phones, order buttons are outlined
+ * and reservation buttons are filled. On the web, it is the other way round.
  */
 export const buttons = {
   Button: {
@@ -58,7 +58,7 @@ export const buttons = {
       restaurantDetails_OrderButtonSection_OrderNowButton: { _web: { bg: null } },
       restaurantDetails_RestWaitlist_JoinWaitlistButton: ({ disabled }: SlotProps) =>
         disabled ? {} : { borderWidth: 0, _web: { style: shine } },
-      // Its label is white.
+      // A dark background for its white label.
       suggestedSearchPill: { bg: "secondary.300", borderWidth: 0 },
     },
   },

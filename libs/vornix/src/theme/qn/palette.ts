@@ -63,7 +63,7 @@ export const palette = {
     nonExpandedAccordionBackground: "primary.100",
     mobileAppAuthBg: "#DED4C6",
     linearGradientHeaderDark: "#000000",
-    // White initials stand on these two.
+    // Backgrounds of the guest's white initials.
     displayImageFallbackBackground: "primary.100",
     homeScreenHeaderAvatarBg: "primary.100",
     mobileOrderDetailsBanner: "#F6F4E0",
@@ -107,12 +107,12 @@ export const palette = {
     reservationsTopTabsBg: "#86714D",
     reservationsTopTabsLabel: "#FFFFFF",
     wineFilterCategoriesBg: "#F6F4E0",
-    // The pictures of the wine lockers end in this night.
+    // The pictures of the wine locker's onboarding fade into this colour.
     wineOnboardingScreenBGColor: "#120D0B",
     wineOnboardingActiveDotColor: "#FFFFFF",
     wineOnboardingInactiveDotColor: "primary.100",
     landingHeading: "#FFFFFF",
-    // These two stand on the black header.
+    // Texts on the black header.
     reserveTableHeaderRightButtonText: "#FFFFFF",
     locationTopTabColor: "primary.125",
   },

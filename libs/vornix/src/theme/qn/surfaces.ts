@@ -7,7 +7,7 @@ const cream = { bg: "#F1ECE6" } satisfies StyleRecord;
 const white = { bg: "white" } satisfies StyleRecord;
 const spinner = { my: 4, _web: { my: { base: 5, md: 4 } } };
 
-/** Cream cards and sheets. Selects alone keep the corners that a screen asks for. */
+/** Cream cards and sheets. Only selects keep the radius that a screen sets. */
 export const surfaces = {
   ActionsheetContent: {
     variants: {

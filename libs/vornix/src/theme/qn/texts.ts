@@ -15,7 +15,7 @@ const choiceHeading = {
 const calendarStep = ({ disabled }: SlotProps) =>
   (disabled ? { color: "transparent" } : ink) satisfies StyleRecord;
 
-/** Light capitals, and bronze for what can be touched. */
+/** Titles in light capitals, and bronze for buttons and links. */
 export const texts = {
   // Menu and dishes
   increaseTextSize: ({ styleSize }: SlotProps) => ({
@@ -44,7 +44,7 @@ export const texts = {
   }),
   skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
 
-  // An order and its way to the guest
+  // Orders
   confirmationOrderTotal: { ...ink, ...bronzeOnWeb },
   confirmationOrderTotalLabel: bronzeOnWeb,
   confirmationThankYouTitle: bronze,

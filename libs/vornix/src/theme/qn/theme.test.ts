@@ -3,17 +3,17 @@ import { testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const bronze = "#86714D";
-/** The same, as text. */
+/** A darker bronze, which texts use. */
 const ink = "#6A593D";
 const cream = "#ECE3CA";
 
 testLooks(theme, [
-  // Corners are square everywhere; a select takes those that a screen asks for.
+  // Corners are square, except on selects, which use the screen's radius.
   ["View.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 0 }],
   ["Select.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 8 }],
   ["View.myAccount_orderHistoryCard_container", {}, { backgroundColor: "#F1ECE6", flex: 1 }],
 
-  // Ordering is outlined and reserving filled.
+  // Order buttons are outlined, and reservation buttons are filled.
   [
     "Button.HomescreenOrderOnlineCta",
     { borderRadiusValue: 8 },

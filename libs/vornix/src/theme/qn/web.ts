@@ -1,7 +1,7 @@
 import type { Theme } from "vornix/ui/style/theme-types";
 import { family, withItalic } from "../font-weights";
 
-/** What this brand's web pages draw in place of the phones' colours and faces. */
+/** Colours and fonts of this brand's web pages that differ from those of the phone app. */
 export const web = {
   colors: {
     primary: { 200: "#B4292D" },

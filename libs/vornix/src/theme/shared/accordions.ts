@@ -4,7 +4,7 @@ import type { Slots } from "./slots";
 
 const rounded = { md: "xl" };
 
-/** The foldable sections of a dish's choices. They round their corners only on wide screens. */
+/** The accordions of a dish's options. They have rounded corners only on wide screens. */
 export const accordions = {
   menuItemAccordion: { borderRadius: { md: 10 } },
   skuSelectorAccordion: ({ isMandatory }: SlotProps) => ({

@@ -2,7 +2,7 @@ import type { SlotProps } from "vornix/ui/style/theme-types";
 import { borderRadiusValue } from "./slot-radii";
 import type { Slots } from "./slots";
 
-/** Boxes: cards, frames and the areas of a screen. */
+/** Variants of `Box`: cards, frames and areas of a screen. */
 export const boxes = {
   borderRadiusValue,
   appMessagesSuccessDialogBorderRadius: 8,
@@ -85,7 +85,7 @@ export const boxes = {
     _web: {
       columnGap: "10px",
       display: "grid",
-      // A button that stands alone takes the whole row.
+      // A single button fills the whole row.
       gridTemplateColumns: { base: "repeat(auto-fit, minmax(40%, 1fr))", md: "1fr" },
     },
   },

@@ -2,7 +2,6 @@ import type { SlotProps } from "vornix/ui/style/theme-types";
 import { borderRadiusValue } from "./slot-radii";
 import type { Slots } from "./slots";
 
-/** Views, rows, stacks and dividers: what holds other elements and keeps them apart. */
 export const views = {
   borderRadiusValue,
   confirmationCardLayout: { borderRadius: 12 },

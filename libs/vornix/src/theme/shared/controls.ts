@@ -2,7 +2,7 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import { borderRadiusValue } from "./slot-radii";
 import type { Slots } from "./slots";
 
-/** The line around a field has to show on the brand's own ground. */
+/** Borders of fields. Their colours must be visible on the brand's background. */
 export const fieldBase = {
   borderColor: "role.line",
   _expanded: { borderColor: "role.muted" },
@@ -10,10 +10,9 @@ export const fieldBase = {
   _invalid: { borderColor: "role.error" },
 } satisfies StyleRecord;
 
-/** What is wrong with a field has to be readable on the brand's own ground, too. */
+/** Error messages of fields. Their colour must be readable on the brand's background. */
 export const fieldError = { _text: { color: "role.error" } } satisfies StyleRecord;
 
-/** Fields, selects, switches and spinners. */
 export const inputs = {
   borderRadiusValue,
   outline: { borderRadius: 4 },

@@ -5,12 +5,11 @@ import type { Slots } from "./slots";
 
 const squarePadding = { bg: "role.card", p: 0 } satisfies StyleRecord;
 
-/** What lies over a screen has one ground and one kind of corners throughout a brand. */
+/** The background and corners of all dialogs, sheets and popovers. */
 export const modalBase = { bg: "role.card", borderRadius: 12 } satisfies StyleRecord;
 export const sheetBase = { bg: "role.card", borderTopRadius: 16 } satisfies StyleRecord;
 export const popoverBase = { bg: "role.card", borderRadius: 8 } satisfies StyleRecord;
 
-/** Dialogs, sheets, popovers and tooltips. */
 export const modalContents = {
   borderRadiusValue,
   editFieldsConfirmationModal: { bg: "role.card", borderRadius: 12, p: 12 },
@@ -44,7 +43,7 @@ export const modalBodies = {
 } satisfies Slots;
 
 export const actionsheetContents = {
-  // As wide as the pages beneath, where the window is wider.
+  // On wide windows, a sheet is as wide as the pages.
   topRounded: { alignSelf: "center", maxWidth: "800px" },
   myAccount_editFields_actionSheetContent: squarePadding,
   myAccount_orderHistoryDetails_actionSheetContent: squarePadding,

@@ -59,16 +59,16 @@ import { waitlistTexts } from "./text/waitlist";
 
 const borderRadius = { borderRadiusValue };
 
-/** A kind of element: what all of it have, and its slots. */
+/** Returns the styles of a kind of element: the base style and the variants. */
 const kind = <Tables extends Slots[]>(baseStyle?: StyleRecord, ...slots: Tables) => ({
   baseStyle,
   variants: joinTables(...slots),
 });
 
 /**
- * The slots that every brand starts from, by the kind of element they style; made anew for each
- * brand, which writes its own into them. Corners stand here although the kit would round them by
- * itself, so that a brand can have them square.
+ * Returns the styles that all brands share, by kind of element. Each call returns a new object,
+ * because `layBrand` changes it for a brand. The radii repeat the UI kit's own, so that brands with
+ * square corners can remove them.
  */
 export const sharedComponents = () => ({
   Accordion: kind(accordionBase, accordions),

@@ -1,6 +1,6 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 
-/** The corners that a screen asks for. A corner it doesn't name stays as it is. */
+/** Applies the radii that a screen passes as props. Corners without a radius stay unchanged. */
 export const borderRadiusValue = ({
   radiusValue,
   topRadiusValue,

@@ -18,10 +18,12 @@ import type { Platform } from "vornix/ui/style/setting";
 import type { Breakpoint, KitProps, VariantName } from "vornix/ui/style/style-types";
 import type { ComponentKey, Theme } from "vornix/ui/style/theme-types";
 
-/** What an element that names a slot finally gets: native values; `label` for the text inside. */
+/** The final native style of an element. `label` is the style of the text inside. */
 type Style = Readonly<Record<string, unknown>>;
 
-/** A slot, the props that a screen passes, what must come of them, and where it holds. */
+/**
+ * A variant, the props that a screen passes, the expected style, and the breakpoint and platform.
+ */
 export type Look = [
   slot: `${ComponentKey}.${string}`,
   props: KitProps,
@@ -46,7 +48,9 @@ function finalStyle(theme: Theme, platform: Platform, [slot, props, , where]: Lo
   return { ...style, label: label && kit.element(kindOf("Text"), label, 0).style };
 }
 
-/** Checks final values of a brand's slots: on both phones, unless a look names its platform. */
+/**
+ * Tests the final styles of a brand's variants, on iOS and Android unless a case names a platform.
+ */
 export function testLooks(theme: Theme, looks: readonly Look[]) {
   test.each(looks)("%s %j", (...look) => {
     const [, , style, where] = look;
@@ -55,7 +59,10 @@ export function testLooks(theme: Theme, looks: readonly Look[]) {
   });
 }
 
-/** For brands whose site writes the buttons of a restaurant's page as their phones do. */
+/**
+ * For brands whose web site shows the buttons of restaurant details in capitals, like the phone
+ * app.
+ */
 export const capitalsOnWeb = ["ActionButtons_CTAButtonLabelText", "OrderButton_LabelText"].map(
   (label): Look => [
     `Text.restaurantDetails_${label}`,

@@ -5,7 +5,7 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps, Theme } from "vornix/ui/style/theme-types";
 import { readValue } from "vornix/ui/style/values";
 
-/** Functions are called as if nothing and as if everything held. */
+/** The props for variants that are functions: once none, and once all flags. */
 export const propSets: SlotProps[] = [
   {},
   {
@@ -30,7 +30,7 @@ export const propSets: SlotProps[] = [
   },
 ];
 
-/** Every style in a record that the kit can make nothing of, such as a colour that the theme lacks. */
+/** Returns the styles in a record that the UI kit can't resolve, such as an unknown colour. */
 function unreadable(record: StyleRecord, setting: Setting, path: string): string[] {
   return Object.entries(record).flatMap(([name, value]) => {
     if (name.startsWith("_")) {
@@ -47,7 +47,7 @@ function unreadable(record: StyleRecord, setting: Setting, path: string): string
   });
 }
 
-/** Names what a theme asks for and doesn't have, in all of its slots. */
+/** Returns the styles in all variants of a theme that the UI kit can't resolve. */
 export function unreadableStyles(theme: Theme, platform: Setting["platform"]) {
   const setting: Setting = {
     theme: completeTheme(theme, platform),

@@ -6,10 +6,10 @@ const sheen = {
   backgroundImage: "linear-gradient(137.78deg, #292D36 21.41%, #414C62 50.06%, #292D36 77.4%)",
 };
 
-/** On phones the label is white. */
+/** On narrow windows, the label is white and needs a fill. */
 const filledBelowLg = { bg: { base: "secondary.300", lg: "transparent" } } satisfies StyleRecord;
 
-/** Square and slate blue; the web lays a sheen over the main calls to action. */
+/** Square, slate blue buttons. On the web, the main ones have a gradient. */
 export const buttons = {
   Button: {
     variants: {

@@ -1,6 +1,6 @@
 import { family } from "../font-weights";
 
-/** One wide family: the weight alone tells titles from text. */
+/** One wide font family for titles and all other texts. */
 export const fontConfig = {
   Montserrat: family(
     ["Montserrat-Light", [100, 200]],

@@ -38,7 +38,7 @@ export const palette = {
     dark: "#202228",
   },
   tokens: {
-    // White titles stand on these.
+    // Backgrounds of white titles.
     addCreditCard_headerBackgroundColor: "role.heading",
     editProfile_modalHeaderBackgroundColor: "role.heading",
     orderHistoryDetailsHeaderModalBackgroundColor: "role.heading",

@@ -9,7 +9,7 @@ const pale = { bg: "#E9EAEC" } satisfies StyleRecord;
 const spinner = { _web: { my: { base: 5, md: 4 } } };
 const cornersAsAsked = { variants: { borderRadiusValue } };
 
-/** Dark sheets over pale grey forms. Small panels keep the corners that a screen asks for. */
+/** Dark sheets, and pale grey forms. Small panels keep the radius that a screen sets. */
 export const surfaces = {
   ActionsheetContent: {
     variants: {

@@ -5,7 +5,7 @@ import { theme } from "./theme";
 const slate = "#485062";
 
 testLooks(theme, [
-  // Square, but for what a screen or the slot itself rounds.
+  // Corners are square, except in variants that use the screen's radius.
   ["View.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 0 }],
   ["Select.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 8 }],
   ["PopoverContent.popoverRadius", { radiusValue: 8 }, { borderRadius: 8 }],

@@ -11,7 +11,7 @@ const joinButton = {
   width: { base: "100%", lg: "282px" },
 };
 
-/** Red fills, thick outlines and labels in the heavier face. */
+/** Red buttons with thick outlines and bold labels. */
 export const buttons = {
   Button: {
     variants: {

@@ -1,6 +1,6 @@
 import { family } from "../font-weights";
 
-/** Hand-cut letters for titles over a friendly text face, which has a heavier sister for emphasis. */
+/** A display font for titles, and a text font that has a second, bolder family for emphasis. */
 export const fontConfig = {
   LondrinaSolid: family(
     ["LondrinaSolid-Regular", [100, 200, 300, 400]],

@@ -5,13 +5,13 @@ import { theme } from "./theme";
 const red = "#E50019";
 
 testLooks(theme, [
-  // Round
+  // Rounded corners
   ["View.borderRadiusValue", { radiusValue: 12 }, { borderRadius: 12 }],
   ["View.confirmationCardLayout", {}, { borderRadius: 12 }],
   ["View.myAccount_orderHistoryCard_container", {}, { borderRadius: 16 }],
   ["Box.giftCardContainer_Box", { radiusValue: 8 }, { borderRadius: 8, paddingTop: 12 }],
 
-  // Red fills and thick outlines
+  // Red buttons with thick outlines
   [
     "Pressable.joinWaitlist_CTA_JW_Button",
     {},
@@ -57,7 +57,7 @@ testLooks(theme, [
   ["Button.mpHeaderBtn", { viewCheckError: true }, { borderWidth: 0, borderRadius: 6 }],
   ["Button.mpHeaderBtn", {}, { borderColor: "#222222", borderWidth: 2 }],
 
-  // Hand-cut titles; emphasis in the text face's heavier sister.
+  // Titles have the display font, and emphasized texts a bolder one.
   [
     "Text.restaurantDetails_Amenities_TitleText",
     {},

@@ -1,6 +1,6 @@
 import type { ColorRole } from "../color-roles";
 
-/** Colour tokens of signing in, the guest's account, saved payments, past orders and wine. */
+/** Colour tokens for sign-in, the account, saved payments, past orders and wine. */
 export const accountTokens = {
   // Signing in and signing up
   loginScreenHeaderBackground: "header",

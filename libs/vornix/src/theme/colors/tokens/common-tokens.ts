@@ -1,6 +1,6 @@
 import type { ColorRole } from "../color-roles";
 
-/** Colour tokens of what every screen shares: texts, headers, dialogs, sheets, the home screen. */
+/** Colour tokens that all screens share, and those for the app's start and the home screen. */
 export const commonTokens = {
   // Everywhere
   themeTextColor: "text",

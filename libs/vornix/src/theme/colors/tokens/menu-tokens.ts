@@ -1,6 +1,6 @@
 import type { ColorRole } from "../color-roles";
 
-/** Colour tokens of the menu and of a dish with its choices. */
+/** Colour tokens for the menu and for a dish's page. */
 export const menuTokens = {
   // Menu lists
   menuListingContainerBG: "page",

@@ -1,6 +1,6 @@
 import type { ColorRole } from "../color-roles";
 
-/** Colour tokens of the road of an order, from the cart to the table or the car. */
+/** Colour tokens for orders, from the cart to the pickup, and for paying at the table. */
 export const orderTokens = {
   // Cart
   cartScreenBackgroundColor: "page",

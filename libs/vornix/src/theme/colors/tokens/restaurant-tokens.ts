@@ -1,6 +1,9 @@
 import type { ColorRole } from "../color-roles";
 
-/** Colour tokens of finding a restaurant, its details, the waitlist, reservations and private dining. */
+/**
+ * Colour tokens for the restaurant search, restaurant details, the waitlist, reservations and
+ * private dining.
+ */
 export const restaurantTokens = {
   // Location search
   locationListBgColor: "page",
@@ -183,7 +186,7 @@ export const restaurantTokens = {
   calenderSelectedDayTextColor: "onAccent",
   calenderSelectedDayStyleBGColor: "action",
 
-  // Private dining and live pages
+  // Private dining and happy hour
   pdMobilePageBg: "page",
   pdRequestPageBg: "page",
   makeRequestPageBg: "page",

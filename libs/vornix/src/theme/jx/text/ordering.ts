@@ -15,7 +15,7 @@ const choiceHeading = {
   _web: { fontSize: { base: "md", md: "2xl" }, letterSpacing: -0.3 },
 } satisfies StyleRecord;
 
-/** The menu, a dish, the cart and an order on its way. */
+/** Texts of the menu, dishes, the cart and orders. */
 export const orderingTexts = {
   // Menu and dishes
   backToMenu: { fontSize: "xl" },
@@ -132,7 +132,7 @@ export const orderingTexts = {
   },
   orderConfirmationMobileNumberText: { ...bold, fontSize: { base: 14, lg: 16 } },
 
-  // On its way, and paying at the table
+  // Order tracking, and paying at the table
   camAccessText: { color: "#737373" },
   checkSummarySurveyText: { color: "secondary200Mobile" },
   checkSummaryTitle: { fontSize: 18 },

@@ -9,7 +9,7 @@ const taupe = { color: "#70695C" } satisfies StyleRecord;
 const brown = { color: "#54301A" } satisfies StyleRecord;
 const paleBrown = { color: "#80603D" } satisfies StyleRecord;
 
-/** Restaurants, reservations and the waitlist. */
+/** Texts of restaurants, reservations and the waitlist. */
 export const visitTexts = {
   // Restaurants
   allLocationsSelectHeading: { fontSize: 28 },

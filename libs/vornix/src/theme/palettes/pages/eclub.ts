@@ -119,13 +119,13 @@ const sheet = {
   width: "100%",
 } satisfies StyleRecord;
 
-/** Keeps headings readable on any picture. */
+/** A gradient that keeps headings readable on any picture. */
 const veil = (strong: LiteralColor, weak: LiteralColor) =>
   ({
     bg: { linearGradient: { colors: [strong, weak], start: [0, 0], end: [0, 1] } },
   }) satisfies StyleRecord;
 
-/** For brands whose heading is dark: it stands on a bright picture. */
+/** For brands with a bright picture and dark headings. */
 export const onBrightPicture = {
   layout: { eClubBGGradient_box: veil("rgba(255, 255, 255, 0.85)", "rgba(255, 255, 255, 0.5)") },
   texts: {

@@ -12,7 +12,7 @@ const crumb = {
   textTransform: "uppercase",
 } satisfies StyleRecord;
 
-/** The headers above the pages. */
+/** Layout of page headers. */
 export const frameLayout = {
   joinWaitlist_Header_BackButton: {
     alignItems: "center",
@@ -21,7 +21,7 @@ export const frameLayout = {
   },
 } satisfies Slots;
 
-/** What stands around the pages: the crumbs of wide windows, and the banner above the header. */
+/** Texts around the pages: the breadcrumbs on wide windows, and the banner above the header. */
 export const frameTexts = {
   desktopBreadcrumbVariant: crumb,
   desktopLastBreadcrumbVariant: crumb,

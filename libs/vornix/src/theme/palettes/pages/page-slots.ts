@@ -22,7 +22,7 @@ import {
   privateDiningTexts,
 } from "./private-dining";
 
-/** What a brand says of the pages that only the site has: only what differs from the shared slots. */
+/** A brand's changes to the styles of pages that only the web site has. */
 export interface BrandPages {
   colors?: Partial<Record<RoleToken, ColorValue>>;
   layout?: OwnSlots;
@@ -44,10 +44,10 @@ const sharedPages = () => ({
 });
 export type PageSlots = ReturnType<typeof sharedPages>;
 
-/** A layout slot may be named by whatever holds other elements. */
+/** Elements that can use the variants of `Box`. */
 const containers = ["HStack", "Pressable", "Stack", "VStack"] satisfies ComponentKey[];
 
-/** The slots of the pages that only the site has; phones never load them. */
+/** Returns the styles of pages that only the web site has. The phone app doesn't load them. */
 export function pageSlots(brand: BrandPages, hasSquareCorners: boolean): SharedComponents {
   const components: SharedComponents = sharedPages();
   const own: OwnComponents = {

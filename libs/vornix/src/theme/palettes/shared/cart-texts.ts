@@ -9,7 +9,7 @@ const action = {
   textTransform: "uppercase",
 } satisfies StyleRecord;
 
-/** Texts of the cart, the page headers' restaurant, and the dialogs. */
+/** Texts of the cart, of the restaurant in page headers, and of dialogs. */
 export const cartTexts = {
   addMoreItemsText: { ...themeTexts.addMoreItemsText, fontWeight: 400 },
   cartItemCancelText: { ...action, color: "secondary.300" },
@@ -25,7 +25,7 @@ export const cartTexts = {
   reservationLocationSelectCTAText: { fontSize: 12, fontWeight: 400 },
 } satisfies Slots;
 
-/** A dish's name in the cart; an order's details leave it more room. */
+/** The name of a dish in the cart. It is wider in the details of an order. */
 export const itemName = (inOrderDetails: boolean | undefined) =>
   ({
     letterSpacing: -0.3,
@@ -34,7 +34,7 @@ export const itemName = (inOrderDetails: boolean | undefined) =>
     _web: { width: inOrderDetails ? "100%" : "164px" },
   }) satisfies StyleRecord;
 
-/** What was chosen for a dish in the cart. */
+/** The selected options of a dish in the cart. */
 export const itemProperty = {
   ...themeTexts.cartItemMenuPropertyName,
   _web: { width: "176px" },

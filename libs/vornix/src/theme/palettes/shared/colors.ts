@@ -1,4 +1,4 @@
-/** The step of its scales that a brand uses for each kind of surface, unless it says otherwise. */
+/** The default colours of surfaces, as steps of the brand's scales. */
 export const surfaces = {
   background: {
     DarkFill: "secondary.75",
@@ -30,7 +30,7 @@ export type Surface = {
   [Group in keyof typeof surfaces]: `surface.${Group}.${keyof (typeof surfaces)[Group] & string}`;
 }[keyof typeof surfaces];
 
-/** Pages that are tinted where other brands have white. */
+/** For brands whose pages are tinted instead of white. */
 export const tintedPages = {
   background: {
     LightFill: "secondary.100",
@@ -40,7 +40,7 @@ export const tintedPages = {
   separator: { sectionSeparator: "secondary.75" },
 } as const;
 
-/** Colours of single widgets, where most brands agree. */
+/** Colours of single widgets that most brands share. */
 export const widgetColors = {
   globalMessageBannerPadding: 1,
   headerBackground: "white",
@@ -70,7 +70,7 @@ export const widgetColors = {
   cartCheckoutButtonLinearGradientStart: "rgba(255, 255, 255, 0.6)",
   cartCheckoutButtonLinearGradientEnd: "#FFFFFF",
 
-  // What guests can press, and what it costs
+  // Buttons, links and prices
   cartItemActionBtn: "primary.100",
   cartItemPrice: "cartItemActionBtn",
   cartNoOfItemsText: "cartItemActionBtn",
@@ -82,7 +82,7 @@ export const widgetColors = {
   selectedOrderTypeTextColor: "selectedOrderTypeBorderColor",
 } as const;
 
-/** What stands on a dark page header. */
+/** Colours of what is shown on a dark page header. */
 export const onDarkHeader = {
   minimalHeaderSignInBtn: "#FFFFFF",
   pageHeaderText: "#FFFFFF",

@@ -10,7 +10,10 @@ import { cartTexts } from "./cart-texts";
 
 const headerLink = { fontSize: "xs" } satisfies StyleRecord;
 
-/** What every palette starts from; made anew for each, which writes its own into it. */
+/**
+ * Returns the styles that all palettes share. Each call returns a new object, because `layBrand`
+ * changes it for a brand.
+ */
 export const sharedComponents = () => ({
   Accordion: { baseStyle: accordionBase, variants: {} },
   AccordionSummary: { baseStyle: accordionSummaryBase, variants: {} },

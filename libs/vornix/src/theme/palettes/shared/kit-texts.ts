@@ -11,13 +11,13 @@ interface Weights {
   button: Weight;
 }
 
-/** One step on narrow windows and another on wide ones. */
+/** Returns one value for narrow windows, and another for wide ones. */
 export const steps = (base: number | string, lg: number | string) => ({ base, lg });
 
 const large = { fontSize: steps("md", "xl"), letterSpacing: "md", lineHeight: steps("md", "xl") };
 const medium = { fontSize: steps("sm", "md"), letterSpacing: "md", lineHeight: steps("xs", "md") };
 
-/** The seventeen texts of the token kit. Those that name no family draw in the brand's body face. */
+/** The texts of `widgets/kv/`. Those without a font family use the brand's body font. */
 export function kitTexts({ heading, title, subTitle, text, link, button }: Weights) {
   const headline = {
     fontSize: steps("2xl", "3xl"),

@@ -4,14 +4,14 @@ import { boxes } from "../../shared/boxes";
 import { rows } from "../../shared/containers";
 
 interface Look {
-  /** The ground behind the choice of a state. */
+  /** The background of the state selection. */
   ground: Color;
-  /** The title on the header of the picker. */
+  /** The title in the picker's header. */
   title: Color;
   radius?: number;
 }
 
-/** A restaurant's row in the picker: lines between rows on narrow windows, frames on wide ones. */
+/** A restaurant's row in the picker. On wide windows, it has a border on all sides. */
 export const restaurantRow = (borderRadius: number, borderColor: Color = "#DEDEDE") => ({
   ...rows.reservationLocationItemHStack,
   borderColor,
@@ -21,7 +21,7 @@ export const restaurantRow = (borderRadius: number, borderColor: Color = "#DEDED
   borderTopWidth: { base: 0, md: 1 },
 });
 
-/** The picker of a preferred restaurant, which account, eClub, reservations and help share. */
+/** Styles the restaurant picker that the account, the eClub, reservations and help share. */
 export const locationPicker = ({ ground, title, radius = 0 }: Look): OwnComponents => ({
   Box: {
     variants: {

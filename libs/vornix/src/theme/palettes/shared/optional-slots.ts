@@ -5,10 +5,10 @@ import { rows } from "../../shared/containers";
 
 const { locationSearchSearchThisArea } = rows;
 
-/** The row over the map that holds "search this area". */
+/** The row on the map that contains "search this area". */
 export const mapSearch: OwnComponents = { HStack: { variants: { locationSearchSearchThisArea } } };
 
-/** The rounded accordions of a dish's choices, and the empty cart's dialog. */
+/** The rounded accordions of a dish's options, and the rounded dialog of the empty cart. */
 export const roundedChoices: OwnComponents = {
   AccordionDetails: { variants: accordionDetails },
   AccordionSummary: { variants: accordionSummaries },

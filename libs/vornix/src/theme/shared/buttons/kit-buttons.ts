@@ -8,7 +8,7 @@ const filled = {
   _text: { color: "white" },
 } satisfies StyleRecord;
 
-/** The brand's layer over the kit's own buttons, and the buttons of dialogs. */
+/** Changes to the UI kit's own buttons, and the buttons of dialogs. */
 export const kitButtons = {
   solid: filled,
   outline: {

@@ -26,7 +26,7 @@ const orderOnlineLabel = {
   _web: { fontSize: "xs" },
 } satisfies StyleRecord;
 
-/** Buttons of the home screen, the restaurant cards and a restaurant's page. */
+/** Buttons of the home screen, restaurant cards and restaurant details. */
 export const restaurantButtons = {
   HomeScreenCTAjwl: ({ borderRadiusValue }: SlotProps) => ({
     borderRadius: borderRadiusValue || 0,

@@ -12,7 +12,7 @@ const outlinedAction = {
   _web: { minHeight: "44px", my: null, p: 2 },
 } satisfies StyleRecord;
 
-/** Touch areas of the menu, an order, a restaurant's page and the home screen. */
+/** Variants of `Pressable` for the menu, orders, restaurant details and the home screen. */
 export const orderingPressables = {
   categoryActiveBorder: { borderBottomWidth: 3 },
   homeScreen_order_button: {

@@ -4,7 +4,7 @@ import type { Slots } from "../slots";
 
 const centered = { alignItems: "center", justifyContent: "center" } satisfies StyleRecord;
 
-/** Touch areas of the waitlist and of reservations. */
+/** Variants of `Pressable` for the waitlist and reservations. */
 export const visitPressables = {
   joinWaitlist_CTA_Cancel_Button: {
     ...centered,
@@ -78,7 +78,7 @@ export const visitPressables = {
   reservationPickerBtn: {
     ...centered,
     borderRadius: 4,
-    // Each has the room that its words need.
+    // The width depends on the text.
     flexGrow: 1,
     flexShrink: 1,
     mx: 1.5,

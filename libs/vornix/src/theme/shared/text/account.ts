@@ -1,7 +1,6 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { Slots } from "../slots";
 
-/** Texts of the guest's account. */
 export const accountTexts = {
   ca_confirmationView_details_heading: {
     color: "role.body",

@@ -1,6 +1,6 @@
 import type { Slots } from "../slots";
 
-/** Texts of checking in from afar. */
+/** Texts of the waitlist's remote check-in. */
 export const checkInTexts = {
   checkinErrorModalBodyText: {
     color: "role.body",

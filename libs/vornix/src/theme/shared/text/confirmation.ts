@@ -1,7 +1,6 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { Slots } from "../slots";
 
-/** Texts of the order confirmation. */
 export const confirmationTexts = {
   confirmationAccountEmail: { color: "confirmationThemeDark", fontSize: { base: 14, lg: 16 } },
   confirmationAccountHeader: {

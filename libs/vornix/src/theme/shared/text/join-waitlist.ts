@@ -12,7 +12,6 @@ const waitMessage = {
   textAlign: "center",
 } satisfies StyleRecord;
 
-/** Texts of joining the waitlist. */
 export const joinWaitlistTexts = {
   joinWaitlist_CTA_Cancel_Button_Text: {
     color: "amenitiesActionButtonsColor",
@@ -21,7 +20,7 @@ export const joinWaitlistTexts = {
     _web: { textTransform: "capitalize" },
   },
   joinWaitlist_CTA_JW_Button_Text: ({ disabled }: SlotProps) => ({
-    // The button turns light grey.
+    // The disabled button is light grey.
     color: disabled ? "#494949" : "white",
     fontSize: { base: 16, lg: 20 },
     textTransform: "uppercase",

@@ -8,7 +8,7 @@ const addressLine = {
   lineHeight: 16,
 } satisfies StyleRecord;
 
-/** Texts of finding a restaurant. */
+/** Texts of the restaurant search. */
 export const locationsTexts = {
   allLocationsLengthText: { color: "themeGrey", fontSize: 16, fontWeight: 300 },
   allLocationsSelectHeading: { fontSize: 20, fontWeight: 600 },

@@ -1,6 +1,5 @@
 import type { Slots } from "../slots";
 
-/** Texts of past orders. */
 export const orderHistoryTexts = {
   empty_screen_description: {
     color: "themeGrey",

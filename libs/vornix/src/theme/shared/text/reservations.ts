@@ -1,7 +1,6 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { Slots } from "../slots";
 
-/** Texts of reservations. */
 export const reservationsTexts = {
   myReservationCardBottomControlsText: {},
   reservationAddDetailsHeading: { color: "grey300", fontSize: 16, fontWeight: 500 },

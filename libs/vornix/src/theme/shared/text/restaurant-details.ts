@@ -1,7 +1,6 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { Slots } from "../slots";
 
-/** Texts of a restaurant's page. */
 export const restaurantDetailsTexts = {
   restaurantDetails_ActionButtons_CTAButtonLabelText: {
     color: "amenitiesActionButtonsColor",

@@ -2,8 +2,8 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { OwnSlots } from "../../layer-components";
 
 /**
- * The titles that have a brand's display font. A placed order, a delivery, the account and a
- * restaurant's name have the body font.
+ * Titles in the brand's display font. The titles of placed orders, deliveries and the account, and
+ * the names of restaurants, have the body font.
  */
 const titleSlots = [
   // Screens
@@ -45,6 +45,6 @@ const titleSlots = [
   "joinWaitlist_Form_Title",
 ];
 
-/** One way of writing for all titles. */
+/** Gives all titles the same style. */
 export const writeTitles = (style: StyleRecord): OwnSlots =>
   Object.fromEntries(titleSlots.map((name) => [name, style]));

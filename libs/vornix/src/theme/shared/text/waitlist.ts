@@ -1,6 +1,6 @@
 import type { Slots } from "../slots";
 
-/** Texts of a place on the waitlist and of ordering ahead. */
+/** Texts of the waitlist status and of ordering ahead. */
 export const waitlistTexts = {
   howItWorksActionButton: { fontSize: 16, fontWeight: 400 },
   howItWorksBanner: { fontSize: 14, fontWeight: 400 },

@@ -25,7 +25,7 @@ const total =
       ? { color: "primary.100", fontSize: 18, fontWeight: 300 }
       : { color, fontSize: { base: 18, lg: 23 }, fontWeight: 600 }) satisfies StyleRecord;
 
-/** Slate for what can be touched, near black for what is to be read. */
+/** Slate for buttons and links, and near black for all other texts. */
 export const orderingTexts = {
   // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {
@@ -54,7 +54,7 @@ export const orderingTexts = {
   temperatureSelectLabel: { color: "#B0B0B0" },
   youMayLikeText: { fontSize: "xl" },
 
-  // An order and its way to the guest
+  // Orders
   camAccessText: { color: "#737373" },
   cartItemCancelText: { fontSize: "xs" },
   cartItemMenuName: { fontSize: 17, fontWeight: 600, _web: { width: "164px" } },

@@ -8,7 +8,7 @@ const rust = { color: "#A2402A" } satisfies StyleRecord;
 const bold = { fontWeight: 500 } satisfies StyleRecord;
 const ink = { color: "#020001" } satisfies StyleRecord;
 
-/** Restaurants, reservations and the waitlist. */
+/** Texts of restaurants, reservations and the waitlist. */
 export const visitTexts = {
   // Restaurants
   allLocationsLengthText: { fontWeight: 400 },

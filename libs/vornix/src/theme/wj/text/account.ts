@@ -5,7 +5,7 @@ import type { OwnSlots } from "../../layer-components";
 const bold = { fontFamily: "bodyBold" } satisfies StyleRecord;
 const boldRed = { color: "primary.100", fontFamily: "bodyBold" } satisfies StyleRecord;
 
-/** Large hand-cut titles over plain lists. */
+/** Large titles in the display font, and plain lists. */
 export const accountTexts = {
   addCreditCard_securityBanner_titleText: bold,
   ca_confirmationView_details_heading: {

@@ -8,10 +8,10 @@ const bold = { fontFamily: "bodyBold" } satisfies StyleRecord;
 const title = { fontFamily: "heading" } satisfies StyleRecord;
 const boldRed = { color: "primary.100", fontFamily: "bodyBold" } satisfies StyleRecord;
 const boldBlack = { color: "#000000", fontFamily: "bodyBold" } satisfies StyleRecord;
-/** For fonts that are bold by themselves. */
+/** For fonts that are already bold. */
 const noWeight = { fontWeight: undefined } satisfies StyleRecord;
 
-/** Hand-cut titles, heavier letters for emphasis, red for what can be touched. */
+/** The display font for titles, bold for emphasis, and red for buttons and links. */
 export const orderingTexts = {
   // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {
@@ -52,7 +52,7 @@ export const orderingTexts = {
   scrollingNavigationCarouselItemText: { fontFamily: "bodyBold", fontWeight: 600 },
   sliderTitleText: { fontWeight: 400 },
 
-  // An order and its way to the guest
+  // Orders
   cart_view_cart_txt: red,
   cartItemMenuName: {
     fontFamily: "bodyBold",
@@ -176,7 +176,7 @@ export const orderingTexts = {
     my: undefined,
   },
 
-  // These take all from the text around them.
+  // These inherit their style from the surrounding text.
   addSplInstructionsText: null,
   locationSearchYouAreHereText: null,
   menuItemPriceContainerText: null,

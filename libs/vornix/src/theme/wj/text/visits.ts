@@ -3,7 +3,7 @@ import type { OwnSlots } from "../../layer-components";
 
 const red = { color: "primary.100" } satisfies StyleRecord;
 
-/** Restaurants, reservations and the waitlist. */
+/** Texts of restaurants, reservations and the waitlist. */
 export const visitTexts = {
   // Restaurants
   locationListItemButtonText: { mt: 1.5 },

@@ -4,7 +4,7 @@ import type { BrandPages } from "../page-slots";
 const plain = { fontFamily: "Karla-Regular" };
 
 export const pages = {
-  // White texts stand on it.
+  // A dark background for white texts.
   colors: { pdLandingNoLocationContainer: "role.dark" },
   texts: {
     globalBannerCareer: { fontWeight: 100 },

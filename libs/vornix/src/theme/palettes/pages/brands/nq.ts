@@ -6,7 +6,7 @@ const teal = { color: "role.highlight" } as const;
 
 export const pages = {
   layout: {
-    // Only the one in sight has a ground, and room around its words.
+    // Only the active tab has a background and padding.
     pd_landing_menuTabs_container: { space: 6 },
     pd_landing_menuTabs_Item: ({ isActive }: SlotProps) => ({
       borderRadius: 20,
