@@ -17,7 +17,7 @@ import {
 import type { DecodedMenuItem } from "./decoded-menu";
 import { itemImage } from "./menu-images";
 
-/** What decides how items are shown, gathered once for a whole menu. */
+/** All data that decide how dishes are shown, collected once for a whole menu. */
 export interface MenuSituation {
   appAttributes: AppAttributes | null | undefined;
   brandRules: BrandRules;
@@ -29,7 +29,7 @@ export interface MenuSituation {
   favoriteIds: ReadonlySet<string | undefined>;
   suggestedIds: ReadonlySet<string>;
   isPriceHidden: boolean;
-  /** Categories show what the kitchen says of them. */
+  /** Whether categories show their descriptions. */
   isDescribed: boolean;
 }
 

@@ -11,7 +11,7 @@ import type {
 
 const icon = "appetizers.svg";
 
-/** Turns a restaurant's menu into what its screens draw. */
+/** Converts a restaurant's menu to the data that the screens render. */
 export const decodeMenu = (
   menu: Menu | null | undefined,
   situation: MenuSituation,
@@ -20,7 +20,7 @@ export const decodeMenu = (
     .map((category) => decodeCategory(category, situation))
     .filter((category) => category.externalLinkUrl || !isEmptied(category));
 
-/** All items in the order of the menu; one that stands in two places is listed twice. */
+/** Returns all dishes in the menu's order. A dish in two categories is listed twice. */
 export const listMenuItems = (categories: readonly DecodedMenuCategory[]): DecodedMenuItem[] =>
   categories.flatMap(sectionsOf).flatMap(({ items }) => items);
 
@@ -29,7 +29,7 @@ const sectionsOf = (category: DecodedMenuCategory): DecodedMenuSubSubCategory[] 
   ...category.subCategories.flatMap((sub) => [sub, ...(sub.subSubCategories ?? [])]),
 ];
 
-/** It has dishes, but none for this type of order: its heading would stand over nothing. */
+/** Whether a category has dishes, but none for this type of order. It is then left out. */
 function isEmptied(category: DecodedMenuCategory) {
   const withDishes = sectionsOf(category).filter(({ itemCount }) => itemCount > 0);
   return withDishes.length > 0 && withDishes.every(({ items }) => !items.length);
@@ -58,7 +58,7 @@ const decodeSubCategory = (
 ): DecodedMenuSubCategory => ({
   ...decodeSection(category, situation),
   ...picturesOf(category),
-  // Only the first blank: the web pages know "Soups-and Salads" by this name.
+  // Replaces only the first space, because web pages use slugs such as "Soups-and Salads".
   slug: category.name.replace(" ", "-"),
   longDescription: category.longDescription,
   subSubCategories: category.menucategories?.map((child) => decodeSection(child, situation)),

@@ -1,7 +1,7 @@
 import type { MenuCategoryRecord, MenuItemRecord } from "vornix/api/types/menu-types";
 import type { ItemIndicators, MenuIndicator } from "../item/indicators";
 
-/** The menu as its screens draw it, for the order in hand. */
+/** The menu's data as the screens render them, decoded for the current order. */
 
 type CopiedItemField =
   | "id"
@@ -25,7 +25,7 @@ type CopiedItemField =
 
 export interface DecodedMenuItem extends Pick<MenuItemRecord, CopiedItemField> {
   code: string;
-  /** It holds alcohol that the restaurant may not hand out with this order; the message says why. */
+  /** The dish contains alcohol, which this order can't include. `toolTipMessage` says why. */
   isAlcohol: boolean;
   toolTipMessage: string;
   calorieCount?: string | null;
@@ -36,12 +36,12 @@ export interface DecodedMenuItem extends Pick<MenuItemRecord, CopiedItemField> {
   unAvailableMessage: string;
   isSuggested: boolean;
   isNew: boolean;
-  /** Guests of a dine-in order get it from their server, not from the app. */
+  /** In dine-in orders: a drink that has to be ordered from the server at the table. */
   isBeverageItem: boolean;
   isPriceHidden: boolean;
   sodiumIndicator: MenuIndicator | null;
   displayPrice?: string;
-  /** It can't be had now, but be ordered for a later day. */
+  /** The dish isn't available now, but can be ordered for a later day. */
   isAdvanceOrderingProduct: boolean;
   productAvailableStartDate?: string;
 }
@@ -53,7 +53,7 @@ interface Section {
   name: string;
   code: string;
   slug: string;
-  /** Counts also the items that the type of the order leaves out. */
+  /** The number of dishes, including those left out for this type of order. */
   itemCount: number;
   items: DecodedMenuItem[];
   icon: string;
@@ -69,7 +69,7 @@ export interface DecodedMenuSubCategory extends Section, Pick<MenuCategoryRecord
 export interface DecodedMenuCategory extends Section, Pick<MenuCategoryRecord, CategoryPicture> {
   longDescription?: string;
   subCategories: DecodedMenuSubCategory[];
-  /** The category is a page of the brand's web site. */
+  /** The URL of the category's page on the brand's web site, if it has one. */
   externalLinkUrl?: string;
   isSarvanMenuCategory: boolean;
 }

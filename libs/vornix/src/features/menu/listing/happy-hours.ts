@@ -2,7 +2,7 @@ import type { RestaurantDay } from "vornix/api/types/restaurant-types";
 
 const days = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];
 
-/** "Monday - Friday from 3:00 PM to 6:00 PM": a line for each span of days, Sunday first. */
+/** Returns lines such as "Monday - Friday from 3:00 PM to 6:00 PM", beginning with Sunday. */
 export function describeHappyHours(week: readonly RestaurantDay[] | null | undefined): string[] {
   const spans = (week ?? []).flatMap(
     (day) => day.hoursInfo?.find(({ hourCode, startTime }) => hourCode === "HH" && startTime) ?? [],

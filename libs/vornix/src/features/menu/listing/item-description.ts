@@ -1,12 +1,12 @@
 import { DomUtils, parseDocument } from "htmlparser2";
 
 /**
- * The plain text of an item's description. Its editors write HTML of up to two blocks: the first
- * may be a style sheet, and where the second has parts, its second part is the text.
+ * Returns the plain text of a dish's description. Its HTML has up to two blocks: the first may be a
+ * style sheet, and if the second contains several elements, the text is in the second of these.
  */
 export function describeItem(html: string | null | undefined): string {
   if (!html || html === "null") return "";
-  // Most menus hold plain texts, and a parser costs more than all the rest.
+  // Most descriptions are plain text, for which the slow HTML parser isn't needed.
   if (!/[<&]/.test(html)) return html;
   const blocks = parseDocument(html).children;
   const [first, second] = blocks;

@@ -27,7 +27,7 @@ it.each([
   expect([rewritePrice(text, undefined), rewritePrice(text, "a38")]).toEqual([usual, shortest]);
 });
 
-it("shows prices before the brand is known, and none for nothing", () => {
+it("formats prices before the brand is known, and returns undefined for missing or zero ones", () => {
   const model = new MenuListModel(createMemoryPlatform().platform);
   expect([0, "", null, Number.NaN].map((price) => model.showFormattedPrice(price))).toEqual(
     Array(4).fill(undefined),
@@ -37,7 +37,7 @@ it("shows prices before the brand is known, and none for nothing", () => {
   expect(model).toMatchObject({ isGridView: true, maxQuantityThreshold: 100 });
 });
 
-it("describes the happy hours by the day they start on", () => {
+it("lists the happy hours by the day on which they start", () => {
   const happyHour = (dayOfWeek: number, endDayOfWeek: number, startTime?: string) => ({
     hoursInfo: [
       { hourCode: "OP", dayOfWeek, endDayOfWeek, startTime: "9:00 AM", endTime: "9:00 PM" },

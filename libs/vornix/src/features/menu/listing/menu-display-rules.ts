@@ -10,11 +10,11 @@ import { rewritePrice, writePrice } from "./menu-prices";
 import { MenuScreenState } from "./menu-screen-state";
 
 /**
- * How the menu of a brand looks: what the screens ask before they draw a price, a picture or a
- * button. Every answer follows from the servers' settings and the session.
+ * The rules for what the menu's screens show, such as prices, pictures and buttons. They depend on
+ * the brand, the settings and the session.
  */
 export class MenuDisplayRules extends MenuScreenState {
-  /** The screens have a notice for it, but nothing shuts ordering off yet. */
+  /** Always false. The site has a banner for it, but nothing sets it yet. */
   readonly isEmergencyShutOff = false;
 
   setAttributes(attributes?: AppAttributes | null) {
@@ -31,12 +31,14 @@ export class MenuDisplayRules extends MenuScreenState {
 
   // Prices
 
-  /** As an action it isn't tracked: a long list of prices needn't watch the brand, which stays. */
+  /**
+   * An action, so that MobX doesn't track it: the brand never changes, and lists have many prices.
+   */
   @action formatPrice(amount: number): string {
     return writePrice(amount, this.brandRules.pricingFormat());
   }
 
-  /** Nothing for an item without a price. */
+  /** Returns undefined if the price is missing or zero. */
   @action showFormattedPrice(price: number | string | null | undefined): string | undefined {
     if (!price) return undefined;
     if (typeof price === "number") return this.formatPrice(price);
@@ -48,7 +50,7 @@ export class MenuDisplayRules extends MenuScreenState {
     return formatPriceOC(amount, this.brandRules.pricingFormat());
   }
 
-  // What the brand shows
+  // Brand rules
 
   @computed get isHeaderBackgroundImage() {
     return this.brandRules.isHeaderBackgroundImage();
@@ -126,9 +128,9 @@ export class MenuDisplayRules extends MenuScreenState {
     return this.brandRules.getTemperatureSelectionWarning(choice);
   }
 
-  // What the servers' settings and the session say
+  // Settings and session
 
-  /** Not cached, since the texts that it may come from arrive unseen. */
+  /** Not a `@computed`, because it can come from the texts, which aren't observable. */
   get searchRestaurantsPageSize(): number {
     return (
       Number(this.configs.restaurant?.resultsPerPage) || this.brandRules.searchRestaurantsPageSize()
@@ -143,7 +145,7 @@ export class MenuDisplayRules extends MenuScreenState {
     return isSwitchedOn(this.configs.displayCatHeroImage);
   }
 
-  /** The menu can be browsed before a restaurant is chosen. */
+  /** Whether the menu can be browsed before a restaurant is chosen. */
   @computed get isDefaultMenuSupported() {
     return Boolean(defaultMenuNumber(this.configs));
   }
@@ -190,7 +192,7 @@ export class MenuDisplayRules extends MenuScreenState {
     return heroMedia && mobileHeroMedia ? { heroMedia, mobileHeroMedia } : undefined;
   }
 
-  /** A few rules go by the brand itself, and not by the concept that the servers have switched to. */
+  /** A few rules depend on the brand's own concept code instead of `currentConceptCode`. */
   @computed private get conceptRules() {
     return new BrandRules(this.facts.appAttributes?.concept?.conceptCode);
   }

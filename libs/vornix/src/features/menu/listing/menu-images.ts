@@ -2,7 +2,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 
 type Attributes = AppAttributes | null | undefined;
 
-/** The brand's picture for items without one of their own. */
+/** Returns the brand's picture for dishes without one. */
 export function standInImage(attributes: Attributes) {
   const configs = attributes?.configs;
   return attributes?.concept?.conceptCode === "DZ"
@@ -10,11 +10,11 @@ export function standInImage(attributes: Attributes) {
     : configs?.mediaRoot_stoneimage_url;
 }
 
-/** In the menu only "null" says that an item has no picture of its own. */
+/** Returns the dish's picture, or the brand's if it is null. An undefined one stays undefined. */
 export const itemImage = ({ imageURL }: { imageURL?: string | null }, attributes: Attributes) =>
   imageURL !== null ? imageURL : standInImage(attributes);
 
-/** Menus have pictures unless the setting says otherwise. */
+/** Whether the menu has pictures. Without the setting, it has. */
 export function areImagesSupported(attributes: Attributes): boolean {
   const setting = attributes?.configs.isMenuImagesSupported;
   return setting == null || setting === "true";

@@ -38,7 +38,7 @@ export interface MenuListModelInterface {
   showFormattedPrice: (price: number | string | null | undefined) => string | undefined;
   showFormattedPriceForOrderHistory: (price: number | string | null | undefined) => string;
 
-  // What the brand shows
+  // Brand rules
   readonly isHeaderBackgroundImage: boolean | undefined;
   readonly doesSupportMenuListRecommendation: boolean | undefined;
   readonly shouldDisplayMenuRecommendationsTab: boolean | undefined;
@@ -59,7 +59,7 @@ export interface MenuListModelInterface {
   readonly externalWineListUrl: CategoryLink | undefined;
   checkTempSliderWarningOptions: (choice: string) => { flag: boolean; to: string };
 
-  // What the servers' settings and the session say
+  // Settings and session
   readonly searchRestaurantsPageSize: number;
   readonly isGridView: boolean;
   readonly showCategoryHeroImages: boolean;
@@ -108,7 +108,7 @@ export interface MenuListModelInterface {
   readonly unavailableProducts: Record<string, true>;
   readonly isPriceHidden: boolean;
 
-  // What the guest likes
+  // Favorites and recommendations
   setUserLoggedInData: (isLoggedIn?: boolean | null) => void;
   setFavorites: (favorites: Favorites["favorites"][number][]) => void;
   setFavorite: (favorite: Favorites["favorites"][number]) => void;

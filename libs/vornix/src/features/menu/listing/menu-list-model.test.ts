@@ -32,13 +32,13 @@ function openModel(configs: Record<string, string> = {}, conceptCode = "PQ") {
   return model;
 }
 
-/** The one dish of a menu, as the model decodes it. */
+/** Sets a menu with a single dish, and returns that dish as decoded by the model. */
 function decode(model: MenuListModel, changes: Partial<MenuItemRecord>) {
   model.setMenuDetailData({ subCategories: [category("Mains", { menu: [dish(changes)] })] });
   return model.menulistItems[0];
 }
 
-it("decodes a restaurant's menu for the order in hand", async () => {
+it("decodes a restaurant's menu for the current order", async () => {
   const services = createInstance();
   createSandbox({ now: "2026-05-01T16:00:00Z" }).connect().attach(services);
   const model = new MenuListModel(createMemoryPlatform().platform);
@@ -68,7 +68,7 @@ it("decodes a restaurant's menu for the order in hand", async () => {
   expect(model.defaultCategoryCode).toBe(model.categories[0].slug);
 });
 
-it("leaves out what the order's type doesn't offer", () => {
+it("leaves out dishes that aren't offered for the order's type", () => {
   const model = openModel();
   const menu = [
     dish({ id: "any" }),
@@ -100,26 +100,26 @@ it.each<[string, number, object, Partial<MenuItemRecord>, object]>([
   ["a soda", TOGO_PICKUP, {}, { isBeverageItem: true }, { isBeverageItem: false }],
   ["a soda", ORDER_AHEAD, {}, { isBeverageItem: true }, { isBeverageItem: true }],
   [
-    "a soda where it may be ordered ahead",
+    "a soda that may be ordered ahead",
     ORDER_AHEAD,
     { enableNABOrderAhead: true },
     { isBeverageItem: true },
     { isBeverageItem: false },
   ],
   [
-    "wine where sodas may be ordered ahead",
+    "wine if only sodas may be ordered ahead",
     ORDER_AHEAD,
     { enableNABOrderAhead: true },
     { isBeverageItem: true, isAlcohol: true },
     { isBeverageItem: true },
   ],
-])("decides whether %s can be had with an order of type %i", (_, type, restaurant, item, shown) => {
+])("decides whether %s can be part of an order of type %i", (_, type, restaurant, item, shown) => {
   const model = openModel();
   model.setSessionDetails(session(type, restaurant));
   expect(decode(model, item)).toMatchObject(shown);
 });
 
-it("shows no price for what costs nothing, nor before a restaurant is chosen", () => {
+it("hides prices of zero, and all prices until a restaurant is chosen", () => {
   const model = openModel({
     defaultMenuRestaurantNum: "1001",
     enableDefaultMenu: "true",
@@ -131,7 +131,7 @@ it("shows no price for what costs nothing, nor before a restaurant is chosen", (
   expect(decode(model, { price: 0.004 }).displayPrice).toBe("");
 });
 
-it("puts the brand's picture where an item has none", () => {
+it("uses the brand's picture for dishes without one", () => {
   const pictures = { mediaRoot_stoneimage_url: "stone", mediaRoot_menulistingimage_url: "list" };
   const none = { imageURL: null as unknown as undefined };
   expect(decode(openModel(pictures), none).imageUrl).toBe("stone");
@@ -140,7 +140,7 @@ it("puts the brand's picture where an item has none", () => {
   expect(decode(openModel(pictures), {}).imageUrl).toBeUndefined();
 });
 
-it("recommends what can be had, in the given order and number", () => {
+it("recommends only available dishes, in the given order and up to the number in the settings", () => {
   const model = openModel({
     enableMenuItemsSmartRec: "true",
     menuBrowseSmartRecThreshold: "2",
@@ -166,7 +166,7 @@ it("recommends what can be had, in the given order and number", () => {
   expect(model.recommendations).toEqual([]);
 });
 
-it("opens at the brand's own category, or else at the first", () => {
+it("opens at the brand's default category, or else at the first one", () => {
   const model = openModel({}, "DZ");
   model.setSessionDetails(session(ORDER_AHEAD));
   const [soups, appetizers] = [category("Soups"), category("Appetizers")];
@@ -176,7 +176,7 @@ it("opens at the brand's own category, or else at the first", () => {
   expect(model.defaultCategoryCode).toBe("soups");
 });
 
-it("lets the session decide on the order's type unless the store names another than pickup", () => {
+it("uses the session's order type unless setOrderTypeValue has set another one than pickup", () => {
   const model = openModel();
   model.setSessionDetails(session(TOGO_DELIVERY));
   model.setOrderTypeValue(TOGO_PICKUP);
@@ -185,7 +185,7 @@ it("lets the session decide on the order's type unless the store names another t
   expect(model.isDineinOrder).toBe(true);
 });
 
-it("keeps the hint at the guest picks away until it is known to be unseen", async () => {
+it("treats the hint about guest picks as viewed until the stored flag has loaded", async () => {
   const { platform } = createMemoryPlatform();
   const model = new MenuListModel(platform);
   expect(model.isRecommendationAlreadyViewed).toBe(true);

@@ -16,9 +16,9 @@ type FavoriteItem = Favorites["favorites"][number];
 type Recommendations = readonly { id: string }[] | null | undefined;
 
 /**
- * The menu of the chosen restaurant, decoded for the order in hand. The menu store hands in all it
- * depends on; the categories are made anew when the store gives a menu or asks for an update, not
- * when something is read.
+ * The menu of the chosen restaurant, decoded for the current order. The menu store passes in all
+ * data. The categories aren't computed values: they are decoded only when the store sets a menu or
+ * requests an update.
  */
 export class MenuListModel extends MenuDisplayRules implements MenuListModelInterface {
   @observableRef accessor categories: DecodedMenuCategory[] = [];
@@ -43,13 +43,16 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
     this.updateMenuItemsAvailabity();
   }
 
-  /** Decodes the menu again, for whatever has changed since. */
+  /** Decodes the menu again with the current data. */
   @action updateMenuItemsAvailabity() {
     this.categories = decodeMenu(this._menuDetail, this.situation);
     this.decodedFor = this.orderAndRestaurant;
   }
 
-  /** Decoding takes a while, and most sessions change nothing about it. */
+  /**
+   * Decodes the menu again if the order's type or the restaurant has changed. Most updates of the
+   * session change neither, and decoding is slow.
+   */
   updateForOtherOrder() {
     const isOld = this.decodedFor !== this.orderAndRestaurant || !this.categories.length;
     if (isOld) this.updateMenuItemsAvailabity();
@@ -81,7 +84,7 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
     return first && opensAtFirst ? first : code;
   }
 
-  /** Stands in place of the items where the brand's happy hour has a page of its own. */
+  /** The times of the happy hour, if its dishes are on a page of the web site. Otherwise "". */
   @computed get happyHourDescription(): string {
     const hasPage = this.categories.some(
       ({ slug, externalLinkUrl }) => slug === "happy-hour" && externalLinkUrl,
@@ -111,7 +114,7 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
     return this.orderType === ORDER_TYPES.CATERING_DELIVERY;
   }
 
-  // What the guest likes
+  // Favorites and recommendations
 
   @action setUserLoggedInData(isLoggedIn?: boolean | null) {
     this.isLoggedIn = Boolean(isLoggedIn);
@@ -166,7 +169,7 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
     return new Set(list?.map(({ id }) => id));
   }
 
-  /** The first place in the menu counts. */
+  /** The available dishes by id. If a dish is in several categories, the first entry counts. */
   @computed private get availableItems(): ReadonlyMap<string, DecodedMenuItem> {
     const available = this.menulistItems.filter(({ isUnavailable }) => !isUnavailable);
     return new Map(available.reverse().map((item) => [item.id, item]));

@@ -2,7 +2,7 @@ import type { PricingFormat } from "vornix/foundation/prices";
 
 type Format = PricingFormat | null | undefined;
 
-/** A price as the brand's menu writes it: "$12.50", or "$13", "13", "12.50" or "12.5". */
+/** Formats a price as the brand's menu does: "$12.50", "$13", "13", "12.50" or "12.5". */
 export function writePrice(amount: number, format: Format): string {
   switch (format) {
     case "$xx":
@@ -19,8 +19,8 @@ export function writePrice(amount: number, format: Format): string {
 }
 
 /**
- * Writes the price in a text of the servers the brand's way. What stands around it, such as a sign,
- * moves before it. A text without a price, or with several, stays as it is.
+ * Reformats the price in a text from the server. All other characters, such as a sign, move before
+ * it. Returns texts without a price or with several prices unchanged.
  */
 export function rewritePrice(text: string, format: Format): string {
   const ungrouped = text.replace(/(\d),(?=\d)/g, "$1");

@@ -8,10 +8,10 @@ import { Logger } from "vornix/foundation/logger";
 import { DishRules } from "../dish-rules";
 import type { OrderFacts } from "../order-facts";
 
-/** The menu's own list, the guest picks, or what the guest has ordered before. */
+/** The pages of the menu: all dishes, the guest picks, and past orders. */
 export type MenuRoute = "menuListing" | "recommendations" | "reorder";
 
-/** An item that is added without its page. */
+/** A dish that is added without opening its page. */
 export interface QuickAddItem {
   productId: string;
   /** Where it was added, such as "quick-add". */
@@ -23,28 +23,30 @@ export interface QuickAddItem {
 
 const viewedKey = storageKeys.isRecommendationAlreadyViewed;
 
-/** Where the guest is on the menu's screens, and what those have open. */
+/** The state of the menu's screens, such as the current category and open dialogs. */
 export class MenuScreenState extends DishRules {
   @observable accessor route: MenuRoute = "menuListing";
   @observable accessor currentCategoryCode: string | undefined;
-  /** The category below the one in view. */
+  /** The code of the category after the current one. */
   @observable accessor nextCategoryCode: string | undefined;
   @observable accessor showMenuCategoryModal = false;
 
-  /** What a guest wanted to add before choosing a restaurant. */
+  /** The dish that the guest tried to add before choosing a restaurant. */
   @observableRef accessor itemSelectedForAdding:
     | { id: string; simpleproduct?: boolean }
     | undefined;
   @observableRef accessor quickAddItem: QuickAddItem | null | undefined;
   @observable accessor showQuickAddMenuCustomizationModal = false;
-  /** The item whose add button shows progress. */
+  /** The id of the dish whose add button shows a spinner. */
   @observable accessor currentAddToCartLoadingItemID: string | false | null | undefined;
 
-  /** The lists of locations say whether a restaurant is open. */
+  /** Whether lists of restaurants show if each one is open. */
   @observable accessor showRestStatusFlag = false;
-  /** The ways of cooking that the guest has been warned of, by option id. */
+  /** The ids of the temperature options about which the guest has been warned. */
   @persisted @observable accessor _tempSelectionMenuIdsMap = new Map<string, boolean>();
-  /** The hint at the guest picks has been seen; until the phone has been asked, it stays away. */
+  /**
+   * Whether the guest has viewed the hint about guest picks. True until the stored flag has loaded.
+   */
   @observable accessor isRecommendationAlreadyViewed = true;
 
   constructor(

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
 import { OrderTypeSelectionOptInModel } from "./order-type-selection-opt-in-model";
 
-it("knows an answered restaurant again after a restart, but offers the choice anew", async () => {
+it("remembers the answered restaurants after a restart, but resets isModalShown", async () => {
   const { platform } = createMemoryPlatform();
   const open = async () => {
     const model = new OrderTypeSelectionOptInModel();

@@ -4,13 +4,13 @@ import { persisted } from "vornix/core/persistence/persisted";
 import type { OrderTypeSelectionOptInModelInterface } from "./order-type-selection-opt-in-model-interface";
 
 /**
- * Remembers at which restaurants the guest has answered the offer of delivery, so that it comes up
- * once at each, and no more after it was closed.
+ * Remembers for which restaurants the guest has answered the offer of delivery, so that it appears
+ * only once for each.
  */
 export class OrderTypeSelectionOptInModel implements OrderTypeSelectionOptInModelInterface {
-  /** By restaurant number, always as text, or "default" where no restaurant was chosen. */
+  /** The keys are restaurant numbers as strings, or "default" if no restaurant was chosen. */
   @persisted @observable accessor _orderTypeOptInMap = new Map<string, boolean>();
-  /** The offer may still be shown. */
+  /** Whether the offer may be shown. */
   @observable accessor isModalShown = true;
 
   get orderTypeOptInMap() {

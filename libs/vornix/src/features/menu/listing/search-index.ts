@@ -7,27 +7,27 @@ import { areImagesSupported, itemImage } from "./menu-images";
 
 type CopiedField = "id" | "name" | "imageURL" | "slug" | "breadCrumbSlug" | "imgAltText";
 
-/** An item as the menu search knows it. */
+/** A dish in the index of the menu's search. */
 export interface MenuSearchEntry extends Pick<MenuItemRecord, CopiedField> {
   price: number;
-  /** "Soups & Salads > Soups" */
+  /** The path of the dish's categories, such as "Soups & Salads > Soups". */
   category: string;
   description: string;
-  /** The description in lower case, without the words that would find too much. */
+  /** The description in lower case, without the words that the settings exclude. */
   searchableDesc: string;
   keywords: string[];
   isImageSupported: boolean;
-  /** The item's place in the menu. */
+  /** A number that increases in the menu's order. */
   positionalIndex: number;
 }
 
-/** What guests type to find the items that carry a badge. */
+/** Keywords that find the dishes with a badge, by the badge's code. */
 const badgeKeywords: Readonly<Record<string, string | undefined>> = {
   GS: "# Gluten Free",
   NI: "# New",
 };
 
-/** Makes an entry of each item in each place of the menu; places count from the given one. */
+/** Creates an entry for each dish in each of its categories. Positions start at `firstPosition`. */
 export function indexMenu(
   menu: Menu | null | undefined,
   attributes: AppAttributes | null | undefined,
@@ -62,7 +62,7 @@ export function indexMenu(
   });
 }
 
-/** What a search text is looked for in. */
+/** Returns the text of an entry in which the search looks for matches. */
 export const searchableText = ({ name, searchableDesc, keywords }: MenuSearchEntry): string =>
   [name, ...(searchableDesc ? [searchableDesc] : []), ...keywords].join(" # ").toLowerCase();
 
@@ -82,7 +82,7 @@ const keywordsOf = ({ keywords, specialInfoIcons }: MenuItemRecord): string[] =>
   ...(specialInfoIcons ?? []).flatMap(({ code }) => badgeKeywords[code ?? ""] ?? []),
 ];
 
-/** The setting holds patterns between commas; one that is no pattern is passed over. */
+/** Parses the setting's comma-separated patterns, and skips invalid ones. */
 const excludedWords = (setting: string | undefined): RegExp[] =>
   (setting ?? "").split(",").flatMap((word) => {
     try {

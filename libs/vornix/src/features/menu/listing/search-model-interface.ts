@@ -19,7 +19,7 @@ export interface SearchModelInterface {
   getImageUrl: (imageURL?: string | null) => string | undefined;
   isGridView: () => boolean;
 
-  // Whether search is offered
+  // Availability of the search
   readonly disableMenuSearch: boolean;
   readonly isMenuSearchDisableByRBapp: boolean;
   readonly isMenuSearchDisableByRBWeb: boolean;

@@ -40,7 +40,7 @@ it("finds each item once by its name, description, keywords and badges", async (
   expect(find("gluten free").map(({ id }) => id)).toContain(dishId("tomato-soup"));
 });
 
-it("leaves the excluded words of descriptions out, and passes over a broken pattern", async () => {
+it("ignores the excluded words in descriptions, and skips an invalid pattern", async () => {
   const find = await openSearch({ excludedMenuSearchKeywords: "(, Beans ,," });
   expect(find("vegetables, beans")).toEqual([]);
   expect(find("vegetables,  and pasta")).toHaveLength(2);
@@ -56,12 +56,14 @@ it.each([
   ["<style>p { color: red }</style><p>Tomatoes</p>", "Tomatoes"],
   ["<style>p { color: red }</style><div><h2>Soup</h2><p>Tomatoes</p></div>", "Tomatoes"],
   ["<br><p>Tomatoes</p>", "Tomatoes"],
-])("reads the description %j", (html, text) => expect(describeItem(html)).toBe(text));
+])("extracts the text of the description %j", (html, text) =>
+  expect(describeItem(html)).toBe(text),
+);
 
 it.each([
   ["the session", { getFromSessionStorage: async () => "true" }, undefined],
   ["a cookie", { getCookie: async () => "true" }, undefined],
-  ["an event, even when nothing can be read", { getCookie: () => Promise.reject() }, true],
+  ["an event, even if the cookie can't be read", { getCookie: () => Promise.reject() }, true],
 ])("is turned off by %s", async (_, phone, event) => {
   const { platform, events } = createMemoryPlatform(phone);
   const search = new SearchModel(platform, new AnalyticsModel(platform));

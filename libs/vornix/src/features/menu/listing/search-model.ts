@@ -12,30 +12,30 @@ import { indexMenu, type MenuSearchEntry, searchableText } from "./search-index"
 import type { SearchModelInterface } from "./search-model-interface";
 
 const disableKey = storageKeys.WEB_MENU_SEARCH_DISABLE;
-/** So short a text finds half the menu. */
+/** Search texts up to this length match too many dishes, so their results are limited. */
 const shortText = 2;
 const mostForShortText = 10;
 
 /**
- * The search of the menu, which runs on the phone: an index of the loaded menu, what the guest
- * looks for in it, and whether search is offered at all.
+ * The menu's search, which runs on the device: the index of the loaded menu, the search text with
+ * its results, and whether the search is available.
  */
 export class SearchModel implements SearchModelInterface {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
   @observableRef accessor _menu: Menu | null | undefined;
-  /** What stands in the search box; the search text follows when the guest stops typing. */
+  /** The input's text. `searchText` follows when the guest stops typing. */
   @observable accessor searchInputBoxText = "";
   @observable accessor searchText = "";
   @observable accessor showSearchModal = false;
 
-  /** Each of them turns search off when it reads "true". */
+  /** Each of these three disables the search if it is "true". */
   @observable accessor _isMenuSearchDisableBySession = "false";
   @observable accessor _isMenuSearchDisableByCookie = "false";
   @observable accessor _isMenuSearchDisabledByEvent = "false";
 
-  /** What is found in a menu, once somebody has searched it. */
+  /** The index of the menu that was last searched. */
   private index: { menu?: Menu | null; entries: MenuSearchEntry[] } = { entries: [] };
-  /** Places in the menu count on from one menu to the next. */
+  /** The position of the next entry. It isn't reset when another menu is indexed. */
   private nextPosition = 0;
 
   constructor(
@@ -53,7 +53,9 @@ export class SearchModel implements SearchModelInterface {
     this._menu = menu;
   }
 
-  /** Guests see the dishes sooner because it is made for the first search, and not with the menu. */
+  /**
+   * The index is created on the first search, not when the menu loads, so the menu shows sooner.
+   */
   get _menuSearchList(): MenuSearchEntry[] {
     const menu = this._menu;
     if (this.index.menu !== menu) {
@@ -66,7 +68,7 @@ export class SearchModel implements SearchModelInterface {
 
   // Searching
 
-  /** Each item once, as the brand orders what was found. */
+  /** The matching dishes without duplicates, in the brand's sort order. */
   @computed get searchItems(): MenuSearchEntry[] {
     const text = this.searchText.toLowerCase();
     if (!text) return [];
@@ -99,7 +101,7 @@ export class SearchModel implements SearchModelInterface {
     return new BrandRules(this._appAttributes?.currentConceptCode);
   }
 
-  // Whether search is offered
+  // Availability of the search
 
   @computed get disableMenuSearch(): boolean {
     return [

@@ -30,7 +30,7 @@ const restaurant = {
   features: { onlineTogoEnabled: true },
 };
 
-/** The gallery's stage with a menu's store that has a restaurant. */
+/** The gallery's stage, with a menu store for which a restaurant is chosen. */
 export const MenuStage = ({ prepare, ...stage }: MenuStageProps) => (
   <Stage
     {...stage}
@@ -52,7 +52,7 @@ export const MenuStage = ({ prepare, ...stage }: MenuStageProps) => (
   />
 );
 
-/** A dish of the menu; `picture` is one of those that the sandbox serves. */
+/** Creates a dish of the menu. `picture` is the name of one of the sandbox's pictures. */
 export const galleryDish = (
   name: string,
   picture: string,

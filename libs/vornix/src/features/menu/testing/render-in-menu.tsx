@@ -9,7 +9,7 @@ afterEach(cleanup);
 
 type Options = NonNullable<Parameters<typeof openMenuList>[0]>;
 
-/** Draws widgets of the menu in an app that has loaded it from the sandbox. */
+/** Renders a widget in an app that has loaded the sandbox's menu. */
 export async function renderInMenu(
   widget: ReactNode,
   { restaurant = "1001", ...options }: Options = {},

@@ -1,2 +1,2 @@
-/** The ribbons of cards stand out over a page's edge, which mustn't make it scroll sideways. */
+/** Keeps a page from scrolling sideways where the cards' ribbons extend beyond its edge. */
 export const clipped = { overflowX: "clip" } as object;

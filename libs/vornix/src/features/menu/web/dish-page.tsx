@@ -16,13 +16,13 @@ import { useWantedTime } from "./use-wanted-time";
 
 interface DishPageProps {
   menuId: string;
-  /** Stands there until something is known of the dish. */
+  /** Shown while neither the dish nor its entry in the menu has loaded. */
   waiting?: ReactNode;
 }
 
 /**
- * The page of a dish ("prod1234") on the web site, with the bar that adds it at its foot. Its address
- * may say that the guest comes from a recommendation, and for which time they were offered the dish.
+ * A dish's page on the web site. The URL's query can say that the guest comes from a
+ * recommendation, and for which pickup time.
  */
 export const DishPage = observer(function DishPage({ menuId, waiting }: DishPageProps) {
   const { fromRecomm, pickupTime } = useOpeningQuery();

@@ -9,7 +9,7 @@ interface DishRowProps extends Pick<RecommendationRowProps, "from" | "recommende
   items: readonly DecodedMenuItem[];
 }
 
-/** Dishes side by side, in a row that a mouse can move as well. */
+/** A row of dishes, with arrow buttons to scroll it. */
 export function DishRow({ items, ...row }: DishRowProps) {
   const WideCard = useIsNarrow() ? undefined : MenuItemCardHorizontal;
   return (

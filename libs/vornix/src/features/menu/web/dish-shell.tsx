@@ -10,7 +10,7 @@ interface DishShellProps extends ShellProps {
   dishPicture?: string;
 }
 
-/** The page of a dish before the stores are there: phones see its picture. */
+/** A dish's page until the stores have loaded. Narrow windows already show the dish's picture. */
 export function DishShell({ dishPicture, ...known }: DishShellProps) {
   const isNarrow = useIsNarrow();
   return (

@@ -11,16 +11,16 @@ import { PicksTab, TabLine } from "./top-tabs/tab-line";
 
 export interface ShellProps {
   attributes?: Partial<AppAttributes> | null;
-  /** Its details may still be on their way. */
+  /** Whether a restaurant is chosen. Its details may not have loaded yet. */
   hasRestaurant: boolean;
 }
 
 interface HeadShellProps extends ShellProps {
-  /** Narrow windows have none above a dish. */
+  /** False on a dish's page, where narrow windows have no tabs. */
   hasTabs?: boolean;
 }
 
-/** The strip above the menu's pages before the stores are there. Its links work already. */
+/** The head of the menu's pages until the stores have loaded. Its links already work. */
 export function HeadShell({ attributes, hasRestaurant, hasTabs = true }: HeadShellProps) {
   const { configs } = attributes ?? {};
   const isDefaultMenu = !hasRestaurant && Boolean(defaultMenuNumber(configs));

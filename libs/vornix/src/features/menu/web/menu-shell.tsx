@@ -6,7 +6,7 @@ import { HeadShell, type ShellProps } from "./head-shell";
 import { PrerenderedHero } from "./listing/hero-picture";
 import { PdfMenuRow } from "./pdf-menu-row";
 
-/** The menu's page before its dishes and the stores are there. Its links work already. */
+/** The menu's page until the stores have loaded. Its links already work. */
 export function MenuShell({ attributes, hasRestaurant }: ShellProps) {
   const isNarrow = useIsNarrow();
   const hasPdfMenu =

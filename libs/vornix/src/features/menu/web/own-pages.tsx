@@ -8,10 +8,10 @@ import { MenuListingPage, type MenuListingPageProps } from "./listing/menu-listi
 import { PicksPage } from "./picks-page";
 import { ReorderPage } from "./reorder-page";
 
-/* The menu's pages as the group's own site takes them: they have their stores made themselves. */
+/* The menu's pages for the group's own site. They load their stores themselves. */
 
 interface OwnPageProps {
-  /** The screen key by which the stores are made. Other names make nothing: then the menu's does. */
+  /** The screen key whose stores are created. If that creates no menu store, "Menu" is used. */
   name?: string;
 }
 
@@ -20,14 +20,14 @@ async function makeStores(root: Root, name: string) {
   if (!root.menuList) await root.initComponent("Menu");
 }
 
-/** Tells whether the stores have loaded. */
+/** Creates the page's stores, and returns true once they have loaded. */
 function useMenuStores(name = "Menu"): boolean {
   const root = useStore();
   const [state, setState] = useState<{ isReady?: boolean; failure?: unknown }>({});
   useEffect(() => {
     makeStores(root, name).then(
       () => setState({ isReady: true }),
-      // Without any store there is nothing to show.
+      // The page works if other stores are missing, but not without the menu's.
       (failure) => setState(root.menuList ? { isReady: true } : { failure }),
     );
   }, [root, name]);
@@ -37,7 +37,7 @@ function useMenuStores(name = "Menu"): boolean {
 
 type OwnMenuListingProps = OwnPageProps & MenuListingPageProps;
 
-/** What search engines get has its stores already. */
+/** When the page is rendered for search engines, its stores have already loaded. */
 export const OwnMenuListing = (props: OwnMenuListingProps) =>
   props.seoRendering ? <MenuListingPage {...props} /> : <OpeningMenu {...props} />;
 
@@ -56,11 +56,11 @@ const OwnDishPage = ({ name, menuId = "" }: OwnPageProps & MenuSummaryProps) =>
   useMenuStores(name) ? <DishPage menuId={menuId} /> : <LoadingSpinner />;
 
 interface OwnMenuItemDetailsProps extends OwnPageProps, MenuSummaryProps {
-  /** Whoever shows the dish has loaded it. */
+  /** Set if the caller has loaded the dish. Only the dish's content is then rendered. */
   fromMobile?: boolean;
 }
 
-/** A dish's page, or only what a page or a sheet of another kind shows of its dish. */
+/** Renders a dish's page, or only its content within another page or a sheet. */
 export function OwnMenuItemDetails({ fromMobile, name, ...props }: OwnMenuItemDetailsProps) {
   const { type = "menu-details" } = props;
   const isPage = type === "menu-details" && !fromMobile;

@@ -6,7 +6,10 @@ import { RecommendationsEmptyScreen } from "../browse/guest-picks/no-picks";
 import { SignInPrompt } from "../browse/reorder/sign-in-prompt";
 import { HeadShell, type ShellProps } from "./head-shell";
 
-/** The pages beside the menu before the stores are there. New guests have neither picks nor orders. */
+/**
+ * Creates a component that is shown until the stores have loaded. Without a restaurant, the guest
+ * is probably new and has no picks or orders, so it shows the page's prompt at once.
+ */
 const toShell = (prompt: ReactNode) => (props: ShellProps) => (
   <Box bg="guestPicksBgColor" flex={1}>
     <HeadShell {...props} />

@@ -5,7 +5,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { KVButton } from "vornix/widgets/kv/kv-button";
 import { PdfMenuRow } from "./pdf-menu-row";
 
-/** The restaurant's menu as a document, where there is one. */
+/** A link to the restaurant's menu as a PDF, if there is one. */
 export const PDFMenuButton = observer(function PDFMenuButton({
   buttonText,
 }: {

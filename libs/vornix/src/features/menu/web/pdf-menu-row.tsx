@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
-/** Holds the way to the menu as a document, and keeps its room while that is on its way. */
+/** The row for the link to the PDF menu. Without children, it reserves the link's space. */
 export const PdfMenuRow = ({ children }: { children?: ReactNode }) => (
   <Box
     alignItems="center"

@@ -7,7 +7,7 @@ import { Recommendations } from "../browse/guest-picks/recommendations";
 import { useMenuList } from "../use-menu-list";
 import { clipped } from "./clipped";
 
-/** The dishes that are picked for the guest, as a page of the web site. */
+/** The web site's page with the guest picks. */
 export const PicksPage = observer(function PicksPage() {
   const hasPicks = useMenuList().menuListModel.recommendations.length > 0;
   return (

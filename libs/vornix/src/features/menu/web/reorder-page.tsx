@@ -10,13 +10,13 @@ import { EmptyScreen, UnauthenticatedView } from "../browse/reorder/reorder-prom
 import { useMenuList } from "../use-menu-list";
 import { PastOrders } from "./reorder/past-orders";
 
-/** What the guest has ordered before, as a page of the web site. */
+/** The web site's page with the guest's past orders. */
 export const ReorderPage = observer(function ReorderPage() {
   const { user } = useStore();
   const { loading, menuList, menuListModel, orderHistoryModel } = useMenuList();
   useEffect(() => menuListModel.setRoute("reorder"), [menuListModel]);
   const hasOrders = orderHistoryModel.userProfileOrders.length > 0;
-  // Only the menu tells which of their dishes can be had.
+  // The menu is needed to know which dishes of the orders are available.
   const Orders = loading.menuList && !menuList ? LoadingSpinner : PastOrders;
   return (
     <Box bg="guestPicksBgColor" flex={1}>

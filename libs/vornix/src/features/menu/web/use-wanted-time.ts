@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { handle } from "vornix/foundation/handle";
 
-/** An address may say for when the guest wants the dish. For an observer. */
+/** Sets the pickup time that the page's URL contains, if any. Call it in an observer. */
 export function useWantedTime(text?: string) {
   const menuList = useMenuList();
   const { restaurantId } = menuList;

@@ -4,11 +4,11 @@ import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
 interface SkeletonProps {
-  /** The phone knows nothing of the dish yet, not even its name. */
+  /** Adds placeholders for name and picture, if the menu doesn't have these yet either. */
   hasHead: boolean;
 }
 
-/** Stands for the choices of a dish that are pictures, as they will lie below its description. */
+/** Placeholders for a dish's choices while it loads, for brands with pictures. */
 export const MenuItemDetailsSkeleton = ({ hasHead }: SkeletonProps) => (
   <Box>
     {hasHead && <Skeleton height="245px" />}
@@ -26,7 +26,7 @@ export const MenuItemDetailsSkeleton = ({ hasHead }: SkeletonProps) => (
   </Box>
 );
 
-/** The same for brands whose menus are lists. */
+/** The same for brands whose menus are lists without pictures. */
 export const MenuItemDetailsListSkeleton = ({ hasHead }: SkeletonProps) => (
   <Box>
     {hasHead && <Head />}

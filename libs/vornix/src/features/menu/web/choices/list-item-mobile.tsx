@@ -12,7 +12,7 @@ import { ThreeDotButton } from "../../item-page/choices/options/nested/expand-co
 import { useNestedChoices } from "../../item-page/choices/options/nested/use-nested-choices";
 import { OptionBox } from "../../item-page/choices/options/option-box";
 
-/** An option whose own choices slide in over its row. */
+/** An option whose groups slide in over its row. */
 export function ListItemMobile(option: OptionProps) {
   const { name, isSelected, isUnavailable } = option;
   const { isExpanded, open, close } = useNestedChoices(option);
@@ -71,7 +71,7 @@ export function ListItemMobile(option: OptionProps) {
   );
 }
 
-/** Runs to 1 as something opens, and back to 0 as it closes. */
+/** Returns an animated value that runs to 1 when the panel opens, and back to 0 when it closes. */
 function useSlide(isOpen: boolean): [isMoving: boolean, progress: Animated.Value] {
   const [progress] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   const [restsOpen, setRestsOpen] = useState(isOpen);
@@ -84,7 +84,7 @@ function useSlide(isOpen: boolean): [isMoving: boolean, progress: Animated.Value
 const between = (progress: Animated.Value, from: string, to: string) =>
   progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 
-/** The button that was pressed is gone by now; this is the way back. */
+/** Moves the focus to the button that replaces the pressed one. */
 const focus = (button: View | null) =>
   (button as unknown as HTMLElement | null)?.focus({ preventScroll: true });
 

@@ -14,7 +14,7 @@ const forms: SiteForms = {
   Strip: OptionStrip,
 };
 
-/** Draws a dish within it, and above all its choices, as the web site does. */
+/** Makes the dishes inside render with the web site's components. */
 export const SiteChoices = ({ children }: { children: ReactNode }) => (
   <SiteForms value={forms}>{children}</SiteForms>
 );

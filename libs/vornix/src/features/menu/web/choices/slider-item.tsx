@@ -15,7 +15,7 @@ function lookOf(option: OptionProps, isHovered: boolean) {
   } as const;
 }
 
-/** An option as a chip that answers the mouse. */
+/** An option as a chip with a hover style. */
 export function SliderItem(option: OptionProps) {
   const [isHovered, setIsHovered] = useState(false);
   return (

@@ -9,7 +9,7 @@ import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { useMenuList } from "../../use-menu-list";
 import { BackToMenu } from "./back-to-menu";
 
-/** A category on the way to the dish: its name, and its code in addresses. */
+/** A category in the breadcrumbs: its name, and its code in URLs. */
 interface Crumb {
   name: string;
   link: string;
@@ -22,7 +22,7 @@ interface DesktopHeaderProps {
   anchorSlug: string;
 }
 
-/** The way from a dish back to the menu. */
+/** The breadcrumbs above a dish. Narrow windows have only a link back to the menu. */
 export const MenuItemDetailsHeader = observer(function MenuItemDetailsHeader() {
   const { breadCrumbLinks } = useMenuList();
   const anchorSlug = breadCrumbLinks.categoryName.link;

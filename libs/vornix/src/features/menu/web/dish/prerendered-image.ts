@@ -1,4 +1,4 @@
-/** Marks where the picture of a dish will stand, before the code that draws its page has come. */
+/** The id of the element that shows the dish's picture before the code of its page has loaded. */
 export const firstDishId = "first-dish";
 
 export const firstDishHeight = 245;
@@ -8,7 +8,7 @@ interface MenuPart {
   subCategories?: MenuPart[];
 }
 
-/** The address of a dish's picture, in the menu as the service sends it. */
+/** Finds the URL of a dish's picture in the menu service's response. */
 export function pictureOnMenu(id: string, parts: readonly MenuPart[] = []): string | undefined {
   for (const { products = [], subCategories } of parts) {
     const dish = products.find((product) => product.id === id);

@@ -15,7 +15,7 @@ import { useMenuList } from "../../use-menu-list";
 import { GoesWellWith } from "./goes-well-with";
 import { NutritionalInfoModal } from "./nutritional-info-modal";
 
-/** What follows the choices of a dish on the web site. */
+/** The content below a dish's choices, on the web site. */
 export const SiteExtras = observer(function SiteExtras({ type }: DishExtrasProps) {
   const { restaurantId, menuListModel } = useMenuList();
   const model = useDetailModel(type);
@@ -31,7 +31,7 @@ export const SiteExtras = observer(function SiteExtras({ type }: DishExtrasProps
       {isPage && menuListModel.enableMenuDetailsSmartRec && model.recommendations.length > 0 && (
         <GoesWellWith items={model.recommendations} />
       )}
-      {/* In wide windows it stands in the bar below. */}
+      {/* Wide windows show this input in the bar at the bottom. */}
       {isNarrow && !isUnavailable && model.displayGuestNameField && (
         <ItemIsForInput orderType={type} />
       )}
@@ -40,7 +40,7 @@ export const SiteExtras = observer(function SiteExtras({ type }: DishExtrasProps
   );
 });
 
-/** What is in the dish, and what the law wants guests to read. */
+/** The button for the nutrition facts, and the legal notice. */
 const SmallPrint = observer(function SmallPrint() {
   const { restaurantId, menuListModel } = useMenuList();
   const model = useDetailModel("menu-details");

@@ -10,7 +10,7 @@ interface CategorySectionProps {
   rows: readonly MenuRow[];
 }
 
-/** A category of the menu with its dishes. Its code is where links and the page's bar lead. */
+/** A category of the menu with its dishes. Links and the category bar scroll to its id. */
 export const CategorySection = ({ category, rows }: CategorySectionProps) => (
   <Box nativeID={category.code} role="region" aria-label={category.name} variant="categoryBox">
     {rows.map((row) => (
@@ -29,7 +29,7 @@ const Row = memo(function Row({ row, category }: { row: MenuRow; category: strin
   );
 });
 
-/** Cards load their pictures when the guest comes close, and keep them. */
+/** A row of dishes. Their pictures load once the row is near the visible area. */
 function Dishes({ row }: { row: MenuRow }) {
   const area = useRef<View>(null);
   const [isNear, setIsNear] = useState(false);

@@ -14,7 +14,7 @@ interface HeroImageProps {
   heroMedias: { heroMedia: readonly HeroMedia[]; mobileHeroMedia: readonly HeroMedia[] };
 }
 
-/** Large pictures above the menu, one at a time. */
+/** A carousel of large pictures above the menu. */
 export function HeroImage({ heroMedias }: HeroImageProps) {
   const isNarrow = useIsNarrow();
   const { width } = useWindowDimensions();

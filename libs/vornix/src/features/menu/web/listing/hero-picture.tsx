@@ -17,7 +17,7 @@ export const HeroPicture = ({ url, imgAltText, width }: HeroMedia & { width: str
   </Box>
 );
 
-/** The picture that the menu begins with, if any. Its place stays free until the settings tell. */
+/** The first large picture above the menu, if any. Reserves its space until the settings load. */
 export function PrerenderedHero({ attributes }: { attributes?: Partial<AppAttributes> | null }) {
   const isNarrow = useIsNarrow();
   if (!attributes) return <Box height={height} />;

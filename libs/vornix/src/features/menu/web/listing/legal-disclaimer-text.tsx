@@ -5,13 +5,13 @@ import { BrandIcon, type BrandIconProps } from "vornix/widgets/small/brand-icon"
 import { useMenuWidth } from "../../browse/cards/use-menu-width";
 
 interface LegalDisclaimerTextProps {
-  /** HTML */
+  /** The notice as HTML. */
   disclaimertext: string;
   textProps: StyleRecord;
   iconProps: BrandIconProps;
 }
 
-/** The legal note below a menu, as wide as that. */
+/** The legal notice below the menu, with the menu's width. */
 export const LegalDisclaimerText = (props: LegalDisclaimerTextProps) => (
   <HStack alignItems="flex-start" space={2} width={{ ...useMenuWidth(), base: "95%" }}>
     <BrandIcon {...props.iconProps} />

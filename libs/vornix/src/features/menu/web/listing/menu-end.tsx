@@ -4,7 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { LegalDisclaimerText } from "./legal-disclaimer-text";
 
-/** What stands below the last dish: the way back up, the legal note, and the end of the page. */
+/** The end of the menu's page: a button to scroll to the top, the legal notice, and the footer. */
 export const MenuEnd = () => (
   <>
     <ScrollToTop />

@@ -6,7 +6,7 @@ import { MenuListingPage } from "./menu-listing-page";
 
 vi.mock("./menu-page-body", () => ({ MenuPageBody: () => "Our dishes" }));
 
-test("a menu that hasn't loaded can be asked for again", async () => {
+test("a menu that failed to load has a button to retry", async () => {
   const { store, view } = await renderInMenu(<MenuListingPage />);
   expect(view.container.textContent).toBe("Our dishes");
   act(() => store.menuListModel.setCategories([]));

@@ -7,13 +7,13 @@ import { MenuShell } from "../menu-shell";
 import { MenuPageBody, type MenuPageBodyProps } from "./menu-page-body";
 
 export interface MenuListingPageProps extends Pick<MenuPageBodyProps, "anchorSlug"> {
-  /** The query of the page's address, with its "?". The library's name for it is spelled so. */
+  /** The query of the page's URL, including the "?". The misspelled name is public. */
   queryParmas?: string;
-  /** For search engines: the menu at once, and no visit to count. */
+  /** Set when rendering for search engines. Skips the loading state, and reports no page view. */
   seoRendering?: boolean;
 }
 
-/** The web site's menu: all categories on one page, which scrolls as a whole. */
+/** The web site's menu, with all categories on one scrolling page. */
 export const MenuListingPage = observer(function MenuListingPage(props: MenuListingPageProps) {
   const { seoRendering = false } = props;
   const { common, initInProgress, menuList, user } = useStore();

@@ -22,7 +22,7 @@ import { useQueryFlags } from "./use-query-flags";
 import { useWaitingAdd } from "./use-waiting-add";
 
 export interface MenuPageBodyProps {
-  /** The place in the menu that the page's address names: "soups", or "drinks/beer". */
+  /** The category or subcategory in the page's URL, such as "soups" or "drinks/beer". */
   anchorSlug?: string;
   queryParams?: string;
 }

@@ -8,17 +8,17 @@ import { MenuEnd } from "./menu-end";
 import { useGrowingMenu } from "./use-growing-menu";
 
 export interface MenuSectionsRef {
-  /** Draws the menu as far as a place that may not be there yet. */
+  /** Renders the menu up to a category that may not have rendered yet. */
   drawUpTo: (name: string) => void;
 }
 
 interface MenuSectionsProps {
-  /** Where the guest begins: "soups", or "drinks/beer". */
+  /** The category or subcategory at which the page opens, such as "soups" or "drinks/beer". */
   place: string;
   ref: Ref<MenuSectionsRef>;
 }
 
-/** All dishes by categories, and what follows them. */
+/** All categories with their dishes, and the end of the page. */
 export const MenuSections = observer(function MenuSections({ place, ref }: MenuSectionsProps) {
   const { categories, isGridView } = useMenuList().menuListModel;
   const rows = useMenuRows(isGridView ? 3 : 6);

@@ -6,7 +6,7 @@ const categories = [
   { code: "drinks", subCategories: [{ code: "beer" }, { code: "wine" }] },
 ] as unknown as Parameters<typeof placeInSight>[0];
 
-/** How far below the page's bar each place begins, before the guest scrolls. */
+/** How far below the category bar each category begins, before the guest scrolls. */
 const tops: Record<string, number> = {
   soups: 150,
   drinks: 1000,
@@ -17,10 +17,10 @@ const tops: Record<string, number> = {
 test.each([
   [0, {}],
   [51, { category: "soups" }],
-  // Above a category's first part, no part of it or of the one before is meant.
+  // Above the category's first subcategory, no subcategory is the current one.
   [901, { category: "drinks" }],
   [1101, { category: "drinks", subCategory: "beer" }],
   [5000, { category: "drinks", subCategory: "wine" }],
-])("at %i the guest is at %o", (scrolled, place) => {
+])("when scrolled by %i, the current category is %o", (scrolled, place) => {
   expect(placeInSight(categories, (name) => tops[name] - scrolled)).toEqual(place);
 });

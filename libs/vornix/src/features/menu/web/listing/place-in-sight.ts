@@ -1,20 +1,22 @@
 import type { DecodedMenuCategory } from "../../listing/decoded-menu";
 
-/** Where in the menu the guest is, by the codes of the categories. */
+/** A place in the menu, given by the codes of a category and its subcategory. */
 export interface MenuPlace {
   category?: string;
   subCategory?: string;
 }
 
-/** A category counts as reached a little before its name is at the bar. */
+/**
+ * A category becomes the current one when it begins less than this far below the bar, in pixels.
+ */
 const reach = 100;
 
 export const placeName = ({ category = "", subCategory }: MenuPlace) =>
   subCategory ? `${category}/${subCategory}` : category;
 
 /**
- * The last category that has come up to the bar, and within it the last of its own categories.
- * `topOf` tells how far below the bar a place begins.
+ * Returns the last category that has reached the bar, and its last subcategory that has. `topOf`
+ * returns how far below the bar a category begins.
  */
 export function placeInSight(
   categories: readonly Pick<DecodedMenuCategory, "code" | "subCategories">[],

@@ -18,11 +18,11 @@ const rows = rowsOfMenu(menu, { columns: 2, informationColumns: 1 });
 test.each([
   ["the top of the page", "", "lunch", 1],
   ["the first category", "lunch", "lunch", 1],
-  ["a category that isn't there", "brunch", "lunch", 1],
+  ["a category that doesn't exist", "brunch", "lunch", 1],
   ["a later category", "sides", "sides", 3],
-  ["a part of a category", "drinks/wine", "sides", 2],
-  ["a part that its category doesn't have", "drinks/cider", "beer", 3],
-])("for %s the menu is drawn as far as the window shows", (_, place, last, lines) => {
+  ["a subcategory", "drinks/wine", "sides", 2],
+  ["a subcategory that doesn't exist", "drinks/cider", "beer", 3],
+])("the rendered rows fill the window at %s", (_, place, last, lines) => {
   const drawn = rows.slice(0, rowsUpTo(rows, place));
   const dishes = drawn.flatMap((row) => (row.kind === "dishes" ? [row.items[0].id] : []));
   expect(dishes.filter((id) => id.startsWith(last))).toHaveLength(lines);
@@ -30,6 +30,6 @@ test.each([
   expect(dishes.at(-1)).toContain(last);
 });
 
-test("near the end of the menu, all of it is drawn", () => {
+test("near the end of the menu, all rows are rendered", () => {
   expect(rowsUpTo(rows.slice(0, -18), "drinks/wine")).toBe(rows.length - 18);
 });

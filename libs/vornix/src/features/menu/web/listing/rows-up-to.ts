@@ -8,8 +8,8 @@ function isAt(row: MenuRow, name: string) {
 }
 
 /**
- * How many rows have to be drawn for a guest at a place of the menu: all above it, and what fills
- * the window below. One row of dishes fills it beneath the page's head, three do so everywhere.
+ * Returns how many rows must render to show a place in the menu: all above it, and enough to fill
+ * the window below it. That takes one row of dishes at the top of the page, and three elsewhere.
  */
 export function rowsUpTo(rows: readonly MenuRow[], place: string): number {
   const names = [place, place.split("/")[0]];

@@ -4,12 +4,12 @@ import { whenIdle } from "vornix/foundation/timing";
 import type { MenuRow } from "../../browse/listing/menu-rows";
 import { rowsUpTo } from "./rows-up-to";
 
-/** So much more appears at once, while the browser has time. */
+/** The number of rows that are added each time the browser is idle. */
 const step = 4;
 
 /**
- * How many rows of the menu are drawn: at first those that the guest sees, then bit by bit all
- * others, so that nobody waits for dishes at the end of a long menu.
+ * Returns how many rows of the menu to render: at first only the visible ones, then gradually all
+ * others while the browser is idle, so that a long menu appears sooner.
  */
 export function useGrowingMenu(rows: readonly MenuRow[], place: string) {
   const [drawn, setDrawn] = useState(() => rowsUpTo(rows, place));
@@ -18,7 +18,7 @@ export function useGrowingMenu(rows: readonly MenuRow[], place: string) {
     if (!isWhole) return whenIdle(() => startTransition(() => setDrawn(drawn + step)));
   }, [drawn, isWhole]);
 
-  /** For a guest who wants to go there at once. */
+  /** Renders the menu up to a category at once, so that the page can scroll there. */
   const drawUpTo = useCallback(
     (name: string) => {
       const wanted = rowsUpTo(rows, name);

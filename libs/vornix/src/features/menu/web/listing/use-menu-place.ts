@@ -10,27 +10,28 @@ import type { MenuSectionsRef } from "./menu-sections";
 import { type MenuPlace, placeInSight, placeName } from "./place-in-sight";
 
 interface Address {
-  /** The place that the page's address names: "soups", or "drinks/beer". */
+  /** The category or subcategory in the page's URL, such as "soups" or "drinks/beer". */
   anchorSlug?: string;
-  /** With its "?". */
+  /** The URL's query, including the "?". */
   queryParams?: string;
 }
 
 interface PageParts {
-  /** Stays at the top of the page, over the menu. */
+  /** The sticky category bar, which covers the top of the menu. */
   bar: RefObject<View | null>;
   sections: RefObject<MenuSectionsRef | null>;
 }
 
-/** What a guest moves a page with; other movements are the page's own. */
+/** The events by which a guest scrolls the page. Without them, the page has scrolled by code. */
 const gestures = ["wheel", "touchmove", "keydown", "pointerdown"];
 
-/** Between the bar and the name below it. */
+/** The distance between the bar and the heading below it, in pixels. */
 const gap = 8;
 
 /**
- * Leads the page to the category that its address names or the guest chooses, and follows the guest
- * through the menu: the bar, the address and analytics name the category in sight. For an observer.
+ * Scrolls the page to the category in its URL, or to the one that the guest chooses. While the
+ * guest scrolls, updates the current category in the bar, the URL and analytics. Call it in an
+ * observer.
  */
 export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
   const { platformUtil } = useStore();
@@ -41,7 +42,7 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
   const { anchorSlug = "" } = address;
 
   const page = useMemo(() => {
-    let isLed = false;
+    let ignoresScroll = false;
     const topOf = (name: string) => {
       const covered = header.current + (bar.current as unknown as HTMLElement).offsetHeight;
       const box = document.getElementById(name)?.getBoundingClientRect();
@@ -57,15 +58,15 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
         const [category, subCategory] = name.split("/");
         const top = topOf(name) ?? topOf(category);
         if (top === undefined) return;
-        isLed = true;
+        ignoresScroll = true;
         scrollTo({ top: scrollY + top - gap });
         show({ category, subCategory: topOf(name) === undefined ? undefined : subCategory });
       },
       follow() {
-        if (!isLed && bar.current) show(placeInSight(menuListModel.categories, topOf));
+        if (!ignoresScroll && bar.current) show(placeInSight(menuListModel.categories, topOf));
       },
       release() {
-        isLed = false;
+        ignoresScroll = false;
       },
       show,
     };
@@ -81,7 +82,7 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
 
   useEffect(() => {
     const { top } = (platformUtil.navHistory()?.state ?? {}) as { top?: number };
-    // Who comes back is led to where they were.
+    // If the guest has come back to the page, its previous scroll position is restored instead.
     if (!anchorSlug || top || isBannerComing) return;
     if (anchorSlug === menuListModel.categories[0]?.code) page.show({ category: anchorSlug });
     else page.goTo(anchorSlug);
@@ -98,13 +99,13 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
   return { goTo: choose, place };
 }
 
-/** The keyboard goes on where the guest is led, or it would have to go through the whole menu. */
+/** Moves the focus to a category's heading, so that keyboard users continue from there. */
 function focusHeading(name: string) {
   const heading = document.getElementById(name)?.querySelector("a");
   const focus = () => heading?.focus({ preventScroll: true });
   const covered = heading?.closest("[inert]");
   if (!covered) return focus();
-  // The search, which lists the categories as well, is only just closing.
+  // The search, which also lists the categories, is still closing and makes the page inert.
   const closing = new MutationObserver(() => {
     closing.disconnect();
     focus();
@@ -112,7 +113,9 @@ function focusHeading(name: string) {
   closing.observe(covered, { attributeFilter: ["inert"] });
 }
 
-/** Names the place in the page's address, without a move, and to analytics. */
+/**
+ * Puts the current category into the page's URL without navigating, and reports it to analytics.
+ */
 function useNamedPlace(place: MenuPlace, queryParams = "") {
   const { common, platformUtil, user } = useStore();
   const name = placeName(place);

@@ -4,7 +4,10 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 
-/** What other pages ask of the menu by its address, once the guest has a restaurant. For an observer. */
+/**
+ * Applies the flags that links from other pages can add to the menu's URL, once a restaurant is
+ * chosen. Call it in an observer.
+ */
 export function useQueryFlags(query = "") {
   const { user } = useStore();
   const menuList = useMenuList();

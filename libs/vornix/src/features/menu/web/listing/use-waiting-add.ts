@@ -2,7 +2,10 @@ import { useEffect } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
-/** Adds what the guest wanted before a restaurant was chosen. For an observer. */
+/**
+ * Once a restaurant is chosen, adds the dish that the guest tried to add before. Call it in an
+ * observer.
+ */
 export function useWaitingAdd() {
   const menuList = useMenuList();
   const { menuListModel, restaurantId } = menuList;

@@ -8,7 +8,7 @@ import { DishRow } from "../dish-row";
 import { PreviousOrder } from "./previous-order";
 import { SectionHeader, SubSectionHeader } from "./section-headers";
 
-/** What the guest has ordered before: the dishes had most often, then order by order. */
+/** The dishes that the guest orders most often, and the past orders. */
 export const PastOrders = observer(function PastOrders() {
   const { menuListModel, orderHistoryModel } = useMenuList();
   const { recentOrder, previousOrders = [], expiryTime } = orderHistoryModel;

@@ -19,7 +19,7 @@ interface PreviousOrderItemProps {
   orderId: string;
 }
 
-/** A dish of a past order, and the way to have it again. */
+/** A dish of a past order, with a button to add it to the cart. */
 export const PreviousOrderItem = observer(function PreviousOrderItem(
   props: PreviousOrderItemProps & { isLast: boolean },
 ) {
@@ -38,7 +38,7 @@ export const PreviousOrderItem = observer(function PreviousOrderItem(
     >
       {isImageDisplayed && (
         <Box
-          // On the smallest phones it gives way to the dish's name.
+          // On the smallest phones, the picture shrinks to leave room for the dish's name.
           flexShrink={1}
           height={{ base: "70px", md: "90px" }}
           overflow="hidden"
@@ -52,7 +52,7 @@ export const PreviousOrderItem = observer(function PreviousOrderItem(
       <Box flex={1} minWidth="84px" space={0.5}>
         <Text variant="previousOrderItemName">{item.name}</Text>
         {item.customizations?.map((customization, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a text may stand there twice
+          // biome-ignore lint/suspicious/noArrayIndexKey: a text may occur twice
           <Text color="themeGrey" fontSize={{ base: 12, md: 14 }} key={index}>
             {customization}
           </Text>

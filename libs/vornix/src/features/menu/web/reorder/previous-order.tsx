@@ -30,7 +30,7 @@ interface PreviousOrderProps {
   isDefaultExpanded?: boolean;
 }
 
-/** A past order: closed, what it was; opened, its dishes, each of which can be had again. */
+/** A past order. Collapsed, it shows a summary; expanded, its dishes with buttons to add them. */
 export const PreviousOrder = observer(function PreviousOrder(props: PreviousOrderProps) {
   const { order, isDefaultExpanded = false } = props;
   const { orderId, decodedItems } = order;
@@ -99,14 +99,14 @@ export const PreviousOrder = observer(function PreviousOrder(props: PreviousOrde
   );
 });
 
-/** The order that another page has chosen is brought into sight, once. */
+/** Returns a ref. If another page has selected the order, scrolls its element into view once. */
 function useComeIntoSight(orderId: string) {
   const { orderHistoryModel } = useMenuList();
   const box = useRef<View>(null);
   const isSelected = orderHistoryModel.selectedOrderId === orderId;
   useEffect(() => {
     if (!isSelected) return;
-    // By then it has begun to open.
+    // Wait until the order has begun to expand.
     const timer = setTimeout(() => {
       const element = box.current as unknown as HTMLElement | null;
       element?.scrollIntoView?.({ behavior: "smooth", block: "center" });

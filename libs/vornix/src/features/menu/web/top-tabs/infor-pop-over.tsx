@@ -4,17 +4,17 @@ import { useLatest } from "vornix/ui/elements/use-latest";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import { InfoTooltip } from "../../browse/guest-picks/guest-popover";
 
-/** By then the guest has read it, or doesn't want to. */
+/** The milliseconds after which the popover closes by itself. */
 const readingTime = 7_500;
 
 interface InforPopOverProps {
   isOpen: boolean;
   close: () => void;
-  /** Draws the link that it explains. */
+  /** Renders the link that the popover explains. */
   triggerContent: (ref: Ref<View>) => ReactElement;
 }
 
-/** Explains the guest picks for some seconds. */
+/** A popover that explains the guest picks, and closes after some seconds. */
 export function InforPopOver({ isOpen, close, triggerContent }: InforPopOverProps) {
   const latestClose = useLatest(close);
   useEffect(() => {
@@ -22,7 +22,7 @@ export function InforPopOver({ isOpen, close, triggerContent }: InforPopOverProp
     const end = new AbortController();
     const leave = () => latestClose.current();
     const timer = setTimeout(leave, readingTime);
-    // Guests who scroll want to see the dishes, and meanwhile the page stands still.
+    // Close it when the guest tries to scroll, because the page can't scroll while it is open.
     for (const move of ["wheel", "touchmove"])
       addEventListener(move, leave, { signal: end.signal });
     return () => {

@@ -9,7 +9,9 @@ import { useRouter } from "vornix/widgets/hooks/use-router";
 import { isActivePath } from "vornix/widgets/tracking/link-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
-/** The tabs of the menu's pages, which need no stores. Not every brand has picks. */
+/**
+ * The tabs of the menu's pages. They need no stores. Not every brand has the tab for guest picks.
+ */
 export function TabLine({ picks }: { picks: ReactNode }) {
   const isNarrow = useIsNarrow();
   return (
@@ -52,7 +54,7 @@ interface TabProps {
   ref?: Ref<View>;
 }
 
-/** A link that looks chosen while the guest is there. */
+/** A link that is highlighted on the page it opens. */
 function Tab({ href, label, trackedAs, ...button }: TabProps) {
   const isActive = isActivePath(useRouter().asPath, href, true);
   const isNarrow = useIsNarrow();

@@ -2,7 +2,10 @@ import { useEffect } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
-/** Whether the guest has come to the picks for the first time in this browser. For an observer. */
+/**
+ * Returns whether this is the first visit to the guest picks in this browser, and a callback that
+ * ends it. Call it in an observer.
+ */
 export function useFirstVisit() {
   const { menuListModel } = useMenuList();
   useEffect(() => {
