@@ -20,20 +20,20 @@ import { HomeHeader } from "./hero/home-header";
 import { RecentOrders } from "./recent/recent-orders";
 
 interface HomeScreenProps {
-  /** What the tabs leave of the window. */
+  /** The window's height without the tab bar. */
   height: number;
-  /** Plays the brand's film; its code loads when the guest can use the screen. */
+  /** Plays the brand's film. Its code loads once the app is idle. */
   Film: ComponentType<FilmProps>;
 }
 
 const Notices = lazyDialog(async () => (await import("./home-notices")).HomeNotices);
 
-/** So much of the events shows below the rest, to say that they are there. */
+/** How much of the events shows at the lower edge, so that guests notice them. In pixels. */
 const peek = 30;
 
 /**
- * The first screen, which knows the guest: their restaurant, what is going on, what they had last
- * time. The film and everything else that can wait loads after the first tap is possible.
+ * The home screen, with the guest's restaurant, current order and recent orders. The film and the
+ * notices load once the app is idle.
  */
 export const HomeScreen = observer(function HomeScreen({ Film, height }: HomeScreenProps) {
   const root = useStore();
@@ -65,7 +65,7 @@ export const HomeScreen = observer(function HomeScreen({ Film, height }: HomeScr
   );
 });
 
-/** Keeps the phone's status bar readable, whatever scrolls below it. */
+/** The background that keeps the phone's status bar readable. */
 const StatusBarGround = ({ isClear }: { isClear: boolean }) => (
   <Box
     bg={isClear ? undefined : "linearGradientHeaderDark"}
@@ -88,7 +88,10 @@ function isBeingDelivered({ menuList }: Root) {
   return orderType === ORDER_TYPES.TOGO_DELIVERY && isToday && Boolean(extDeliveryTrackingUrl);
 }
 
-/** What matters most to the guest right now. */
+/**
+ * The most important part for the guest: a waitlist entry, a delivery, a curbside order, or else
+ * the usual buttons.
+ */
 const CurrentBlock = observer(function CurrentBlock() {
   const root = useStore();
   if (isWaiting(root)) {

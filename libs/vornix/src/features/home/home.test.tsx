@@ -31,7 +31,7 @@ test.each([
   ["reservations", "waitListOn", "reservation"],
   ["waitlist", "reservationEnabled", "waitlist"],
   ["", "waitListOn", null],
-])("an app with %j offers at a restaurant with %j: %s", (app, features, offer) => {
+])("an app with %j offers this at a restaurant with %j: %s", (app, features, offer) => {
   const attributes = {
     isWebaheadEnabled: app.includes("waitlist"),
     configs: { reservationEnabled: app.includes("reservations") ? "true" : "TRUE" },
@@ -41,7 +41,7 @@ test.each([
   expect(visitOffer(attributes, features === null ? null : restaurant)).toBe(offer);
 });
 
-test("screen readers name an event by its page, not by its address", async () => {
+test("an event's label is the name of its page, not its URL", async () => {
   const { root } = await renderInMenu(<EventCarousel />);
   const names = [
     "https://example.com/fl/live-music/?from=app",
@@ -64,8 +64,8 @@ test("screen readers name an event by its page, not by its address", async () =>
   ]);
 });
 
-describe("joining a line from home", () => {
-  test("leads to the form where the line is open", async () => {
+describe("the home screen's waitlist button", () => {
+  test("opens the form if the waitlist is open", async () => {
     const { visited } = await openHome("1001");
     press("join_waitlist");
     expect(visited).toEqual([["/JoinWaitlist"]]);
@@ -74,7 +74,7 @@ describe("joining a line from home", () => {
   test.each([
     ["1005", "Waitlist Not Available", /only between 04:00 PM to/],
     ["1011", "Waitlist Not Available", /The waitlist is closed today/],
-  ])("says at %s that it is closed", async (restaurant, title, text) => {
+  ])("shows at restaurant %s that the waitlist is closed", async (restaurant, title, text) => {
     const { visited } = await openHome(restaurant);
     press("join_waitlist");
     expect([shown(title), shown(text)]).toEqual([true, true]);
@@ -83,7 +83,7 @@ describe("joining a line from home", () => {
     expect(visited).toEqual([]);
   });
 
-  test("leads to other restaurants where there is none", async () => {
+  test("offers other restaurants if there is no waitlist", async () => {
     const { visited, store } = await openHome("1013");
     press("join_waitlist");
     press("Find Restaurant");
@@ -92,7 +92,7 @@ describe("joining a line from home", () => {
   });
 });
 
-test("what goes on comes before what the guest could do", async () => {
+test("a delivery replaces the order button, and a waitlist entry replaces the delivery", async () => {
   const now = "2026-05-01T16:00:00Z";
   const { store, root } = await openHome("1001", now);
   const order = (submittedDate: number): ProfileOrder => ({
@@ -130,7 +130,7 @@ test("what goes on comes before what the guest could do", async () => {
   expect(shown("View waitlist details")).toBe(true);
 });
 
-test("an alert shows until the guest closes one", async () => {
+test("once the guest has closed an alert, no other one shows", async () => {
   const { root } = await openHome("1001");
   const tell = (appSystemAlertMessage: string) =>
     act(() => {
@@ -140,7 +140,7 @@ test("an alert shows until the guest closes one", async () => {
       }
     });
   tell("<h1>Snow</h1><p>We close at six.</p>");
-  // The text's reader loads with the first alert.
+  // The HTML parser loads with the first alert.
   await vi.waitFor(() => expect(shown("We close at six.")).toBe(true), 10_000);
   press("Close");
   await until(() => expect(shown("We close at six.")).toBe(false));
@@ -153,6 +153,6 @@ test.each([
   ["<h1>Snow</h1>", "Snow", ""],
   ["<h1>Snow</h1><div>We <b>close</b></div>", "Snow", "We close"],
   ["We close at 6 & open at 9", "", "We close at 6 & open at 9"],
-])("the alert %j is read as %j and %j", (html, heading, body) => {
+])("the alert %j has the heading %j and the text %j", (html, heading, body) => {
   expect(readAlert(html)).toEqual({ heading, body });
 });

@@ -1,6 +1,9 @@
 import type { Root } from "vornix/core/root";
 
-/** Leads to the restaurants, which stand on a screen of their own where reservations have their tab. */
+/**
+ * Opens the restaurants. They have a screen of their own if reservations take their place in the
+ * tab bar.
+ */
 export function openLocations({ menuList, platformUtil }: Root) {
   const hasTab = !menuList?.menuListModel.bottomTabsContainReservations;
   platformUtil.navigateToRoute(hasTab ? "/Location" : "/LocationsTopTabScreen");

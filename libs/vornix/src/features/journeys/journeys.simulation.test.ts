@@ -11,14 +11,14 @@ import { WaitlistRoad } from "./testing/roads/waitlist-road";
 import { WineRoad } from "./testing/roads/wine-road";
 import { Traveller } from "./testing/traveller";
 
-/** `JOURNEYS=300 npx vitest run journeys` finds more; `SEED=17` plays one again, and tells of it. */
+/** `JOURNEYS=300 npx vitest run journeys` runs more journeys, and `SEED=17` only the given one. */
 const journeys = Number(process.env.JOURNEYS ?? 5);
 const only = Number(process.env.SEED);
 const seeds = only ? [only] : Array.from({ length: journeys }, (_, index) => index + 1);
 const stepsOfEach = 25;
 const changesOfEach = 12;
 
-// Code that loads while a clock runs at will would come at another moment each time.
+// Loads lazy code first: with fake timers, it would finish at a different moment in each run.
 beforeAll(() => Promise.all(Object.values(pageStores).map((factory) => factory.load?.())));
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date("2026-05-01T21:00:00Z") });
@@ -54,7 +54,10 @@ async function travel(guest: Traveller) {
   for (const road of roads) await road.compare();
 }
 
-/** Each change of an order may come to nothing, but never to another time than its guest reads. */
+/**
+ * Changes an order again and again. A change may fail, but the order must keep the time that the
+ * app shows.
+ */
 async function waver(guest: Traveller) {
   const road = new TimeRoad(guest);
   await guest.openApp();
@@ -67,7 +70,7 @@ async function waver(guest: Traveller) {
     const isAlive = await guest.take(name, step);
     await road.settle();
     faults.clear();
-    // What an app sends as it ends may arrive when the next one has asked for the session.
+    // Requests of the ended app may arrive after the new one has loaded its session.
     if (!isAlive) {
       await guest.root.user.refreshSessionDetails();
       await road.settle();
@@ -89,13 +92,13 @@ async function play(guest: Traveller, travel: (guest: Traveller) => Promise<void
 }
 
 test.each(seeds)(
-  "journey %i ends with a guest who knows where they stand",
+  "after journey %i, the app shows what the server has",
   (seed) => play(new Traveller(seed, seed % 3 ? "PQ" : "QN"), travel),
   600_000,
 );
 
 test.each(seeds)(
-  "journey %i goes out for the time that its guest reads, after each change",
+  "in journey %i, the order is sent with the shown time after each change",
   (seed) => play(new Traveller(seed, "PQ"), waver),
   600_000,
 );

@@ -16,13 +16,13 @@ import { pageStores } from "../page-stores";
 import { siteStores } from "../site-stores";
 import { thingsForLocker, thingsToSend } from "./testing/things-to-send";
 
-/** `THINGS=2000 npx vitest run thousand-things` finds more. */
+/** `THINGS=2000 npx vitest run thousand-things` sends more. */
 const things = Number(process.env.THINGS ?? 20);
 const firstSeed = Number(process.env.SEED ?? 1);
 const thingsOfEach = 20;
 const factories = { ...pageStores, ...siteStores };
 
-// Code that loads while a clock runs at will would come at another moment each time.
+// Loads lazy code first: with fake timers, it would finish at a different moment in each run.
 beforeAll(() => Promise.all(Object.values(factories).map((factory) => factory.load?.())));
 beforeEach(() => {
   vi.useFakeTimers();
@@ -32,10 +32,12 @@ afterEach(() => {
   Logger.setWriter(() => {});
 });
 
-/** Somebody who presses each button once or twice, and tries nothing again but lost connections. */
+/**
+ * A simulated guest who submits each form once or twice, and retries only after a lost connection.
+ */
 class Sender {
   readonly wrong: string[] = [];
-  /** How each thing ended for the guest. */
+  /** The result that the app has shown for each form. */
   readonly ends: string[] = [];
   readonly app: ReturnType<typeof openTestApp>;
   private readonly hasLocker: boolean;
@@ -73,14 +75,14 @@ class Sender {
   private openApp = () =>
     this.app.restart(async (root: Root) => {
       this.letGo();
-      // Its timer would make time pass in small steps.
+      // The network store's timer would make the fake time advance in small steps.
       root.network.init = async () => {};
       this.letGo = retryLostCalls(root);
       await loadStores(root);
       await root.user.trySilentLogin();
     });
 
-  /** One after another, for each takes the place of the one before. */
+  /** Reads the dialogs one after another, because each replaces the one before. */
   private async readDialogs() {
     const { appMessages } = this.app.root;
     const read: string[] = [];
@@ -95,7 +97,7 @@ class Sender {
   private async send(name: string, prepare: (typeof thingsToSend)[string]) {
     const { app } = this;
     const { calls, faults, world } = app.sandbox;
-    // What was sent before must not stand in the way.
+    // The server would reject a second waitlist entry or reservation.
     world.parties.clear();
     world.bookings.clear();
     const { sends, press, look } = await prepare(app);
@@ -129,7 +131,7 @@ class Sender {
   }
 }
 
-test(`of ${things} things sent over a bad network, none arrives twice, and each guest knows`, async () => {
+test(`of ${things} forms sent over a bad network, none arrives twice, and the app reports each result`, async () => {
   Logger.setWriter(() => {});
   const wrong: string[] = [];
   const ends: string[] = [];

@@ -13,7 +13,7 @@ import { takesReservations, visitOffer } from "./offer";
 import { OrderOnlineCta } from "./order-online-cta";
 import { ReserveNowButton } from "./reserve-now-button";
 
-/** What a guest can do from here who has nothing running. */
+/** The home screen's buttons for guests without a current order or waitlist entry. */
 export const ActionsSection = observer(function ActionsSection() {
   const root = useStore();
   const { common, reservation } = root;
@@ -36,10 +36,16 @@ export const ActionsSection = observer(function ActionsSection() {
 
 const ButtonToCome = () => <Box height={homeButton.height} />;
 
-/** For so long the app may look for the guest's restaurant, which decides what else is offered. */
+/**
+ * The longest wait for the guest's restaurant in milliseconds. The restaurant decides which other
+ * buttons show.
+ */
 const searchTime = 1500;
 
-/** No button turns into another one under the guest's finger. */
+/**
+ * Returns true once the restaurant is known, or the wait is over. Before that, a button might still
+ * change under the guest's finger.
+ */
 function useIsSettled(isFound: boolean): boolean {
   const [isOver, setIsOver] = useState(isFound);
   useEffect(() => {

@@ -13,9 +13,9 @@ interface ErrConfirmationModalProps {
   isOpen: boolean;
   title?: string;
   errMessage?: string;
-  /** The filled button; without it there is only the second one. */
+  /** The label of the filled button. Without it, only the second button shows. */
   btnTitleOne?: string;
-  /** "OK" when the modal would have no button otherwise. */
+  /** The label of the second button. Without any label, the dialog has an "OK" button. */
   btnTitleTwo?: string;
   onFirstBtnPress?: () => void;
   onSecondBtnPress?: () => void;
@@ -23,7 +23,7 @@ interface ErrConfirmationModalProps {
   showCloseButton?: boolean;
 }
 
-/** Tells the guest why something can't be had, with one or two ways on. */
+/** A dialog that says why something isn't available, with one or two buttons. */
 export function ErrConfirmationModal(props: ErrConfirmationModalProps) {
   const { isOpen, title, errMessage, btnTitleOne, btnTitleTwo, onClose } = props;
   const answer = (action?: () => void) => () => {

@@ -1,4 +1,4 @@
-/** The home screen's big buttons have one shape; their colours are the theme's. */
+/** The shape of the home screen's large buttons. Their colours are in the theme. */
 export const homeButton = {
   borderRadiusValue: 8,
   height: "54px",

@@ -2,7 +2,7 @@ import type { Root } from "vornix/core/root";
 import { t } from "vornix/foundation/texts";
 import { restaurantAhead } from "../../restaurants/restaurant-of-order";
 
-/** Why the guest can't wait in line there, and perhaps a way on. */
+/** The dialog for a guest who can't join the waitlist. It may offer another restaurant. */
 export interface Refusal {
   title: string;
   errMessage: string;
@@ -15,7 +15,10 @@ function findWaitlist({ menuList, platformUtil }: Root) {
   platformUtil.navigateToRoute("/LocationChangeOverlay");
 }
 
-/** Leads to the line of the guest's restaurant, or to one that has a line; or says why not. */
+/**
+ * Opens the form to join the waitlist of the guest's restaurant. Without a restaurant, opens the
+ * search for one. If nobody can join, returns the reason.
+ */
 export function joinFromHome(root: Root): Refusal | null {
   const restaurant = restaurantAhead(root);
   if (!restaurant) {

@@ -6,7 +6,10 @@ export const takesReservations = (attributes?: AppAttributes | null) =>
 
 type Restaurant = Pick<RestaurantDetails, "features">;
 
-/** What the home screen offers beside an order: a place in line, or a table at a certain time. */
+/**
+ * Returns what the home screen offers besides an order: the waitlist, a reservation, or null for
+ * neither.
+ */
 export function visitOffer(attributes?: AppAttributes | null, restaurant?: Restaurant | null) {
   const hasWaitlist = Boolean(attributes?.isWebaheadEnabled);
   if (!takesReservations(attributes)) return hasWaitlist ? "waitlist" : null;

@@ -12,7 +12,10 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { openLocations } from "../open-locations";
 import { filledLabel, homeButton, homeCaption } from "./home-button";
 
-/** Opens the menu, unless an order for the table or a missing restaurant comes first. */
+/**
+ * Opens the menu. A dine-in order may have to become a pickup first, or a missing restaurant may
+ * have to be chosen.
+ */
 function beginOrder(root: Root) {
   const { menuList, platformUtil } = root;
   const { currentRestaurant, orderType } = menuList?.orderSettingsModel ?? {};
@@ -40,7 +43,7 @@ function askToSwitch({ appMessages, dineInOrder, platformUtil }: Root) {
   );
 }
 
-/** Below the reserve button, which is filled. */
+/** The style of the button below a reservation button, which is the filled one then. */
 const outlined = {
   bg: "bodyBg",
   borderColor: "secondary.300",
@@ -48,7 +51,7 @@ const outlined = {
   shadow: 0,
 } satisfies StyleRecord;
 
-/** The home screen's way to an order: its first button, unless tables come first. */
+/** The button that opens the menu. It is the first one, unless the brand has reservations there. */
 export const OrderOnlineCta = observer(function OrderOnlineCta({
   leadsBlock,
 }: {
@@ -59,7 +62,7 @@ export const OrderOnlineCta = observer(function OrderOnlineCta({
   const caption = t("label.restdetails.actionbuttons.orderfromhere", "ORDER TO GO");
   function order() {
     setIsBusy(true);
-    // The menu takes a moment to draw, and the guest sees first that their tap has counted.
+    // Shows the spinner first, because the menu takes a moment to render.
     setTimeout(() => {
       beginOrder(root);
       setIsBusy(false);

@@ -5,11 +5,11 @@ import { openReservations } from "../../restaurants/search/choose-restaurant";
 import { filledLabel, homeButton, homeCaption } from "./home-button";
 
 interface ReserveNowButtonProps {
-  /** It stands above the order button, and is filled in its place. */
+  /** Whether the button is above the order button. It is filled then. */
   leadsBlock?: boolean;
 }
 
-/** Leads to a table at a certain time. */
+/** The button that opens reservations. */
 export function ReserveNowButton({ leadsBlock }: ReserveNowButtonProps) {
   const root = useStore();
   return (

@@ -8,7 +8,7 @@ import { openAwaitedOrder } from "../../restaurants/page/open-awaited-order";
 import { BannerCard } from "./banner-card";
 import { BannerFooter } from "./banner-footer";
 
-/** Today's order that the restaurant brings to the guest's car. */
+/** The banner for today's curbside order. */
 export const CurbsideHomeBanner = observer(function CurbsideHomeBanner() {
   const root = useStore();
   const order = root.curbside?.curbsideModel;

@@ -25,7 +25,10 @@ const ground = {
   },
 } as const;
 
-/** News from the brand or the guest's restaurant, over the home screen until the guest closes it. */
+/**
+ * An alert of the brand or the guest's restaurant. It lies over the home screen until the guest
+ * closes it.
+ */
 export const HomeScreenAlert = observer(function HomeScreenAlert(props: HomeScreenAlertProps) {
   const { user, platformUtil } = useStore();
   const isLow = useWindowDimensions().height < 750;

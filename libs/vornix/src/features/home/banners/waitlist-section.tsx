@@ -10,7 +10,10 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { BannerCard } from "./banner-card";
 import { BannerFooter } from "./banner-footer";
 
-/** What the restaurant offers to those who wait long; what it says itself goes first. */
+/**
+ * Returns the promotion for guests with a long wait. The restaurant's own text replaces the
+ * brand's.
+ */
 function promotionOf({ common, joinWaitlist }: Root): string | undefined {
   const { webAheadConfig } = common.appAttributes ?? {};
   const model = joinWaitlist?.joinWaitlistModel;
@@ -26,7 +29,7 @@ function promotionOf({ common, joinWaitlist }: Root): string | undefined {
   );
 }
 
-/** Leads to the guest's place in the line of a restaurant. */
+/** The banner for the guest's waitlist entry. */
 export const WaitlistSection = observer(function WaitlistSection() {
   const root = useStore();
   const { joinWaitlist, platformUtil } = root;

@@ -10,18 +10,20 @@ import { openReservations } from "../../restaurants/search/choose-restaurant";
 
 interface AnnouncedEvent {
   eventImage?: string;
-  /** A web address, or a page of the site, which the picture stands for. */
+  /** The URL or the site's path that the picture opens, or just a name. */
   eventName?: string;
 }
 
 const isWhole = (event: AnnouncedEvent): event is Required<AnnouncedEvent> =>
   Boolean(event.eventImage && event.eventName);
 
-/** What the servers announce, in their order. */
+/** Returns the events from the settings, in their order. */
 export const announcedEvents = ({ common }: Root): Required<AnnouncedEvent>[] =>
   Object.values(common.appAttributes?.mobileApp?.events ?? {}).filter(isWhole);
 
-/** What screen readers say of an event: of an address, the name of its page. */
+/**
+ * Returns an event's label for screen readers. For a URL or a path, that is the name of the page.
+ */
 function spokenName(eventName: string) {
   const page = /^(?:https?:\/)?(?:\/+([^/?#]+))+/.exec(eventName)?.[1];
   return page ? inTitleCase(page) : eventName;
@@ -37,7 +39,7 @@ export function handleEventCarouselPress(root: Root, eventName: string) {
   else if (eventName.startsWith("https://")) void platformUtil.openLink(eventName);
 }
 
-/** News of the brand, one page for each. */
+/** The brand's events, with one page for each. */
 export const EventCarousel = observer(function EventCarousel() {
   const root = useStore();
   return (

@@ -9,7 +9,7 @@ import { LocationName } from "./location-name";
 
 const fill = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;
 
-/** Lets the picture end in the page's ground. */
+/** Fades the picture's lower edge into the page's background. */
 const fade = {
   linearGradient: {
     colors: ["linearGradientTransparent", "HomeScreenlinearGradientBackgroundColor"],
@@ -20,7 +20,7 @@ const fade = {
 
 export interface FilmProps {
   address: string;
-  /** Its first picture is there. */
+  /** Called when the film's first frame shows. */
   onShown: () => void;
 }
 
@@ -31,8 +31,8 @@ interface HeroProps {
 }
 
 /**
- * The brand's film or picture, with the guest's restaurant on it. It takes the room that the rest
- * leaves, and keeps it: what comes later goes below, and nothing moves under a finger.
+ * The brand's film or picture, with the name of the guest's restaurant. It fills the free space and
+ * then keeps its height, so that content that loads later doesn't move the buttons.
  */
 export const Hero = observer(function Hero({ Film, isFilmShown, onFilmShown }: HeroProps) {
   const { configs } = useStore().common.appAttributes ?? {};

@@ -10,7 +10,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 const Sheet = lazyDialog(async () => (await import("./restaurant-sheet")).RestaurantSheet);
 
-/** The restaurant that the guest orders from, and the sheet with its map, hours and address. */
+/** The name of the order's restaurant. A press opens a sheet with its map, hours and address. */
 export const LocationName = observer(function LocationName() {
   const name = useStore().menuList?.orderSettingsModel.currentRestaurant?.restaurantName;
   const [isOpen, setIsOpen] = useState(false);

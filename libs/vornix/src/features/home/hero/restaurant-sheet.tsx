@@ -10,7 +10,10 @@ interface RestaurantSheetProps {
   onClose: () => void;
 }
 
-/** Where the guest's restaurant is and when it is open; from here they choose another. */
+/**
+ * The sheet with the address and hours of the guest's restaurant, where they can also choose
+ * another one.
+ */
 export const RestaurantSheet = observer(function RestaurantSheet(props: RestaurantSheetProps) {
   const { isOpen, onClose } = props;
   const root = useStore();

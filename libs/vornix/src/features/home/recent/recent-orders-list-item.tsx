@@ -19,13 +19,13 @@ import type { ReorderRecord } from "../../orders/history/reorder-items";
 
 interface RecentOrdersListItemProps {
   previousOrder: ReorderRecord;
-  /** Only asked while a restaurant is chosen; without one, the guest chooses it first. */
+  /** Called only if a restaurant is chosen. Otherwise a press opens the choice of one. */
   addToCartAction: () => Promise<unknown>;
   isLocationSelected: boolean;
   width?: KitProps["width"];
 }
 
-/** What stays of a picture that doesn't come. */
+/** The background that shows if a picture doesn't load. */
 const pictureGround = {
   bg: "role.section",
   height: "44px",
@@ -35,7 +35,7 @@ const pictureGround = {
   width: "47px",
 } as const;
 
-/** An order of the past, with a button that orders it again. */
+/** A previous order, with a button to add it to the cart. */
 export const RecentOrdersListItem = observer(function RecentOrdersListItem(
   props: RecentOrdersListItemProps,
 ) {

@@ -11,16 +11,19 @@ import type { ReorderRecord } from "../../orders/history/reorder-items";
 import { restaurantAhead } from "../../restaurants/restaurant-of-order";
 import { RecentOrdersListItem } from "./recent-orders-list-item";
 
-/** For so long an order waits for the restaurant and its menu, which a start brings along. */
+/**
+ * The longest wait for the restaurant and its menu in milliseconds. They may still be loading after
+ * the app's start.
+ */
 const longestWait = 10_000;
 
-/** What the guest had last time, to have it again. */
+/** The guest's recent orders, to order them again. */
 export const RecentOrders = observer(function RecentOrders() {
   const root = useStore();
   const menuList = useMenuList();
   const { userProfileOrders, orderHistoryForReorder: orders = [] } = menuList.orderHistoryModel;
   const { width } = useWindowDimensions();
-  // The phone may still be asking whether it is them.
+  // The profile may still be loading, or the phone may still be recognising the guest.
   const isUnknown = root.user.isLoggedIn && !root.user.userProfile;
   if (isUnknown || !userProfileOrders.length || !orders.length) return null;
   const isOne = userProfileOrders.length === 1;

@@ -2,7 +2,7 @@ import type { Root } from "vornix/core/root";
 
 const names = /loading|inProgress|isBusy|networkFailed/i;
 
-/** The names of all flags in stores and their models by which screens turn, wait or block. */
+/** Returns the names of all loading flags that are set in the stores and their models. */
 export function busyFlags(root: Root) {
   const found: string[] = [];
   const seen = new Set<object>([root.platformUtil]);
@@ -20,7 +20,7 @@ export function busyFlags(root: Root) {
   return found;
 }
 
-/** Stores and models are objects of the app's own classes. */
+/** True for objects of the app's own classes, as stores and models are. */
 const isOwn = (value: unknown): value is object =>
   typeof value === "object" &&
   value !== null &&

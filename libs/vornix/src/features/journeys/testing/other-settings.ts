@@ -1,7 +1,7 @@
 import type { Random } from "../../../../../../sandbox/frame/random";
 import type { Sandbox } from "../../../../../../sandbox/sandbox";
 
-/** Switches that no brand of the sandbox has. */
+/** Settings that no brand of the sandbox has. */
 const unknownToSandbox = [
   "defaultSilverwareValue",
   "disableMenuSearchForApp",
@@ -12,7 +12,7 @@ const unknownToSandbox = [
   "showSilverwareYesOptionFirst",
 ];
 
-/** How many of all switches are changed. */
+/** The share of on/off settings that are changed. */
 const share = 0.15;
 
 function otherThan(value: unknown): unknown[] {
@@ -21,8 +21,8 @@ function otherThan(value: unknown): unknown[] {
 }
 
 /**
- * Gives brand and restaurants other settings than the sandbox has: some of those that are on or off
- * are turned, empty or missing, and stay so.
+ * Changes some of the on/off settings of the brand and its restaurants at random. They become
+ * inverted, empty or missing, and stay so.
  */
 export function changeSettings(sandbox: Sandbox, random: Random, note: (text: string) => void) {
   const settings = new Map<string, unknown>();

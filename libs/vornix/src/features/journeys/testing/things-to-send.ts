@@ -17,15 +17,21 @@ import type { WaitListVisibility } from "../../waitlist/check-in/wait-list-visib
 import type { JoinWaitlist } from "../../waitlist/join-waitlist";
 import type { WineLocker } from "../../wine/locker/wine-locker";
 
-/* What guests send beside orders and payments, each up to the press on its button. */
+/*
+ * Everything that guests send besides orders and payments. Each entry fills in a form and returns
+ * the function that submits it.
+ */
 
 type App = ReturnType<typeof openTestApp>;
 
 interface Thing {
   sends: [EndpointKey, method: string];
-  /** Answers whether the guest is told that it is done. */
+  /** Submits the form. Returns true if the app reports success. */
   press(): Promise<boolean>;
-  /** How many the guest sees of it afterwards, where it may also come after they were told of a failure. */
+  /**
+   * Returns how many of it the app shows afterwards. Only for requests that may still succeed after
+   * a reported failure.
+   */
   look?(): Promise<number>;
 }
 
@@ -188,7 +194,7 @@ export const thingsToSend: Things = {
   },
 };
 
-/** Only one brand has lockers, and that one has no waitlists. */
+/** Only one brand has wine lockers, and it has no waitlists. */
 export const thingsForLocker: Things = {
   "wine for the locker": async ({ root }) => {
     const store = await openLocker(root);

@@ -24,25 +24,31 @@ import { changeSettings } from "./other-settings";
 
 export type Steps = Record<string, () => Promise<unknown>>;
 
-/** One of the app's main roads. Its steps are what the guest may press, as things stand. */
+/**
+ * A part of the app that a simulated guest uses, such as orders or reservations. `steps` returns
+ * what the guest can do at the moment.
+ */
 export interface Road {
   steps(): Steps;
-  /** Over a good network, when all has come to rest: what the guest knows against the books. */
+  /**
+   * Compares what the app has shown with the server's data. Called over a good network, when
+   * nothing is running.
+   */
   compare(): Promise<void> | void;
 }
 
-/** In the test's own time, in which a step takes a moment, whatever the clocks of the journey show. */
+/** The time limit of a step in milliseconds of real time, which the fake timers don't change. */
 const patience = 30_000;
 const { setTimeout: startRealTimer, clearTimeout: stopRealTimer } = globalThis;
 
-/** Somebody with the whole app in their hand, a bad connection, and little patience. */
+/** A simulated guest who uses the whole app over a bad network. */
 export class Traveller {
   readonly app: ReturnType<typeof openTestApp>;
-  /** What they did, for whoever plays the journey again. */
+  /** A log of the guest's steps, which is printed if the journey fails. */
   readonly diary: string[] = [];
-  /** Where the app has led them, since its first start. */
+  /** All routes that the app has opened since its first start. */
   readonly routes: { path: string; params?: unknown }[] = [];
-  /** Where something was sent of which the app couldn't say, or didn't live to say, what came of it. */
+  /** The roads with a request whose result was unclear, or whose app ended before showing it. */
   readonly unsureOf = new Set<Road>();
   private readonly random: () => number;
   private readonly suddenEnd: SuddenEnd;
@@ -65,7 +71,7 @@ export class Traveller {
         },
       },
     });
-    // Every other guest has a brand whose settings nobody has tried.
+    // Every second guest has a brand with randomly changed settings.
     if (seed % 2) changeSettings(this.app.sandbox, createRandom(seed), this.note);
     this.suddenEnd = new SuddenEnd(this.app.sandbox);
   }
@@ -85,11 +91,11 @@ export class Traveller {
     choices[Math.floor(this.random() * choices.length)];
   note = (text: string) => void this.diary.push(text);
 
-  /** As the phone does it. A start that fails is tried again, from clean stores. */
+  /** Ends the app and starts it again. A failed start is repeated with new stores. */
   async openApp() {
     await this.app.restart(async (root) => {
       this.letGo();
-      // Its timer would make time pass in small steps.
+      // The network store's timer would make the fake time advance in small steps.
       root.network.init = async () => {};
       root.onAppLayout({ width: 390, height: 844 });
       const ends = [retryLostCalls(root, false), this.answerCourier(root)];
@@ -101,7 +107,10 @@ export class Traveller {
     await this.root.user.trySilentLogin();
   }
 
-  /** The checkout waits for what the guest says to a new time of their delivery. */
+  /**
+   * Closes the dialogs about a delivery that isn't possible as planned. The checkout waits for
+   * that.
+   */
   private answerCourier(root: Root) {
     const close = () => {
       this.note(`  delivery: ${refusalOf(root)}`);
@@ -114,7 +123,10 @@ export class Traveller {
     );
   }
 
-  /** Signing in and out make the app start anew, which may fail as well. */
+  /**
+   * Waits until the app has reloaded, as after signing in or out. If that fails, loads the stores
+   * again.
+   */
   private async untilLoaded() {
     await when(() => !this.root.reloadInProgress);
     if (!this.root.reloadFailure) return;
@@ -129,13 +141,13 @@ export class Traveller {
     const chance = 0.08 / troubles.length;
     for (const trouble of troubles) faults.add({ ...trouble, chance });
     if (this.seed % 5) return;
-    // Every fifth guest finds the services so busy that their gateway gives up on half of what is sent.
+    // For every fifth guest, half of the requests that change something end in a gateway timeout.
     for (const method of ["POST", "PUT", "DELETE"] as const) {
       faults.add({ effect: "abandoned", status: 504, delay: 45_000, method, chance: 0.5 });
     }
   }
 
-  /** Answers whether the app has lived to the end of the step. */
+  /** Runs a step, during which the app may end. Returns false if it has ended. */
   async take(name: string, step: () => Promise<unknown>) {
     this.note(name);
     const before = this.app.sandbox.calls.all.length;
@@ -170,14 +182,14 @@ export class Traveller {
     return result;
   }
 
-  /** Title and text of the dialog that is open. */
+  /** Returns the title and text of the open dialog, or null. */
   dialog() {
     const { showErrorDialog, showSuccessDialog, title, subTitles } = this.root.appMessages;
     const isOpen = showErrorDialog || showSuccessDialog;
     return isOpen ? [title, ...(subTitles ?? [])].filter(Boolean).join(": ") : null;
   }
 
-  /** Reads and closes what stands above the screen. */
+  /** Closes all dialogs, and presses one of their buttons. */
   async closeDialogs() {
     for (let count = 0; this.dialog() !== null; count += 1) {
       if (count === 20) throw new Error(`A dialog comes again and again: ${this.dialog()}`);
@@ -194,7 +206,7 @@ export class Traveller {
     }
   }
 
-  /** Over a good network again, until nothing is on its way any more. */
+  /** Restores the network, and waits until nothing is running. */
   async rest() {
     this.app.sandbox.faults.clear();
     await settled();
@@ -204,7 +216,7 @@ export class Traveller {
     await this.closeDialogs();
   }
 
-  /** What still turns or blocks, by its name. */
+  /** Returns the names of all loading flags that are set. */
   busyFlags = () => busyFlags(this.root);
 
   leave() {

@@ -4,7 +4,7 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
-/** Pictures that stay where they are while the page scrolls over them. */
+/** Returns the props of a picture that stays fixed while the page scrolls over it. */
 function useFixedPlace() {
   const top = useHeaderHeight();
   return {
@@ -18,7 +18,7 @@ function useFixedPlace() {
   } as const;
 }
 
-/** One brand has its pattern behind all pages about private dining. */
+/** The background pattern that one brand has on all pages about private dining. */
 export function CoverOf({ brand }: { brand?: string }) {
   const place = useFixedPlace();
   return brand?.toLowerCase() === "nq" ? <BrandImage fileName="cover-bg-img" {...place} /> : null;
@@ -28,7 +28,7 @@ export const Cover = observer(function Cover() {
   return <CoverOf brand={useStore().common.appAttributes?.currentConceptCode} />;
 });
 
-/** Behind the request and its confirmation. */
+/** The background of the request form and its confirmation. */
 export const PageBackground = observer(function PageBackground() {
   const place = useFixedPlace();
   return (

@@ -13,7 +13,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** A guest of the site who has chosen a restaurant, and filled in the request but for its time. */
+/** Chooses a restaurant and fills in the request, except for its day and time. */
 async function openRequest(login?: string) {
   const app = openTestApp({
     factories: { ...pageStores, privateDining: (root) => new PrivateDining(root) },
@@ -47,7 +47,7 @@ async function openRequest(login?: string) {
 const tuesday = new Date(2026, 4, 12);
 const friday = new Date(2026, 4, 15);
 
-it("sends the request once, however often pressed, and leads to the confirmation", async () => {
+it("two submissions at once send one request and open the confirmation", async () => {
   const { model, phone, sent, store } = await openRequest();
   await store.eventDay.choose(tuesday);
   model.setSelectedDineInTime("6:30 PM");
@@ -87,9 +87,13 @@ it("sends the request once, however often pressed, and leads to the confirmation
 });
 
 it.each([
-  ["the service's words", { errors: [{ errorCode: "PD1", errorMessage: "Full" }] }, "Full"],
-  ["its own, when there are none", { errors: [] }, /^Unable to create private dining/],
-])("tells of a refusal in %s, and keeps what was typed", async (_name, body, message) => {
+  ["the server's error message", { errors: [{ errorCode: "PD1", errorMessage: "Full" }] }, "Full"],
+  [
+    "a default message if the server sends none",
+    { errors: [] },
+    /^Unable to create private dining/,
+  ],
+])("a rejected request shows %s, and the form keeps its data", async (_name, body, message) => {
   const { model, phone, refuse, root, store } = await openRequest();
   refuse(body);
   await store.createPrivateDining();
@@ -99,7 +103,7 @@ it.each([
   expect(phone.openedRoutes.at(-1)?.path).toBe("/private-dining/home");
 });
 
-it("drops a chosen time once the hours of another day have come, and only then", async () => {
+it("choosing another day clears the time, but only once that day's hours have loaded", async () => {
   const { model, sandbox, store } = await openRequest();
   await store.eventDay.choose(tuesday);
   model.setSelectedDineInTime("6:30 PM");
@@ -113,7 +117,7 @@ it("drops a chosen time once the hours of another day have come, and only then",
   expect(model.selectedDineInTime).toBe("");
 });
 
-it("keeps a time that the guest has chosen before the hours of its day have come", async () => {
+it("a time that is chosen while its day's hours load is kept", async () => {
   const { model, store } = await openRequest();
   await store.eventDay.choose(tuesday);
   const [first, second] = model.privateDiningTimeSlots;
@@ -124,7 +128,7 @@ it("keeps a time that the guest has chosen before the hours of its day have come
   expect(model.selectedDineInTime).toBe(second);
 });
 
-it("ignores the hours of a restaurant that the guest has left meanwhile", async () => {
+it("the hours of a restaurant are ignored if another one was chosen meanwhile", async () => {
   const { model, sandbox, store } = await openRequest();
   sandbox.faults.add({ effect: "late", delay: 150, endpoint: "RESTAURANT_DETAILS", times: 1 });
   const hours = store.eventDay.choose(tuesday);
@@ -135,7 +139,7 @@ it("ignores the hours of a restaurant that the guest has left meanwhile", async 
   expect(Number(model.selectedRestDetails?.restaurantNumber)).toBe(atlanta);
 });
 
-it("stays at its restaurant when the guest signs in, whose account has an order elsewhere", async () => {
+it("a request with a day keeps its restaurant when the order moves, and after a restart", async () => {
   const { app, store } = await openRequest();
   await store.eventDay.choose(tuesday);
   await app.root.menuList?.selectRestaurant(atlanta);
@@ -154,7 +158,7 @@ it("stays at its restaurant when the guest signs in, whose account has an order 
   expect(await dinesAt()).toBe(kissimmee);
 });
 
-it("keeps what a guest has changed when the account's profile is loaded again", async () => {
+it("reloading the account's profile keeps what the guest has changed", async () => {
   const { model, root, store } = await openRequest("ana@example.com");
   expect(model).toMatchObject({ firstName: "Ana", email: "ana@example.com" });
   model.setFirstName("Anna");
@@ -164,7 +168,7 @@ it("keeps what a guest has changed when the account's profile is loaded again", 
   expect(model.firstName).toBe("Anna");
 });
 
-it("shows the texts of the page that was opened last", async () => {
+it("a late response doesn't replace the texts of the page opened last", async () => {
   const { model, root, sandbox, store } = await openRequest();
   expect(store.getContentIDsByPageType("plan")).toEqual(["floorPlanContent"]);
   expect(store.getContentIDsByPageType("corporate")).toEqual([]);
@@ -177,7 +181,7 @@ it("shows the texts of the page that was opened last", async () => {
   expect(root.appMessages.showErrorDialog).toBe(false);
 });
 
-it("lists the restaurants with private rooms, or leads home when it can't", async () => {
+it("loads the restaurants with private rooms, or shows an error that leads to the home page", async () => {
   const { model, phone, root, sandbox, store } = await openRequest();
   const failing = sandbox.faults.add({
     effect: "refused",

@@ -26,12 +26,12 @@ declare module "vornix/core/page-stores" {
 const requestKey = storageKeys.PRIVATE_DINING_REQUEST;
 
 /**
- * Private dinners: the site's pages about them, and the guest's request for one. The pages read and
- * fill the model; every call to the services is here.
+ * The store for private dining: the site's pages about it, and the guest's request. The pages read
+ * and write the model, and all calls to the server are here.
  */
 export class PrivateDining extends Base implements Store, PrivateDiningInterface {
   readonly privateDiningModel = new PrivateDiningModel();
-  /** The day that the guest has chosen for the event, and its hours. */
+  /** The chosen day of the event, and its hours. */
   readonly eventDay = new EventDay(this);
   private readonly contentLoads = new LatestRequest();
 
@@ -53,7 +53,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
         () => user.sessionDetails,
         (details) => this._processSessionDetails(details),
       ),
-      // A profile that is loaded again, or can't be, must not undo what the guest has typed.
+      // Reloading the profile, or failing to, must not overwrite the guest's input.
       reaction(
         () => user.userProfile,
         (profile) => profile && model.setUserData(profile),
@@ -73,17 +73,17 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     const { privateDiningModel: model, rootStore } = this;
     this._processSessionDetails(rootStore.user.sessionDetails);
     this._processAppAttributes(rootStore.common.appAttributes);
-    // A reload, or a phone that drops the page from its memory, loses nothing of the request.
+    // Stores the request, so that it survives a reload of the page.
     await this.persist(rootStore.platformUtil, "Session", requestKey, model);
     const { userProfile } = rootStore.user;
     if (userProfile && !model.email) model.setUserData(userProfile);
     this.followOrder();
     inBackground(this.fetchTimeSlotsForSelectedDate());
-    // It says what the pages can show, so it is on its way before they are first seen.
+    // Loads the list early, because the pages need it for their first render.
     inBackground(this.getPrivateDiningRestuarants());
   }
 
-  /** The next one begins anew. */
+  /** Deletes the stored request, so that the next one starts empty. */
   async forgetRequest() {
     const { platformUtil } = this.rootStore;
     await platformUtil.releasePersisted(requestKey, this.privateDiningModel);
@@ -112,8 +112,8 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     return this.rootStore.menuList?.orderSettingsModel.currentRestaurant;
   }
   /**
-   * The dinner is where the order is, until it has a day: from then on it stays there. Nor does it
-   * follow when its guest signs in, whose account may have an order elsewhere.
+   * The request has the order's restaurant until a day is chosen. After that, it keeps its own. It
+   * also keeps its own if the guest signs in and their account has an order elsewhere.
    */
   private followOrder() {
     const { currentRestaurant, privateDiningModel: model, rootStore } = this;
@@ -123,7 +123,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     if (model.selectedRestDetails && (model.selectedDineInDate || isOfAccount)) return;
     model.selectedRestDetails = currentRestaurant;
   }
-  /** Of the request, or else of the guest's order. */
+  /** The number of the request's restaurant, or else of the order's. */
   get restaurantNumber() {
     const { selectedRestDetails, sessionDetails } = this.privateDiningModel;
     return (
@@ -135,7 +135,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     this.privateDiningModel.isChangeLocationModalOpen = !this.restaurantNumber;
   }
 
-  /** Lists the restaurants that have private rooms. */
+  /** Loads the restaurants with private rooms. */
   getPrivateDiningRestuarants = oneAtATime(async (_restaurantNumber?: unknown) => {
     const { privateDiningModel: model, rootStore } = this;
     model.isLocationsListLoading = true;
@@ -159,7 +159,10 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     );
   }, "join");
 
-  /** Moves the guest's order there, too. The day and the time have to be chosen again. */
+  /**
+   * Chooses the restaurant for both the request and the order. The day and the time have to be
+   * chosen again.
+   */
   async selectLocation(restaurantNumber: string | number) {
     const { privateDiningModel: model, rootStore } = this;
     if (!(await rootStore.menuList?.selectRestaurant(restaurantNumber))) return;
@@ -172,7 +175,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
 
   // The request
 
-  /** Answers whether the hours of the chosen day are there now. */
+  /** Loads the hours of the chosen day. Returns true if they still apply after that. */
   fetchTimeSlotsForSelectedDate = () => this.eventDay.loadHours();
   createPrivateDining = oneAtATime(() => sendRequest(this));
   dispatchPrivateDiningRequestSuccess = () => reportAcceptedRequest(this);
@@ -202,7 +205,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     this.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "PageView", { pageName });
   }
 
-  /** The first of the pages. */
+  /** The path of the first page about private dining. */
   get homePath() {
     const usual = `${this.privateDiningModel.privateDiningURLPath}/home`;
     return t("link.private_dining.go_to_home_url", usual);
@@ -216,7 +219,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     );
   }
 
-  /** Its button leads back to the first of the pages. */
+  /** Shows an error. Its button opens the first page about private dining. */
   showFailure(title: string, message: string) {
     this.rootStore.appMessages.showError(title, message, null, {
       okBtnText: "Ok",

@@ -1,7 +1,7 @@
 import { useStore } from "vornix/core/use-store";
 import type { PrivateDining } from "./private-dining";
 
-/** Private dinners, for widgets that only show once their store stands. */
+/** Returns the store for private dining. Throws an error on pages without it. */
 export function usePrivateDining(): PrivateDining {
   const { privateDining } = useStore();
   if (!privateDining) throw new Error("This widget needs the store of private dining");

@@ -3,9 +3,9 @@ import { expect } from "vitest";
 import { wait } from "vornix/core/testing/bad-network";
 import type { Road, Steps, Traveller } from "../traveller";
 
-/** Several people use the phone, one after another. */
+/** Signs several guests in and out, one after another. */
 export class AccountRoad implements Road {
-  /** Who signed in last, if they haven't signed out since. */
+  /** The login of the last sign-in, or null after a sign-out. */
   private login: string | null = null;
 
   constructor(private readonly guest: Traveller) {}
@@ -36,7 +36,7 @@ export class AccountRoad implements Road {
 
   async compare() {
     const { user } = this.guest.root;
-    // As the account's screen does it.
+    // The account's screen refreshes the profile, too.
     if (user.isLoggedIn) await user.refreshCurrentUserProfile();
     const { isLoggedIn, userProfile } = user;
     expect(userProfile?.login ?? null).toBe(isLoggedIn ? this.login : null);

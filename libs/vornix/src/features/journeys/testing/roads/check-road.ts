@@ -8,7 +8,7 @@ import type { Road, Steps, Traveller } from "../traveller";
 
 const total = 7546;
 
-/** The checks of the restaurant's tables, which the guest pays with the phone. */
+/** Pays the checks of the restaurant's tables with the phone. */
 export class CheckRoad implements Road {
   private readonly beliefs = new Map<string, Belief>();
   private code = "";
@@ -32,7 +32,7 @@ export class CheckRoad implements Road {
     const { store, payment } = table;
     await store.reset();
     await table.enter(code);
-    // Without the check they know what they knew.
+    // If the check doesn't load, the guest learns nothing new about it.
     if (table.page() !== "CHECK" && !/paid|closed/.test(store.checkModel.errorMessage ?? ""))
       return;
     this.beliefs.delete(code);
@@ -43,7 +43,7 @@ export class CheckRoad implements Road {
       await Promise.all([store.payCheck(), guest.happens(0.5) && store.payCheck()]);
       await wait(70);
     }
-    // An app that has ended tells nobody anything.
+    // An app that has ended shows no result.
     if (root !== guest.root) return;
     const belief = table.belief();
     guest.note(`  ${code}: ${belief.isPaid ? "paid" : "open"}, ${belief.paid} by them`);

@@ -32,9 +32,9 @@ const dishes = [
   ["minestrone", "cup"],
 ] as const;
 
-/** From the choice of a restaurant to the meal at the car. */
+/** Orders food, from the choice of a restaurant to the curbside check-in. */
 export class OrderRoad implements Road {
-  /** What each order costs, in cents, as the guest saw it when they pressed the button. */
+  /** The total of each order in cents, as shown when the guest pressed the button. */
   private readonly totals = new Map<string, number>();
 
   constructor(private readonly guest: Traveller) {}
@@ -63,7 +63,7 @@ export class OrderRoad implements Road {
     };
   }
 
-  /** Those whose confirmation the guest has seen. */
+  /** The ids of the orders whose confirmation has opened. */
   private get confirmed() {
     return this.guest.routes
       .filter(({ path }) => path === "/commerce/order-confirmation")
@@ -107,7 +107,9 @@ export class OrderRoad implements Road {
     if (model.togoDeliveryQuote) await delivery.confirmTogoDelivery();
   }
 
-  /** They press the button twice at a time, until the order is confirmed or they have enough. */
+  /**
+   * Presses the button once or twice at a time, in up to three tries until the order is confirmed.
+   */
   async checkOut(pay = this.guest.oneOf(ways)) {
     const { guest, store } = this;
     const { root, app } = guest;
@@ -125,7 +127,7 @@ export class OrderRoad implements Road {
       if (!orderId || !checkout.store.checkoutAttributes) continue;
       waysToPay[pay].choose(checkout);
       const total = Math.round(checkout.payment.orderTotalIncludingGratuity * 100);
-      // A checkout that can't be loaded anew may still hold the order before.
+      // If the checkout fails to load, it may still hold the previous order.
       if (!this.confirmed.includes(orderId)) this.totals.set(orderId, total);
       guest.note(`  ${orderId}: ${total} by ${pay}, ${way}`);
       await Promise.all([
@@ -162,7 +164,7 @@ export class OrderRoad implements Road {
     const account = user.isLoggedIn ? await readAccount(platformUtil) : null;
     const sent = await readSentOrders(platformUtil);
     for (const [orderId, total] of this.totals) {
-      // Who has signed out meanwhile is told at their next sign-in.
+      // If the order's member has signed out, its result shows only after their next sign-in.
       const owner = sent.find((order) => order.orderId === orderId)?.account;
       if (owner && owner !== account) continue;
       const isTold = confirmed.includes(orderId);

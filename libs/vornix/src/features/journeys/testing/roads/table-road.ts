@@ -4,9 +4,12 @@ import type { Road, Steps, Traveller } from "../traveller";
 
 const confirmationPage = "/reservations/reservation-confirmation";
 
-/** Tables that the guest reserves, changes and cancels. */
+/** Reserves, changes and cancels tables. */
 export class TableRoad implements Road {
-  /** By their numbers, how many guests they are for; nothing for a table that is given back. */
+  /**
+   * The party size that the app has confirmed for each reservation number. Null after a
+   * cancellation.
+   */
   private readonly told = new Map<string, number | null>();
 
   constructor(private readonly guest: Traveller) {}
@@ -87,14 +90,14 @@ export class TableRoad implements Road {
     const booked = [...this.guest.app.sandbox.world.bookings.values()].filter(
       ({ cancelled }) => !cancelled,
     );
-    // An e-mail tells the guest what they aren't sure of.
+    // If a result was unclear, the guest learns it from an e-mail instead of the app.
     if (!this.guest.unsureOf.has(this)) {
       const told = [...this.told].filter(([, size]) => size !== null);
       expect(told.sort()).toEqual(
         booked.map((table) => [table.confirmationNumber, table.partySize]).sort(),
       );
     }
-    // Without an account the app asks for the tables of whom its form knows.
+    // Without an account, the app loads the reservations of the e-mail address in its form.
     const { isLoggedIn, userProfile } = this.guest.root.user;
     if (!isLoggedIn) return;
     await this.store.getReservations(false);

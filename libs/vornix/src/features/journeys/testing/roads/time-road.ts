@@ -18,11 +18,11 @@ import type { Road, Steps, Traveller } from "../traveller";
 import { AccountRoad } from "./account-road";
 import { OrderRoad } from "./order-road";
 
-/** Two in Florida, and others by another clock, of which one is closed today. */
+/** Two restaurants in Florida, and three in other time zones, one of which is closed today. */
 const restaurants = [1001, 1003, 1008, 1011, 1012];
 const giftCard = waysToPay["gift card"];
 
-/** Somebody with a soup in the cart, who can't make up their mind who gets it, how, where and when. */
+/** Changes the account, type, restaurant and time of an order with one soup. */
 export class TimeRoad implements Road {
   private readonly orders: OrderRoad;
   private readonly accounts: AccountRoad;
@@ -45,7 +45,7 @@ export class TimeRoad implements Road {
     await this.settle();
   }
 
-  /** Until the guest has read what there is to read, over a good network. */
+  /** Waits for running requests over a good network, and closes all dialogs. */
   async settle() {
     await wait(2);
     await this.guest.closeDialogs();
@@ -86,7 +86,7 @@ export class TimeRoad implements Road {
     };
   }
 
-  /** In the sheet, which begins with the order's own time; false when the day has no time left. */
+  /** Selects a day and a time in the order settings. Returns false if the day has no free times. */
   private async lookAtDay() {
     const { guest, store } = this;
     const { timeModel } = store;
@@ -100,7 +100,7 @@ export class TimeRoad implements Road {
     return timeModel.areSlotsAvailable;
   }
 
-  /** What the services have. */
+  /** The order as the server has it. */
   private get order() {
     const order = this.guest.app.sandbox.world.orders.get(this.guest.root.common.orderID ?? "");
     const restaurant = findRestaurant(this.guest.brand, order?.restaurant);
@@ -115,14 +115,17 @@ export class TimeRoad implements Road {
     return openCheckout(this.guest.app, this.order.isDelivery ? "to-go delivery" : "pickup");
   }
 
-  /** The order is refused each time, so that it stays in the cart. */
+  /**
+   * Submits the order and returns the time that was sent. The server rejects it, so that the order
+   * stays in the cart.
+   */
   private async send() {
     const { faults, calls } = this.guest.app.sandbox;
     const checkout = await this.openCheckout();
     giftCard.choose(checkout);
     calls.clear();
     const accept = faults.add({ effect: "refused", endpoint: "SUBMIT_ORDER", status: 400 });
-    // The first press may bring the offer of a courier, which the next one accepts.
+    // The first press may only load a delivery offer, which the second one accepts.
     for (let presses = 0; presses < 2 && !calls.to("SUBMIT_ORDER").length; presses += 1) {
       await press(checkout, giftCard);
       await this.settle();
@@ -140,7 +143,7 @@ export class TimeRoad implements Road {
     shown.push(store.timeModel.displayDate);
     const { time, isSoonest, isDelivery } = this.order;
     guest.note(`  ${shown.join(", then ")} | ${time.format("MM/DD h:mm A")} | ${sent}`);
-    // The soonest time is the services' own.
+    // For ASAP pickups, the server sets the time.
     if (!isSoonest || isDelivery) expect(sent).toBe(time.format("MM/DD/YYYY hh:mm A"));
     const label = timeLabel(onDeviceClock(time), store.timeModel.restaurantNow);
     const isTold = (text = "") => text === label || (isSoonest && text.includes("ASAP"));

@@ -3,7 +3,7 @@ import { handle } from "vornix/foundation/handle";
 import type { JoinWaitlist } from "../../../waitlist/join-waitlist";
 import type { Road, Steps, Traveller } from "../traveller";
 
-/** A place in the line of a restaurant. */
+/** Joins, changes and leaves the waitlist of a restaurant. */
 export class WaitlistRoad implements Road {
   constructor(private readonly guest: Traveller) {}
 
@@ -55,7 +55,7 @@ export class WaitlistRoad implements Road {
 
   async compare() {
     const { store } = this;
-    // A text message leads the guest to a place that they aren't sure of.
+    // If a result was unclear, the guest learns it from a text message instead of the app.
     if (this.guest.unsureOf.has(this)) return;
     await store.getWaitlist();
     const { waitListId, partySize } = store.joinWaitlistModel;

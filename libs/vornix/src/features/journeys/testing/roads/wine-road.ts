@@ -6,9 +6,9 @@ import type { Road, Steps, Traveller } from "../traveller";
 import type { AccountRoad } from "./account-road";
 import type { OrderRoad } from "./order-road";
 
-/** Ana keeps bottles at the brand's first restaurant. */
+/** Gives away wine from Ana's locker, which is at the brand's first restaurant. */
 export class WineRoad implements Road {
-  /** How many bottles the app said it has sent. */
+  /** The number of bottles that the app has reported as sent. */
   private given = 0;
 
   constructor(

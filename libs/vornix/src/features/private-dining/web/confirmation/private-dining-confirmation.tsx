@@ -16,7 +16,10 @@ const ConfirmationDesktop = lazyComponent(
   { Skeleton: LoadingSpinner },
 );
 
-/** Tells that the request has arrived. Without one, it leads to the first page about private dining. */
+/**
+ * The confirmation page. Without a sent request, it redirects to the first page about private
+ * dining.
+ */
 export const PrivateDiningConfirmation = observer(function Confirmation() {
   const store = usePrivateDining();
   const { replace } = useRouter();
@@ -33,7 +36,7 @@ function Thanks() {
   return isNarrow ? <ConfirmationMobile /> : <ConfirmationDesktop />;
 }
 
-/** Analytics hears of the arrival once the page is drawn. */
+/** Reports the confirmation to analytics after the first render. */
 function useArrivalEvents() {
   const { platformUtil } = useStore();
   const store = usePrivateDining();

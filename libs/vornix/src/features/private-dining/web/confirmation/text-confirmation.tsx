@@ -7,7 +7,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { usePrivateDining } from "../use-private-dining";
 
-/** Thanks the guest, and says what comes next. */
+/** Thanks the guest and explains the next steps. */
 export const TextConfirmation = observer(function TextConfirmation() {
   const { privateDiningModel: model } = usePrivateDining();
   const { email, firstName, formattedRestaurantNumber: phone } = model;

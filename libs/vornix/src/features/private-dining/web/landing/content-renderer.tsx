@@ -11,11 +11,11 @@ import { useSharedScript } from "./use-shared-script";
 
 interface ContentRendererProps {
   pageType: PDPageType;
-  /** Follows the texts. */
+  /** Shown below the texts. */
   children: ReactNode;
 }
 
-/** The texts that the services have for a page and the chosen restaurant. */
+/** Loads and shows the server's texts for a page and the chosen restaurant. */
 export const ContentRenderer = observer(function ContentRenderer(props: ContentRendererProps) {
   const store = usePrivateDining();
   const { appAttributes, pageContent, selectedRestDetails } = store.privateDiningModel;

@@ -8,7 +8,7 @@ import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePrivateDining } from "../use-private-dining";
 
-/** What the restaurant has to read about evenings there. */
+/** The link to the restaurant's event guide. */
 export const EventGuide = observer(function EventGuide() {
   const { eventGuideLink, showPdBackground } = usePrivateDining().privateDiningModel;
   if (!eventGuideLink) return null;

@@ -11,7 +11,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { usePrivateDining } from "../use-private-dining";
 
-/** Tells others of the page, keeps the plan, and leads on to the pictures. */
+/** Buttons to share the page and to download the floor plan, and a link to the gallery. */
 export const FloorPlanLinksSection = observer(function FloorPlanLinksSection() {
   const { floorPlanDownloadLink: plan } = usePrivateDining().privateDiningModel;
   const brand = useStore().common.appAttributes?.concept?.conceptCodeDesc ?? "";

@@ -3,10 +3,13 @@ import { type MouseEvent, useLayoutEffect, useRef } from "react";
 import { useFollow } from "vornix/widgets/tracking/use-follow-link";
 import { useBrandLook } from "./use-brand-look";
 
-/** Line breaks between elements only lay out the source. A blank may stand between two words. */
+/**
+ * Matches line breaks between elements, which only lay out the source. A single space may separate
+ * two words.
+ */
 const isLayout = /^\s*\n\s*$/;
 
-/** Elements of the page in place of a text, without anything that would run. */
+/** Parses HTML into elements, without anything that could run. */
 function elementsOf(html: string) {
   const elements =
     DOMPurify.sanitize(html, { ADD_ATTR: ["target"], RETURN_DOM_FRAGMENT: true }) ??
@@ -19,8 +22,8 @@ function elementsOf(html: string) {
 }
 
 /**
- * A text of the services for these pages. It keeps its classes, by which the brands' shared script
- * finds what it brings to life; React leaves alone what that changes.
+ * Renders a text from the server. The brands' shared script finds elements in it by their classes.
+ * React doesn't manage these elements, so the script can change them.
  */
 export function Fragment({ html }: { html: string }) {
   const box = useRef<HTMLDivElement>(null);

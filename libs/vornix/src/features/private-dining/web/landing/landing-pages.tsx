@@ -11,7 +11,9 @@ interface LandingPageProps {
   route: string;
 }
 
-/** A page about private dining: what the services say, and perhaps a section of our own below it. */
+/**
+ * Creates a page about private dining, with the server's texts and perhaps a section below them.
+ */
 const landingPage = (pageType: PDPageType, Section?: ComponentType) =>
   function LandingPage({ route }: LandingPageProps) {
     return (

@@ -5,7 +5,10 @@ import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { NoLocationText } from "./no-location-section";
 import { LocationLine } from "./pd-location-header";
 
-/** A page about private dining before the stores are there, for guests who have no restaurant yet. */
+/**
+ * The shell of a page about private dining, shown until the stores have loaded. It has content only
+ * for guests without a restaurant.
+ */
 export function LandingShell({ hasRestaurant }: { hasRestaurant: boolean }) {
   if (!useIsNarrow() || hasRestaurant) return <LoadingSpinner />;
   return (

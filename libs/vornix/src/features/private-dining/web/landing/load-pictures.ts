@@ -1,10 +1,12 @@
 import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";
 
-/** A text is worth more to the guest than a picture that doesn't come. */
+/** The longest wait for a text's pictures, in milliseconds. */
 const patience = 3000;
 
-/** Loads what a text shows at once: before, nobody knows how much room its pictures take. */
+/**
+ * Loads the visible pictures of a text before it shows, because their sizes are unknown until then.
+ */
 export async function loadPictures(html: string) {
   const text = new DOMParser().parseFromString(html, "text/html");
   const pictures = text.querySelectorAll<HTMLImageElement>("img:not([hidden] *)");

@@ -10,7 +10,7 @@ import { usePrivateDining } from "../use-private-dining";
 import type { CurrentRoute } from "./navigation-bar";
 import { useLeaving } from "./use-leaving";
 
-/** The pages about private dining, where there is no room for tabs. */
+/** The drop-down menu of the pages about private dining, for narrow windows. */
 export const MenuDropdown = observer(function MenuDropdown({ currentRoute }: CurrentRoute) {
   const { tabsItemList } = usePrivateDining().privateDiningModel;
   const [isExpanded, setIsExpanded] = useState(false);
@@ -45,7 +45,7 @@ export const MenuDropdown = observer(function MenuDropdown({ currentRoute }: Cur
         />
       </Pressable>
       {isExpanded ? (
-        // It lies over the page, which stays where it is.
+        // The list covers the page instead of moving it down.
         <Box
           borderBottomWidth={1}
           borderColor="role.line"

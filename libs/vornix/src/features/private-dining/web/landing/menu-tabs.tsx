@@ -6,7 +6,7 @@ import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { usePrivateDining } from "../use-private-dining";
 import type { CurrentRoute } from "./navigation-bar";
 
-/** The pages about private dining, side by side. */
+/** The tabs of the pages about private dining, for wide windows. */
 export const MenuTabs = observer(function MenuTabs({ currentRoute }: CurrentRoute) {
   const { tabsItemList } = usePrivateDining().privateDiningModel;
   return (

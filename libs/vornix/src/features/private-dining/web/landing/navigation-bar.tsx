@@ -12,7 +12,7 @@ export interface CurrentRoute {
   currentRoute: string;
 }
 
-/** The restaurant that the pages are about, and the way to the other pages. */
+/** The chosen restaurant, and the navigation between the pages about private dining. */
 export const NavigationBar = observer(function NavigationBar({ currentRoute }: CurrentRoute) {
   const { selectedRestDetails } = usePrivateDining().privateDiningModel;
   const top = useHeaderHeight();

@@ -8,7 +8,7 @@ import { usePrivateDining } from "../use-private-dining";
 
 const title = "Private Dining Information";
 
-/** Stands in the page's place while no restaurant with private rooms is chosen. */
+/** Shown instead of the page while no restaurant with private rooms is chosen. */
 export const NoLocationSection = observer(function NoLocationSection() {
   const { privateDiningModel: model } = usePrivateDining();
   const choose = () => {
@@ -26,7 +26,7 @@ export const NoLocationSection = observer(function NoLocationSection() {
 interface NoLocationTextProps {
   isUnchosen: boolean;
   name?: string;
-  /** Before the stores are there, the button has only its room. */
+  /** Opens the choice of a restaurant. Without it, the button is invisible but keeps its space. */
   choose?: () => void;
 }
 

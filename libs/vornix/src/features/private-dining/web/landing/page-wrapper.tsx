@@ -12,12 +12,12 @@ import { NoLocationSection } from "./no-location-section";
 import { StickyCTASection } from "./sticky-cta-section";
 
 interface PageWrapperProps {
-  /** The path of the page in sight. */
+  /** The path of the current page. */
   currentRoute: string;
   children: ReactNode;
 }
 
-/** Stands around each page about private dining. */
+/** The frame of each page about private dining. */
 export const PageWrapper = observer(function PageWrapper(props: PageWrapperProps) {
   const { currentRoute, children } = props;
   const { restaurant } = useStore();
@@ -39,7 +39,7 @@ export const PageWrapper = observer(function PageWrapper(props: PageWrapperProps
   );
 });
 
-/** The page itself, once it is known that the restaurant has private rooms. */
+/** The page's content, or a message if the chosen restaurant has no private rooms. */
 const Body = observer(function Body({ children }: { children: ReactNode }) {
   const { privateDiningModel: model } = usePrivateDining();
   const isChosen = Boolean(model.selectedRestDetails?.restaurantNumber);

@@ -8,7 +8,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { usePrivateDining } from "../use-private-dining";
 
-/** The restaurant that the pages are about, with the way to another. */
+/** The chosen restaurant, with a link to change it. */
 export const PDLocationHeader = observer(function PDLocationHeader() {
   const { privateDiningModel: model } = usePrivateDining();
   const { restaurantName, restaurantNumber } = model.selectedRestDetails ?? {};
@@ -20,9 +20,9 @@ export const PDLocationHeader = observer(function PDLocationHeader() {
 });
 
 interface LocationLineProps {
-  /** None while no restaurant is chosen. */
+  /** Undefined while no restaurant is chosen. */
   name?: string;
-  /** Before the stores are there, the link has only its room. */
+  /** Opens the choice of a restaurant. Without it, the link is invisible but keeps its space. */
   change?: () => void;
 }
 

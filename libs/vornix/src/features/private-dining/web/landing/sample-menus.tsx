@@ -2,10 +2,10 @@ import { observer } from "mobx-react-lite";
 import { usePrivateDining } from "../use-private-dining";
 import { useBrandLook } from "./use-brand-look";
 
-/** "Dinner Menu" has its picture in the style sheet under "dinnermenuImage". */
+/** Returns the CSS class for a menu's picture, such as "dinnermenuImage" for "Dinner Menu". */
 const tileClass = (title = "Default Menu") => `${title.toLowerCase().replace(/\s/g, "")}Image`;
 
-/** What the restaurant serves in its private rooms. */
+/** The links to the restaurant's sample menus. */
 export const SampleMenus = observer(function SampleMenus() {
   const { sampleMenus } = usePrivateDining().privateDiningModel;
   return (

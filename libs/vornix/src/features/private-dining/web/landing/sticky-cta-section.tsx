@@ -7,7 +7,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { usePrivateDining } from "../use-private-dining";
 
-/** Leads to the request. It stays in sight at the window's lower edge. */
+/** The link to the request form, in a bar that sticks to the window's lower edge. */
 export const StickyCTASection = observer(function StickyCTASection() {
   const { privateDiningURLPath } = usePrivateDining().privateDiningModel;
   const link = useSiteLink(`${privateDiningURLPath}/make-a-request`, {

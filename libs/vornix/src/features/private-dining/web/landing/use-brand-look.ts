@@ -4,7 +4,7 @@ import { KitContext } from "vornix/ui/style/kit-context";
 import { useToken } from "vornix/ui/style/use-token";
 import "./landing.css";
 
-/** Tells the style sheet of plain page elements how the brand writes. */
+/** Returns the brand's fonts and colours as styles for plain HTML elements. */
 export function useBrandLook() {
   const { setting } = use(KitContext);
   const faceOf = (role: string, weight: number) =>

@@ -1,7 +1,10 @@
 import { type RefObject, useEffect } from "react";
 import type { View } from "react-native";
 
-/** Hears when the guest turns to something else on the page, or presses Escape, while a list is open. */
+/**
+ * Calls `onLeave` when the guest presses or focuses something outside an open list, or presses
+ * Escape.
+ */
 export function useLeaving(list: RefObject<View | null>, isOpen: boolean, onLeave: () => void) {
   useEffect(() => {
     if (!isOpen) return;

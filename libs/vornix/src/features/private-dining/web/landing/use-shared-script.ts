@@ -1,6 +1,9 @@
 import { useEffect } from "react";
 
-/** The brands' own script for the texts of these pages. It looks through the page once, when it loads. */
+/**
+ * The brands' shared script for the texts of these pages. It processes the page once, when it
+ * loads.
+ */
 const address = "/pd/common/common.js";
 
 /** Runs the script again whenever there are new texts. */

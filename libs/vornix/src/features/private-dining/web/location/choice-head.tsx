@@ -8,7 +8,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** Stands above the choice of a restaurant. */
+/** The header above the choice of a restaurant. */
 export const ChoiceHead = () =>
   useIsNarrow() ? (
     <Center bg="headerBackgroundTop" height="72px" px={12}>
@@ -26,7 +26,7 @@ export const ChoiceHead = () =>
 
 type StateChoiceProps = Pick<StateSelectProps, "isDisabled" | "onChange" | "stateNames" | "value">;
 
-/** The state whose restaurants are listed. */
+/** The select field for the state whose restaurants are listed. */
 export const StateChoice = (props: StateChoiceProps) => (
   <Box variant="privateDiningLocationDropdownBox">
     <Box variant="privateDiningLocationDropdownSelectBox">

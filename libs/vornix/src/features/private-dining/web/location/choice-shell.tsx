@@ -7,12 +7,15 @@ import { listByState } from "../model/by-state";
 import { ChoiceHead, StateChoice } from "./choice-head";
 import { StateSection } from "./state-section";
 
-/** As many states as the highest phone shows. */
+/** The number of states that fill even the tallest phone. */
 const LONG = 10;
 
 const ignore = () => {};
 
-/** The choice of a restaurant before the stores are there. It fills the window, as it does later. */
+/**
+ * The shell of the dialog to choose a restaurant, shown until the stores have loaded. Like the
+ * dialog, it fills the window.
+ */
 export const ChoiceShell = ({ restaurants }: { restaurants?: readonly RestaurantRecord[] }) => (
   <Box
     bg="preferredLocationModalContentColor"

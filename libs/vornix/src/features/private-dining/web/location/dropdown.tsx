@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { usePrivateDining } from "../use-private-dining";
 import { StateChoice } from "./choice-head";
 
-/** Narrows the list of restaurants to a state. */
+/** The select field that filters the restaurants by state. */
 export const Dropdown = observer(function Dropdown() {
   const { privateDiningModel: model } = usePrivateDining();
   return (

@@ -9,11 +9,11 @@ import { unseen } from "vornix/widgets/layout/unseen";
 
 interface ListItemProps {
   item: RestaurantRecord;
-  /** Without it, the button has only its room. */
+  /** Without it, the button is invisible but keeps its space. */
   onPress?: () => void;
 }
 
-/** A restaurant, and the button that chooses it. Wide windows have two of them side by side. */
+/** A restaurant with its select button. Wide windows show two per row. */
 export function ListItem({ item, onPress }: ListItemProps) {
   const address = item.contactDetail?.address ?? {};
   const { street1, street2, city, stateCode } = address;

@@ -6,7 +6,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { usePrivateDining } from "../use-private-dining";
 import { StateSection } from "./state-section";
 
-/** These restaurants are run by others: their own pages say how to ask for a room there. */
+/** True for partners' restaurants. Their own pages say how to request private dining. */
 const isOfPartner = ({ restaurantNumber }: RestaurantRecord) =>
   String(restaurantNumber).startsWith("93");
 
@@ -20,7 +20,7 @@ function detailsPath({ contactDetail, restaurantName, restaurantNumber }: Restau
   });
 }
 
-/** The restaurants with private rooms, by state. */
+/** The list of restaurants with private rooms, by state. */
 export const LocationList = observer(function LocationList() {
   const { platformUtil } = useStore();
   const store = usePrivateDining();

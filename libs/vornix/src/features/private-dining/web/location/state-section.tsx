@@ -7,11 +7,13 @@ import { ListItem } from "./list-item";
 interface StateSectionProps {
   stateName: string;
   locations: readonly RestaurantRecord[];
-  /** Before the stores are there, its buttons have only their room. */
+  /**
+   * Called with the chosen restaurant. Without it, the buttons are invisible but keep their space.
+   */
   choose?: (restaurant: RestaurantRecord) => void;
 }
 
-/** The restaurants of a state. */
+/** A state's name and its restaurants. */
 export const StateSection = ({ stateName, locations, choose }: StateSectionProps) => (
   <Box px={{ base: 5, md: 16 }} py={{ md: 4 }}>
     <Text aria-level={2} role="heading" variant="privateDiningFilterStateHeading">

@@ -7,7 +7,7 @@ export const stateOf = ({ contactDetail }: RestaurantRecord) =>
 export const statesOf = (restaurants: readonly RestaurantRecord[]): string[] =>
   [...new Set(restaurants.map(stateOf).filter(Boolean))].sort(byText((state) => state));
 
-/** The restaurants of each state, by name. "all" selects every state. */
+/** Returns the restaurants of each state, sorted by name. "all" selects every state. */
 export const listByState = (restaurants: readonly RestaurantRecord[], selected = "all") =>
   (selected === "all" ? statesOf(restaurants) : [selected]).map((stateName) => ({
     stateName,

@@ -1,6 +1,9 @@
 import { readJson } from "vornix/foundation/guards/read-json";
 
-/** Kinds of pages about private dining. A page of the site's list belongs to the kind it contains. */
+/**
+ * The kinds of pages about private dining. A page in the settings has the kind that its `pageType`
+ * contains.
+ */
 export const PDPageType = {
   Home: "home",
   Gallery: "gallery",
@@ -14,20 +17,20 @@ export const PDPageType = {
 } as const;
 export type PDPageType = (typeof PDPageType)[keyof typeof PDPageType];
 
-/** What a restaurant has to download. */
+/** The types of documents that a restaurant offers for download. */
 export const RestDocumentsType = {
   SampleMenu: "Sample-Menu",
   FloorPlan: "Floor-Plan",
   PrintBrochure: "Print-Brochure",
 } as const;
 
-/** A page about private dining, as the site's settings list them. */
+/** A page about private dining, as in the site's settings. */
 export interface PrivateDiningPage {
-  /** "Sample Menus" lies under "sample-menus". */
+  /** The type also gives the path: "Sample Menus" has "sample-menus". */
   pageType: string;
-  /** What its tab says. */
+  /** The label of the page's tab. */
   pageName: string;
-  /** `contentIds` name the texts that the services have for it. */
+  /** `contentIds` are the ids of the page's texts on the server. */
   content?: { channelType?: string; contentIds?: string[] };
 }
 
@@ -52,7 +55,10 @@ const usualPages = [
 const isSetting = (value: unknown): value is { privatedining: PrivateDiningPage[] } =>
   Array.isArray((value as { privatedining?: unknown }).privatedining);
 
-/** The pages of a brand. Some restaurants show their rooms on two more, next to the first. */
+/**
+ * Returns the pages of a brand. Restaurants that show their rooms have two more, after the first
+ * page.
+ */
 export function pagesOf(setting: string | undefined, showsRooms: boolean): PrivateDiningPage[] {
   const pages = readJson(setting, isSetting)?.privatedining;
   if (!pages) return usualPages;

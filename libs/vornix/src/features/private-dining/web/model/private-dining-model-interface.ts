@@ -73,7 +73,7 @@ export interface PrivateDiningModelInterface {
   setIsPrivateDiningSubmiting: (isSubmitting: boolean) => void;
   setShowConfirmationPage: (isShown: boolean) => void;
 
-  // Is it complete and right?
+  // Validation
   readonly eventDetailsErrors: Partial<
     Record<
       | "noOfGuests"
@@ -97,7 +97,7 @@ export interface PrivateDiningModelInterface {
   setAppAttributesData: (attributes: AppAttributes | null | undefined) => void;
   setSessionDetails: (details: SessionDetails | null | undefined) => void;
 
-  // What brands do differently
+  // Differences between brands
   readonly isGroupDiningSupported: boolean;
   readonly hideSecondarySignupSources: boolean;
   readonly showInternationalPhoneOption: boolean;
@@ -118,7 +118,7 @@ export interface PrivateDiningModelInterface {
   readonly floorPlanDownloadLink: string;
   readonly sampleMenus: { docType: string; docUrl: string; title?: string }[] | undefined;
 
-  // When it can take place
+  // Possible days and times
   readonly privateDineDateInterval: number | undefined;
   readonly minPrivateDiningDate: Date;
   readonly privateDiningTimeSlots: string[];

@@ -37,20 +37,48 @@ describe("times", () => {
   const groups = span("GD", "06:00 PM", "08:00 PM");
 
   test.each([
-    ["private hours go before opening hours", [open, rooms], false, 9, "5:00 PM", "9:00 PM"],
-    ["groups have their own", [open, rooms, groups], true, 5, "6:00 PM", "8:00 PM"],
-    ["but only where the brand takes them", [open, rooms, groups], false, 9, "5:00 PM", "9:00 PM"],
     [
-      "half a span doesn't count",
+      "private dining hours replace the opening hours",
+      [open, rooms],
+      false,
+      9,
+      "5:00 PM",
+      "9:00 PM",
+    ],
+    [
+      "brands with group dining use its own hours",
+      [open, rooms, groups],
+      true,
+      5,
+      "6:00 PM",
+      "8:00 PM",
+    ],
+    [
+      "other brands ignore the hours of group dining",
+      [open, rooms, groups],
+      false,
+      9,
+      "5:00 PM",
+      "9:00 PM",
+    ],
+    [
+      "hours without an end are ignored",
       [open, span("PD", "05:00 PM")],
       false,
       23,
       "11:00 AM",
       "10:00 PM",
     ],
-    ["past midnight", [span("PD", "09:00 PM", "12:30 AM")], false, 8, "9:00 PM", "12:30 AM"],
     [
-      "a morning ends on its own day",
+      "hours can end after midnight",
+      [span("PD", "09:00 PM", "12:30 AM")],
+      false,
+      8,
+      "9:00 PM",
+      "12:30 AM",
+    ],
+    [
+      "hours in the morning end on the same day",
       [span("PD", "08:00 AM", "11:00 AM")],
       false,
       7,
@@ -62,11 +90,11 @@ describe("times", () => {
     expect([slots.length, slots[0], slots.at(-1)]).toEqual([count, first, last]);
   });
 
-  it("come in half hours where the settings name no step", () => {
+  it("are half an hour apart by default", () => {
     expect(timeSlots([groups], { takesGroups: true, step: 0 })).toHaveLength(5);
   });
 
-  it("are those of the chosen weekday", () => {
+  it("depend on the chosen weekday", () => {
     const model = openModel();
     model.selectedRestDetails = {
       ...restaurant(1),
@@ -84,13 +112,13 @@ test.each([
   [5, "Today, Jun 5"],
   [6, "Tomorrow, Jun 6"],
   [12, "Wed, Jun 12,  2024"],
-])("the day of June %i reads %s", (day, label) => {
+])("June %i is shown as %s", (day, label) => {
   const model = openModel();
   model.setSelectedDineInDate(new Date(2024, 5, day));
   expect(model.formattedSelectedDineInDate).toBe(label);
 });
 
-describe("what is wrong with a request", () => {
+describe("errors of a request", () => {
   const least = (count: number) => `Party Size cannot be less than ${count}`;
 
   test.each([
@@ -101,7 +129,7 @@ describe("what is wrong with a request", () => {
     ["A38", 6001, "29", least(30)],
     ["A38", 6001, "30", ""],
     ["A38", 6001, "1000", "Party Size cannot be more than 999"],
-  ])("in %s, at restaurant %i, a party of '%s'", (brand, number, count, message) => {
+  ])("brand %s, restaurant %i, party of '%s': error '%s'", (brand, number, count, message) => {
     const model = openModel(brand);
     model.selectedRestDetails = restaurant(number);
     const [asked, other] = ["noOfGuests", "selectedPartySize"].sort(() =>
@@ -119,14 +147,14 @@ describe("what is wrong with a request", () => {
     ["lastName", "x".repeat(33), "Max. characters allowed are 32"],
     ["email", "mia@", "Please enter a valid email"],
     ["phone", "407-55-0199", "Please enter a valid phone number"],
-  ] as const)("%s '%s'", (field, value, message) => {
+  ] as const)("%s '%s' has the error '%s'", (field, value, message) => {
     const model = openModel();
     if (field === "phone") model.setPhone(value);
     else model[field] = value;
     expect(model.getFormError(field)).toBe(message);
   });
 
-  it("is said in the brand's own words, and only when something is", async () => {
+  it("use the brand's own texts", async () => {
     await initi18n({ appConfigData: { "error.private_dining.inavlidSelectedPurpose": "Why?" } });
     const model = openModel();
     expect(model.getFormError("selectedPurpose")).toBe("Why?");
@@ -135,7 +163,7 @@ describe("what is wrong with a request", () => {
   });
 });
 
-it("takes phone numbers of the United States and of the world", () => {
+it("accepts US and international phone numbers", () => {
   const model = openModel();
   model.setUserData(null);
   model.setPhone("1 214 555 1234");
@@ -147,7 +175,7 @@ it("takes phone numbers of the United States and of the world", () => {
   expect(model.getFormError("phone")).toBe("");
 });
 
-it("forgets special requests that the guest takes back", () => {
+it("switching off special requests clears their text", () => {
   const model = openModel();
   model.setSplInstStatus(true);
   model.setSpecialRequests("Candles");
@@ -160,14 +188,14 @@ describe("the pages", () => {
     JSON.stringify({ privatedining: names.map((name) => ({ pageType: name, pageName: name })) });
   const tabs = (model: PrivateDiningModel) => model.tabsItemList.map(({ path }) => path);
 
-  it("are the usual ones where the settings name none, or can't be read", () => {
+  it("are the default ones if the setting is missing or can't be parsed", () => {
     const paths = ["home", "gallery", "floor-plans", "amenities", "sample-menus"];
     const ofGroups = paths.map((path) => `/group-dining/${path}`);
     expect(tabs(openModel("A38"))).toEqual(ofGroups);
     expect(tabs(openModel("A38", { privatedining: "{privatedining" }))).toEqual(ofGroups);
   });
 
-  it("are joined by two more at restaurants that show their rooms", () => {
+  it("include two more at restaurants that show their rooms", () => {
     const model = openModel("QN", { privatedining: pages("Home", "Amenities", "Make a Request") });
     expect(tabs(model)).toEqual(["/private-dining/home", "/private-dining/amenities"]);
     model.selectedRestDetails = restaurant(5001);
@@ -176,7 +204,7 @@ describe("the pages", () => {
   });
 });
 
-it("groups restaurants by state, whatever the case of their names", () => {
+it("groups restaurants by state, and ignores the case of the selected state", () => {
   const model = openModel();
   const names = () =>
     model.sortedPrivateDiningLocations.map(({ stateName, locations }) => [

@@ -15,15 +15,15 @@ import { timeSlots } from "./time-slots";
 
 type RestaurantNumber = string | number | null | undefined;
 
-/** The services write a restaurant's number as a text or as a number. */
+/** Matches a restaurant by its number, which the server sends as a text or as a number. */
 const isNumbered =
   (number: RestaurantNumber) =>
   ({ restaurantNumber }: RestaurantRecord) =>
     String(restaurantNumber) === String(number);
 
 /**
- * Everything that the pages about private dining show: the guest's request, the restaurant that it
- * is for, the restaurants to choose from, and the texts of the page. The store owns and feeds it.
+ * The data of the pages about private dining: the guest's request, its restaurant, the restaurants
+ * to choose from, and the texts of the page. The store owns the model and sets its inputs.
  */
 export class PrivateDiningModel extends RequestForm implements PrivateDiningModelInterface {
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
@@ -36,7 +36,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
     this.sessionDetails = details;
   }
 
-  // What brands do differently
+  // Differences between brands
 
   get isGroupDiningSupported() {
     return Boolean(this.brandRules.isGroupDiningSupported());
@@ -50,18 +50,21 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
   get showPdBackground() {
     return Boolean(this.brandRules.showPdBackground());
   }
-  /** Where the brand's pages about private dining lie. */
+  /** The path under which the brand has its pages about private dining. */
   get privateDiningURLPath() {
     return this.brandRules.privateDiningURLPath() ?? "";
   }
-  /** Elsewhere a party has to be larger. */
+  /**
+   * The numbers of the restaurants that take parties from 10 guests on. Others take them from 30
+   * on.
+   */
   get restaurantsThatSupport10Guests() {
     return this.brandRules.restaurantsThatSupport10Guests() ?? [];
   }
   get doesSelectedRestaurantSupports10PartySize() {
     return this.isAmong(this.restaurantsThatSupport10Guests);
   }
-  /** They show pictures and plans of their rooms, too. */
+  /** The numbers of the restaurants that also have pages with pictures and plans of their rooms. */
   get showAdditionalMenuForPD() {
     return this.brandRules.showAdditionalMenuForPD() ?? [];
   }
@@ -81,7 +84,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
 
   // The restaurant of the request
 
-  /** With the hours of the chosen day, once they have come. */
+  /** The restaurant of the request. It has the hours of the chosen day once these have loaded. */
   @persisted @observableRef accessor selectedRestDetails: RestaurantRecord | null | undefined;
 
   get restClosedDays() {
@@ -107,7 +110,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
     return this.restDocuments?.find(({ docType }) => docType === type)?.docUrl ?? "";
   }
 
-  // When it can take place
+  // Possible days and times
 
   get privateDineDateInterval() {
     return this.appAttributes?.privateDineDateInterval;
@@ -126,7 +129,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
       step: this.appAttributes?.privateDineTimeInterval,
     });
   }
-  /** Empty while no day is chosen. */
+  /** Returns an empty text while no day is chosen. */
   get formattedSelectedDineInDate(): string {
     if (!this.selectedDineInDate) return "";
     const day = moment(this.selectedDineInDate);
@@ -144,7 +147,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
   @observableRef accessor locationsList: RestaurantRecord[] = [];
   @observable accessor isLocationsListLoading = false;
   @observable accessor isChangeLocationModalOpen = false;
-  /** "all", or the state whose restaurants the picker lists. */
+  /** The state whose restaurants the dialog lists, or "all". */
   @observable accessor selectedLocationState = "all";
 
   @computed get allPrivateDiningStates(): string[] {
@@ -153,7 +156,10 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
   @computed get sortedPrivateDiningLocations() {
     return listByState(this.locationsList, this.selectedLocationState);
   }
-  /** While the list isn't there, no restaurant counts as having private rooms. */
+  /**
+   * Whether the chosen restaurant has private rooms. False until the list has loaded, but true if
+   * no restaurant is chosen.
+   */
   get isPDEnabledForSelectedRestaurant(): boolean {
     const number = this.selectedRestDetails?.restaurantNumber;
     return !number || this.locationsList.some(isNumbered(number));
@@ -165,7 +171,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
 
   // The pages
 
-  /** The texts of the page in sight, as HTML by their ids. */
+  /** The HTML texts of the current page, by id. */
   @observableRef accessor pageContent: Record<string, string> | null | undefined;
 
   @action setPageContent(content: Record<string, string>) {
@@ -175,7 +181,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
     const setting = this.appAttributes?.configs?.privatedining;
     return pagesOf(setting, this.showAdditionalMenuForPDEnabled);
   }
-  /** All but the last page, where the request is made: a button leads there. */
+  /** The tabs for all pages but the last, the request form, which has a button instead. */
   @computed get tabsItemList() {
     return this.privateDiningConfigs.slice(0, -1).map(({ pageName, pageType }) => ({
       label: pageName,

@@ -10,7 +10,9 @@ import { brandMessageFor, contactRules, type EventField, eventRules } from "./re
 type Text = string | undefined;
 export type PhoneCountry = "US" | "INT";
 
-/** The fields of the event whose mistakes show: those that the guest has touched or wants to send. */
+/**
+ * The event's fields that show their errors, because the guest has used them or tried to continue.
+ */
 type TouchedFields = Partial<Record<EventField, boolean>>;
 
 export const touched = (isTouched: boolean): TouchedFields => ({
@@ -21,15 +23,15 @@ export const touched = (isTouched: boolean): TouchedFields => ({
   selectedPartySize: isTouched,
 });
 
-/** What a guest fills in to ask for a private dinner, step by step. */
+/** The form of a private dining request. */
 export class RequestForm {
   // The event
 
   @persistedDay @observableRef accessor selectedDineInDate: Date | "" = "";
-  /** "6:30 PM" */
+  /** Such as "6:30 PM". */
   @persisted @observable accessor selectedDineInTime = "";
   @persisted @observable accessor noOfGuests = "";
-  /** Asked instead of the guests where a brand takes whole groups. */
+  /** Replaces `noOfGuests` in brands with group dining. */
   @persisted @observable accessor selectedPartySize = "";
   @persisted @observable accessor selectedPurpose = "";
   @persisted @observable accessor specialRequests: Text;
@@ -67,11 +69,11 @@ export class RequestForm {
   @persisted @observable accessor phoneCountryCode: PhoneCountry = "US";
   @persisted @observable accessor company: Text;
   @persisted @observable accessor zipCode = "";
-  /** "MM/DD/YYYY" */
+  /** In the format "MM/DD/YYYY". */
   @persisted @observable accessor dob: Text;
   @persisted @observable accessor eclubOption = true;
   @persisted @observable accessor secondarySub = false;
-  /** The brands whose clubs the guest joins as well. */
+  /** Other brands whose clubs the guest also joins. */
   @persisted @observableRef accessor secondarySubscriptions: string[] = [];
   @persisted @observable accessor isFirstTime = false;
   @persisted @observable accessor isFirstTimeAtLocation = false;
@@ -91,7 +93,7 @@ export class RequestForm {
   setZipCode(code: string) {
     this.zipCode = code;
   }
-  /** Takes the number as it is typed. */
+  /** Formats the number while it is typed. */
   @action setPhone(typed: Text) {
     this.phone =
       this.phoneCountryCode === "US"
@@ -103,7 +105,7 @@ export class RequestForm {
     this.phone = "";
   }
 
-  /** Fills in what the account knows. */
+  /** Fills in the contact details of the guest's account. */
   @action setUserData(profile: UserProfile | null | undefined) {
     this.firstName = profile?.firstName;
     this.lastName = profile?.lastName;
@@ -117,11 +119,11 @@ export class RequestForm {
     PrivateDiningRequestFormTabs.EventDetails;
   @observableRef accessor isEventDetailsFormChanged = touched(false);
   @observable accessor isContactDetailsSubmitted = false;
-  /** The elements of the open step's fields, to bring one that is wrong into sight. */
+  /** The elements of the current step's fields, used to scroll to a field with an error. */
   @observableRef accessor diningRequestFormInputRefs: Record<string, unknown> = {};
   @observable accessor showCancelPrivateDiningMessage = false;
   @observable accessor isPrivateDiningSubmiting = false;
-  /** The services have taken the request. */
+  /** Whether the server has accepted the request. */
   @observable accessor showConfirmationPage = false;
 
   setRequestFormActiveTab(step: PrivateDiningRequestFormTabs) {
@@ -153,7 +155,7 @@ export class RequestForm {
     this.showConfirmationPage = isShown;
   }
 
-  // Is it complete and right?
+  // Validation
 
   @computed get eventDetailsErrors() {
     return fieldErrors(eventRules, this);
@@ -167,13 +169,13 @@ export class RequestForm {
   get isContactDetailsValid() {
     return !hasErrors(this.contactDetailsErrors);
   }
-  /** A step opens once those before it are right. */
+  /** Returns true if all steps before this one are valid. */
   canOpen(step: PrivateDiningRequestFormTabs): boolean {
     if (step === PrivateDiningRequestFormTabs.EventDetails) return true;
     const isContact = step === PrivateDiningRequestFormTabs.ContactDetails;
     return this.isEventDetailsValid && (isContact || this.isContactDetailsValid);
   }
-  /** What to show beneath a field; empty while it is right. */
+  /** Returns the error message of a field, or an empty text if the field is valid. */
   getFormError(field: string): string {
     const errors: Partial<Record<string, string>> = {
       ...this.eventDetailsErrors,

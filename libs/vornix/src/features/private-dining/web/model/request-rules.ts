@@ -6,7 +6,7 @@ const noEmail = "Please enter a valid email";
 const noPhone = "Please enter a valid phone number";
 const noCount = "This Field is mandatory";
 
-/** Whatever isn't a number counts as 0. */
+/** Treats everything that isn't a number as 0. */
 const count = number().transform((value) => (Number.isFinite(value) ? value : 0));
 
 const partyFrom = (least: number) =>
@@ -63,7 +63,7 @@ const textKeys: Partial<Record<string, string>> = {
   selectedPurpose: "error.private_dining.inavlidSelectedPurpose",
 } satisfies Partial<Record<EventField, string>>;
 
-/** The brand's own words for a field that is wrong. */
+/** Returns the brand's own error message for a field, if it has one. */
 export function brandMessageFor(field: string): string | undefined {
   const key = textKeys[field];
   return key && hasText(key) ? t(key) : undefined;

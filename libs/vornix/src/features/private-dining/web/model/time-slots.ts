@@ -3,16 +3,16 @@ import type { HoursInfo } from "vornix/api/types/restaurant-types";
 
 const usualStep = 30;
 
-/** On a day of its own, so that no change of the clocks gets between the times. */
+/** Parses a time in UTC, which has no daylight saving time. */
 const clock = (time: string) => moment.utc(time, "hh:mm A");
 
-/** Hours of a kind, where the day has both their ends. */
+/** Returns the hours with a code, if they have both a start and an end. */
 function spanOf(hours: readonly HoursInfo[], hourCode: string) {
   const { startTime, endTime } = hours.find((entry) => entry.hourCode === hourCode) ?? {};
   return startTime && endTime ? { startTime, endTime } : undefined;
 }
 
-/** The times from which an event can begin on a day, as "6:30 PM". */
+/** Returns the times at which an event can begin on a day, such as "6:30 PM". */
 export function timeSlots(
   hours: readonly HoursInfo[],
   { takesGroups, step }: { takesGroups: boolean; step?: number },

@@ -16,7 +16,7 @@ const forms = {
   [Step.ReviewDetails]: ReviewDetails,
 };
 
-/** The steps, and the form of the one that the guest is at. */
+/** The tabs of the steps, and the form of the current one. */
 export const FormContainer = observer(function FormContainer() {
   const { requestFormActiveTab: step } = usePrivateDining().privateDiningModel;
   const panel = useRef<View>(null);
@@ -24,7 +24,7 @@ export const FormContainer = observer(function FormContainer() {
   useEffect(() => {
     if (shownStep.current === step) return;
     shownStep.current = step;
-    // Keyboards and screen readers go on where the new step begins.
+    // Moves the focus to the new step, for keyboards and screen readers.
     (panel.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });
   }, [step]);
   const Form = forms[step];

@@ -14,7 +14,7 @@ import { FormContainer } from "./form-container";
 import { useStepAddress } from "./use-step-address";
 import { useStepAnalytics } from "./use-step-analytics";
 
-/** The page on which guests ask for a private dinner. */
+/** The page with the form of a private dining request. */
 export const RequestFlow = observer(function RequestFlow() {
   const { privateDiningModel: model, restaurantNumber } = usePrivateDining();
   const isNarrow = useIsNarrow();
@@ -42,7 +42,7 @@ export const RequestFlow = observer(function RequestFlow() {
         <PrivateDiningFooter />
         <PDLocationsModal />
       </VStack>
-      {/* The page began with the choice: it goes on standing while the modal comes in over it. */}
+      {/* Keeps the restaurants of the page's shell until the modal has opened over them. */}
       {isNarrow && isChoosing ? (
         <ChoiceShell restaurants={model.isLocationsListLoading ? undefined : model.locationsList} />
       ) : null}

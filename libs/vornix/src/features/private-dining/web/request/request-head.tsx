@@ -12,7 +12,7 @@ interface RequestHeadProps {
   tabs: (Omit<TabItemProps, "index" | "title"> & { step: Step })[];
 }
 
-/** What the page is for, and its steps. */
+/** The page's title, and the tabs of its steps. */
 export const RequestHead = ({ tabs }: RequestHeadProps) => (
   <Box variant="pd_requestForm_Tabs_Container">
     <Text aria-level={1} role="heading" variant="pd_requestFlow_form_title">
@@ -31,7 +31,7 @@ interface TabItemProps {
   title: string;
   isActive: boolean;
   isCompleted: boolean;
-  /** The guest may go there. */
+  /** Whether the guest can open the step. */
   enableForm: boolean;
   onPress?: () => void;
 }

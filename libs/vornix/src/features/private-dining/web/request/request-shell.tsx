@@ -22,11 +22,14 @@ const tabs = Object.values(Step).map((step) => {
 interface RequestShellProps {
   attributes?: Partial<AppAttributes> | null;
   hasRestaurant: boolean;
-  /** Those with private rooms, for guests who have no restaurant yet. */
+  /** The restaurants with private rooms, for guests without a restaurant. */
   restaurants?: readonly RestaurantRecord[];
 }
 
-/** The request for a private dinner before the stores are there: on phones, its form has only its room. */
+/**
+ * The shell of the request page, shown until the stores have loaded. On phones, it leaves space for
+ * the form.
+ */
 export function RequestShell(props: RequestShellProps) {
   const { attributes, hasRestaurant, restaurants } = props;
   if (!useIsNarrow()) return <LoadingSpinner />;
@@ -59,7 +62,7 @@ export function RequestShell(props: RequestShellProps) {
   );
 }
 
-/** As high as the first step's form. */
+/** Empty space as high as the first step's form. */
 const FormRoom = ({ hasNotice, hasRestaurant }: { hasNotice: boolean; hasRestaurant: boolean }) => (
   <VStack space={5} style={unseen}>
     <Box minH={hasRestaurant ? "88px" : undefined} pb={1}>

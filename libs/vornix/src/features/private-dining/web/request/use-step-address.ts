@@ -7,7 +7,7 @@ import { usePrivateDining } from "../use-private-dining";
 const stepOf = ({ step = "" }: Router["query"]): Step =>
   step in Step ? (step as Step) : Step.EventDetails;
 
-/** Each step has an address of its own, so that the browser's back leads to the one before. */
+/** Gives each step its own URL, so that the browser's back button opens the previous step. */
 export function useStepAddress() {
   const { privateDiningModel: model } = usePrivateDining();
   const router = useRouter();
@@ -17,7 +17,7 @@ export function useStepAddress() {
   useEffect(() => {
     const step = model.requestFormActiveTab;
     if (addressed !== step) {
-      // A guest who comes back finds the step that they have left.
+      // A guest who returns to the page sees the step that they left.
       if (!isOpen.current) router.replace(addressOf(router.pathname, step));
       else if (model.canOpen(addressed)) model.setRequestFormActiveTab(addressed);
       else router.back();

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { usePrivateDining } from "../use-private-dining";
 
-/** Analytics counts each step as a page. For observers. */
+/** Reports each step to analytics as a page. The caller must be an observer. */
 export function useStepAnalytics() {
   const { common, platformUtil, user } = useStore();
   const { requestFormActiveTab: step } = usePrivateDining().privateDiningModel;

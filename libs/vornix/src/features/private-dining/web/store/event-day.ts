@@ -3,20 +3,20 @@ import ApiServices from "vornix/api/api-services";
 import { handle } from "vornix/foundation/handle";
 import type { PrivateDining } from "../private-dining";
 
-/** The day of the event, and when the restaurant takes guests on it. */
+/** The event's day, and the restaurant's hours on that day. */
 export class EventDay {
   private change: Promise<unknown> | null = null;
 
   constructor(private readonly store: PrivateDining) {}
 
-  /** Settles when the day's hours are there, or can't be had. */
+  /** Resolves once the day's hours have loaded, or failed to load. */
   choose(day: Date): Promise<unknown> {
     this.store.privateDiningModel.setSelectedDineInDate(day);
     this.change = handle(this.replaceTimes());
     return this.change;
   }
 
-  /** Until then, the time may still be one of the day before. */
+  /** Resolves once the chosen day's hours have replaced those of the day before. */
   async settled() {
     await this.change;
   }
@@ -25,12 +25,15 @@ export class EventDay {
     const { privateDiningModel: model } = this.store;
     const before = model.selectedDineInTime;
     if (!(await this.store.fetchTimeSlotsForSelectedDate())) return;
-    // The guest may have chosen one for this day already.
+    // Keeps a time that the guest has already chosen for the new day.
     const { privateDiningTimeSlots: times, selectedDineInTime: time } = model;
     if (time === before || !times.includes(time)) model.setSelectedDineInTime("");
   }
 
-  /** Meanwhile the guest may choose another day or restaurant, whose hours these are not. */
+  /**
+   * Loads the hours of the chosen day. Returns false if the guest has chosen another day or
+   * restaurant in the meantime.
+   */
   async loadHours(): Promise<boolean> {
     const { privateDiningModel: model } = this.store;
     const { selectedDineInDate: day, selectedRestDetails } = model;

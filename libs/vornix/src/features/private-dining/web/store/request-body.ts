@@ -1,7 +1,9 @@
 import moment from "moment";
 import type { PrivateDining } from "../private-dining";
 
-/** What the service is sent. Fields without a value stay out of it. */
+/**
+ * Returns the request's body. Optional fields without a value are undefined, which leaves them out.
+ */
 export function requestBody(store: PrivateDining) {
   const { privateDiningModel: model, restaurantNumber } = store;
   const { eclubOption } = model;
@@ -28,7 +30,7 @@ export function requestBody(store: PrivateDining) {
   };
 }
 
-/** As the guest has typed it. */
+/** Returns the number of guests as the guest has typed it. */
 export const partySize = ({ privateDiningModel: model }: PrivateDining): string =>
   model.isGroupDiningSupported ? model.selectedPartySize : model.noOfGuests;
 

@@ -3,13 +3,13 @@ import { t } from "vornix/foundation/texts";
 import type { PrivateDining } from "../private-dining";
 import { partySize } from "./request-body";
 
-/** Brands have names of their own for these dinners; their pages' path tells. */
+/** Returns the name that the brand has for private dining, which its pages' path shows. */
 function formType(path: string): string {
   if (path.includes("group")) return "group dining";
   return path.includes("events") ? "private events" : "private dining";
 }
 
-/** What analytics hears once the services have taken the request. */
+/** Reports to analytics that the server has accepted the request. */
 export function reportSentRequest({ privateDiningModel: model, rootStore }: PrivateDining) {
   const { platformUtil } = rootStore;
   const { privateDiningURLPath: path, secondarySubscriptions: brands } = model;
@@ -21,7 +21,7 @@ export function reportSentRequest({ privateDiningModel: model, rootStore }: Priv
   platformUtil.dispatchEvent("AnalyticsForm", "eClubOptinComplete", { brands, signupChannel });
 }
 
-/** What analytics hears when the guest reads that the request has arrived. */
+/** Reports the event's details to analytics, once the confirmation shows. */
 export function reportAcceptedRequest(store: PrivateDining) {
   const { privateDiningModel: model, rootStore } = store;
   const day = moment(model.selectedDineInDate);

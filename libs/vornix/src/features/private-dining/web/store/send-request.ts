@@ -9,7 +9,7 @@ import type { PrivateDining } from "../private-dining";
 import { requestBody } from "./request-body";
 import { reportSentRequest } from "./request-events";
 
-/** Asks for the dinner. The guest is then told that it has arrived, or what is wrong with it. */
+/** Sends the request. Then opens the confirmation, or shows an error. */
 export async function sendRequest(store: PrivateDining) {
   const { privateDiningModel: model } = store;
   model.setIsPrivateDiningSubmiting(true);

@@ -4,7 +4,7 @@ import { usePrivateDining } from "../../use-private-dining";
 import { Field } from "../fields/field";
 import { TextLine } from "../fields/text-line";
 
-/** For whom the guest asks. */
+/** The optional field for the guest's company. */
 export const Company = observer(function Company(props: { onChangeText: (name: string) => void }) {
   const { company } = usePrivateDining().privateDiningModel;
   return (

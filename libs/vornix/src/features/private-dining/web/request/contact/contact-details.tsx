@@ -10,13 +10,13 @@ import { DOB } from "./dob";
 import { LoggedInForm } from "./logged-in-form";
 import { PDEclub } from "./pd-eclub";
 
-/** The second step: who asks. What the account knows is shown in short. */
+/** The second step: the contact details. Guests who are signed in see a summary first. */
 export const ContactDetails = observer(function ContactDetails() {
   const { user } = useStore();
   const { privateDiningModel: model } = usePrivateDining();
   const [isEditing, setIsEditing] = useState(false);
   const { eclubOption, isContactDetailsSubmitted, isContactDetailsValid } = model;
-  // The summary has no room for what is still wrong.
+  // The summary can't show errors.
   if (!isEditing && isContactDetailsSubmitted && !isContactDetailsValid) setIsEditing(true);
 
   if (user.isLoggedIn && !isEditing) {

@@ -10,7 +10,7 @@ import { TextLine } from "../fields/text-line";
 import { Company } from "./company";
 import { PhoneCountry } from "./phone-country";
 
-/** Who asks, and how the restaurant reaches them. */
+/** The fields for the guest's name, phone number, e-mail address and company. */
 export const ContactFields = observer(function ContactFields() {
   const { privateDiningModel: model } = usePrivateDining();
   const start = useFormInteractionAnalytics({
@@ -74,7 +74,7 @@ interface ContactFieldProps extends Omit<TextFieldProps, "errorMessage"> {
   title: string;
 }
 
-/** An empty field is no mistake until the guest wants to go on. */
+/** An empty field shows no error until the guest has tried to continue. */
 const ContactField = observer(function ContactField({ name, title, ...input }: ContactFieldProps) {
   const { privateDiningModel: model } = usePrivateDining();
   const value = model[name];

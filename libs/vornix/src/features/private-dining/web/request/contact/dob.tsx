@@ -11,7 +11,7 @@ import { PressBox } from "../fields/press-box";
 
 const title = "Date of Birth";
 
-/** For offers that only grown-ups get. Guests may leave it out. */
+/** The optional date of birth, for offers to adults only. */
 export const DOB = observer(function DOB() {
   const { privateDiningModel: model } = usePrivateDining();
   const [isOpen, setIsOpen] = useState(false);

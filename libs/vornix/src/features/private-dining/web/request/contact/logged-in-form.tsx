@@ -10,7 +10,7 @@ interface LoggedInFormProps {
   onPress?: () => void;
 }
 
-/** Who asks, in short. */
+/** A summary of the contact details. */
 export const LoggedInForm = observer(function LoggedInForm(props: LoggedInFormProps) {
   const { firstName, lastName, email, phone } = usePrivateDining().privateDiningModel;
   return (

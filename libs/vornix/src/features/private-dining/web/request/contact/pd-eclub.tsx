@@ -6,7 +6,7 @@ import { useBrandName } from "vornix/widgets/brand/use-brand-name";
 import { usePrivateDining } from "../../use-private-dining";
 import { SwitchLine } from "../fields/switch-line";
 
-/** Whether the guest is new, and which news they want by e-mail. */
+/** Asks whether the guest is new, and which newsletters they want. */
 export const PDEclub = observer(function PDEclub() {
   const { common } = useStore();
   const { privateDiningModel: model } = usePrivateDining();

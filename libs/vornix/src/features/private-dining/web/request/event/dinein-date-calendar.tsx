@@ -17,7 +17,7 @@ interface DineinDateCalendarProps {
   onChange: (day: Date) => void;
 }
 
-/** The day of the event, up to a year ahead. */
+/** The field for the event's day, up to a year ahead. */
 export const DineinDateCalendar = observer(function DineinDateCalendar(
   props: DineinDateCalendarProps,
 ) {
@@ -63,7 +63,7 @@ export const DineinDateCalendar = observer(function DineinDateCalendar(
   );
 });
 
-/** What to do about an event that is sooner than the calendar offers. */
+/** Explains what to do for an event that is sooner than the calendar allows. */
 function ShortNotice({ days }: { days?: number }) {
   if (!days) return null;
   const hint = t(

@@ -18,7 +18,7 @@ interface DineinTimeSelectorProps {
   markDirty: () => void;
 }
 
-/** When the event begins: a list in wide windows, a sheet with a wheel in narrow ones. */
+/** The field for the event's time: a list in wide windows, a sheet with a wheel in narrow ones. */
 export const DineinTimeSelector = observer(function DineinTimeSelector(
   props: DineinTimeSelectorProps,
 ) {

@@ -10,7 +10,7 @@ interface EventPurposeSelectorProps {
   markDirty: () => void;
 }
 
-/** What is celebrated. */
+/** The field for the event's purpose. */
 export const EventPurposeSelector = observer(function EventPurposeSelector(
   props: EventPurposeSelectorProps,
 ) {

@@ -12,7 +12,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { usePrivateDining } from "../../use-private-dining";
 import { PhoneLink } from "../review/phone-link";
 
-/** The restaurant of the event, with the way to another. */
+/** The event's restaurant, with a button to change it. */
 export const LocationDetails = observer(function LocationDetails() {
   const { privateDiningModel: model, restaurantNumber } = usePrivateDining();
   const { selectedRestDetails: restaurant } = model;

@@ -7,7 +7,7 @@ import { Field } from "../fields/field";
 import { TextLine } from "../fields/text-line";
 
 interface NoOfGuestsProps {
-  /** Brands that take whole groups ask for the size of the party. */
+  /** Brands with group dining use `selectedPartySize`. */
   name: "noOfGuests" | "selectedPartySize";
   errorMessage: string;
   markDirty: () => void;
@@ -19,7 +19,7 @@ const textKeys = {
   selectedPartySize: "label.group_dining.request_flow.event_details_form.partySize",
 };
 
-/** How many come. */
+/** The field for the number of guests. */
 export const NoOfGuests = observer(function NoOfGuests(props: NoOfGuestsProps) {
   const { name, errorMessage, markDirty, onNoOfGuestsChange } = props;
   const { privateDiningModel: model } = usePrivateDining();

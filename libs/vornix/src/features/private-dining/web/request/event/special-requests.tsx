@@ -5,7 +5,7 @@ import { usePrivateDining } from "../../use-private-dining";
 import { SwitchLine } from "../fields/switch-line";
 import { TextLine } from "../fields/text-line";
 
-/** Whatever else the guest wishes. Switching it off takes it back. */
+/** The field for special requests. Switching it off clears the text. */
 export const SpecialRequests = observer(function SpecialRequests(props: { onToggle: () => void }) {
   const { privateDiningModel: model } = usePrivateDining();
   const title = t(

@@ -48,7 +48,7 @@ export function TimeSlotsSelectorMobile(props: TimeSlotsSelectorMobileProps) {
   );
 }
 
-/** A turned wheel waits for the button. */
+/** The time on the wheel is chosen only by a press on "CONFIRM". */
 function Times({ availableSlots: slots, selectedSlot, onTimeSlotSelect }: TimeChoice) {
   const [slot, setSlot] = useState(selectedSlot || slots[0] || "");
   const [isWheelOpen, setIsWheelOpen] = useState(false);
@@ -56,7 +56,7 @@ function Times({ availableSlots: slots, selectedSlot, onTimeSlotSelect }: TimeCh
   return (
     <ScrollView
       flexGrow={0}
-      // The wheel must not push the button out of sight.
+      // Keeps the button in view when the wheel opens.
       onContentSizeChange={() => scroller.current?.scrollToEnd()}
       pt={5}
       ref={scroller}

@@ -13,16 +13,16 @@ interface DropdownProps {
   options: readonly string[];
   errorMessage: string;
   onSelect: (option: string) => void;
-  /** The guest has closed the list without a choice. */
+  /** Called when the guest closes the list without a choice. */
   onLeave: () => void;
   placement: Placement;
-  /** How much of the field's width the list takes. */
+  /** The list's width as a fraction of the field's. */
   share: number;
-  /** The list's own style. */
+  /** The list's variant in the theme. */
   variant: VariantName;
 }
 
-/** A field whose options open in a list beside it. */
+/** A field that opens a list of options. */
 export function Dropdown(props: DropdownProps) {
   const { title, chosen, options, onSelect, onLeave, placement, share, variant, ...box } = props;
   const [isOpen, setIsOpen] = useState(false);

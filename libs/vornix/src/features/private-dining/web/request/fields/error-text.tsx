@@ -1,7 +1,7 @@
 import { Text } from "vornix/ui/elements/text";
 import { FormControlErrorMessage } from "vornix/ui/form/form-control";
 
-/** What is wrong with the field around it. */
+/** The error message of a form field. */
 export const ErrorText = ({ errorMessage }: { errorMessage: string }) =>
   errorMessage ? (
     <FormControlErrorMessage>

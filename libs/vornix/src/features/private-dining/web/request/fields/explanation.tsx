@@ -7,12 +7,12 @@ import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 
 interface ExplanationProps {
   iconName: IconName;
-  /** How the text is written. */
+  /** The text's variant in the theme. */
   variant: VariantName;
   children: string;
 }
 
-/** An icon that explains what stands beside it. */
+/** An icon that opens an explanation. */
 export function Explanation({ iconName, variant, children }: ExplanationProps) {
   const slot = "pd_request_contactDetails_dopTooltip";
   const bubble = useToken<StyleRecord>("components.PopoverContent.variants", slot);

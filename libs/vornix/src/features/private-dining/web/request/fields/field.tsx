@@ -8,17 +8,17 @@ import { useFieldPlace } from "./use-field-place";
 
 interface FieldProps {
   title: string;
-  /** For a field that has to be right before the guest can go on. */
+  /** The name of a required field. The form can then scroll to it. */
   name?: RequestField;
   errorMessage?: string;
-  /** Follows the title. */
+  /** Shown after the title. */
   note?: ReactNode;
-  /** Follows what is wrong. */
+  /** Shown after the error message. */
   hint?: ReactNode;
   children: ReactNode;
 }
 
-/** A control of the request under its title, with what is wrong with it. */
+/** A form field with its title and error message. */
 export const Field = ({ title, name, errorMessage = "", note, hint, children }: FieldProps) => (
   <FormControl isInvalid={Boolean(errorMessage)} ref={useFieldPlace(name)} width="100%">
     <HStack alignItems="center" mb={2} minH="22px">

@@ -8,11 +8,11 @@ interface OptionsProps<Option extends string> {
   options: readonly Option[];
   chosen?: string;
   onChoose: (option: Option) => void;
-  /** Draws an option that is more than its own name. */
+  /** Renders an option. By default, its text shows. */
   draw?: (option: Option) => ReactNode;
 }
 
-/** The rows of an open list. The arrow keys lead through them. */
+/** The rows of an open list. The arrow keys move between them. */
 export const Options = <Option extends string>(props: OptionsProps<Option>) => (
   <ItemList itemRole="radio" role="radiogroup" takesFocus>
     {props.options.map((option) => (

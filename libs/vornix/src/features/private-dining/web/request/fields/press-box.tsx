@@ -15,7 +15,7 @@ interface PressBoxProps extends Pick<PressableProps, "onLayout" | "onPress" | "v
   errorMessage?: string;
 }
 
-/** Shows what the guest has chosen, and opens the choice. */
+/** A field that shows the chosen value. A press opens the options. */
 export function PressBox(props: PressBoxProps) {
   const { title, value, placeholder = "", icon, isOpen, errorMessage, ...press } = props;
   return (

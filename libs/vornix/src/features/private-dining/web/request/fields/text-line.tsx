@@ -6,7 +6,7 @@ interface TextLineProps extends TextFieldProps {
   errorMessage?: string;
 }
 
-/** A line to type into, in the frame that all fields of the request share. */
+/** A text field in the style of the request form. */
 export const TextLine = ({ title, errorMessage, value = "", ...input }: TextLineProps) => (
   <Input
     _focus={{ borderColor: errorMessage ? "#D30000" : "primary.100" }}

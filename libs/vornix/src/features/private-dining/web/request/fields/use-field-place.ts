@@ -3,7 +3,7 @@ import type { View } from "react-native";
 import type { RequestField } from "../../model/request-rules";
 import { usePrivateDining } from "../../use-private-dining";
 
-/** The `ref` of a field that the guest may have to be led to. */
+/** Returns the `ref` of a field, so that the form can scroll to it. */
 export function useFieldPlace(field?: RequestField) {
   const { privateDiningModel: model } = usePrivateDining();
   return useCallback(

@@ -25,7 +25,7 @@ function openRequest() {
   return { fillContact, fillEvent, model, sandbox, store };
 }
 
-it("goes on only from a step that is right, and shows what is wrong with others", () => {
+it("a step with errors shows them instead of opening the next one", () => {
   const { fillContact, fillEvent, model, store } = openRequest();
   advance(store);
   expect(model.requestFormActiveTab).toBe("EventDetails");
@@ -43,7 +43,7 @@ it("goes on only from a step that is right, and shows what is wrong with others"
   expect(model.requestFormActiveTab).toBe("ReviewDetails");
 });
 
-it("sends no time of another day: it waits for the hours, and leads back to the choice", async () => {
+it("submitting waits for the day's hours, and reopens the first step if they clear the time", async () => {
   const { fillContact, fillEvent, model, sandbox, store } = openRequest();
   fillEvent();
   fillContact();

@@ -3,7 +3,10 @@ import type { PrivateDiningModel } from "../../model/private-dining-model";
 import { touched } from "../../model/request-form";
 import type { PrivateDining } from "../../private-dining";
 
-/** The main button: on to the next step, or to what is still wrong with this one. */
+/**
+ * Called by the main button. Opens the next step, submits the last one, or shows the errors of the
+ * current one.
+ */
 export function advance(store: PrivateDining): Promise<unknown> | undefined {
   const { privateDiningModel: model } = store;
   const step = model.requestFormActiveTab;
@@ -18,14 +21,14 @@ export function advance(store: PrivateDining): Promise<unknown> | undefined {
 
 async function submit(store: PrivateDining) {
   const { eventDay, privateDiningModel: model } = store;
-  // The hours of another day may still take the chosen time away.
+  // The chosen time may be cleared once the hours of a new day have loaded.
   await eventDay.settled();
   const wrongStep = stepToMend(model, [Step.EventDetails, Step.ContactDetails]);
   if (wrongStep) model.setRequestFormActiveTab(wrongStep);
   else await store.createPrivateDining();
 }
 
-/** The first of some steps that isn't right yet; its mistakes show from now on. */
+/** Returns the first of the steps that has errors, and makes it show them. */
 function stepToMend(model: PrivateDiningModel, steps: Step[]): Step | undefined {
   const { isContactDetailsValid, isEventDetailsValid } = model;
   if (steps.includes(Step.EventDetails) && !isEventDetailsValid) {
@@ -39,7 +42,7 @@ function stepToMend(model: PrivateDiningModel, steps: Step[]): Step | undefined 
   return undefined;
 }
 
-/** Leads to the field, once the step has drawn what is wrong with it. */
+/** Scrolls to the first field with an error, once the errors have rendered. */
 function showFirstMistake(model: PrivateDiningModel, step: Step) {
   requestAnimationFrame(() => {
     const isEvent = step === Step.EventDetails;

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { HStack } from "vornix/ui/elements/stack";
 
-/** Stays in sight at the window's lower edge. */
+/** A bar that sticks to the window's lower edge. */
 export const FooterBar = ({ children }: { children: ReactNode }) => (
   <HStack
     _web={{ position: "sticky" }}

@@ -7,7 +7,7 @@ import { Modal } from "vornix/ui/overlay/modal";
 import { ModalContent } from "vornix/ui/overlay/modal-parts";
 import { usePrivateDining } from "../../use-private-dining";
 
-/** Asks before the guest gives the request up. What they have filled in stays. */
+/** Asks for confirmation before the guest leaves the form. The form keeps its data. */
 export const PrivateDiningCancel = observer(function PrivateDiningCancel(props: {
   once: (step: () => void) => void;
 }) {

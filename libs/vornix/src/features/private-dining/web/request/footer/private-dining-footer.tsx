@@ -12,7 +12,7 @@ import { FooterBar } from "./footer-bar";
 import { PrivacyText } from "./privacy-text";
 import { PrivateDiningCancel } from "./private-dining-cancel";
 
-/** Leads through the steps, or out of them. */
+/** The buttons to continue and to cancel. */
 export const PrivateDiningFooter = observer(function PrivateDiningFooter() {
   const store = usePrivateDining();
   const { privateDiningModel: model } = store;

@@ -14,7 +14,7 @@ import { mapLink } from "./map-link";
 import { PhoneLink } from "./phone-link";
 import { SpecialInstructionsDetails } from "./special-instructions-details";
 
-/** Where and when the event is, and for how many. The confirmation repeats the wishes here, too. */
+/** A summary of the event. On the confirmation page, it includes the special requests. */
 export const EventDetailsComp = observer(function EventDetailsComp(props: {
   fromConfirmation?: boolean;
 }) {

@@ -1,7 +1,10 @@
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { t } from "vornix/foundation/texts";
 
-/** The page of a map that shows the way to a restaurant. The brand's name comes ready for it. */
+/**
+ * Returns the URL of a map with directions to a restaurant. The brand's name in the texts is
+ * already URL-encoded.
+ */
 export function mapLink(restaurant?: RestaurantRecord | null): string {
   const { street1, city, stateCode, zipCode } = restaurant?.contactDetail?.address ?? {};
   const values = [restaurant?.restaurantName, undefined, street1, city, stateCode, zipCode];

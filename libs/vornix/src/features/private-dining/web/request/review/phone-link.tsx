@@ -5,7 +5,7 @@ import type { VariantName } from "vornix/ui/style/style-types";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { usePrivateDining } from "../../use-private-dining";
 
-/** Calls the restaurant of the event. */
+/** The phone number of the event's restaurant. A press calls it. */
 export const PhoneLink = observer(function PhoneLink({ variant }: { variant: VariantName }) {
   const { formattedRestaurantNumber: phone } = usePrivateDining().privateDiningModel;
   if (!phone) return null;

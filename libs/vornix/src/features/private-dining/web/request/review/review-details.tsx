@@ -8,7 +8,7 @@ import { LoggedInForm } from "../contact/logged-in-form";
 import { EventDetailsComp } from "./event-details-comp";
 import { SpecialInstructionsDetails } from "./special-instructions-details";
 
-/** The last step: everything once more, before it is sent. */
+/** The last step: a summary of the request before it is sent. */
 export const ReviewDetails = observer(function ReviewDetails() {
   const brand = useBrandName();
   const article = /^[aeiou]/i.test(brand) ? "An" : "A";

@@ -4,9 +4,9 @@ import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { usePrivateDining } from "../../use-private-dining";
 
-/** What the guest has asked for besides. */
+/** The guest's special requests. */
 export const SpecialInstructionsDetails = observer(function SpecialInstructionsDetails(props: {
-  /** The review sets it into a box of its own. */
+  /** False in the review, which puts the text into a box of its own. */
   isFromConfirmation?: boolean;
 }) {
   const { isFromConfirmation = true } = props;
