@@ -10,27 +10,41 @@ import { type DayRange, isOnOffer } from "./calendar-days";
 const color = "mobileCalendarTextColor";
 
 interface CalendarHeaderProps {
-  /** What "Previous" and "Next" lead to. Where nothing of it is on offer, they do nothing. */
+  /**
+   * A date in the month or year that "Previous" and "Next" open. If it is outside the range, the
+   * button is disabled.
+   */
   previous: Date;
   next: Date;
   unit: "month" | "year";
   range: DayRange;
   onTurn: (to: Date) => void;
-  /** The titles. */
+  /** The titles between the buttons. */
   children: ReactNode;
 }
 
-/** Says which days are shown, between the ways to those before and after. */
+/** Shows titles between the buttons "Previous" and "Next". */
 export function CalendarHeader(props: CalendarHeaderProps) {
   const { previous, next, unit, range, onTurn, children } = props;
-  const wayTo = (date: Date) => (isOnOffer(date, range, unit) ? () => onTurn(date) : undefined);
+  const turnHandler = (date: Date) =>
+    isOnOffer(date, range, unit) ? () => onTurn(date) : undefined;
   return (
     <HStack alignItems="center" justifyContent="space-between" minH="44px" width="100%">
-      <Turn direction="row" icon="left-arrow-short" name="Previous" onPress={wayTo(previous)} />
+      <Turn
+        direction="row"
+        icon="left-arrow-short"
+        name="Previous"
+        onPress={turnHandler(previous)}
+      />
       <HStack flexShrink={1} flexWrap="wrap" justifyContent="center" space={1}>
         {children}
       </HStack>
-      <Turn direction="row-reverse" icon="right-arrow-short" name="Next" onPress={wayTo(next)} />
+      <Turn
+        direction="row-reverse"
+        icon="right-arrow-short"
+        name="Next"
+        onPress={turnHandler(next)}
+      />
     </HStack>
   );
 }
@@ -64,7 +78,7 @@ const Turn = ({ name, icon, direction, onPress }: TurnProps) => (
 
 interface CalendarTitleProps {
   text: string;
-  /** Leads to a choice of months or years. */
+  /** Opens a choice of months or years. Without it, the title can't be pressed. */
   onPress?: () => void;
   titleStyle?: KitProps;
 }

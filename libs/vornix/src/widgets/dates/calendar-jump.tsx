@@ -17,7 +17,7 @@ interface CalendarJumpProps {
 const yearsOnPage = 12;
 const startOfPage = (year: number) => year - (year % yearsOnPage);
 
-/** Leads to any month by its year: a date of birth is hundreds of pages back. */
+/** A choice of any month by its year. Dates of birth would otherwise be hundreds of months away. */
 export function CalendarJump({ month, startsWith, range, look, onChoose }: CalendarJumpProps) {
   const [year, setYear] = useState(month.getFullYear());
   const [choosesYear, setChoosesYear] = useState(startsWith === "years");

@@ -1,10 +1,10 @@
 import type { Color, KitProps } from "vornix/ui/style/style-types";
 
-/** What a screen can change about the look of a calendar. */
+/** The styles of a calendar that a screen can change. */
 export interface CalendarLook {
   selectedDayColor: Color;
   selectedDayTextColor: Color;
   todayBackgroundColor?: Color;
-  /** For the month and the year above the days. */
+  /** Styles the month and the year above the days. */
   titleStyle?: KitProps;
 }

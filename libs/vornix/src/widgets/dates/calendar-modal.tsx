@@ -7,7 +7,9 @@ import { latestBirthday } from "./latest-birthday";
 import { MonthCalendar } from "./month-calendar";
 import { useOrderTimes } from "./order-times";
 
-/** A calendar over the screen. It only reports the chosen day to its caller. */
+/**
+ * A calendar in a dialog. It reports the chosen day to its caller, but doesn't change the order.
+ */
 export const CalendarModal = observer(function CalendarModal(props: DatePickerProps) {
   const { isDob, showDatePicker = false, setShowDatePicker, setValue, initialValue } = props;
   const { isModal, fromCheckout, clearTempSelectedTime, fixedWidth, ...own } = props;
@@ -16,11 +18,11 @@ export const CalendarModal = observer(function CalendarModal(props: DatePickerPr
   const maxDate = props.maxDate ?? (isDob ? lastBirthday : new Date());
   const selectedDate = initialValue ?? (isDob ? undefined : orderDate);
   const isTooYoung = (date: Date) => !isOnOffer(date, { maxDate: lastBirthday }, "day");
-  /** Nobody is born on the last day on offer for having turned the page. */
+  /** Turning to another month must not report such a date as a birthday. */
   const isNoBirthday = (date: Date) => isTooYoung(date) || !isOnOffer(date, { maxDate }, "day");
   const close = () => setShowDatePicker?.(false);
 
-  /** The form follows the guest through the months, on the same day of each. */
+  /** Turning to another month also changes the date in the form, to the same day of that month. */
   function follow(firstDay: Date) {
     const base = selectedDate ?? maxDate;
     const date = sameDayIn(firstDay, base);

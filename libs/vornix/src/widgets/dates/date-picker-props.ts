@@ -1,29 +1,31 @@
 import type { ReactNode } from "react";
 import type { MonthCalendarProps } from "./month-calendar";
 
-/** The calendar's own settings count where it is a modal. In place, it is drawn alike everywhere. */
+/** Most of the calendar's own settings have an effect only with `isModal`. */
 export interface DatePickerProps
   extends Omit<Partial<MonthCalendarProps>, "onDayPress" | "onMonthChange" | "width">,
     WithoutEffect {
-  /** In a window of its own, which opens by `showDatePicker`. */
+  /** Shows the calendar over the screen while `showDatePicker` is true. */
   isModal?: boolean;
-  /** For a date of birth: the guest has to be 13, and no order is touched. */
+  /** For a date of birth. The guest must be at least 13, and the order doesn't change. */
   isDob?: boolean;
-  /** The order is at the checkout, which keeps dates and times of its own. */
+  /** The order is at the checkout, which has dates and times of its own. */
   fromCheckout?: boolean;
   showDatePicker?: boolean;
   setShowDatePicker?: (isShown: boolean) => void;
   setValue?: (date: Date) => void;
   initialValue?: Date;
-  /** The order's date has changed: a time that the caller holds doesn't belong to it. */
+  /**
+   * Called when the order's date has changed. A time that the caller stores is then out of date.
+   */
   clearTempSelectedTime?: () => void;
-  /** In points of the design, for a calendar in place. */
+  /** The calendar's width in points of the design. Has no effect with `isModal`. */
   fixedWidth?: number;
-  /** How the keys of the texts "Previous" and "Next" begin, in the web site's calendar. */
+  /** The prefix of the text keys for "Previous" and "Next". Only for the web site's calendar. */
   textKeys?: string;
 }
 
-/** What the group's pages also give, without effect: the calendars here look after it themselves. */
+/** Props that the group's own pages pass, but that have no effect. */
 interface WithoutEffect {
   inline?: boolean;
   selected?: Date | null;

@@ -46,33 +46,36 @@ function draw(content: ReactNode, store: object = {}, platform: "ios" | "android
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
 const dayOf = (date: Date) => [date.getFullYear(), date.getMonth() + 1, date.getDate()];
 
-test.each(["menuList", "checkout"])("a day for the order of %s brings its times", (name) => {
-  const order = { timeModel: timeModel(), fetchTimes: vi.fn(async () => {}) };
-  const [setShowDatePicker, clearTempSelectedTime] = [vi.fn(), vi.fn()];
-  draw(
-    <DatePickerComponent
-      clearTempSelectedTime={clearTempSelectedTime}
-      fromCheckout={name === "checkout"}
-      setShowDatePicker={setShowDatePicker}
-    />,
-    { [name]: order },
-  );
-  const isDisabled = (day: RegExp) =>
-    screen.getByRole("button", { name: day }).getAttribute("aria-disabled") === "true";
-  expect([/March 9,/, /March 10,/, /March 17,/].map(isDisabled)).toEqual([true, false, true]);
-  expect(isDisabled(/^Previous/)).toBe(true);
+test.each(["menuList", "checkout"])(
+  "choosing a day for the order of %s loads its times",
+  (name) => {
+    const order = { timeModel: timeModel(), fetchTimes: vi.fn(async () => {}) };
+    const [setShowDatePicker, clearTempSelectedTime] = [vi.fn(), vi.fn()];
+    draw(
+      <DatePickerComponent
+        clearTempSelectedTime={clearTempSelectedTime}
+        fromCheckout={name === "checkout"}
+        setShowDatePicker={setShowDatePicker}
+      />,
+      { [name]: order },
+    );
+    const isDisabled = (day: RegExp) =>
+      screen.getByRole("button", { name: day }).getAttribute("aria-disabled") === "true";
+    expect([/March 9,/, /March 10,/, /March 17,/].map(isDisabled)).toEqual([true, false, true]);
+    expect(isDisabled(/^Previous/)).toBe(true);
 
-  press(/March 20,/);
-  expect(setShowDatePicker).toHaveBeenCalledWith(false);
-  expect(clearTempSelectedTime).toHaveBeenCalledOnce();
-  expect(dayOf(order.timeModel.selectedCalendarDate)).toEqual([2026, 3, 20]);
-  expect(order.timeModel.selectedTimeSlotFromDD).toBeNull();
-  expect(order.fetchTimes.mock.calls).toEqual([
-    name === "checkout" ? [] : [new Date(2026, 2, 20), "user-action"],
-  ]);
-});
+    press(/March 20,/);
+    expect(setShowDatePicker).toHaveBeenCalledWith(false);
+    expect(clearTempSelectedTime).toHaveBeenCalledOnce();
+    expect(dayOf(order.timeModel.selectedCalendarDate)).toEqual([2026, 3, 20]);
+    expect(order.timeModel.selectedTimeSlotFromDD).toBeNull();
+    expect(order.fetchTimes.mock.calls).toEqual([
+      name === "checkout" ? [] : [new Date(2026, 2, 20), "user-action"],
+    ]);
+  },
+);
 
-test("a date of birth is at least 13 years ago, and lies any number of years back", () => {
+test("a date of birth is at least 13 years ago, and any earlier year can be chosen", () => {
   const setValue = vi.fn();
   draw(<DatePickerComponent isDob setValue={setValue} showYear />);
   press(/March 11, 2013/);
@@ -86,7 +89,7 @@ test("a date of birth is at least 13 years ago, and lies any number of years bac
   expect(setValue.mock.calls.map(([date]) => dayOf(date))).toEqual([[1984, 9, 2]]);
 });
 
-/** What the calendar over the screen reports as the guest turns from month to month. */
+/** Returns the dates that the modal calendar reports while the guest turns from month to month. */
 function turn(props: DatePickerProps, directions: string[]) {
   const setShowDatePicker = vi.fn();
   const reported: number[][] = [];
@@ -133,16 +136,16 @@ test.each<[string, DatePickerProps, string[], number[][]]>([
     [[2026, 4, 9]],
   ],
   [
-    "ends today without a last day",
+    "ends today without a `maxDate`",
     { initialValue: new Date(2026, 1, 5) },
     ["Next", "Next"],
     [[2026, 3, 5]],
   ],
-])("a form that follows the guest through the months %s", (_what, props, directions, reported) => {
+])("turning the months of a modal calendar %s", (_what, props, directions, reported) => {
   expect(turn(props, directions)).toEqual(reported);
 });
 
-test("a day in the calendar over the screen closes it", () => {
+test("choosing a day in the modal calendar closes it", () => {
   const [setShowDatePicker, setValue] = [vi.fn(), vi.fn()];
   draw(
     <DatePickerComponent
@@ -167,7 +170,7 @@ const slots = ["11:30 AM", "11:45 AM"].map((startTime, index) => ({
 }));
 const [first, second] = slots.map(({ startTimeInMs }) => String(startTimeInMs));
 
-test("a wheel stands on the chosen time and reports the one that it comes to rest on", () => {
+test("a wheel shows the chosen time, and reports the one on which it stops", () => {
   const setValue = vi.fn();
   draw(<TimePicker availableSlots={slots} initialValue={second} setValue={setValue} />);
   const wheel = screen.getByRole("slider", { name: "Time" });
@@ -181,7 +184,7 @@ test("a wheel stands on the chosen time and reports the one that it comes to res
   expect(setValue.mock.calls).toEqual([[new Date(Number(first)), first]]);
 });
 
-test("Android asks for the time in a dialog, which the caller opens", () => {
+test("Android shows the times in a dialog, which the caller opens", () => {
   const setValue = vi.fn();
   const picker: { current: ValuePickerHandle | null } = { current: null };
   draw(

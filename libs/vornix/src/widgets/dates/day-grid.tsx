@@ -15,11 +15,11 @@ interface DayGridProps {
   disabledDates?: readonly Date[];
   look: CalendarLook;
   onDayPress: (day: Date) => void;
-  /** The only day that Tab leads to, where other keys lead on to the rest. */
+  /** The only day that the Tab key reaches. Other keys move the focus from there. */
   tabStop?: Date;
 }
 
-/** The days of a month, by weeks. */
+/** The days of a month in rows of a week. */
 export function DayGrid(props: DayGridProps) {
   const { month, range, selectedDate, disabledDates = [], look, onDayPress, tabStop } = props;
   const today = new Date();
@@ -34,7 +34,7 @@ export function DayGrid(props: DayGridProps) {
         ))}
       </HStack>
       {weeksOf(month).map((week, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other name
+        // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other key
         <HStack key={row} height="44px">
           {week.map((day, column) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: empty places have no date

@@ -4,14 +4,14 @@ import { DatePickerComponent } from "./date-picker-component";
 const pattern = "MM/DD/YYYY";
 
 interface GrownUpCalendarProps {
-  /** "MM/DD/YYYY" */
+  /** In the format "MM/DD/YYYY". */
   birthday: string | null | undefined;
   onChange: (birthday: string) => void;
   isOpen: boolean;
   setIsOpen: (isOpen: boolean) => void;
 }
 
-/** The calendar of a field for birthdays, which only guests from 21 on may fill in. */
+/** The calendar of a birthday field for guests who are 21 or older. */
 export const GrownUpCalendar = (props: GrownUpCalendarProps) => (
   <DatePickerComponent
     initialValue={props.birthday ? moment(props.birthday, pattern).toDate() : undefined}

@@ -1,7 +1,7 @@
 import { scaling } from "../layout/scaling";
 import { MonthCalendar, type MonthCalendarProps } from "./month-calendar";
 
-/** A calendar in the middle of a form. */
+/** A calendar within a form. */
 export function InlineCalendar({
   fixedWidth,
   ...props

@@ -1,4 +1,4 @@
 import moment from "moment";
 
-/** Guests have to be 13. */
+/** Guests must be at least 13. */
 export const latestBirthday = (): Date => moment().subtract(13, "years").toDate();

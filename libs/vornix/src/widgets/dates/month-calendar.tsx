@@ -9,19 +9,19 @@ import type { CalendarLook } from "./calendar-look";
 import { DayGrid } from "./day-grid";
 
 export interface MonthCalendarProps extends DayRange, Partial<CalendarLook> {
-  /** The month to open on; the current one without it. */
+  /** The month that is shown at first. The default is the current one. */
   initialDate?: Date;
   selectedDate?: Date;
   disabledDates?: readonly Date[];
   onDayPress: (day: Date) => void;
-  /** The guest turned to another month: its first day. */
+  /** Called with the first day of the month when the guest has turned to another one. */
   onMonthChange?: (firstDay: Date) => void;
-  /** Shows the year beside the month. Both then lead to any other. */
+  /** Shows the year beside the month. Pressing either opens a choice of months and years. */
   showYear?: boolean;
   width?: KitProps["width"];
 }
 
-/** The days of one month to choose from, with the ways to other months. */
+/** The days of one month to choose from, with buttons for other months. */
 export function MonthCalendar(props: MonthCalendarProps) {
   const { initialDate, minDate, maxDate, showYear = false, width = "100%" } = props;
   const {

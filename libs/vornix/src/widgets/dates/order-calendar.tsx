@@ -5,7 +5,7 @@ import type { DatePickerProps } from "./date-picker-props";
 import { InlineCalendar } from "./inline-calendar";
 import { useOrderTimes } from "./order-times";
 
-/** The days on which an order can be had. Choosing one brings that day's times. */
+/** The days for which the order can be placed. Choosing one loads its times. */
 export const OrderCalendar = observer(function OrderCalendar(props: DatePickerProps) {
   const { fromCheckout, setShowDatePicker, clearTempSelectedTime } = props;
   const times = useOrderTimes(fromCheckout);
@@ -20,7 +20,7 @@ export const OrderCalendar = observer(function OrderCalendar(props: DatePickerPr
       timeModel.selectedCalendarDate = day;
       timeModel.selectedTimeSlotFromDD = null;
     });
-    // The menu's own choice of a date keeps the time that the order has so far.
+    // With "user-action", the menu's store loads the times but keeps the order's own time.
     const midnight = moment(day).startOf("day").toDate();
     void (fromCheckout ? times.fetchTimes?.() : times.fetchTimes?.(midnight, "user-action"));
   };

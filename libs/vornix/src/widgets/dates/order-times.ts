@@ -1,6 +1,6 @@
 import { useStore } from "vornix/core/use-store";
 
-/** What a calendar reads and changes of the store to which an order's times belong. */
+/** The part of a store that contains an order's times. */
 interface OrderTimes {
   timeModel?: {
     calendarConfig: { minDate: Date; maxDate: Date; excludeDates: Date[] };
@@ -10,7 +10,7 @@ interface OrderTimes {
   fetchTimes?(date?: unknown, reason?: unknown): Promise<unknown>;
 }
 
-/** The times of the order at the checkout, or of the one that the menu is filling. */
+/** Returns the store that has the times of the order: the checkout's or the menu's. */
 export function useOrderTimes(fromCheckout = false): OrderTimes | null {
   const { checkout, menuList } = useStore();
   return fromCheckout ? checkout : menuList;

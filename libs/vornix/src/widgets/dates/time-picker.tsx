@@ -2,26 +2,26 @@ import type { Ref } from "react";
 import { ValuePicker, type ValuePickerHandle } from "./value-picker";
 
 export interface TimeSlot {
-  /** "11:30 AM" */
+  /** Such as "11:30 AM". */
   startTime?: string;
   startTimeInMs?: number | string;
 }
 
 interface TimePickerProps {
-  /** Those of the chosen day. */
+  /** The free times of the chosen day. */
   availableSlots?: readonly TimeSlot[] | null;
-  /** `startTimeInMs` of the chosen slot. */
+  /** The `startTimeInMs` of the chosen slot. */
   initialValue?: string;
   setValue: (date: Date, startTimeInMs: string) => void;
-  /** Opens the choice on Android, where it is a dialog. */
+  /** Opens the dialog that shows the times on Android. */
   timePickerRef?: Ref<ValuePickerHandle>;
 
-  // The group's pages give these two as well, without effect.
+  // The group's own pages pass these two, but they have no effect.
   scheduledDate?: unknown;
   fadeToColor?: string;
 }
 
-/** Picks the time of an order among those that the restaurant has free. */
+/** Lets the guest choose one of the restaurant's free times for the order. */
 export const TimePicker = (props: TimePickerProps) => (
   <ValuePicker
     accessibilityLabel="Time"

@@ -10,13 +10,13 @@ interface TwoRadioButtonsProps {
   secondValue?: boolean;
   firstOnPress?: () => void;
   secondOnPress?: () => void;
-  /** One below the other, close together. */
+  /** Puts the choices one below the other, close together. */
   isTogoBag?: boolean;
-  /** One below the other, with more room. */
+  /** Puts the choices one below the other, with more space. */
   isSecondOnNextLine?: boolean;
 }
 
-/** Two choices side by side. The caller decides which of them hold. */
+/** Two radio buttons. The caller decides which one is selected. */
 export function TwoRadioButtons(props: TwoRadioButtonsProps) {
   const { isTogoBag = false, isSecondOnNextLine = false } = props;
   const isStacked = isTogoBag || isSecondOnNextLine;

@@ -2,12 +2,12 @@ import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react
 import type { ScrollView } from "react-native";
 
 export const rowHeight = 40;
-/** Milliseconds without movement after which a wheel has come to rest. */
+/** In milliseconds. A wheel that hasn't moved for this time has stopped. */
 const restDelay = 80;
 
 /**
- * Turns a wheel to the row that its caller wants, and reports the one to which the guest has turned
- * it. Only a new wish of the caller's moves the wheel from where the guest has left it.
+ * Scrolls a wheel to the row `wanted`, and reports the row to which the guest scrolls it. The wheel
+ * then stays there until `wanted` changes.
  */
 export function useWheel(wanted: number, count: number, onChange: (row: number) => void) {
   const scroller = useRef<ScrollView>(null);
@@ -36,7 +36,7 @@ export function useWheel(wanted: number, count: number, onChange: (row: number) 
     }, restDelay);
   }, []);
 
-  // Browsers know no first position of a scroller.
+  // Browsers ignore the scroller's `contentOffset`.
   useLayoutEffect(() => {
     turnTo(latest.current.row, false);
     return () => clearTimeout(timer.current);

@@ -14,7 +14,7 @@ interface ValueDialogProps extends WheelProps {
   onClose: () => void;
 }
 
-/** A list of values over the screen, as Android offers them. It opens on the chosen one. */
+/** A list of values in a dialog, as is usual on Android. It opens at the chosen value. */
 export function ValueDialog(props: ValueDialogProps) {
   const { items, value, onChange, isOpen, onClose, accessibilityLabel } = props;
   const { height } = useWindowDimensions();

@@ -3,7 +3,7 @@ import { KitContext } from "vornix/ui/style/kit-context";
 import { ValueDialog } from "./value-dialog";
 import { Wheel, type WheelProps } from "./wheel";
 
-/** Opens the dialog that stands for the wheel on Android. */
+/** Opens and closes the dialog that Android shows instead of a wheel. */
 export interface ValuePickerHandle {
   focus: () => void;
   blur: () => void;
@@ -14,8 +14,8 @@ interface ValuePickerProps extends WheelProps {
 }
 
 /**
- * Lets the guest choose one of many values as the phone is used to: by a wheel on iOS; by a dialog
- * on Android, where nothing shows until the caller puts the focus on the picker.
+ * Lets the guest choose one of many values: on Android in a dialog, else on a wheel. The dialog
+ * stays closed until the caller calls `focus()`.
  */
 export function ValuePicker({ ref, ...props }: ValuePickerProps) {
   const hasDialog = use(KitContext).setting.platform === "android";

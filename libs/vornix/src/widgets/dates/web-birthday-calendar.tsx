@@ -1,4 +1,4 @@
 import type { DatePickerProps } from "./date-picker-props";
 
-/** Phones have a calendar of their own. */
+/** Only the web site has this calendar. */
 export const WebBirthdayCalendar = (_props: DatePickerProps): null => null;

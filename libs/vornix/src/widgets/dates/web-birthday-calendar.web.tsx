@@ -6,8 +6,8 @@ import type { DatePickerProps } from "./date-picker-props";
 import { latestBirthday } from "./latest-birthday";
 
 /**
- * The calendar of birthdays on the web site. As a modal it opens above the field in whose box it
- * stands, and stays there while the guest looks for the month and the year.
+ * The web site's calendar for birthdays. With `isModal`, it opens above the element that contains
+ * it. Choosing a month or a year doesn't close it.
  */
 export function WebBirthdayCalendar(props: DatePickerProps) {
   const { isModal, showDatePicker, setShowDatePicker, setValue, initialValue } = props;

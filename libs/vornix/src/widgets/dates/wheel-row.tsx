@@ -8,12 +8,12 @@ interface WheelRowProps {
   label: string;
   row: number;
   isChosen: boolean;
-  /** How far the wheel is turned, in points. */
+  /** How far the wheel has scrolled, in points. */
   offset: Animated.Value;
   onPress: (row: number) => void;
 }
 
-/** One value on a wheel; it fades away from the middle. */
+/** A value on a wheel. It fades with its distance from the middle. */
 export const WheelRow = memo(function WheelRow(props: WheelRowProps) {
   const { label, row, isChosen, offset, onPress } = props;
   const inputRange = [-2.5, -1, 0, 1, 2.5].map((distance) => (row + distance) * rowHeight);

@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from "react-native";
 
-/** Props by which a wheel comes to rest on a row. */
+/** Makes the wheel stop at a row. */
 export const snapProps = (rowHeight: number): ScrollViewProps => ({
   decelerationRate: "fast",
   snapToInterval: rowHeight,

@@ -1,6 +1,6 @@
 import type { ScrollViewProps, ViewStyle } from "react-native";
 
-/** Browsers let each row say where it comes to rest. */
+/** In browsers, the rows themselves define where the wheel stops. */
 export const snapProps = (): ScrollViewProps => ({
   style: { overscrollBehavior: "contain", scrollSnapType: "y mandatory" } as ViewStyle,
 });

@@ -6,7 +6,7 @@ import { rowHeight, useWheel } from "./use-wheel";
 import { WheelRow } from "./wheel-row";
 import { snapProps } from "./wheel-snap";
 
-/** Height of the rows in sight above the chosen one, and below it. */
+/** The height of the visible rows above the chosen one, and of those below it. */
 const margin = 2 * rowHeight;
 
 const keySteps: Record<string, number> = {
@@ -27,13 +27,13 @@ interface WheelItem {
 
 export interface WheelProps {
   items: readonly WheelItem[];
-  /** The wheel stands on the first item when none has this value. */
+  /** If no item has this value, the wheel starts at the first item. */
   value?: string | null;
   onChange: (value: string) => void;
   accessibilityLabel?: string;
 }
 
-/** A column of values that turns under a finger and comes to rest on one of them. */
+/** A column of values that the guest scrolls. It stops at one of them. */
 export function Wheel({ items, value, onChange, accessibilityLabel }: WheelProps) {
   const wanted = Math.max(
     items.findIndex((item) => item.value === value),

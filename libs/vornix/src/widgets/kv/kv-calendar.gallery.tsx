@@ -16,7 +16,7 @@ export function InPlace() {
   );
 }
 
-/** Stands in the box of its field, and opens above it. */
+/** A birthday calendar, once above its button and once within the page. */
 export function Birthday() {
   const [date, setDate] = useState<Date>();
   const [isOpen, setIsOpen] = useState(false);
