@@ -8,7 +8,7 @@ import { CriticalMode, CriticalModeModal } from "./help/critical-mode";
 import { CreateAccountConfirmation } from "./new-account/create-account-confirmation";
 import { GiftCardLimit } from "./payment/gift-card-limit";
 
-/* The screens of the account that few guests ever see. */
+/* Screens of the account that guests seldom see. */
 
 const Page = ({ children, prepare }: { children: ReactNode; prepare?: (root: Root) => void }) => (
   <Stage isScreen prepare={prepare}>
@@ -34,7 +34,7 @@ export const Birthday = () => (
   </Page>
 );
 
-/** Their account came through a social network. */
+/** For a guest who has signed up with a social account. */
 export const Welcome = () => (
   <Page
     prepare={({ user: { userProfileModel: model } }) => {

@@ -12,7 +12,9 @@ const plain = {
 } as const;
 const link = { ...plain, color: "mobileAuthFooterActiveText" } as const;
 
-/** What a new guest agrees to. `button` is what the form's own one says. */
+/**
+ * The legal notices to which a new guest agrees. `button` is the label of the form's own button.
+ */
 export const AgreementLine = ({ button }: { button: string }) => (
   <HStack flexWrap="wrap" justifyContent="center">
     <Text {...plain}>{`By clicking on "${button}" you agree to the `}</Text>

@@ -11,7 +11,7 @@ export interface ClosableHeaderProps extends Omit<TextProps, "children"> {
   bgColor?: Color;
 }
 
-/** The title of a screen that opens over another one, with the cross that closes it. */
+/** The header of a screen that opens over another one: a title and a close icon. */
 export const ClosableHeader = (props: ClosableHeaderProps) => {
   const { title, onClose, bgColor = "customMobileHeaderBG", ...text } = props;
   return (

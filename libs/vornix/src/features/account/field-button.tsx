@@ -4,18 +4,18 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface FieldButtonProps {
   icon: IconName;
-  /** For screen readers. */
+  /** The button's name for screen readers. */
   label: string;
   onPress?: () => void;
 }
 
-/** A button at the right end of a field: shows a password, or empties the field. */
+/** A button at the right end of a field, for example to show a password or to clear the text. */
 export const FieldButton = ({ icon, label, onPress }: FieldButtonProps) => (
   <Pressable
     accessibilityLabel={label}
     accessibilityRole="button"
     alignItems="flex-end"
-    // A finger needs more than the field is high.
+    // The field is too low for a finger.
     hitSlop={{ bottom: 8, top: 8 }}
     justifyContent="center"
     minH="32px"
@@ -27,7 +27,7 @@ export const FieldButton = ({ icon, label, onPress }: FieldButtonProps) => (
 );
 
 interface ClearButtonProps {
-  /** What the field is called. */
+  /** The field's name. */
   field: string;
   onPress: () => void;
 }

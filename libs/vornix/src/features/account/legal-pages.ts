@@ -4,6 +4,6 @@ import { webToMobileSite } from "vornix/widgets/layout/web-addresses";
 
 const site = () => ApiServices.Config.getDefaultAPIPrefix() ?? "";
 
-/** The brand's pages that account forms refer to. They open outside the app. */
+/** The brand's pages to which the account's forms link. They open outside the app. */
 export const termsPage = () => site() + publicLinks.legalNotices;
 export const privacyPage = () => webToMobileSite(site()) + publicLinks.privacyPolicy;

@@ -7,7 +7,7 @@ interface PageLinkProps extends Omit<TextProps, "children"> {
   address: () => string;
 }
 
-/** A link in a line of text. Its page opens outside the app, or in another tab beside the form. */
+/** A link within a text. Its page opens outside the app, or in another tab of the browser. */
 export function PageLink({ text, address, accessibilityLabel, ...style }: PageLinkProps) {
   const { platformUtil } = useStore();
   return (

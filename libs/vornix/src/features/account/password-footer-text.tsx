@@ -7,7 +7,7 @@ import { PageLink } from "./page-link";
 const plain = { variant: "passwordFooter_passiveText" } as const;
 const link = { variant: "passwordFooter_activeText" } as const;
 
-/** What the guest agrees to by saving, at the foot of the account's forms. */
+/** The legal notices below the account's forms, to which the guest agrees by saving. */
 export const PasswordFooterText = ({ containerStyles }: { containerStyles?: StyleRecord }) => (
   <VStack {...containerStyles} variant="terms_conditions_container">
     <HStack flexWrap="wrap" justifyContent="center">

@@ -46,34 +46,31 @@ function draw(content: ReactNode, store: object = {}, platform: "ios" | "android
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
 const dayOf = (date: Date) => [date.getFullYear(), date.getMonth() + 1, date.getDate()];
 
-test.each(["menuList", "checkout"])(
-  "choosing a day for the order of %s loads its times",
-  (name) => {
-    const order = { timeModel: timeModel(), fetchTimes: vi.fn(async () => {}) };
-    const [setShowDatePicker, clearTempSelectedTime] = [vi.fn(), vi.fn()];
-    draw(
-      <DatePickerComponent
-        clearTempSelectedTime={clearTempSelectedTime}
-        fromCheckout={name === "checkout"}
-        setShowDatePicker={setShowDatePicker}
-      />,
-      { [name]: order },
-    );
-    const isDisabled = (day: RegExp) =>
-      screen.getByRole("button", { name: day }).getAttribute("aria-disabled") === "true";
-    expect([/March 9,/, /March 10,/, /March 17,/].map(isDisabled)).toEqual([true, false, true]);
-    expect(isDisabled(/^Previous/)).toBe(true);
+test.each(["menuList", "checkout"])("choosing a day in %s loads its times", (name) => {
+  const order = { timeModel: timeModel(), fetchTimes: vi.fn(async () => {}) };
+  const [setShowDatePicker, clearTempSelectedTime] = [vi.fn(), vi.fn()];
+  draw(
+    <DatePickerComponent
+      clearTempSelectedTime={clearTempSelectedTime}
+      fromCheckout={name === "checkout"}
+      setShowDatePicker={setShowDatePicker}
+    />,
+    { [name]: order },
+  );
+  const isDisabled = (day: RegExp) =>
+    screen.getByRole("button", { name: day }).getAttribute("aria-disabled") === "true";
+  expect([/March 9,/, /March 10,/, /March 17,/].map(isDisabled)).toEqual([true, false, true]);
+  expect(isDisabled(/^Previous/)).toBe(true);
 
-    press(/March 20,/);
-    expect(setShowDatePicker).toHaveBeenCalledWith(false);
-    expect(clearTempSelectedTime).toHaveBeenCalledOnce();
-    expect(dayOf(order.timeModel.selectedCalendarDate)).toEqual([2026, 3, 20]);
-    expect(order.timeModel.selectedTimeSlotFromDD).toBeNull();
-    expect(order.fetchTimes.mock.calls).toEqual([
-      name === "checkout" ? [] : [new Date(2026, 2, 20), "user-action"],
-    ]);
-  },
-);
+  press(/March 20,/);
+  expect(setShowDatePicker).toHaveBeenCalledWith(false);
+  expect(clearTempSelectedTime).toHaveBeenCalledOnce();
+  expect(dayOf(order.timeModel.selectedCalendarDate)).toEqual([2026, 3, 20]);
+  expect(order.timeModel.selectedTimeSlotFromDD).toBeNull();
+  expect(order.fetchTimes.mock.calls).toEqual([
+    name === "checkout" ? [] : [new Date(2026, 2, 20), "user-action"],
+  ]);
+});
 
 test("a date of birth is at least 13 years ago, and any earlier year can be chosen", () => {
   const setValue = vi.fn();

@@ -10,9 +10,12 @@ import { EditForm } from "./edit-form";
 import { SaveButton } from "./save-button";
 
 interface ChangeBirthdayProps {
-  /** Takes the chosen day, which otherwise goes into the profile once the guest has confirmed it. */
+  /**
+   * Called with the chosen day. By default, the day is saved in the profile after the guest has
+   * confirmed it.
+   */
   overrideOnSave?: (birthday: Date) => void;
-  /** In a sheet that has a title of its own. */
+  /** Set it if the form is in a sheet or dialog that already has a title. */
   isFromCreateAccountConfirmation?: boolean;
 }
 

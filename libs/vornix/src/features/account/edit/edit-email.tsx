@@ -37,7 +37,7 @@ const EmailField = observer(function EmailField({ name, ...input }: EmailFieldPr
   );
 });
 
-/** The address by which the guest signs in, typed twice. */
+/** The form for a new e-mail address, which the guest types twice. */
 export const EditEmail = observer(function EditEmail({ heading }: { heading: string }) {
   const { userProfileModel: model } = useStore().user;
   const { errors, subscrpTransferStatus: choosesAnew } = model;

@@ -13,14 +13,14 @@ interface EditFieldProps extends FloatingLabelInputProps {
   label: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** What is wrong with the text, once it is time to say so. */
+  /** The error below the field. Pass it only when it should be shown. */
   error?: string | false;
   onClear?: () => void;
-  /** Stand before the button that empties the field. */
+  /** Shown before the button that clears the field. */
   moreButtons?: ReactNode;
 }
 
-/** A line of the account's forms. */
+/** A text field of the account's forms. */
 export const EditField = observer(function EditField(props: EditFieldProps) {
   const { error, onClear, moreButtons, ...input } = props;
   const { label, onChangeText } = props;

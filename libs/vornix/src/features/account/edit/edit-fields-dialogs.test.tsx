@@ -10,7 +10,7 @@ import {
 import { ChangeFirstName } from "./change-name";
 import { EditFieldsDialogs } from "./edit-fields-dialogs";
 
-test("a refused change leaves the guest in the form; a made one closes it once", async () => {
+test("a rejected change keeps the form open, and a saved one closes it once", async () => {
   const { root, phone, sandbox } = await renderAsGuest(
     <>
       <ChangeFirstName />

@@ -10,7 +10,9 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { editedField } from "./edited-fields";
 import { saveChange } from "./save-change";
 
-/** The two dialogs that end each change of the account. They stand above its form. */
+/**
+ * The dialogs that confirm a change to the account and report its success. They open over its form.
+ */
 export const EditFieldsDialogs = () => (
   <>
     <EditFieldsConfirmationModal />
@@ -21,7 +23,7 @@ export const EditFieldsDialogs = () => (
 const useSlot = (kind: string, name: string) =>
   useToken<StyleRecord>(`components.${kind}.variants`, name);
 
-/** The title's band reaches from edge to edge. */
+/** Without padding, so that the header's colour reaches the edges. */
 const usePanel = (name: string) => ({ ...useSlot("ModalContent", name), p: 0 });
 
 function useEditedField() {
@@ -29,7 +31,7 @@ function useEditedField() {
   return activeInputField === null ? null : editedField(activeInputField);
 }
 
-/** Asks whether the guest is sure, and sends the change. */
+/** Asks the guest to confirm the change, then sends it. */
 export const EditFieldsConfirmationModal = observer(function EditFieldsConfirmationModal() {
   const { network, user } = useStore();
   const { userProfileModel: model } = user;
@@ -75,7 +77,7 @@ function useConfirm() {
   return { isSaving, confirm };
 }
 
-/** Tells the guest that the change is made. */
+/** Tells the guest that the change has been saved. */
 export const EditFieldsSuccessModal = observer(function EditFieldsSuccessModal() {
   const { userProfileModel: model } = useStore().user;
   const field = useEditedField();

@@ -13,17 +13,17 @@ import { ClosableHeader, type ClosableHeaderProps } from "../closable-header";
 import { PasswordFooterText } from "../password-footer-text";
 import { SaveButton } from "./save-button";
 
-/** On web pages the title stands above the form, in the sheet or the dialog that holds it. */
+/** On web pages, the title is shown in the sheet or dialog around the form instead. */
 interface EditFormProps extends Omit<ClosableHeaderProps, "onClose"> {
   canSave: boolean;
-  /** Instead of asking the guest to confirm the change. */
+  /** Called instead of asking the guest to confirm the change. */
   onSave?: () => void;
   children: ReactNode;
 }
 
 /**
- * The frame of the forms that each change one thing of the account. They begin empty, and hand the
- * change over to the dialog that asks whether the guest is sure.
+ * The frame of the forms that each change one field of the account. A form starts empty. Saving it
+ * opens the dialog that asks the guest to confirm.
  */
 export const EditForm = observer(function EditForm(props: EditFormProps) {
   const { canSave, children, ...header } = props;
@@ -33,7 +33,7 @@ export const EditForm = observer(function EditForm(props: EditFormProps) {
   useLayoutEffect(() => model.resetValues(), [model]);
   const isPhoneApp = useIsPhoneApp();
   const { isCompleted } = model.modalProgress;
-  // A refused change leaves the guest here, with what they have typed.
+  // Closes only after success. A rejected change keeps the form and its values.
   useEffect(() => {
     if (isPhoneApp && isCompleted) goBack();
   }, [isPhoneApp, isCompleted, goBack]);
@@ -68,7 +68,7 @@ export const EditForm = observer(function EditForm(props: EditFormProps) {
   );
 });
 
-/** The account's page then asks whether the guest is sure, above the form. */
+/** Returns a function that opens the dialog in which the guest confirms the change. */
 export function useConfirmStep() {
   const isNarrow = useIsNarrow();
   const { user } = useStore();

@@ -5,9 +5,12 @@ import { t } from "vornix/foundation/texts";
 const { FIRST_NAME, LAST_NAME, MOBILE_NUMBER, EMAIL, PASSWORD, DOB } = ActiveInputField;
 
 interface EditedField {
-  /** Sends what the field's form holds. It rejects once it has told the guest why. */
+  /**
+   * Sends the values of the field's form. If it rejects, it has already shown the error to the
+   * guest.
+   */
   save: (user: User) => Promise<unknown>;
-  /** What the guest is asked before, and told afterwards. */
+  /** The texts of the dialog that asks for confirmation, and of the one that reports success. */
   title: string;
   question: string;
   doneTitle: string;

@@ -11,7 +11,7 @@ interface SaveButtonProps {
   onPress: () => void;
 }
 
-/** Ends each of the account's forms. */
+/** The button at the end of each form of the account. */
 export function SaveButton({ isDisabled, onPress }: SaveButtonProps) {
   const { bottom } = useInsets();
   const space = removePaddingIfKeyboardOpen(bottom, useKeyboardHeight(), scaling.vs(10));

@@ -5,7 +5,7 @@ import { readableText } from "vornix/core/user/attempt";
 import { handle } from "vornix/foundation/handle";
 import { editedField } from "./edited-fields";
 
-/** Sends the change that the guest has confirmed. A refused one can be sent again. */
+/** Sends the change that the guest has confirmed. After an error, it can be sent again. */
 export async function saveChange({ platformUtil, user }: Root) {
   const { userProfileModel: model } = user;
   const { activeInputField: field } = model;
@@ -17,7 +17,7 @@ export async function saveChange({ platformUtil, user }: Root) {
       model.setModalProgress({ isEditing: false, isConfirming: false, isCompleted: true });
     }
   });
-  // The reports know the failure by this spelling.
+  // Analytics expects this spelling.
   const outcome = failure ? "faliure" : "success";
   platformUtil.dispatchEvent(
     "AnalyticsEvent",

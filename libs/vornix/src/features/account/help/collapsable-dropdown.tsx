@@ -23,10 +23,10 @@ interface Entry {
   content: string;
 }
 
-/** Until an entry has begun to unfold, there is nothing to scroll to. */
+/** In milliseconds. An entry must start to expand before the page can scroll to it. */
 const UNFOLDING = 200;
 
-/** A text of the brand in parts that unfold: questions and answers, or its notices. */
+/** The FAQs or a legal notice of the brand, in sections that expand. */
 export const CollapsableDropdown = observer(function CollapsableDropdown(props: {
   settingType: SettingType;
 }) {
@@ -123,12 +123,12 @@ const EntryLine = ({ name, isOpen, onPress }: EntryLineProps) => (
   </Pressable>
 );
 
-/** Nothing when the text can't be had. */
+/** Loads the sections. `entries` is undefined if that has failed. */
 function useEntries(settingType: SettingType) {
   const { user } = useStore();
   const [entries, setEntries] = useState<Entry[] | "loading" | undefined>("loading");
   const [attempt, setAttempt] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads again
   useEffect(() => {
     let isCurrent = true;
     void handle(user.getSettingsData(settingType)).then(([, page]) => {

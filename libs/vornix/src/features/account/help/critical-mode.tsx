@@ -56,7 +56,7 @@ export const CriticalModeCTA = observer(function CriticalModeCTA() {
   );
 });
 
-/** Says in the place of a screen that the app is down. */
+/** A screen that tells the guest that the app is unavailable. */
 export const CriticalMode = () => {
   const { top, bottom } = useInsets();
   return (
@@ -73,7 +73,7 @@ export const CriticalMode = () => {
   );
 };
 
-/** The same over a screen. */
+/** The same message in a dialog. */
 export const CriticalModeModal = ({ isOpen }: { isOpen: boolean }) => (
   <Modal isOpen={isOpen}>
     <ModalContent

@@ -11,11 +11,11 @@ export interface Setting {
   title: string;
   hasSwitch?: boolean;
   isChecked?: boolean;
-  /** The guest flips the switch. It moves only once `isChecked` does. */
+  /** Called when the guest presses the switch. The switch only moves when `isChecked` changes. */
   execute?: () => void;
-  /** A page that opens outside the app. */
+  /** The address of a page that opens outside the app. */
   openUrl?: string;
-  /** In steps of the theme's space. */
+  /** In steps of the theme's space scale. */
   height?: number;
 }
 
@@ -33,11 +33,11 @@ const card = {
   width: "90%",
 } as const;
 
-/** A card of the settings: a switch, or the way to a page. */
+/** A card of the settings: a switch, or a link to a page. */
 export function SettingListItem({ setting }: { setting: Setting }) {
   const { platformUtil } = useStore();
   const { title, hasSwitch, isChecked = false, execute, openUrl, height = 16 } = setting;
-  // The switch and the link say it themselves.
+  // Hidden from screen readers, because the switch and the link have the same name.
   const label = (
     <Text
       aria-hidden

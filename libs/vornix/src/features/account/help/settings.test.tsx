@@ -13,7 +13,7 @@ const consent = "FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED";
 const isOn = (name: string) => screen.getByRole<HTMLInputElement>("switch", { name }).checked;
 const flip = (name: string) => fireEvent.click(screen.getByRole("switch", { name }));
 
-test("a fingerprint switches signing in by it, and nobody else does", async () => {
+test("biometric sign-in is switched on only after the phone has recognised the guest", async () => {
   const performBiometricAuthentication = vi.fn(async () => false);
   const { phone } = renderWidget(<Settings />, {
     isAndroidOrAuthTypeFingerprint: () => true,
@@ -33,7 +33,7 @@ test("a fingerprint switches signing in by it, and nobody else does", async () =
   expect(phone.texts.local.get(consent)).toBe("true");
 });
 
-test("what the phone's own settings decide is changed there", async () => {
+test("switches for the phone's own settings only open those settings", async () => {
   const goToURL = vi.fn();
   const { store } = renderWidget(<Settings />, {
     goToURL,
@@ -54,7 +54,7 @@ test("what the phone's own settings decide is changed there", async () => {
   expect(goToURL.mock.calls).toEqual([["settings"], ["settings"]]);
 });
 
-test("a notice that couldn't be loaded can be asked for again, and unfolds", async () => {
+test("a notice that failed to load can be retried, and its sections expand", async () => {
   const { root, sandbox } = openTestApp();
   await root.init();
   sandbox.faults.add({ effect: "refused", endpoint: "GET_SETTING_DATA_API", times: 1 });

@@ -29,7 +29,7 @@ const pages = (): Setting[] => [
   },
 ];
 
-/** What the guest lets the app do, and the brand's pages on rights and questions. */
+/** The app's permissions, and links to the brand's FAQs and legal notices. */
 export const Settings = observer(function Settings() {
   const { platformUtil, user } = useStore();
   const biometrics = useBiometricsSetting();
@@ -39,7 +39,7 @@ export const Settings = observer(function Settings() {
       title: "Push Notifications",
       hasSwitch: true,
       isChecked: user.pushNotificationPermissionGranted,
-      // Only the phone's own settings can change it.
+      // Only the phone's settings can change this permission.
       execute: () => platformUtil.goToURL("settings"),
     },
     ...pages(),

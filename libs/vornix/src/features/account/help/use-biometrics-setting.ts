@@ -8,8 +8,8 @@ import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 const CONSENT = storageKeys.FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED;
 
 /**
- * The switch for signing in by fingerprint or face. Phones that recognise a face keep that consent
- * in their own settings. Call it from an observer.
+ * The switch for signing in by fingerprint or face. iPhones keep the consent to Face ID in their
+ * own settings, which the switch then opens. Call it from an observer.
  */
 export function useBiometricsSetting() {
   const { platformUtil, user } = useStore();
@@ -29,14 +29,14 @@ export function useBiometricsSetting() {
     };
   }, [isEnrolled, platformUtil]);
 
-  /** Nobody is offered what the phone has never been asked for. */
+  /** Shows the switch only once the app has asked for biometrics. */
   useRefreshWhenSeen(async () => {
     const [, wasPrompted] = await handle(platformUtil.isBiometricsPromptShown());
     setIsOffered(Boolean(wasPrompted));
   });
 
   const { once } = useSubmitLock();
-  /** Whoever changes it proves first to be the phone's owner. */
+  /** Changes the setting only after the phone has recognised the guest. */
   const toggle = () =>
     once(async () => {
       if (!(await platformUtil.performBiometricAuthentication(false))) return;

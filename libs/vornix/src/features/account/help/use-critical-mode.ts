@@ -1,7 +1,10 @@
 import ApiServices from "vornix/api/api-services";
 import { useStore } from "vornix/core/use-store";
 
-/** What the servers say of an app that they have closed for this kind of phone. For observers. */
+/**
+ * Returns the services' message that the app is closed on this phone's system, and a function that
+ * opens the web site instead. Call it from an observer.
+ */
 export function useCriticalMode() {
   const { common, platformUtil } = useStore();
   const isAndroid = platformUtil.getDeviceOS() === "android";

@@ -11,13 +11,13 @@ interface MenuListItemProps {
   title: string;
   subTitle?: string | false | null;
   leftIconName: IconName;
-  /** With it, the card says more than a line or two. */
+  /** Further lines of text. The second line and the phone number are shown only with the first. */
   subText?: string | null;
   subText2?: string | null;
-  /** Can be dialled. */
+  /** Shown as a link that calls the number. */
   mobileNumber?: string | null;
   onClick?: () => void;
-  /** On web pages: the path that it leads to, in place of `onClick`. */
+  /** The path that the card opens on web pages. Replaces `onClick`. */
   href?: string;
   isActive?: boolean;
 }
@@ -38,7 +38,8 @@ export function MenuListItem(props: MenuListItemProps) {
   return (
     <Pressable
       _pressed={{ opacity: 0.7 }}
-      // A screen reader would take the number for a part of this button.
+      // With a phone number, the card isn't a single button to screen readers, so that they can
+      // reach the number.
       accessible={!mobileNumber}
       accessibilityRole={href ? "link" : "button"}
       aria-current={href && isActive ? "page" : undefined}

@@ -18,7 +18,7 @@ interface MobileScreenProps {
   onUserLogoutAction: () => void;
 }
 
-/** The ways through the guest's account, one below the other. */
+/** The menu of the guest's account. */
 export const MobileScreen = observer(function MobileScreen(props: MobileScreenProps) {
   const { common } = useStore();
   const { orders, reservations, cards } = useAccountSummary();
@@ -60,7 +60,7 @@ export const MobileScreen = observer(function MobileScreen(props: MobileScreenPr
   );
 });
 
-/** Tracked presses go by `onPress`. */
+/** `TrackComp` reports only presses that are handled by `onPress`. */
 const DeleteAccountItem = ({ onPress }: { onPress: () => void }) => (
   <MenuListItem
     leftIconName="button-remove-red"

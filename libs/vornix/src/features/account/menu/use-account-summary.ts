@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
-/** What the account's menu tells of each way before the guest takes it. For observers. */
+/** Returns the subtitles of the account's menu. Call it from an observer. */
 export function useAccountSummary() {
   const { menuList, orderPayment: payment, user } = useStore();
   const { activeReservations, isReservationEnabledOnSite } = user.userProfileModel;
@@ -17,17 +17,17 @@ export function useAccountSummary() {
     !menuList?.areOrdersUnknown && !menuList?.orderHistoryModel.userProfileOrders.length;
   return {
     orders: hasNoOrders ? "No Order History" : null,
-    /** Nothing where guests can't reserve. */
+    /** False if the site has no reservations. */
     reservations: isReservationEnabledOnSite && `${activeReservations} Upcoming`,
     cards: !savedCards && areCardsUnknown ? null : `${savedCards} Saved Cards`,
   };
 }
 
-/** The restaurant that the guest likes best, with all that is known of it. For observers. */
+/** Loads and returns the details of the guest's preferred restaurant. Call it from an observer. */
 export function usePreferredRestaurant() {
   const { menuList, user } = useStore();
   const preferredId = menuList?.processUserPreferredLocations()?.atgRestaurantId;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again for each restaurant
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads again for each restaurant
   useEffect(() => user.getPreferredRestaurantDetails(), [user, preferredId]);
   return user.userProfileModel.preferredRestaurantDetails;
 }

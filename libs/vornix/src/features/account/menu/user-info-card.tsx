@@ -8,7 +8,7 @@ import { Text } from "vornix/ui/elements/text";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { ProfilePicture } from "../profile/profile-picture";
 
-/** Who is signed in, and the way to change what the account says of them. */
+/** The signed-in guest's name and contact details, with a button to edit them. */
 export const UserInfoCard = observer(function UserInfoCard(props: {
   onUserInfoCardAction: () => void;
 }) {

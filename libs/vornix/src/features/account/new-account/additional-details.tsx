@@ -26,7 +26,7 @@ export const AdditionalDetails = () => (
   </VStack>
 );
 
-/** The guest's birthday, chosen from a calendar. */
+/** A field that opens a calendar for the guest's birthday. */
 export const BirthdayField = observer(function BirthdayField() {
   const { signUpModel: form } = useStore().user;
   const [isChoosing, setIsChoosing] = useState(false);

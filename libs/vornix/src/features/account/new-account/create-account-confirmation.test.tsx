@@ -14,10 +14,10 @@ const restaurant = {
   contactDetail: { address: { street1: "1 Main Street", city: "Orlando", stateName: "florida" } },
 };
 
-test("SUBMIT saves what was chosen, and after a refusal only what is still to be saved", async () => {
+test("SUBMIT saves all choices, and after an error sends only those that weren't saved", async () => {
   const { root, sandbox } = await renderAsGuest(<CreateAccountConfirmation />, {
     login: "leo@example.com",
-    // What another guest entered on this phone before.
+    // Another guest has entered this on the same phone before.
     prepare: ({ rootStore }) => {
       rootStore.user.signUpModel.dob = "01/02/1980";
     },

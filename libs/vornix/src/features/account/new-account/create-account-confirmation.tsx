@@ -17,16 +17,16 @@ import { OptIns } from "./opt-ins";
 import { PreferredLocationSelection } from "./preferred-location-selection";
 
 interface CreateAccountConfirmationProps {
-  /** Fills the window behind the page. With it, the page is a panel. */
+  /** Fills the window behind the page, which is then rendered as a panel. */
   background?: ReactNode;
 }
 
-/** Welcomes a guest whose account is new, and asks what would make it more useful to them. */
+/** Welcomes a guest with a new account, and asks for optional details. */
 export const CreateAccountConfirmation = observer(function CreateAccountConfirmation({
   background,
 }: CreateAccountConfirmationProps) {
   const { user } = useStore();
-  // What somebody else has entered on this phone isn't this guest's.
+  // Removes what another guest may have entered on this phone.
   useLayoutEffect(() => user.signUpModel.resetValues(), [user]);
   useEffect(() => inBackground(user.obtainUserGeoCoordinates()), [user]);
   useNewAccountReport();
@@ -45,7 +45,10 @@ export const CreateAccountConfirmation = observer(function CreateAccountConfirma
   );
 });
 
-/** Signing in knows that the account is new only when the page has opened already. */
+/**
+ * Reports the new account to analytics. Uses a reaction, because the store may mark the account as
+ * new only after the page has opened.
+ */
 function useNewAccountReport() {
   const { platformUtil, user } = useStore();
   useEffect(

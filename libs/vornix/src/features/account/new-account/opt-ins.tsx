@@ -5,7 +5,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { AgreementLine } from "../agreement-line";
 
-/** Offers by e-mail, for guests whose account came through a social network. */
+/** The choice of offers by e-mail, for guests who have signed up with a social account. */
 export const OptIns = observer(function OptIns() {
   const isNarrow = useIsNarrow();
   const { common, user } = useStore();

@@ -11,7 +11,7 @@ import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { MutedText } from "../muted-text";
 
-/** The restaurant that the guest likes best, or the way to choose it. */
+/** The guest's preferred restaurant, or a button to choose one. */
 export const PreferredLocationSelection = observer(function PreferredLocationSelection() {
   const { restaurantName } = useStore().user.signUpModel.restaurantDetails;
   return restaurantName ? <SelectedLocationDetails /> : <SelectLocationOption />;

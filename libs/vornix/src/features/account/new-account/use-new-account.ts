@@ -4,7 +4,7 @@ import type { User } from "vornix/core/user/user";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 
-/** What the guest has chosen, and how each part of it is saved. */
+/** Returns the guest's choices, each with the function that saves it. */
 function choices(user: User) {
   const { signUpModel: form } = user;
   const { restaurantName, restaurantNum } = form.restaurantDetails;
@@ -18,7 +18,10 @@ function choices(user: User) {
   ];
 }
 
-/** The ways out of the page. A save that was refused keeps the guest here. */
+/**
+ * Returns the functions that submit and skip the page. If a choice can't be saved, the page stays
+ * open.
+ */
 export function useNewAccount() {
   const { user } = useStore();
   const { isBusy, once, goBack } = useSubmitLock();
@@ -27,14 +30,14 @@ export function useNewAccount() {
   const { userProfileModel, signUpModel } = user;
 
   function close() {
-    // On web pages it lies above the page that the guest was on.
+    // Web pages show this page in a dialog, which the flag below closes.
     if (isPhoneApp) goBack();
     userProfileModel.showPreferredLocationSelectionAfterCreateAccount = false;
   }
   async function submit() {
     const outcomes = await Promise.allSettled(
       choices(user).map(async ({ chosen, save }, part) => {
-        // Another try sends only what has not been saved yet.
+        // A retry sends only what hasn't been saved yet.
         if (!chosen || saved.current[part] === chosen) return;
         await save();
         saved.current[part] = chosen;

@@ -11,7 +11,7 @@ interface NoOrderProps {
   isCurbside: boolean;
 }
 
-/** Stands in an order's place while it loads, and when it can't be had. */
+/** Shown instead of an order while it loads, and after it couldn't be loaded. */
 export const NoOrder = observer(function NoOrder({ orderNumber, isCurbside }: NoOrderProps) {
   const { curbside } = useStore();
   const menuList = useMenuList();

@@ -10,7 +10,7 @@ import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
 
 export interface OrderMoves {
-  /** Opens the past orders in the menu, to order them again. */
+  /** Opens the past orders in the menu, where they can be ordered again. */
   onReorder: () => void;
   onTrackOrder: (token: string | null) => void;
 }
@@ -20,7 +20,7 @@ interface OrderButtonProps extends OrderMoves {
   isCurbside: boolean;
 }
 
-/** Orders the same again, or leads to where an order that is on its way can be followed. */
+/** A button that orders the same again, or opens the tracking of a current order. */
 export const OrderButton = observer(function OrderButton(props: OrderButtonProps) {
   const { order, isCurbside, onReorder, onTrackOrder } = props;
   const { curbside } = useStore();

@@ -19,14 +19,14 @@ import { OrderPlaceAndTime } from "./order-place-and-time";
 import { pastOrderPrices } from "./past-order-prices";
 
 export interface OrderHistoryDetailsProps extends OrderMoves {
-  /** Without them, those of the order that the guest chose from the list. */
+  /** Both default to those of the order that the guest has chosen from the list. */
   orderNumber?: string;
   restaurantName?: string;
-  /** The order that this phone awaits at the curb. */
+  /** Shows the order that waits for curbside pickup instead. */
   isCurbside?: boolean;
 }
 
-/** All that belonged to an order. */
+/** The details of an order. */
 export const OrderHistoryDetailsComponent = observer(function OrderHistoryDetailsComponent(
   props: OrderHistoryDetailsProps,
 ) {

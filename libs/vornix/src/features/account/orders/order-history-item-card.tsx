@@ -18,17 +18,17 @@ interface OrderHistoryItemCardProps {
   orderId: string;
   orderNumber?: string;
   orderPrice: string;
-  /** As they are shown; of the delivery, for orders that are brought. */
+  /** Both are formatted for display. For delivery orders, they are those of the delivery. */
   pickupDate: string;
   pickupTime: string;
   restaurantName?: string;
   submittedDate?: number;
-  /** Addresses of the dishes' pictures. */
+  /** The addresses of the dishes' pictures. */
   imagesStack: string[];
   orderTitle: string;
 }
 
-/** A past order, which opens with all that belonged to it. */
+/** A past order in the list. Pressing it opens its details. */
 export const OrderHistoryItemCard = observer(function OrderHistoryItemCard(
   props: OrderHistoryItemCardProps,
 ) {

@@ -18,7 +18,7 @@ interface OrderPlaceAndTimeProps {
   restaurantName?: string;
 }
 
-/** Where an order came from, and when it was ready. */
+/** An order's restaurant, and its time of pickup or delivery. */
 export function OrderPlaceAndTime({ order, restaurantName }: OrderPlaceAndTimeProps) {
   const { restaurantAddres: contactDetail, orderType } = order;
   const isPhoneApp = useIsPhoneApp();

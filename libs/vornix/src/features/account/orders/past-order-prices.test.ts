@@ -3,7 +3,7 @@ import { pastOrderPrices } from "./past-order-prices";
 
 const order = { orderId: "o1", orderType: 0 };
 
-test("an amount that the order doesn't name counts as nothing, and no total stays none", () => {
+test("a missing amount counts as 0, and a missing total stays undefined", () => {
   expect(pastOrderPrices({ ...order, priceInfo: { total: 20.1 } })).toMatchObject({
     orderTotal: 20.1,
     taxesAndFees: 0,
@@ -11,7 +11,7 @@ test("an amount that the order doesn't name counts as nothing, and no total stay
   expect(pastOrderPrices({ ...order, totalTipAmount: 4 }).orderTotal).toBeUndefined();
 });
 
-test("a delivery has its own fee", () => {
+test("the delivery fee of a to-go delivery is its fixed fee", () => {
   const fees = { deliveryFee: 9, priceInfo: { fixedFee: 5, tax: 1.1, variableFee: 2.2 } };
   const { deliveryFee, taxesAndFees } = pastOrderPrices({ ...order, ...fees, orderType: 6 });
   expect([deliveryFee, taxesAndFees]).toEqual([5, 3.3]);

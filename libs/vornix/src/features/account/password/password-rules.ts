@@ -1,6 +1,6 @@
 import { t } from "vornix/foundation/texts";
 
-/** Which rules a password has to keep. The others aren't shown. */
+/** The rules that a password must follow. The others aren't shown. */
 export interface PasswordRuleChoice {
   isUpperCaseIncluded?: boolean;
   isLowerCaseIncluded?: boolean;
@@ -10,7 +10,7 @@ export interface PasswordRuleChoice {
   minLength?: number;
 }
 
-/** What each new password has to keep. */
+/** The rules for new passwords. */
 export const newPasswordRules = {
   isLowerCaseIncluded: true,
   isMinLengthIncluded: true,
@@ -19,7 +19,10 @@ export const newPasswordRules = {
   minLength: 8,
 } as const;
 
-/** For the fields of a new password: the phone's password manager proposes and keeps one. */
+/**
+ * Props for the fields of a new password, so that the phone's password manager suggests and saves
+ * one.
+ */
 export const newPasswordField = {
   autoComplete: "new-password",
   passwordRules: "minlength: 8; required: upper; required: lower; required: digit;",
@@ -30,13 +33,15 @@ interface PasswordRule {
   isIncluded?: boolean;
   isMetBy: (password: string) => boolean;
   caption: string;
-  /** For screen readers. */
+  /** The rule's name for screen readers. */
   label: string;
 }
 
 const key = "accessibility.button.password_validation_should";
 
-/** The services know no other letters, digits and signs than these. */
+/**
+ * Returns the chosen rules. The services accept only these letters, digits and special characters.
+ */
 export function passwordRules(choice: PasswordRuleChoice): PasswordRule[] {
   const { minLength = 8 } = choice;
   const rules: PasswordRule[] = [

@@ -19,7 +19,7 @@ test.each([
   ["abcdef-?", "abc Min 8 Characters"],
   ["Éé1*", "123 !@%"],
   ["", ""],
-])("the password %j keeps the rules %j", (password, kept) => {
+])("the password %j follows the rules %j", (password, kept) => {
   const rules = passwordRules(all).filter(({ isMetBy }) => isMetBy(password));
   expect(rules.map(({ caption }) => caption).join(" ")).toBe(kept);
 });
@@ -39,7 +39,7 @@ function Form({ tell }: { tell: (isValid: boolean) => void }) {
   );
 }
 
-test("the marks judge what is typed, and never a guest who has yet to type", () => {
+test("the rules are marked as met or failed once the guest has typed something", () => {
   const tell = vi.fn();
   renderWidget(<Form tell={tell} />);
   const marks = () =>

@@ -19,9 +19,9 @@ interface PasswordValidationProps
   setPassword: (password: string) => void;
   showPassword?: boolean;
   toggleShowPassword?: () => void;
-  /** Told at once, and at each change, whether the password keeps all rules. */
+  /** Called at first, and when the result changes, with true if the password follows all rules. */
   setIsPasswordValid: (isValid: boolean) => void;
-  /** A lock at the left of the field. */
+  /** Shows a lock at the left end of the field. */
   showLeftIcon?: boolean;
 }
 
@@ -33,14 +33,14 @@ const marks: Record<Mark, IconName> = {
   failed: "mobile-exclamation-mark",
 };
 
-/** A field for a new password, which tells while the guest types what the password still lacks. */
+/** A field for a new password. It shows which rules the typed password already follows. */
 export function PasswordValidation(props: PasswordValidationProps) {
   const { password, setPassword, showPassword, toggleShowPassword, setIsPasswordValid } = props;
   const { showLeftIcon, minLength, ...rest } = props;
   const { isUpperCaseIncluded, isLowerCaseIncluded, isNumbersIncluded, ...others } = rest;
   const { isSpecialCharactersIncluded, isMinLengthIncluded, ...input } = others;
 
-  // Nothing is held against a guest who has yet to type.
+  // No rule is marked as failed before the guest has typed something.
   const [isJudged, setIsJudged] = useState(password !== "");
   if (password && !isJudged) setIsJudged(true);
 

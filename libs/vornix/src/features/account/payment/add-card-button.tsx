@@ -9,11 +9,11 @@ interface AddCardButtonProps {
   onPress: () => void;
   iconName: IconName;
   isDisabled?: boolean;
-  /** Names the button for the analytics reports. */
+  /** The button's name in analytics. */
   dataLinkInfo: string;
 }
 
-/** The way to the first card of its kind. */
+/** The button that adds the first card of its kind. */
 export const AddCardButton = (props: AddCardButtonProps) => (
   <TrackComp dataLinkInfo={props.dataLinkInfo}>
     <Pressable

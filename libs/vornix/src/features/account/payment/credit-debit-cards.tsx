@@ -13,7 +13,7 @@ import { AddCardButton } from "./add-card-button";
 import { SavedCardsHeader, underTitle } from "./saved-cards-header";
 import { useOffersCards } from "./use-offers-cards";
 
-/** The account's cards, each of which opens. */
+/** The account's credit and debit cards. Pressing one opens its form. */
 export const CreditDebitCards = observer(function CreditDebitCards() {
   const { creditCards, isCCPaymentDisabled: isDisabled } = usePayment();
   const offersCards = useOffersCards();
@@ -82,7 +82,10 @@ export const CreditDebitCards = observer(function CreditDebitCards() {
   );
 });
 
-/** On the phone a card's form is a screen; web pages show it by the flags of the profile. */
+/**
+ * Returns the functions that open a card's form. The app has a screen for it, web pages open it
+ * through flags in the profile model.
+ */
 function useCardForms() {
   const { platformUtil, user } = useStore();
   const { creditCardInfo } = usePayment();

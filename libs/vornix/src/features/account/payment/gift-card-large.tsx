@@ -15,7 +15,7 @@ interface GiftCardLargeProps {
   onPress?: () => void;
 }
 
-/** A gift card nearly as large as it lies in the hand. */
+/** A gift card in large format. */
 export function GiftCardLarge({ cardDetails, isRefreshing, onPress }: GiftCardLargeProps) {
   const { availBalance, cardNo } = cardDetails;
   const balance = Number(availBalance) || 0;

@@ -23,7 +23,7 @@ interface GiftCardsProps {
   openGiftCardModal: () => void;
 }
 
-/** The account's gift cards, each of which opens. */
+/** The account's gift cards. Pressing one opens its details. */
 export const GiftCards = observer(function GiftCards({ openGiftCardModal }: GiftCardsProps) {
   const { creditCards, giftCards, savedGiftCardsLimit } = usePayment();
   const offersCards = useOffersCards();
@@ -63,7 +63,7 @@ const SavedGiftCards = observer(({ openGiftCardModal }: GiftCardsProps) => {
     onPress: () => (payment.canAddGiftCard ? openGiftCardModal() : setIsFull(true)),
     text: t("text.myaccount.paymentOptions.giftCards.addNew", "ADD NEW"),
   };
-  /** Web pages show the card by the flags of the profile. */
+  /** Web pages open the card through a flag in the profile model. */
   function open(entry: (typeof payment.giftCards)[number]) {
     if (isPhoneApp) return setOpened(String(entry.card.giftCardInfoId));
     payment.giftCardInfo.cardIndexToLoadDetails = payment.giftCards.indexOf(entry);
@@ -111,7 +111,9 @@ interface OpenedGiftCardProps extends Pick<ShowGiftCardBottomSheetProps, "frame"
   id: string;
 }
 
-/** Follows the card's balance. A card that is gone stays to be seen while its sheet closes. */
+/**
+ * Shows a gift card with its current balance. A deleted card stays visible while its sheet closes.
+ */
 export const OpenedGiftCard = observer(({ id, ...sheet }: OpenedGiftCardProps) => {
   const entry = usePayment().giftCards.find(({ card }) => String(card.giftCardInfoId) === id);
   const [last, setLast] = useState(entry);

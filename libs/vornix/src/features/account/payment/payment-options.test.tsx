@@ -4,7 +4,7 @@ import { expect, test } from "vitest";
 import { press, renderPayment } from "vornix/features/checkout/payment/view/testing/render-payment";
 import { PaymentOptions } from "./payment-options";
 
-test("a guest whose cards can't be loaded isn't told that there are none", async () => {
+test("after a failed load, the account doesn't claim that there are no cards", async () => {
   const { payment, sandbox } = await renderPayment(<PaymentOptions />, {
     login: "ana@example.com",
     prepare(payment) {
@@ -19,7 +19,7 @@ test("a guest whose cards can't be loaded isn't told that there are none", async
   await screen.findByText("1111");
 });
 
-test("gift cards can be added only where accounts may keep some", async () => {
+test("gift cards can be added only if accounts may save some", async () => {
   const { payment } = await renderPayment(<PaymentOptions />, { login: "ana@example.com" });
   const add = () => screen.queryByRole("button", { name: /^Add new gift card/i });
   for (const cards of [payment.giftCards.map(({ card }) => card), []]) {

@@ -19,7 +19,7 @@ import { GiftCards } from "./gift-cards";
 import { useAccountPayment } from "./use-account-payment";
 import { useOffersCards } from "./use-offers-cards";
 
-/** What the account keeps to pay with. */
+/** The account's payment cards and gift cards. */
 export const PaymentOptions = observer(function PaymentOptions() {
   const payment = usePayment();
   const { user } = useStore();

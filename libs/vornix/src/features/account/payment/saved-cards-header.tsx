@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import type { VariantName } from "vornix/ui/style/style-types";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
-/** On web pages, too, the words stand in the middle, as what is above and below them does. */
+/** Centres the text on web pages too, like the content above and below it. */
 export const underTitle = { mt: 0, pl: 0, textAlign: "center" } as const;
 
 interface SavedCardsHeaderProps {
@@ -12,7 +12,7 @@ interface SavedCardsHeaderProps {
   variant: VariantName;
   addNew?: {
     text: string;
-    /** For screen readers, which meet two of these. */
+    /** Read by screen readers, because two buttons of the page have the same text. */
     label: string;
     onPress: () => void;
     isDisabled?: boolean;
@@ -20,7 +20,7 @@ interface SavedCardsHeaderProps {
   };
 }
 
-/** Names a row of saved cards, and leads to one more. */
+/** The title of a row of saved cards, with a button to add one. */
 export const SavedCardsHeader = ({ title, variant, addNew }: SavedCardsHeaderProps) => (
   <HStack alignItems="center" justifyContent="space-between" minH="44px">
     <Text aria-level={2} role="heading" variant={variant}>

@@ -16,7 +16,7 @@ import { ShowCreditCardBottomSheet } from "./show-credit-card-bottom-sheet";
 beforeEach(() => void vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] }));
 afterEach(() => void vi.useRealTimers());
 
-test("the form keeps to its card, and to what is typed, when the cards load anew", async () => {
+test("a card's form keeps its card and the typed text when the cards load again", async () => {
   const { payment, sandbox } = await renderPayment(<ShowCreditCardBottomSheet cardIndex={1} />, {
     login: "ana@example.com",
   });
@@ -47,7 +47,7 @@ test("a card that was deleted on another phone can't be saved again", async () =
   screen.getByText("This card isn't saved in your account any more.");
 });
 
-test("a checkout over the open form has one of its own, and this one comes back as it was", async () => {
+test("a checkout over a card's form has its own form, and the first one returns unchanged", async () => {
   const { root, payment, mockSignIn } = await beginCheckout();
   mockSignIn("ana@example.com");
   await root.user.doLogin();
@@ -71,7 +71,7 @@ test("a checkout over the open form has one of its own, and this one comes back 
     firstAndLastName: "",
   });
 
-  // The checkout ends only once it has slid away.
+  // The checkout ends only after its closing animation.
   show(true);
   await act(() => payment.init());
   expect(screen.getByLabelText("Name on Card*")).toHaveProperty("value", "Ana M. Ortega");

@@ -13,9 +13,9 @@ import { CardFormScreen } from "./card-form-screen";
 import { useOwnCardForm } from "./use-account-payment";
 
 interface ShowCreditCardBottomSheetProps {
-  /** The card's place among the account's cards, as it was pressed. */
+  /** The card's index in the account's list when the guest pressed it. */
   cardIndex: number;
-  /** Of the sheet around the form on the web site. */
+  /** Closes the sheet around the form on the web site. */
   onCrossTap?: () => void;
 }
 
@@ -25,14 +25,14 @@ export const ShowCreditCardBottomSheet = (props: ShowCreditCardBottomSheetProps)
   </CardFormScreen>
 );
 
-/** A saved card, to be changed or deleted. */
+/** The form that changes or deletes a saved card. */
 export const SavedCardForm = observer(function SavedCardForm(
   props: ShowCreditCardBottomSheetProps,
 ) {
   const { creditCards } = usePayment();
   const form = useOwnCardForm();
   const [opened] = useState<SavedCardEntry | undefined>(creditCards[props.cardIndex]);
-  // The list may load anew while the guest is typing: the form stays as it is.
+  // The list may load again while the guest is typing. The form then keeps its values.
   useLayoutEffect(() => {
     form.resetCreditCardModel();
     if (opened) fillForm(form, opened);

@@ -23,7 +23,7 @@ interface FrameProps {
 
 export interface ShowGiftCardBottomSheetProps extends Omit<FrameProps, "children"> {
   cardDetails?: ShownGiftCard;
-  /** What holds the card in place of a sheet. */
+  /** Replaces the sheet around the card. */
   frame?: ComponentType<FrameProps>;
 }
 
@@ -44,7 +44,7 @@ const Sheet = ({ children, ...frame }: FrameProps) => (
   />
 );
 
-/** One gift card, with what can be done with it. */
+/** A gift card, with buttons to refresh its balance and to delete it. */
 export const ShowGiftCardBottomSheet = observer(function ShowGiftCardBottomSheet(
   props: ShowGiftCardBottomSheetProps,
 ) {
@@ -94,7 +94,10 @@ export const ShowGiftCardBottomSheet = observer(function ShowGiftCardBottomSheet
   );
 });
 
-/** Asks first. The sheet then closes however it went, unless another card is in it by then. */
+/**
+ * Deletes the card after the guest has confirmed. The sheet then closes even after an error, unless
+ * it shows another card by then.
+ */
 function useDeletion({ cardDetails, onClose }: ShowGiftCardBottomSheetProps) {
   const payment = usePayment();
   const { isBusy, once } = useSubmitLock();

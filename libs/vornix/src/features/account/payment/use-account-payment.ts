@@ -4,9 +4,9 @@ import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 
 /**
- * For observers in the account, which a link can cover with a checkout. That takes the payment's store;
- * back in front, the account has it again as soon as the checkout has let go of it.
- * Answers whether that is so.
+ * Shares the payment store with a checkout, which a link can open over the account. When the
+ * account is back in front and the checkout has released the store, marks the store as the
+ * account's again. Returns whether the account has the store. Call it from an observer.
  */
 export function useAccountPayment(): boolean {
   const payment = usePayment();
@@ -18,7 +18,10 @@ export function useAccountPayment(): boolean {
   return isFocused && flow === PaymentFlow.PROFILE;
 }
 
-/** The form that a card's screen has opened with. Other payments get their own, and it comes back. */
+/**
+ * Returns the form that the screen had when it opened. Other payments get a form of their own, and
+ * this one is restored after them.
+ */
 export function useOwnCardForm() {
   const payment = usePayment();
   const [form] = useState(payment.creditCardInfo);

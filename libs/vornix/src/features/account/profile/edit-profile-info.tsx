@@ -23,7 +23,7 @@ import { ProfilePicture } from "./profile-picture";
 
 const { FIRST_NAME, LAST_NAME, MOBILE_NUMBER, EMAIL, DOB } = ActiveInputField;
 
-/** What the account says of the guest. Each line opens the form that changes it. */
+/** The guest's profile. Pressing a row opens the form that changes it. */
 export const EditProfileInfo = observer(function EditProfileInfo() {
   const { userProfileModel: model } = useStore().user;
   const isNarrow = useIsNarrow();
@@ -44,7 +44,10 @@ export const EditProfileInfo = observer(function EditProfileInfo() {
   );
 });
 
-/** On the phone each form is a screen; web pages show it by the step of the edit. */
+/**
+ * Returns a function that opens a field's form. The app has a screen for each form, web pages open
+ * it through the profile model.
+ */
 function useEdit() {
   const { platformUtil, user } = useStore();
   const isPhoneApp = useIsPhoneApp();
@@ -97,7 +100,7 @@ const InfoCard = observer(function InfoCard() {
       <ProfileField
         icon="calendar"
         label="Birthday"
-        // It can be added, but not changed.
+        // A birthday can be added, but not changed.
         onPress={birthday ? undefined : () => edit(DOB, "ChangeBirthday")}
         value={birthday ?? "Add your birthday"}
       />

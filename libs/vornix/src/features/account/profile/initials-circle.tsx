@@ -4,7 +4,10 @@ import type { BoxProps } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { guestInitials } from "./guest-initials";
 
-/** The guest's initials in a small circle. It stands beside their name, which is read out. */
+/**
+ * The guest's initials in a small circle. Screen readers skip it, because the guest's name is
+ * beside it.
+ */
 export const InitialsCircle = observer(function InitialsCircle({ _text, ...circle }: BoxProps) {
   return (
     <Center

@@ -27,11 +27,11 @@ interface ProfileFieldProps {
   value?: string;
   isRequired?: boolean;
   icon?: IconName;
-  /** Opens the form for it. */
+  /** Opens the form that changes the value. */
   onPress?: () => void;
 }
 
-/** A line of the profile: what it is called, and what the account says. */
+/** A row of the profile: a field's name and value. */
 export const ProfileField = ({ label, value, isRequired, icon, onPress }: ProfileFieldProps) => (
   <Pressable
     _pressed={{ opacity: 0.6 }}

@@ -4,7 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { guestInitials } from "./guest-initials";
 
-/** The guest's initials on a round ground, in a ring that sets it off from a card's edge. */
+/** The guest's initials in a circle with a border. */
 export const ProfilePicture = observer(function ProfilePicture() {
   return (
     <Box

@@ -5,7 +5,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** Stands above a form of the sign-in that has no navigator's header. */
+/** The header of a login form: a close icon and the brand's logo. */
 export const AuthHeader = observer(function AuthHeader({ onClose }: { onClose?: () => void }) {
   const brandName = useStore().common.appAttributes?.concept?.conceptCodeDesc;
   return (

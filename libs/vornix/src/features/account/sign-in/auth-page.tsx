@@ -8,18 +8,18 @@ import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
 import { AuthHeaderText } from "./auth-header";
 
 interface AuthPageProps {
-  /** Where the header doesn't say it. */
+  /** For screens whose header has no title. */
   title?: string;
   /** Explains the form, below its title. */
   text?: string;
-  /** Why the last attempt failed. */
+  /** The error message of the last attempt. */
   failure?: string;
   footer?: ReactNode;
   scroller?: Ref<ScrollView>;
   children: ReactNode;
 }
 
-/** A form of the sign-in: its title, what went wrong, and its fields. */
+/** A page of the login: its title, an error message and its fields. */
 export const AuthPage = (props: AuthPageProps) => {
   const { title, text, failure, footer, scroller, children } = props;
   return (

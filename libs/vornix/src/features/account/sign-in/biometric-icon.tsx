@@ -10,7 +10,7 @@ const iconsOfIPhones: Partial<Record<AuthType, IconName>> = {
   [AuthType.FINGERPRINT]: "fingerprint",
 };
 
-/** Signs in with what the phone has saved, once it has recognised the guest. */
+/** A button that signs in with the saved credentials, once the phone has recognised the guest. */
 export function BiometricIcon() {
   const { platformUtil, user } = useStore();
   const [icon, setIcon] = useState<IconName>();

@@ -12,7 +12,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { AuthButton } from "./auth-button";
 import { FailureBox } from "./auth-page";
 
-/** Tells the guest to look for the link to a new password. */
+/** Asks the guest to open the link in the mail that resets their password. */
 export const CheckYourMail = observer(function CheckYourMail() {
   const { platformUtil, user } = useStore();
   const { once } = useSubmitLock();

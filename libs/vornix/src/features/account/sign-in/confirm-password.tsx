@@ -17,7 +17,7 @@ import { PasswordFooterText } from "../password-footer-text";
 import { AuthButton } from "./auth-button";
 import { AuthPage } from "./auth-page";
 
-/** Changes the password of a signed-in guest who knows the present one. */
+/** Changes the password of a signed-in guest, who must also type the current one. */
 export const ConfirmPassword = observer(function ConfirmPassword() {
   const { user } = useStore();
   const { isBusy, once, goBack } = useSubmitLock();

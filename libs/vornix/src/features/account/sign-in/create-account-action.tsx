@@ -10,11 +10,11 @@ interface CreateAccountActionProps {
   label: "CREATE ACCOUNT" | "SUBMIT";
   isBusy: boolean;
   onPress: () => void;
-  /** For guests who have an account already. */
+  /** Opens the login, for guests who already have an account. */
   onLogIn?: () => void;
 }
 
-/** Stays in sight below the form of a new account. */
+/** The buttons below the form for a new account. They stay visible while it scrolls. */
 export function CreateAccountAction(props: CreateAccountActionProps) {
   const { label, isBusy, onPress, onLogIn } = props;
   const space = removePaddingIfKeyboardOpen(

@@ -12,7 +12,7 @@ import { CreateAccountAction } from "./create-account-action";
 import { useCreateAccount } from "./use-create-account";
 import { ZipCodeSelection } from "./zip-code-selection";
 
-/** Asks for what Apple doesn't tell of a new guest. */
+/** Asks a new guest for details that Apple doesn't provide. */
 export const CreateAccountForAppleSignin = observer(function CreateAccountForAppleSignin() {
   const { user } = useStore();
   const form = useCreateAccount({ isPasswordValid: true, fromAppleSignIn: true });

@@ -10,7 +10,7 @@ interface EmailFieldProps {
   maxLength?: number;
 }
 
-/** The guest's e-mail address; the phone's password manager fills it. */
+/** A field for the guest's e-mail address, which the phone's password manager can fill in. */
 export const EmailField = ({ onChangeText, ...field }: EmailFieldProps) => (
   <EditField
     autoCapitalize="none"

@@ -8,7 +8,7 @@ import { AuthButton } from "./auth-button";
 import { AuthPage } from "./auth-page";
 import { EmailField } from "./email-field";
 
-/** Has a mail sent with a link by which the guest chooses a new password. */
+/** Requests a mail with a link to choose a new password. */
 export const ForgotPassword = observer(function ForgotPassword({ onSent }: { onSent: () => void }) {
   const { user } = useStore();
   const { userProfileModel: model } = user;

@@ -13,7 +13,7 @@ import { AuthOrDivider, SocialLogin, type SocialSignIn } from "./social-login";
 interface LoginProps extends SignInMoves {
   social: SocialSignIn;
   onForgotPassword: () => void;
-  /** Lets the phone recognise the guest, and signs in with what is saved. */
+  /** Called to show the phone's biometric prompt and sign in with the saved credentials. */
   onBiometricAuth: () => void;
 }
 
@@ -34,7 +34,10 @@ export const Login = observer(function Login(props: LoginProps) {
   );
 });
 
-/** Waits until the screen has come to rest: the phone's prompt would stop its opening half-way. */
+/**
+ * Opens the phone's biometric prompt once the app is idle. Earlier, it would interrupt the screen's
+ * opening animation.
+ */
 function useBiometricAuth(open: () => void) {
   const { platformUtil, user } = useStore();
   const { promptBiometricAuth } = user.loginModal;

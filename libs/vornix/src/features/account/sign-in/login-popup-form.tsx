@@ -21,26 +21,26 @@ import type { ScreenLock } from "./sign-in-moves";
 
 export enum LoginMode {
   APP_LOGIN = 1,
-  /** The guest proves that an account is theirs, to link a social one to it. */
+  /** The guest signs in to an existing account, to link a social account to it. */
   SOCIAL_LINK,
 }
 
 interface LoginPopupFormProps {
   mode?: LoginMode;
-  /** "Google" or "Facebook", the one to be linked. */
+  /** The network of the social account that is linked: "Google" or "Facebook". */
   socialAccountType?: string;
   lock: ScreenLock;
   onForgotPassword: () => void;
   createAccountNavigation?: () => void;
-  /** In place of the way to a new account that the app has. */
+  /** Replaces the app's link to the form for a new account. */
   footer?: ReactNode;
-  /** In place of the app's word on the button. */
+  /** Replaces the app's label of the button. */
   submitLabel?: string;
-  /** What screen readers call the link. */
+  /** The link's name for screen readers. */
   forgotPasswordLabel?: string;
 }
 
-/** Signs in by e-mail and password. */
+/** The form that signs in by e-mail and password. */
 export const LoginPopupForm = observer(function LoginPopupForm(props: LoginPopupFormProps) {
   const { mode = LoginMode.APP_LOGIN, socialAccountType = "", lock } = props;
   const form = useStore().user.loginModal;
@@ -144,7 +144,7 @@ function useSubmit(mode: LoginMode, { once, goBack }: ScreenLock) {
   const [failure, setFailure] = useState("");
 
   async function signIn() {
-    // Whatever the guest answers, the password is right or it isn't.
+    // The login continues even if the guest refuses biometrics.
     await handle(askForBiometrics());
     const [refusal] = await handle(user.loginAndGetUserProfile());
     if (refusal) {

@@ -10,7 +10,7 @@ import { newPasswordField, newPasswordRules } from "../password/password-rules";
 import { PasswordValidation } from "../password/password-validation";
 import { EmailField } from "./email-field";
 
-/** In the order of the page. */
+/** In the order of the page, which scrolls to the first one with an error. */
 export const accountFields = [
   "firstName",
   "lastName",
@@ -22,11 +22,11 @@ export const accountFields = [
 type AccountField = (typeof accountFields)[number];
 
 interface SectionProps {
-  /** The guest has tried to go on, and sees now what is missing. */
+  /** Set once the guest has tried to submit the form. Empty fields then show an error. */
   isSubmitted: boolean;
 }
 
-/** A part of the page that it scrolls to when something is wrong there. */
+/** A part of the page, which can scroll to it by name. */
 export const FieldPlace = (props: { name: AccountField; children: ReactNode }) => (
   <View ref={useScrollTarget(props.name)}>{props.children}</View>
 );

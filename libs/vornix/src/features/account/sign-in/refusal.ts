@@ -1,9 +1,9 @@
 interface RefusalBody {
-  /** What the services know of a social account. */
+  /** The state of a social account, such as "The account is not linked". */
   profileStatus?: string;
   fault?: { faultDescription?: string };
 }
 
-/** What the services say of a sign-in that they refused. */
+/** Returns the body of the response to a rejected sign-in. */
 export const refusalOf = (failure: unknown): RefusalBody =>
   (failure as { response?: { data?: RefusalBody } } | null)?.response?.data ?? {};

@@ -12,12 +12,14 @@ import { PasswordFooterText } from "../password-footer-text";
 import { AuthPage } from "./auth-page";
 
 interface ResetPasswordProps {
-  /** Both come from the link in the mail. They are a key to the account: keep them out of logs. */
+  /**
+   * Both come from the link in the mail. They give access to the account, so keep them out of logs.
+   */
   uid: string;
   fptoken: string;
 }
 
-/** The link that a guest without a password got by mail leads here. */
+/** The form for a new password. The link in the mail for a forgotten password opens it. */
 export const ResetPassword = observer(function ResetPassword(props: ResetPasswordProps) {
   const { uid, fptoken } = props;
   const { platformUtil, user } = useStore();

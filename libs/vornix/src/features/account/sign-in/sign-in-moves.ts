@@ -1,6 +1,6 @@
 import type { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 
-/** The screens that the forms of the sign-in put in their own place. */
+/** Replaces the current login screen with another one. */
 export interface SignInMoves {
   replace: (
     screen: "Login" | "CreateAccount" | "CreateAccountForAppleSignin" | "SocialLink",
@@ -8,5 +8,5 @@ export interface SignInMoves {
   ) => void;
 }
 
-/** Shared by all that submits or leaves a screen. */
+/** The lock that all buttons of a screen share. */
 export type ScreenLock = ReturnType<typeof useSubmitLock>;

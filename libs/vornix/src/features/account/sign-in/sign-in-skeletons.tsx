@@ -3,7 +3,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/* Stand in for the forms of the sign-in until their code is there. */
+/* Shown while the code of the login screens loads. */
 
 const Page = ({ children }: { children: ReactNode }) => (
   <VStack bg="createAccountBackgroundColor" flex={1} px={5} py={8} space={8}>

@@ -9,7 +9,7 @@ import { Login } from "./log-in";
 import { SocialLink } from "./social-link";
 import type { SocialSignIn } from "./social-login";
 
-/* Links lead only to one of these screens: the others are seen here. */
+/* Links open only one of these screens, so all of them are shown here. */
 
 const nothing = () => {};
 const social: SocialSignIn = {

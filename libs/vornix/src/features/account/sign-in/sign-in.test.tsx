@@ -14,7 +14,7 @@ afterEach(cleanup);
 let app: ReturnType<typeof openTestApp>;
 const goBack = vi.fn();
 const replace = vi.fn();
-/** Who the guest is at the networks. */
+/** The guest's e-mail address at the social network. */
 let email = "";
 
 beforeEach(async () => {
@@ -57,7 +57,7 @@ const type = (label: string, text: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 
-test("signs in once, however often the guest presses, and says why it was refused", async () => {
+test('a rejected login shows an error, and pressing "Log In" twice sends one request', async () => {
   openLogin();
   type("Email", " ana@example.com ");
   type("Password", "wrong");
@@ -79,7 +79,7 @@ test.each([
   ["google", "leo@example.com", ["SocialLink", { socialAccountType: "Google" }]],
   ["facebook", "mia@example.com", ["CreateAccount"]],
   ["apple", "mia@example.com", ["CreateAccountForAppleSignin"]],
-])("an account at %s of %s that opens nothing yet leads on", async (network, who, expected) => {
+])("an unlinked account at %s (%s) opens %j", async (network, who, expected) => {
   email = who;
   openLogin();
   press(`${network} Sign-in`);
@@ -87,7 +87,7 @@ test.each([
   expect(goBack).not.toHaveBeenCalled();
 });
 
-test("a new account needs all of its fields, and is made once", async () => {
+test("a new account needs all of its fields, and is created only once", async () => {
   const { user } = app.root;
   draw(<CreateAccount replace={replace} social={social} />);
   press("CREATE ACCOUNT");

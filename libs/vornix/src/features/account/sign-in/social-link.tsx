@@ -9,7 +9,7 @@ interface SocialLinkProps {
   onForgotPassword: () => void;
 }
 
-/** The guest's e-mail address has an account already, which the social one doesn't open yet. */
+/** Links a social account to the existing account with the same e-mail address. */
 export function SocialLink({ socialAccountType, onForgotPassword }: SocialLinkProps) {
   return (
     <AuthPage

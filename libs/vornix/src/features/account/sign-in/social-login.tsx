@@ -12,7 +12,7 @@ import type { ScreenLock, SignInMoves } from "./sign-in-moves";
 
 export type SocialNetwork = "google" | "apple" | "facebook";
 
-/** What a network says of the guest who has signed in there. */
+/** What a social network returns about the guest. */
 interface SocialIdentity {
   accessToken: string;
   user: string;
@@ -21,9 +21,9 @@ interface SocialIdentity {
 }
 
 export interface SocialSignIn {
-  /** Those that the phone can sign in at, in their order. */
+  /** The networks that the phone supports, in the order of their buttons. */
   networks: SocialNetwork[];
-  /** Opens a network's own page. Null when the guest closed it. */
+  /** Opens the network's login page. Resolves to null if the guest closes it. */
   signInAt: (network: SocialNetwork) => Promise<SocialIdentity | null>;
 }
 
@@ -38,7 +38,7 @@ const looks = {
   facebook: { bg: "facebookSocialSignInBGColor", iconName: "mobile-fb-login", borderWidth: 0 },
 } as const;
 
-/** Signs in with the account of a social network. */
+/** The buttons that sign in with a social account. */
 export function SocialLogin({ social, lock, replace }: SocialLoginProps) {
   const signIn = useSocialSignIn({ social, lock, replace });
   return (
@@ -73,7 +73,10 @@ export function SocialLogin({ social, lock, replace }: SocialLoginProps) {
   );
 }
 
-/** Closes the sign-in, or leads on to what an unknown account still needs. */
+/**
+ * Returns a function that signs in at a network. It then closes the login, or opens the screen on
+ * which the guest links or creates an account.
+ */
 function useSocialSignIn({ social, lock, replace }: SocialLoginProps) {
   const { appMessages, user } = useStore();
   const hand = {
@@ -84,7 +87,7 @@ function useSocialSignIn({ social, lock, replace }: SocialLoginProps) {
 
   async function linkApple() {
     const [refusal] = await handle(user.socialLink());
-    // The store has told the guest.
+    // The store has already shown the error.
     if (refusal) return;
     user.loginModal.showLinkModal = false;
     user.loginModal.showLoginModal = false;

@@ -10,7 +10,7 @@ interface SubscribeToggleProps {
   switchFunction: (isChecked: boolean) => void;
 }
 
-/** A text that the guest agrees to by a switch. */
+/** A text to which the guest agrees with a switch. */
 export const SubscribeToggle = (props: SubscribeToggleProps) => {
   const { data, mutedText, isChecked = false, switchFunction } = props;
   return (

@@ -10,11 +10,14 @@ import { accountFields } from "./new-account-fields";
 
 interface CreateAccountOptions {
   isPasswordValid: boolean;
-  /** Apple gives the names and the e-mail address. The guest needs no password then. */
+  /** Apple provides the names and the e-mail address, and the guest needs no password. */
   fromAppleSignIn?: boolean;
 }
 
-/** Creates the account that the form describes, or shows the guest what is missing. */
+/**
+ * Returns the state of the form for a new account. `submit` creates the account, or scrolls to the
+ * first field with an error.
+ */
 export function useCreateAccount({ isPasswordValid, fromAppleSignIn }: CreateAccountOptions) {
   const { user } = useStore();
   const lock = useSubmitLock();

@@ -23,7 +23,7 @@ function take({ user }: Root, restaurant: FoundRestaurant) {
   form.restaurantLongitude = toDegrees(address?.coordinates?.longitude);
 }
 
-/** The nearest restaurant, the one of the order, or the first of all: most guests keep it. */
+/** Suggests the nearest restaurant, that of the order, or the first of all. */
 async function propose(root: Root): Promise<FoundRestaurant | null | undefined> {
   const { menuList, user } = root;
   const settings = menuList?.orderSettingsModel;
@@ -39,7 +39,9 @@ async function propose(root: Root): Promise<FoundRestaurant | null | undefined> 
   return menuList.restaurantSearchResults?.[0];
 }
 
-/** Fills in a restaurant for a new guest, and gives the way to choose another one. */
+/**
+ * Suggests a restaurant to a new guest. Returns a function that opens the choice of another one.
+ */
 export function usePreferredRestaurant() {
   const root = useStore();
   useEffect(() => {
@@ -47,7 +49,7 @@ export function usePreferredRestaurant() {
     const hasChosen = () => Boolean(form.restaurantDetails.restaurantId);
     if (hasChosen()) return;
     void handle(propose(root)).then(([, restaurant]) => {
-      // Meanwhile, the guest may have chosen one.
+      // The guest may have chosen one in the meantime.
       if (restaurant && !hasChosen()) take(root, restaurant);
     });
   }, [root]);

@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { Box, type BoxProps } from "vornix/ui/elements/box";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 
-/** The brand's picture behind the account, or a plain colour. */
+/** The background of the account's pages: the brand's picture or a plain colour. */
 export const AccountBackground = observer(function AccountBackground(props: BoxProps) {
   const { hideBGImageOnAccountScreens: isPlain } = useStore().user.userProfileModel;
   return (

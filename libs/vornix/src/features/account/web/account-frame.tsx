@@ -12,12 +12,12 @@ interface AccountFrameProps {
   title: string;
   headerColor?: Color;
   bodyColor?: Color;
-  /** For contents that scroll by themselves: how high a dialog is for them. */
+  /** The dialog's height, for content that scrolls by itself. */
   height?: string;
   children: ReactNode;
 }
 
-/** Holds a form of the account: a sheet on narrow pages, a dialog on wide ones. */
+/** Contains a form of the account: in narrow windows as a sheet, else as a dialog. */
 export function AccountFrame(props: AccountFrameProps) {
   const { isOpen, onClose, title, headerColor, bodyColor = "role.card", height, children } = props;
   if (useIsNarrow()) {

@@ -5,11 +5,14 @@ import { PreferredLocationPicker } from "vornix/features/restaurants/web/preferr
 import { inBackground } from "vornix/foundation/guards/in-background";
 
 interface AccountPickerProps {
-  /** Such an account saves the restaurant with all else. While it does, no other picker stands. */
+  /**
+   * For the dialog of a new account, which saves the restaurant with the other details. While it is
+   * open, the page's own picker isn't rendered.
+   */
   isForNewAccount?: boolean;
 }
 
-/** Chooses the restaurant that the guest likes best. */
+/** Lets the guest choose their preferred restaurant. */
 export const AccountPicker = observer(function AccountPicker(props: AccountPickerProps) {
   const { isForNewAccount = false } = props;
   const { menuList, user } = useStore();

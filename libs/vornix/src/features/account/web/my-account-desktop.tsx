@@ -10,7 +10,7 @@ import { AccountBackground } from "./account-background";
 import { SectionMenu } from "./section-menu";
 import { MY_ACCOUNT_TABS_COMPS } from "./sections";
 
-/** On wide pages the menu stands beside the section that it leads to. */
+/** The account in wide windows: the menu, with the current section beside it. */
 export const MyAccountDesktop = ({ tab }: { tab: MyAccountTabs }) => {
   const Section = MY_ACCOUNT_TABS_COMPS[tab];
   return (

@@ -15,7 +15,7 @@ interface MyAccountMobileProps {
   isEditing: boolean;
 }
 
-/** On narrow pages the menu is a page of its own, and so is each section. */
+/** The account in narrow windows: the menu and each section are pages of their own. */
 export const MyAccountMobile = observer(function MyAccountMobile(props: MyAccountMobileProps) {
   const { tab, isEditing } = props;
   const { platformUtil, user } = useStore();

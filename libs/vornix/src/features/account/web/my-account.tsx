@@ -16,11 +16,14 @@ import { SignInFirst } from "./sign-in-first";
 const { ACCOUNT_PROFILE, PREFERRED_LOCATION } = MyAccountTabs;
 
 interface MyAccountProps {
-  /** On narrow pages: the profile itself, not the menu that leads to it. The address says it, too. */
+  /**
+   * Shows the profile instead of the menu in narrow windows. The default comes from the page's
+   * query.
+   */
   isEditing?: boolean;
 }
 
-/** The guest's account. */
+/** The account's page on the web site. */
 export const MyAccount = observer(function MyAccount(props: MyAccountProps) {
   const isNarrow = useIsNarrow();
   const { query } = useRouter();
@@ -43,13 +46,13 @@ export const MyAccount = observer(function MyAccount(props: MyAccountProps) {
       <EditFields />
       <AccountNotices />
       <NewAccount />
-      {/* That section has one itself. */}
+      {/* That section has its own picker. */}
       {tab === PREFERRED_LOCATION ? null : <AccountPicker />}
     </>
   );
 });
 
-/** The one that the profile names, or else the address. */
+/** Returns the section in the profile model, or else the one in the page's address. */
 function useSection(): MyAccountTabs {
   const { activeTab } = useStore().user.userProfileModel;
   const { pathname } = useRouter();

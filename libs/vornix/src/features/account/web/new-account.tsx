@@ -12,7 +12,10 @@ import { AccountPicker } from "./account-picker";
 
 const filling = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;
 
-/** Welcomes a guest whose account is new, above the page. Its own buttons close it. */
+/**
+ * Welcomes a guest with a new account, in a dialog over the page. Only the dialog's own buttons
+ * close it.
+ */
 export const NewAccount = observer(function NewAccount() {
   const { userProfileModel: model } = useStore().user;
   const { bottom } = useInsets();
@@ -23,7 +26,7 @@ export const NewAccount = observer(function NewAccount() {
         <ModalContent
           accessibilityLabel={t("text.createAccount.confirmation_text", "All Set!")}
           flex={1}
-          // Reaches the window's edges.
+          // Extends the dialog to the window's edges.
           mb={`${-16 - bottom}px`}
           mt="-16px"
           rounded={0}

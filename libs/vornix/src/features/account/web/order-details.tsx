@@ -5,7 +5,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { OrderHistoryDetailsComponent } from "../orders/order-history-details-component";
 import { AccountFrame } from "./account-frame";
 
-/** The past order that the guest has chosen from the list. */
+/** The details of the past order that the guest has chosen from the list. */
 export const OrderDetails = observer(function OrderDetails() {
   const { userProfileModel: model } = useStore().user;
   const isNarrow = useIsNarrow();
@@ -25,7 +25,7 @@ export const OrderDetails = observer(function OrderDetails() {
   );
 });
 
-/** The order alone, for what holds it. */
+/** The order's details without the frame. */
 export function PastOrder() {
   const { menuList, platformUtil } = useStore();
   return (

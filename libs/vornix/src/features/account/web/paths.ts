@@ -1,4 +1,4 @@
 import type { MyAccountTabs } from "vornix/foundation/my-account";
 
-/** The web path of a section of the account. */
+/** Returns the web path of a section of the account. */
 export const accountPath = (tab: MyAccountTabs) => `/customer-service/${tab}`;

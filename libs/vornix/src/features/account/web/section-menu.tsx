@@ -11,7 +11,7 @@ import { accountPath } from "./paths";
 
 const { ACCOUNT_PROFILE, ORDER_HISTORY, PAYMENT_OPTIONS, PREFERRED_LOCATION } = MyAccountTabs;
 
-/** The sections of the account, and the ways out of it. */
+/** The menu of the account's sections, with buttons to log out and to delete the account. */
 export const SectionMenu = observer(function SectionMenu({ tab }: { tab: MyAccountTabs }) {
   const { common, platformUtil, user } = useStore();
   const { orders, reservations, cards } = useAccountSummary();
@@ -63,7 +63,7 @@ export const SectionMenu = observer(function SectionMenu({ tab }: { tab: MyAccou
   );
 });
 
-/** Where the preferred restaurant is, in three lines. */
+/** Returns the preferred restaurant's name and address, in three lines. */
 function usePlace() {
   const restaurant = usePreferredRestaurant();
   const { street1, city, stateName, zipCode } = restaurant?.contactDetail?.address ?? {};

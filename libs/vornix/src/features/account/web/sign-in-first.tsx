@@ -7,7 +7,7 @@ import { Text } from "vornix/ui/elements/text";
 import { unseen } from "vornix/widgets/layout/unseen";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 
-/** Stands for the account until it is known whose it is. */
+/** Shown instead of the account until the guest has signed in. */
 export function SignInFirst() {
   const { user } = useStore();
   return (
@@ -15,12 +15,15 @@ export function SignInFirst() {
   );
 }
 
-/** The page before the stores are there. Who may be signed in sees nothing of that meanwhile. */
+/**
+ * Shown until the stores have loaded. `hasRestaurant` is also true for signed-in guests, who get a
+ * spinner instead of the login buttons.
+ */
 export const AccountShell = ({ hasRestaurant }: { hasRestaurant: boolean }) =>
   hasRestaurant ? <LoadingSpinner /> : <Invitation />;
 
 interface InvitationProps {
-  /** Before the stores are there, the buttons have only their room. */
+  /** Undefined until the stores have loaded. The buttons are invisible until then. */
   logIn?: () => void;
   createAccount?: () => void;
 }

@@ -43,7 +43,7 @@ const forms = (): FieldForm[] => [
   },
 ];
 
-/** The form of the profile's field that is being edited. */
+/** The forms for the profile's fields. Only that of the edited field is open. */
 export const EditFields = observer(function EditFields() {
   const isNarrow = useIsNarrow();
   const { user } = useStore();

@@ -24,7 +24,7 @@ interface MinimalListItemProps {
   onTap?: (event: GestureResponderEvent) => void;
 }
 
-/** What a screen reader says of a part of the row. */
+/** Returns what a screen reader says for a part of the row. */
 const spoken = (part: string, english: string, value: string | number) =>
   t(`accessibility.text.preferred_location_outlet_location_item_${part}`, `${english}${value}`, [
     value,

@@ -24,7 +24,7 @@ import { AccountPicker } from "../account-picker";
 
 const title = () => t("text.myaccount.preferredlocation.title", "Preferred Location");
 
-/** The restaurant that the guest likes best, and the way to another one. */
+/** The guest's preferred restaurant, with a button to change it. */
 export const PreferredLocation = observer(function PreferredLocation() {
   const { user } = useStore();
   useEffect(() => inBackground(user.obtainUserGeoCoordinates()), [user]);

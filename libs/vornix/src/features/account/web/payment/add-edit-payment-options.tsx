@@ -90,8 +90,8 @@ const SavedGiftCard = observer(function SavedGiftCard() {
   const { giftCardInfo, giftCards } = usePayment();
   const { showEditGiftCardView: isOpen } = model;
   const { cardIndexToLoadDetails: index } = giftCardInfo;
-  // The list may change while the card is shown.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: as it was pressed
+  // Keeps the id, because the list may change while the card is shown.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the index at the time of the press counts
   const id = useMemo(() => {
     const entry = isOpen && index !== null ? giftCards[index] : undefined;
     return String(entry?.card.giftCardInfoId ?? "");

@@ -3,7 +3,9 @@ import { useState } from "react";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { SavedCardForm } from "../../payment/show-credit-card-bottom-sheet";
 
-/** The saved card that the guest has pressed. It stays while what holds it closes. */
+/**
+ * The form of the saved card that the guest has pressed. It stays rendered while its frame closes.
+ */
 export const OpenedCreditCard = observer(function OpenedCreditCard(props: {
   onCrossTap?: () => void;
 }) {

@@ -7,8 +7,8 @@ import { PaymentOptions } from "../../payment/payment-options";
 import { AddEditPaymentOptions } from "./add-edit-payment-options";
 
 /**
- * What the account keeps to pay with. On wide pages nothing else names the section, and the page
- * brings the footer and the forms of the cards.
+ * The section of the saved cards. In wide windows it has a title, and the page around it renders
+ * the footer and the forms.
  */
 export const PaymentSection = () => {
   const isNarrow = useIsNarrow();

@@ -1,7 +1,7 @@
 import { LoginPopup } from "vornix/widgets/dialogs/login-popup";
 import { LoginForm } from "./login-form";
 
-/** Lets guests of the group's own pages sign in, over any of them. */
+/** The login dialog of the group's own pages. */
 export const LoginDialog = () => (
   <LoginPopup>
     <LoginForm />

@@ -7,7 +7,10 @@ import { LoginPopupForm } from "../../sign-in/login-popup-form";
 
 type LoginFormProps = Pick<ComponentProps<typeof LoginPopupForm>, "mode" | "socialAccountType">;
 
-/** Signs in by e-mail and password on the group's own pages, which look after all else themselves. */
+/**
+ * The login form of the group's own pages. Registration and forgotten passwords have pages of their
+ * own.
+ */
 export function LoginForm(props: LoginFormProps) {
   const { platformUtil } = useStore();
   const { isBusy, once } = useSubmitLock();
@@ -23,7 +26,7 @@ export function LoginForm(props: LoginFormProps) {
         />
       }
       forgotPasswordLabel={t("accessibility.button.text.forgot_password", "Forgot Password?")}
-      // The guest stays on the page that asked them to sign in.
+      // The guest stays on the page that has opened the login.
       lock={{ isBusy, once, goBack: () => {} }}
       onForgotPassword={() => open("forgot-password")}
       submitLabel={t("common.LogInPopUp.submitCTA.label", "Log In")}

@@ -5,5 +5,5 @@ interface SocialButtonProps {
   onLoginFailure: () => void;
 }
 
-/** Would sign in at a social network. Browsers have no connection to any, so it draws nothing. */
+/** Renders nothing, because browsers can't sign in at social networks here. */
 export const SocialButton = (_: SocialButtonProps) => null;
