@@ -1,6 +1,6 @@
 import type { Root } from "vornix/core/root";
 
-/** Lets the guest choose another restaurant, around the present one. */
+/** Opens the choice of another restaurant, starting near the current one. */
 export function changeRestaurant(
   { platformUtil, menuList }: Root,
   fromWine: "WINELIST" | "WINELOCKER",

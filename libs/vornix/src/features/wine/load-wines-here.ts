@@ -3,7 +3,10 @@ import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import { restaurantAhead } from "../restaurants/restaurant-of-order";
 
-/** Answers whether the wine list of the current restaurant is there; the guest is told if not. */
+/**
+ * Loads the wine list of the current restaurant. Returns true on success, and shows an error if the
+ * request fails.
+ */
 export async function loadWinesHere(root: Root) {
   const { wineList, appMessages } = root;
   const { restaurantNumber } = restaurantAhead(root) ?? {};

@@ -1,6 +1,6 @@
 /**
- * Of several loads only the newest counts. One that is overtaken changes nothing, and whoever waits
- * for it waits for the newest instead, and ends as that does.
+ * Keeps only the result of the newest load. The promise of an earlier load settles as that of the
+ * newest one does.
  *
  *     private readonly loads = new NewestLoad();
  *
@@ -22,7 +22,7 @@ export class NewestLoad {
     return mine;
   }
 
-  /** What is on its way is no longer wanted, and nothing else has to be loaded. */
+  /** Ignores the pending loads. Their promises resolve. */
   drop() {
     this.newest = Promise.resolve();
   }

@@ -1,3 +1,3 @@
-/** "Château" gives "Chateau", as guests type it. */
+/** Removes accents, so that "Château" becomes "Chateau". */
 export const withoutAccents = (text: string): string =>
   text.normalize("NFD").replace(/\p{Diacritic}/gu, "");

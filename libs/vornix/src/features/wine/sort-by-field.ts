@@ -1,8 +1,8 @@
 import { withoutAccents } from "./plain-text";
 
 /**
- * Sorts as a guest expects it: numbers from the lowest, texts by their letters whatever their case
- * and accents. What lacks the field comes last, and equals stay as they were.
+ * Sorts the items by a field: numbers in ascending order, texts alphabetically, whatever their case
+ * and accents. Items without the field come last.
  */
 export function sortByField<Item extends object>(
   items: readonly Item[],

@@ -1,6 +1,6 @@
 import { CATEGORIES, Name, type Wine, WineSize } from "vornix/api/types/wine-list-types";
 
-/** Wines by a name they share: "Merlot" and all Merlots. */
+/** Wines grouped by a common name, such as "Merlot". */
 type WineGroups = Record<string, Wine[]>;
 
 /** A restaurant's wines by category, in the order of the tabs. */
@@ -17,13 +17,13 @@ export interface GroupedWines {
 export interface Category {
   name: string;
   code: keyof GroupedWines;
-  /** Its wines stand in groups, among which the guest chooses first. */
+  /** True if the wines are grouped, and the guest first chooses a group. */
   hasSubCategories: boolean;
 }
 
 export interface SubCategory {
   key: string;
-  /** What the guest reads. */
+  /** The name that the guest sees. */
   value: string;
 }
 
@@ -48,12 +48,12 @@ export const categoriesOf = (grouped: GroupedWines): Category[] =>
     hasSubCategories: !Array.isArray(grouped[code]),
   }));
 
-/** Each wine once, though it may stand in several groups. */
+/** Returns the wines of all groups. A wine in several groups is returned only once. */
 export const winesOfGroups = (groups: WineGroups): Wine[] => [
   ...new Set(Object.values(groups).flat()),
 ];
 
-/** By milliliters; a wine without a size counts as an ordinary bottle. */
+/** Returns the kind of bottle for a size. A wine without a size counts as an ordinary bottle. */
 export function getWineSizeByBottleSize(milliliters?: number | null): keyof typeof WineSize {
   const size = milliliters ?? 750;
   if (size <= 375) return WineSize.HALF_BOTTLE;
@@ -63,7 +63,7 @@ export function getWineSizeByBottleSize(milliliters?: number | null): keyof type
 export const pairingCodes = ({ winePairingCodes }: Wine): string[] =>
   winePairingCodes?.map(({ winePairingCode }) => winePairingCode) ?? [];
 
-/** Adds the names of pairings that have none yet. */
+/** Adds the names of pairings that aren't known yet. */
 export function namePairings(known: Record<string, string>, wines: readonly Wine[]) {
   const names = { ...known };
   for (const { winePairingCodes } of wines) {
@@ -77,7 +77,7 @@ export function namePairings(known: Record<string, string>, wines: readonly Wine
 export const isWinePartOfNinetyPointClub = ({ badges }: Wine) =>
   Boolean(badges?.some(({ name }) => name === Name.The90PtClub));
 
-/** Groups stand in the order of an object's keys: years first, others as they are met. */
+/** Groups the wines by name. Integer names, such as years, come first, as in any object. */
 function groupBy(wines: readonly Wine[], namesOf: (wine: Wine) => (string | undefined)[]) {
   const groups = new Map<string, Wine[]>();
   for (const wine of wines) {

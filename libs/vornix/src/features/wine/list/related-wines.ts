@@ -1,6 +1,6 @@
 import type { Wine } from "vornix/api/types/wine-list-types";
 
-/** What a guest looks at, and the kind of wine that may be offered instead. */
+/** The wine that the guest looks at. A missing field matches any wine. */
 interface WineToTradeUp {
   wineID?: string;
   varietal?: string;
@@ -12,7 +12,7 @@ interface WineToTradeUp {
 
 const mostShown = 2;
 
-/** Wines of the same kind that cost 31 to 50 percent more. What isn't given may be anything. */
+/** Returns wines of the same kind that cost 31 to 50 percent more, two at most. */
 export function dearerWines(
   wines: readonly Wine[],
   { wineID, varietal, vintage, region, subregion, price = Number.NaN }: WineToTradeUp,

@@ -12,18 +12,18 @@ export interface PriceRange {
 interface PriceFilter {
   MIN: number;
   MAX: number;
-  /** The lowest and the highest price there is to choose. */
+  /** The lowest and the highest price that can be chosen. */
   MIN_LIMIT: number;
   MAX_LIMIT: number;
 }
 
-/** What can be chosen: for each option of a list whether it is, and a range of prices. */
+/** All filters with their options. An option is true if it is chosen. */
 export type WineFilters = Record<ListFilter, Record<string, boolean>> & { PRICE: PriceFilter };
 
-/** What is chosen. */
+/** Only the options that are chosen. */
 export type ActiveFilters = Record<ListFilter, string[]> & { PRICE: PriceRange };
 
-/** The options under which each filter knows a wine. */
+/** Returns the options of each filter that a wine belongs to. */
 const optionsOf: Record<ListFilter, (wine: Wine) => (string | undefined)[]> = {
   REGION: ({ regionName }) => [regionName],
   FLAVOR: ({ flavorName }) => [flavorName],
@@ -37,7 +37,7 @@ const listFilters = Object.keys(optionsOf) as ListFilter[];
 const forEachList = <Value>(make: (name: ListFilter) => Value) =>
   Object.fromEntries(listFilters.map((name) => [name, make(name)])) as Record<ListFilter, Value>;
 
-/** All that these wines offer to choose from, with nothing chosen. */
+/** Returns the filters for these wines, with nothing chosen. */
 export function filtersFor(wines: readonly Wine[]): WineFilters {
   const prices = wines
     .map(({ bottlePrice }) => bottlePrice)
@@ -66,7 +66,7 @@ export const withOptionFlipped = (filters: WineFilters, name: ListFilter, option
   [name]: { ...filters[name], [option]: !filters[name][option] },
 });
 
-/** The slider knows whole dollars only; a thumb at its end means the exact limit. */
+/** The slider rounds prices to whole dollars, so a thumb at its end stands for the exact limit. */
 export function withPrices(filters: WineFilters, { min, max }: PriceRange): WineFilters {
   const { MIN_LIMIT, MAX_LIMIT } = filters.PRICE;
   const MIN = min <= Math.round(MIN_LIMIT) ? MIN_LIMIT : min;
@@ -87,13 +87,16 @@ export const narrowsPrices = ({ PRICE }: ActiveFilters, { MIN_LIMIT, MAX_LIMIT }
 export const isAnythingChosen = (chosen: ActiveFilters, limits: PriceFilter): boolean =>
   listFilters.some((name) => isActive(name)(chosen)) || narrowsPrices(chosen, limits);
 
-/** Whether a filter has a say at all. */
+/** Returns a function that tells whether any option of the filter is chosen. */
 export const isActive =
   (name: ListFilter) =>
   (chosen: ActiveFilters): boolean =>
     chosen[name].length > 0;
 
-/** Whether it lets a wine pass. Of several pairings only the first chosen one counts. */
+/**
+ * Returns a function that tells whether a wine passes the filter. Of several chosen pairings, only
+ * the first counts.
+ */
 export const passes =
   (name: ListFilter) =>
   (wine: Wine, chosen: ActiveFilters): boolean => {
@@ -110,7 +113,7 @@ export function filterWines(wines: readonly Wine[], chosen: ActiveFilters, limit
   return wines.filter((wine) => tests.every((test) => test(wine, chosen)));
 }
 
-/** A filter in force, as the guest can remove it again. */
+/** An active filter, which the guest can remove. */
 export interface FilterChip {
   filterName: FilterName;
   value: string;

@@ -2,7 +2,7 @@ import type { Wine, WineListResponse } from "vornix/api/types/wine-list-types";
 import type { FilterChip } from "./wine-filters";
 import type { WineListModel } from "./wine-list-model";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface WineListInterface {
   readonly wineListModel: WineListModel;
   wineListSelectLocation: (restaurantNumber: string | number) => Promise<void>;

@@ -2,7 +2,7 @@ import type { Wine, WineListResponse } from "vornix/api/types/wine-list-types";
 import type { Category, GroupedWines, SubCategory } from "./group-wines";
 import type { ActiveFilters, FilterName, PriceRange, WineFilters } from "./wine-filters";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface WineListModelInterface {
   // The restaurant's wines
   restaurantNumber: string | number | undefined;
@@ -59,11 +59,11 @@ export interface WineListModelInterface {
   readonly isSearchActive: boolean;
   filterWines: () => void;
 
-  // Order
+  // Sorting
   sortBy: string | undefined;
   sortWines: () => void;
 
-  // Small questions about wines
+  // Helpers
   getWineSizeByBottleSize: (
     milliliters?: number | null,
   ) => "HALF_BOTTLE" | "LARGE_FORMAT" | "BOTTLE";

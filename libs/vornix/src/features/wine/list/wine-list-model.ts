@@ -43,8 +43,8 @@ const sortFields: Record<string, keyof Wine> = {
 };
 
 /**
- * The wine list of one restaurant as the guest goes through it: a category at a time, narrowed by
- * filters, or searched as a whole. The store fills it.
+ * One restaurant's wine list, with the guest's category, filters, search and sorting. The store
+ * fills it.
  */
 export class WineListModel implements WineListModelInterface {
   // The restaurant's wines
@@ -56,10 +56,10 @@ export class WineListModel implements WineListModelInterface {
 
   // A category
 
-  /** Whoever sets it has the store call `processActiveCategoryChange`. */
+  /** When this changes, the store calls `processActiveCategoryChange`. */
   @observableRef accessor activeCategory: Category | undefined;
   @observableRef accessor subCategoriesList: SubCategory[] | undefined;
-  /** All of the category, which the filters narrow to the results. */
+  /** All wines of the category. Those that pass the filters are in `wineResults`. */
   @observableRef accessor currentWinesForFilters: Wine[] = [];
   @observableRef accessor wineResults: Wine[] = [];
 
@@ -82,7 +82,7 @@ export class WineListModel implements WineListModelInterface {
     this.sortWines();
   }
 
-  /** Otherwise the screen lists the sub-categories, for the guest to choose one. */
+  /** True if the screen lists wines, false if it lists the category's groups. */
   @computed get displayWines() {
     return this.isSearchActive || !this.activeCategory?.hasSubCategories || this.isFilteringActive;
   }
@@ -94,13 +94,13 @@ export class WineListModel implements WineListModelInterface {
   /** The filter whose options the filter screen shows. */
   @observable accessor activeFilterName: FilterName | typeof sortPanel = "REGION";
 
-  /** Grapes and pairings are chosen as sub-categories instead. */
+  /** Grapes and pairings aren't filters here, but groups of a category. */
   readonly filterCategories = [
     ...Object.values(FilterNames).filter((name) => name !== "VARIETAL" && name !== "PAIRINGS"),
     sortPanel,
   ] as const;
 
-  /** Offers what the category has to choose from, unless something is chosen already. */
+  /** Prepares the filters for the wines of the category, unless a filter is active already. */
   @action setupFiltersObject() {
     if (this.isFilteringActive) return;
     this.filters = filtersFor(this.currentWinesForFilters);
@@ -165,7 +165,7 @@ export class WineListModel implements WineListModelInterface {
 
   @observable accessor _searchText: string | undefined;
   @observableRef accessor searchResults: Wine[] = [];
-  /** A search waits for the guest to stop typing. */
+  /** True while a search waits for the guest to stop typing. */
   @observable accessor loading = false;
 
   get searchText() {
@@ -180,7 +180,7 @@ export class WineListModel implements WineListModelInterface {
     return (this._searchText?.length ?? 0) > 2;
   }
 
-  /** Looks through the whole list, whatever the category. */
+  /** Searches the whole wine list, not only the category. */
   @action filterWines() {
     const text = this._searchText?.toLowerCase().trim() ?? "";
     const wines = this.winesList?.wines ?? [];
@@ -191,7 +191,7 @@ export class WineListModel implements WineListModelInterface {
     this.loading = false;
   }
 
-  // Order
+  // Sorting
 
   @observable accessor sortBy: string | undefined;
 
@@ -201,7 +201,7 @@ export class WineListModel implements WineListModelInterface {
     this[shown] = sortByField(this[shown], sortFields[this.sortBy] ?? "name");
   }
 
-  // Small questions about wines
+  // Helpers
 
   getWineSizeByBottleSize = getWineSizeByBottleSize;
   wineContainsWinePairings = (wine: Wine) => pairingCodes(wine).length > 0;
@@ -209,7 +209,7 @@ export class WineListModel implements WineListModelInterface {
   removeDuplicatesFromArrayOfObjects = <Item extends object>(items: Item[], field: keyof Item) =>
     items.filter((item, at) => items.findIndex((other) => other[field] === item[field]) === at);
 
-  /** For a guest who leaves: the list and what is chosen in it stay. */
+  /** Clears the search and the sorting. The wine list, its category and its filters stay. */
   @action async reset() {
     this.searchText = undefined;
     this.searchResults = [];

@@ -24,7 +24,7 @@ const names = (wines: Wine[]) => wines.map(({ name, vintage }) => `${name} ${vin
 const prices = (wines: Wine[]) => wines.map(({ bottlePrice }) => bottlePrice);
 
 describe("a restaurant's wine list", () => {
-  it("opens with the grapes and is loaded once", async () => {
+  it("opens with the grapes, and loads only once", async () => {
     const { store, model, sandbox } = await openWineList("5001");
     expect(model.categories.map(({ name, hasSubCategories }) => [name, hasSubCategories])).toEqual([
       ["VARIETAL", true],
@@ -44,7 +44,7 @@ describe("a restaurant's wine list", () => {
     expect(sandbox.calls.to("GET_WINE_LIST")).toHaveLength(1);
   });
 
-  it("is that of the restaurant asked for last", async () => {
+  it("is that of the restaurant requested last", async () => {
     const { store, model, sandbox } = await openWineList("5001");
     sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "GET_WINE_LIST", times: 1 });
     const late = store.wineListSelectLocation("5002");
@@ -58,7 +58,7 @@ describe("a restaurant's wine list", () => {
     expect(model.restaurantNumber).toBe("5003");
   });
 
-  it("ends overtaken calls as the newest one ends, and stays when that fails", async () => {
+  it("rejects all pending calls if the newest one fails, and keeps the old list", async () => {
     const { store, model, sandbox } = await openWineList("5001");
     sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "GET_WINE_LIST", times: 1 });
     sandbox.faults.add({ effect: "broken", as: "page", endpoint: "GET_WINE_LIST" });
@@ -78,7 +78,7 @@ describe("a guest in the wine list", () => {
     app.model.activeCategory = app.model.categories.find((each) => each.code === code);
   };
 
-  it("searches all wines without regard to accents", () => {
+  it("can search all wines, and accents don't matter", () => {
     const { model, store } = app;
     choose("largeFormat");
     model.searchText = "Chât";
@@ -95,7 +95,7 @@ describe("a guest in the wine list", () => {
     expect(model.activeCategory?.code).toBe("largeFormat");
   });
 
-  it("picks a group of a category, which is then a filter to remove", () => {
+  it("can choose a group of a category, which becomes a removable filter", () => {
     const { model, store } = app;
     choose("pairings");
     expect(model.subCategoriesList?.[0]).toEqual({ key: "WP1", value: "Steaks" });
@@ -110,7 +110,7 @@ describe("a guest in the wine list", () => {
     expect(model.displayWines).toBe(false);
   });
 
-  it("combines filters, which take effect when applied and end with the category", () => {
+  it("can combine filters, which take effect when applied and are cleared with the category", () => {
     const { model, store } = app;
     choose("NinetyPointClub");
     const all = model.wineResults;
@@ -140,7 +140,7 @@ describe("a guest in the wine list", () => {
   });
 });
 
-test("a price filter never drops a wine at its end, nor any where none has a price", () => {
+test("wines without prices have a price filter from 0 to 0", () => {
   const wine = (bottlePrice?: number): Wine => ({ wineID: "1", name: "Wine", bottlePrice });
   const { PRICE } = filtersFor([wine(), wine()]);
   expect(PRICE).toEqual({ MIN: 0, MAX: 0, MIN_LIMIT: 0, MAX_LIMIT: 0 });
@@ -152,11 +152,11 @@ test.each([
   [750, "BOTTLE"],
   [undefined, "BOTTLE"],
   [751, "LARGE_FORMAT"],
-])("%s ml are a %s", (size, name) => {
+])("a size of %s ml is a %s", (size, name) => {
   expect(getWineSizeByBottleSize(size)).toBe(name);
 });
 
-test("dearer wines of the same kind cost 31 to 50 percent more", () => {
+test("similar wines cost 31 to 50 percent more", () => {
   const wine = (wineID: string, bottlePrice: number, subregionName = "LHermitage"): Wine => ({
     wineID,
     bottlePrice,

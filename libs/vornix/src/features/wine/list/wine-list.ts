@@ -20,7 +20,7 @@ declare module "vornix/core/page-stores" {
 
 type RestaurantNumber = string | number;
 
-/** Loads a restaurant's wine list and keeps it until another restaurant's is wanted. */
+/** The wine list's store. It keeps the list of one restaurant until another one is loaded. */
 export class WineList extends Base implements Store, WineListInterface {
   readonly wineListModel = new WineListModel();
   private readonly loads = new NewestLoad();
@@ -45,7 +45,10 @@ export class WineList extends Base implements Store, WineListInterface {
     return this.wineListModel.reset();
   }
 
-  /** Rejects when the list can't be had; the one before then stays. */
+  /**
+   * Loads the restaurant's wine list, unless it is loaded already. Rejects if that fails, and keeps
+   * the old list.
+   */
   async wineListSelectLocation(restaurantNumber: RestaurantNumber) {
     const isHeld = String(restaurantNumber) === String(this.wineListModel.restaurantNumber);
     if (isHeld) this.loads.drop();
@@ -74,14 +77,14 @@ export class WineList extends Base implements Store, WineListInterface {
   }
 
   isWinePartOfNinetyPointClub = isWinePartOfNinetyPointClub;
-  /** Also keeps the names of the wine's pairings. */
+  /** Returns true if the wine has pairings. Also stores their names. */
   isWinePairingAvailable(wine: Wine) {
     const model = this.wineListModel;
     model.winePairingCodesAndNames = namePairings(model.winePairingCodesAndNames, [wine]);
     return model.wineContainsWinePairings(wine);
   }
 
-  /** At most two. */
+  /** Returns at most two similar wines that cost more. */
   getRelatedWineCategory(
     wineID?: string,
     varietal?: string,
@@ -94,14 +97,17 @@ export class WineList extends Base implements Store, WineListInterface {
     return dearerWines(wines, { wineID, varietal, vintage, region, subregion, price });
   }
 
-  /** The filters that the guest has chosen, one by one. */
+  /** The chosen filter options, one entry each. */
   @computed get filterControlsHeaderList() {
     const { currentFilters } = this.wineListModel;
     return currentFilters ? chipsFor(currentFilters) : [];
   }
 }
 
-/** The service's own failure tells more, as long as it tells anything. */
+/**
+ * Fetches a wine list. Rejects with the service's own error, or with a general one if that has no
+ * message.
+ */
 async function fetchWines(restaurantNumber: RestaurantNumber) {
   const [failure, answer] = await handle(ApiServices.WineList.getWinelist(restaurantNumber));
   if (!failure) return answer;

@@ -1,6 +1,6 @@
 type Row<Bottle> = Bottle & { quantity: number };
 
-/** Counts a bottle to the row of its wine, which looks like the first of its bottles. */
+/** Adds a bottle to the row of its wine. A new row has the data of its first bottle. */
 export function countBottle<Bottle extends object>(
   rows: readonly Row<Bottle>[],
   bottle: Bottle,
@@ -11,7 +11,7 @@ export function countBottle<Bottle extends object>(
   return rows.map((row) => (row === counted ? { ...row, quantity: row.quantity + 1 } : row));
 }
 
-/** One row for each wine, with the number of its bottles. */
+/** Returns one row for each wine, with the number of its bottles. */
 export const countBottles = <Bottle extends object>(
   bottles: readonly Bottle[],
   wineOf: (bottle: Bottle) => unknown,

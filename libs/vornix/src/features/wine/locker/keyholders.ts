@@ -6,7 +6,10 @@ import { handle } from "vornix/foundation/handle";
 import type { WineLocker } from "./wine-locker";
 import type { LockerDetails, WineLockerModel } from "./wine-locker-model";
 
-/* Who holds a key to the guest's locker. After each change the locker is loaded again. */
+/*
+ * Adds, replaces and removes keyholders of the guest's locker. The locker reloads after each
+ * change.
+ */
 
 interface Invitation {
   email?: string | null;
@@ -34,8 +37,8 @@ export const removeKeyholder = (store: WineLocker, userID: string) =>
   change(store, (locker) => remove(store, locker, userID, Errors.REMOVE_KEYHOLDER));
 
 /**
- * When the new keyholder is refused, the former one is invited again. An invitation that may have gone
- * out is none to be sure of, and both would have a key.
+ * Replaces a keyholder by another person. If the service rejects that person, the former keyholder
+ * is invited again. If the outcome is unknown, they aren't, because then both might have a key.
  */
 export const replaceKeyholder = (store: WineLocker, userID: string, invitation: Invitation) =>
   change(store, async (locker) => {
@@ -51,7 +54,7 @@ export const replaceKeyholder = (store: WineLocker, userID: string, invitation: 
     throw failure;
   });
 
-/** The service takes no invitation without an address. */
+/** The address for a keyholder without an e-mail address, because the service requires one. */
 const addressOfNobody = () => getEnvProps().KEYHOLDER_PLACEHOLDER_EMAIL ?? "keyholder@example.com";
 
 async function change(store: WineLocker, work: (locker: LockerDetails) => Promise<unknown>) {
@@ -60,8 +63,8 @@ async function change(store: WineLocker, work: (locker: LockerDetails) => Promis
   model.updatingKeyHolder = true;
   try {
     const [failure, answer] = await handle(work(locker));
-    const [unseen] = await handle(store.lockers.loadDetails(locker.lockerID, isSamePlace));
-    if (failure ?? unseen) throw failure ?? unseen;
+    const [reloadFailure] = await handle(store.lockers.loadDetails(locker.lockerID, isSamePlace));
+    if (failure ?? reloadFailure) throw failure ?? reloadFailure;
     return answer;
   } finally {
     model.updatingKeyHolder = false;

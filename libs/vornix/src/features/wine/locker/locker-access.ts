@@ -5,22 +5,25 @@ import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import type { WineLocker } from "./wine-locker";
 
-/** Asks the lockers' service, which knows the guest by a token of its own. */
+/** Calls the lockers' service, which identifies the guest by its own token. */
 export class LockerAccess {
   constructor(private readonly store: WineLocker) {}
 
-  /** A failure says what the server said, or else the given words. */
+  /**
+   * Makes a call with the guest's token. Rejects with the service's own error, or else with the
+   * given one.
+   */
   async ask<Answer>(call: (token?: string) => Promise<Answer>, otherwise: Error) {
     const { token } = await this.guest();
     return answerOf(call(token), otherwise);
   }
 
-  /** Who the guest is to the service, which is asked only once. */
+  /** Returns the guest's account at the service, which is requested only once. */
   async guest() {
     return this.store.wineLockerModel.guestAuthDetails ?? this.authenticate();
   }
 
-  /** After another guest has signed in. */
+  /** Deletes the account's data after another guest has signed in. */
   forget() {
     this.authenticate.forget();
     this.store.wineLockerModel.guestAuthDetails = undefined;

@@ -11,10 +11,10 @@ import { answerOf } from "./locker-access";
 import { forgetHistory } from "./locker-history";
 import type { WineLocker } from "./wine-locker";
 
-/** Kept until the guest signs out. */
+/** The guest's lockers are stored until the guest signs out. */
 const lockersKey = storageKeys.LOCKERS_BY_OWNER;
 
-/** Finds the guest's locker at the current restaurant, and the public ones of a restaurant. */
+/** Loads the guest's locker at the current restaurant, and a restaurant's public lockers. */
 export class LockerFinder {
   private readonly lookups = new LatestRequest();
   private readonly detailLoads = new NewestLoad();
@@ -22,7 +22,10 @@ export class LockerFinder {
 
   constructor(private readonly store: WineLocker) {}
 
-  /** Changes nothing when the guest or the restaurant is another by the time of the answer. */
+  /**
+   * Loads the guest's locker at the current restaurant. The response is ignored if another guest
+   * has signed in or another restaurant is chosen meanwhile.
+   */
   async findHere() {
     const { store } = this;
     const model = store.wineLockerModel;
@@ -45,7 +48,7 @@ export class LockerFinder {
     const here = lockers.find(({ locationID }) => locationID === restaurantNumber);
     if (here) await this.loadDetails(here.lockerID, isSamePlace);
     if (!isSamePlace()) return;
-    // Only now, because the screens look for lockers again as long as there are none.
+    // Set this last, because the screens load the lockers again as long as it is undefined.
     runInAction(() => {
       store.wineLockerModel.wineLockersByOwner = lockers.length ? record : undefined;
       if (lockers.length) store.wineLockerModel.hasLockerAtCurrentLocation = Boolean(here);
@@ -117,14 +120,17 @@ export class LockerFinder {
     });
   }
 
-  /** After a change of restaurant. */
+  /** Deletes the public lockers after a change of the restaurant. */
   forgetPublic() {
     this.publicLoads.drop();
     this.store.wineLockerModel.wineLockersByLocation = undefined;
   }
 }
 
-/** The phone may still hold those of a guest before, whose answer came after the sign-out. */
+/**
+ * Returns a function that tells whether stored lockers belong to the guest. Those of an earlier
+ * guest may have been stored after the sign-out.
+ */
 const areLockersOf =
   (userID: string) =>
   (value: unknown): value is Lockers => {

@@ -11,7 +11,7 @@ import { countBottle, countBottles } from "./count-bottles";
 import type { WineLocker } from "./wine-locker";
 import type { HistoryRow, WineLockerModel } from "./wine-locker-model";
 
-/** Loads what became of the locker's wines, once for each locker. */
+/** Loads the history of the guest's locker, unless it is loaded already. */
 export async function loadHistory(store: WineLocker) {
   const model = store.wineLockerModel;
   if (model.lockerAllHistory) return;

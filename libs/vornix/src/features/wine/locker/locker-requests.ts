@@ -3,7 +3,7 @@ import { Visibility } from "vornix/api/types/wine-locker-types";
 import { Errors } from "vornix/foundation/error-texts";
 import type { WineLocker } from "./wine-locker";
 
-/** Wine that the restaurant is to put into the locker. */
+/** A request to the restaurant to put wine into the locker. */
 export interface WineRequest {
   visibility?: string;
   lockerID: number;

@@ -5,7 +5,7 @@ import type { WineLockerModel } from "./wine-locker-model";
 
 type WrittenGift = ReturnType<typeof writeGift>;
 
-/** The gift as it is when the guest sends it: the form may be emptied while it goes out. */
+/** Copies the gift from the form, which may be cleared while the gift is being sent. */
 export function writeGift(model: WineLockerModel) {
   const { gifteeEmail, recipientLockerID, recipientFirstName, recipientLastName } = model;
   return {
@@ -24,7 +24,7 @@ export function writeGift(model: WineLockerModel) {
   };
 }
 
-/** Each wine goes out by itself. What went out before a failure isn't sent again. */
+/** Sends each wine by its own request. After a failure, the next try sends only what is missing. */
 export async function sendGift(store: WineLocker, { recipient, content, wines }: WrittenGift) {
   if (!recipient) throw Errors.WINE_LOCKER_CREATE_GIFT;
   const sent = store.wineLockerModel.bottlesSentTo(recipient);

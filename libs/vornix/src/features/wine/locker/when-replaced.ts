@@ -1,6 +1,6 @@
 import { reaction } from "mobx";
 
-/** Runs when a value gives way to another one. A time without any doesn't count. */
+/** Calls `react` when a value is replaced by another one. Times without a value are skipped. */
 export function whenReplaced<Value>(read: () => Value | undefined, react: () => void) {
   let last = read();
   return reaction(read, (value) => {

@@ -8,12 +8,12 @@ import type { Messages } from "vornix/core/messages/messages";
 import type { RequestedWine, WineRequest } from "./locker-requests";
 import type { GiftRow, HistoryRow, WineLockerModel } from "./wine-locker-model";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface WineLockerInterface {
   readonly appMessages: Messages;
   readonly wineLockerModel: WineLockerModel;
 
-  // The guest, and where they are
+  // The guest and the restaurant
   haveGuestDesignations: () => string | undefined;
   shouldShowWineLockerOnboarding: () => Promise<boolean>;
   setWineLockerFirstVisit: (isFirst: boolean) => Promise<void>;

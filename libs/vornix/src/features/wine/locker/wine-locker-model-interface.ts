@@ -6,7 +6,7 @@ import type {
 } from "vornix/api/types/wine-locker-types";
 import type { ChosenWine, HistoryRow, LockerDetails } from "./wine-locker-model";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface WineLockerModelInterface {
   // Lockers
   guestAuthDetails: GuestAuthentication | undefined;
@@ -24,14 +24,14 @@ export interface WineLockerModelInterface {
   lockerReceivedGifts: WineGift[] | undefined;
   lockerHistoryActiveTab: "ALL" | "CONSUMED" | "PURCHASED" | "GIFTS";
 
-  // A keyholder
+  // The form for a keyholder
   keyHolderFirstName: string | null | undefined;
   keyHolderLastName: string | null | undefined;
   keyHolderEmail: string | null | undefined;
   updatingKeyHolder: boolean;
   resetKeyholder: () => void;
 
-  // A gift in the making
+  // The form for a gift
   selectedWinesForGift: Record<string, ChosenWine>;
   addRecipientActiveSection: "EMAIL" | "LOCKER_MEMBER";
   gifteeEmail: string | null | undefined;

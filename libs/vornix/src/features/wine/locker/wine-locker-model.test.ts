@@ -10,13 +10,13 @@ test.each([
   ["keyHolderEmail", "kim", "Please enter a valid email"],
   ["gifteeEmail", null, "Please enter the giftee's email"],
   ["gifteeEmail", "kim", "Please enter a valid email for the giftee"],
-] as const)("%s %j: %s", (field, value, message) => {
+] as const)("the error of %s for %j is %s", (field, value, message) => {
   const model = new WineLockerModel();
   model[field] = value;
   expect(model.errors[field]).toBe(message);
 });
 
-it("finds the public lockers whose name holds the text", () => {
+it("the search finds public lockers whose name contains the text", () => {
   const model = new WineLockerModel();
   model.loading = true;
   model.filterWineLockers();

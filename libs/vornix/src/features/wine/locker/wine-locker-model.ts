@@ -27,7 +27,7 @@ export interface HistoryRow extends LockerWine {
   quantity: number;
 }
 
-/** All bottles of one wine in a gift, with what the restaurant's wine list knows of it. */
+/** All bottles of one wine in a gift, with the wine's data from the restaurant's wine list. */
 export type GiftRow = GiftWine & Partial<Wine> & { quantity: number };
 
 type Text = string | null | undefined;
@@ -54,18 +54,21 @@ const rules = () =>
   });
 
 /**
- * What the wine locker's screens show and fill in: the guest's locker at the current restaurant,
- * the public ones there, the history, a gift in the making and the form for a keyholder. The store
- * fills in what comes from the service.
+ * The data of the wine locker's screens: the guest's locker and the public ones at the current
+ * restaurant, the history, and the forms for gifts and keyholders. The store fills in the service's
+ * data.
  */
 export class WineLockerModel implements WineLockerModelInterface {
   // Lockers
 
-  /** Who the guest is to the lockers' service. It is never stored. */
+  /** The guest's account at the lockers' service, with its token. Never stored on the phone. */
   @observableRef accessor guestAuthDetails: GuestAuthentication | undefined;
-  /** Absent until they are loaded, and again with each new restaurant. */
+  /**
+   * The guest's lockers. Undefined if there are none, and until they have loaded after a
+   * change of the restaurant.
+   */
   @observableRef accessor wineLockersByOwner: Lockers | undefined;
-  /** Absent until the guest's lockers were compared with the restaurant. */
+  /** Undefined if the guest has no lockers, and until they have loaded. */
   @observable accessor hasLockerAtCurrentLocation: boolean | undefined;
   @observableRef accessor wineLockerDetails: LockerDetails | undefined;
   @observable accessor wineLockerLoading = false;
@@ -80,7 +83,7 @@ export class WineLockerModel implements WineLockerModelInterface {
   @observableRef accessor lockerReceivedGifts: WineGift[] | undefined;
   @observable accessor lockerHistoryActiveTab: "ALL" | "CONSUMED" | "PURCHASED" | "GIFTS" = "ALL";
 
-  // A keyholder
+  // The form for a keyholder
 
   @observable accessor keyHolderFirstName: Text;
   @observable accessor keyHolderLastName: Text;
@@ -93,9 +96,9 @@ export class WineLockerModel implements WineLockerModelInterface {
     this.keyHolderLastName = "";
   }
 
-  // A gift in the making
+  // The form for a gift
 
-  /** By the id of the bottle that the guest picked. */
+  /** The chosen wines, by the id of the chosen bottle. */
   @observableRef accessor selectedWinesForGift: Record<string, ChosenWine> = {};
   @observable accessor addRecipientActiveSection: "EMAIL" | "LOCKER_MEMBER" = "EMAIL";
   @observable accessor gifteeEmail: Text;
@@ -105,7 +108,10 @@ export class WineLockerModel implements WineLockerModelInterface {
   @observable accessor giftMessage: Text;
   private sent = { to: "", bottles: new Map<number, number>() };
 
-  /** By the id of the picked bottle. After a failure, only the others are still to be sent. */
+  /**
+   * Returns how many bottles have been sent to the recipient, by the id of the chosen bottle. After
+   * a failure, only the missing ones are sent.
+   */
   bottlesSentTo(recipient: string) {
     if (this.sent.to !== recipient) this.sent = { to: recipient, bottles: new Map() };
     return this.sent.bottles;
@@ -128,7 +134,7 @@ export class WineLockerModel implements WineLockerModelInterface {
 
   @observable accessor addRecipientSearchText: Text;
   @observableRef accessor searchedWineLockers: Locker[] = [];
-  /** The search waits for the guest to stop typing. */
+  /** True while the search waits for the guest to stop typing. */
   @observable accessor loading = false;
 
   @action filterWineLockers() {

@@ -10,7 +10,10 @@ import { WineLocker } from "./wine-locker";
 const cabernet = "7001";
 const sauvignon = "7012";
 
-/** Ana has five bottles at 5001: two are the same Cabernet, and one is drunk. */
+/**
+ * Opens the app for Ana, who has a locker with five bottles at 5001. Two are the same Cabernet, and
+ * one has been consumed.
+ */
 async function openLocker() {
   const { app, store: menuList } = await openMenuList({
     brand: "QN",
@@ -47,7 +50,7 @@ const bottle = (wine: string) => {
   return found;
 };
 
-/** As the session does it when the guest chooses another restaurant. */
+/** Changes the restaurant as the session does. */
 function goTo(restaurantNumber: string) {
   const { orderSettingsModel } = app.menuList;
   const { currentRestaurant } = orderSettingsModel;
@@ -56,7 +59,7 @@ function goTo(restaurantNumber: string) {
 }
 
 describe("the guest's locker", () => {
-  it("is the one at the restaurant, with its bottles counted", async () => {
+  it("is the one at the current restaurant, and its bottles are counted", async () => {
     const { model, store, own } = app;
     expect(model.hasLockerAtCurrentLocation).toBe(true);
     expect(model.wineLockerDetails).toMatchObject({ name: own.name, confirmedCount: 4 });
@@ -71,7 +74,7 @@ describe("the guest's locker", () => {
     expect([calls("GUEST_AUTHENTICATION"), calls("WINE_LOCKERS_BY_OWNER")]).toEqual([1, 1]);
   });
 
-  it("can be asked for step by step, and the phone keeps what it knows", async () => {
+  it("can be loaded in single steps, and the phone keeps the list of lockers", async () => {
     const { model, store, own } = app;
     Object.assign(model, { wineLockersByOwner: undefined, wineLockerDetails: undefined });
     await store.guestAuthentication();
@@ -82,7 +85,7 @@ describe("the guest's locker", () => {
     expect([calls("GUEST_AUTHENTICATION"), calls("WINE_LOCKERS_BY_OWNER")]).toEqual([2, 1]);
   });
 
-  it("is not shown at a restaurant chosen while it loads", async () => {
+  it("isn't shown if another restaurant is chosen while it loads", async () => {
     const { model, store, sandbox } = app;
     goTo("5002");
     goTo("5001");
@@ -100,7 +103,7 @@ describe("the guest's locker", () => {
     expect(model.wineLockerLoading).toBe(false);
   });
 
-  it("can be looked for again after a failure", async () => {
+  it("can be loaded again after a failure", async () => {
     const { model, store, sandbox, phone } = app;
     goTo("5002");
     goTo("5001");
@@ -113,7 +116,7 @@ describe("the guest's locker", () => {
     expect(model.hasLockerAtCurrentLocation).toBe(true);
   });
 
-  it("stays hidden from the next guest on the phone", async () => {
+  it("isn't shown to the next guest who signs in on the phone", async () => {
     const { model, store, sandbox, root } = app;
     const leo = findGuest(sandbox.world, "leo@example.com");
     if (leo) leo.hasWineLocker = true;
@@ -127,8 +130,8 @@ describe("the guest's locker", () => {
   });
 });
 
-describe("wishes", () => {
-  it("asks for wine once, however often the button is pressed", async () => {
+describe("requests to the restaurant", () => {
+  it("wine is requested only once after two presses", async () => {
     const { model, store } = app;
     const { lockerID = 0, visibility } = model.wineLockerDetails ?? {};
     const request = { lockerID, visibility, inRestaurant: 0, count: 3, addStatus: "Pending" };
@@ -142,7 +145,7 @@ describe("wishes", () => {
     expect(events()).toEqual(["wineLockerAddedItem"]);
   });
 
-  it("asks for the other visibility and keeps showing the present one", async () => {
+  it("another visibility is requested, and the old one still shows", async () => {
     expect(await app.store.changeLockerVisibility()).toBeTruthy();
     expect(app.own.isPublic).toBe(true);
     expect(app.model.wineLockerDetails?.visibility).toBe("Private");
@@ -158,7 +161,7 @@ describe("keyholders", () => {
     });
   const shown = () => app.model.wineLockerDetails?.lockerOwners?.map(({ email }) => email);
 
-  it("are invited once, and removed", async () => {
+  it("are invited only once after two presses, and can be removed", async () => {
     const { store, model } = app;
     fillIn("kim@example.com");
     const adding = [store.addKeyholder({ message: "" }), store.addKeyholder({ message: "" })];
@@ -176,7 +179,7 @@ describe("keyholders", () => {
     expect(shown()).toEqual(["ana@example.com", "tomas@example.com"]);
   });
 
-  it("give way to another person, and come back when that one is refused", async () => {
+  it("can be replaced, and are invited again if the new one is refused", async () => {
     const { store, own, sandbox } = app;
     fillIn("kim@example.com");
     await store.updateKeyholder({ userID: own.keyHolders[0].userID });
@@ -194,7 +197,7 @@ describe("keyholders", () => {
     expect(calls("ADD_KEYHOLDER")).toBe(invitations);
   });
 
-  it("stay without their key when the new one's invitation may have gone out", async () => {
+  it("aren't invited again if the new one's invitation may have been sent", async () => {
     const { store, own, sandbox } = app;
     fillIn("kim@example.com");
     sandbox.faults.add({ effect: "broken", endpoint: "ADD_KEYHOLDER", times: 1 });
@@ -204,7 +207,7 @@ describe("keyholders", () => {
     expect(shown()).toEqual(["ana@example.com", "kim@example.com"]);
   });
 
-  it("of another restaurant's locker are not shown when their change ends late", async () => {
+  it("don't show after a slow change if the guest has chosen another restaurant", async () => {
     const { store, model, sandbox, lockers, own } = app;
     lockers.push({ ...own, id: 99, name: "Second", restaurant: 5002 });
     app.phone.texts.local.delete("LOCKERS_BY_OWNER");
@@ -230,7 +233,7 @@ describe("a gift", () => {
   };
   const sent = () => app.gifts.slice(1).map(({ toEmail, bottles }) => [toEmail, bottles.length]);
 
-  it("goes out once, whole, although the form is emptied meanwhile", async () => {
+  it("is sent once and completely, even if the form is cleared meanwhile", async () => {
     const { store, model } = app;
     choose("leo@example.com");
     const sending = [store.createGift(), store.createGift()];
@@ -243,7 +246,7 @@ describe("a gift", () => {
     expect(events()).toEqual(["wineLockerGiftItem"]);
   });
 
-  it("is completed by a second try, and goes whole to another recipient", async () => {
+  it("is completed by a second try, and sent completely to another recipient", async () => {
     const { store, model, own } = app;
     const failure = "Your request to send a gift was not completed. Please try again.";
     choose("leo@example.com");
@@ -263,7 +266,7 @@ describe("a gift", () => {
     await expect(store.createGift()).rejects.toThrow("There aren't enough bottles.");
   });
 
-  it("goes out once, and isn't said to have failed when its answer is lost", async () => {
+  it("is sent once, and isn't reported as failed if the response is lost", async () => {
     const { store, sandbox } = app;
     choose("leo@example.com");
     const fault = { effect: "abandoned", status: 504, delay: 10 } as const;
@@ -273,7 +276,7 @@ describe("a gift", () => {
     await vi.waitFor(() => expect(sent()).toEqual([["leo@example.com", 2]]));
   });
 
-  it("is given up when the details of another locker arrive", async () => {
+  it("is cleared when another locker has loaded", async () => {
     const { store, model, lockers, own } = app;
     choose("leo@example.com");
     lockers.push({ ...own, id: 99, name: "Second", restaurant: 5002 });
@@ -284,7 +287,7 @@ describe("a gift", () => {
     expect(model.selectedWinesForGift).toEqual({});
   });
 
-  it("is accepted once, and refused when it is no longer open", async () => {
+  it("is accepted only once after two presses, and a later try shows an error", async () => {
     const { store, gifts } = app;
     const giftID = String(gifts[0].id);
     await Promise.all([store.acceptGift(giftID), store.acceptGift(giftID)]);
@@ -293,7 +296,7 @@ describe("a gift", () => {
     expect(dialog()).toBe("Sorry, something went wrong: This gift is no longer open.");
   });
 
-  it("lists each wine once, as the wine list knows it", async () => {
+  it("lists each wine once, with its data from the wine list", async () => {
     await app.root.wineList?.wineListSelectLocation("5001");
     const wines = [cabernet, sauvignon, cabernet].map((genomeWineID) => ({ genomeWineID }));
     expect(app.store.generateWinesArrayInWineGift(wines)).toMatchObject([
@@ -304,7 +307,7 @@ describe("a gift", () => {
 });
 
 describe("the history", () => {
-  it("is loaded once for a locker, and tried again after a failure", async () => {
+  it("loads only once for each locker, and can be loaded again after a failure", async () => {
     const { store, model, sandbox, own } = app;
     own.bottles[0].addStatus = "Denied";
     sandbox.faults.add({ effect: "refused", endpoint: "WINE_LOCKER_HISTORY", times: 1 });
@@ -322,7 +325,7 @@ describe("the history", () => {
   });
 });
 
-it("introduces the locker until the guest has seen the introduction", async () => {
+it("the introduction shows until the guest has seen it", async () => {
   const { store, root, phone } = app;
   expect(await store.shouldShowWineLockerOnboarding()).toBe(true);
   await store.setWineLockerFirstVisit(false);

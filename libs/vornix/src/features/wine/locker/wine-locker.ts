@@ -41,8 +41,8 @@ const memberships = ["WineLockerHolder", "KeyHolder"];
 const giftNotSent = "Your request to send a gift was not completed. Please try again.";
 
 /**
- * The bottles that a guest keeps at a restaurant: who holds a key to them, what became of them, and
- * gifts of wine. Whatever the service refuses is shown to the guest, and then rejects.
+ * The wine locker's store: the guest's bottles at a restaurant, keyholders, the history and gifts.
+ * If a request fails, the guest sees an error, and the call rejects unless noted otherwise.
  */
 export class WineLocker extends Base implements Store, WineLockerInterface {
   readonly appMessages: Messages;
@@ -102,13 +102,13 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
     });
   }
 
-  // The guest, and where they are
+  // The guest and the restaurant
 
   get currentRestaurant() {
     return this.rootStore.menuList?.orderSettingsModel.currentRestaurant;
   }
 
-  /** Answers later whether the guest and the restaurant are still the same. */
+  /** Returns a function that tells whether the guest and the restaurant are still the same. */
   watchPlace() {
     const { user } = this.rootStore;
     const place = () => `${this.currentRestaurant?.restaurantNumber} ${user.userProfile?.userId}`;
@@ -116,7 +116,7 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
     return () => place() === before;
   }
 
-  /** Anything but nothing for a guest who has a locker or holds a key to one. */
+  /** Returns a value if the guest has a locker or holds a key to one, else undefined. */
   haveGuestDesignations() {
     const designations = this.rootStore.user.userProfile?.guestDesignations;
     return designations?.find(({ name }) => memberships.includes(name))?.value;
@@ -134,7 +134,7 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
     await this.rootStore.platformUtil.saveInLocalStorage(firstVisitKey, isFirst ? "true" : "N");
   }
 
-  /** Also asks when the service knows the guest already. */
+  /** Requests the guest's account at the lockers' service, even if it is known already. */
   guestAuthentication = async () => {
     await this.orTell(this.access.authenticate());
   };
@@ -149,20 +149,20 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
   getWineLockerDetails = (lockerID: number) =>
     this.orTell(this.lockers.loadDetails(lockerID, this.watchPlace()));
 
-  /** The guest's locker here, for all that is done with it. */
+  /** The guest's locker at the current restaurant. Throws if it hasn't loaded. */
   get ownLocker() {
     const locker = this.wineLockerModel.wineLockerDetails;
     if (!locker) throw Errors.GET_WINE_LOCKER_DETAILS_FAILED;
     return locker;
   }
 
-  /** Asks for wine; the restaurant then gets in touch with the guest. */
+  /** Requests wine from the restaurant, which then contacts the guest. */
   addWineToLocker = (request: WineRequest, wine: RequestedWine) =>
     this.press(["add wine", request], () => requestWine(this, request, wine));
-  /** Only asks for the change, which the restaurant makes later. */
+  /** Requests the other visibility. The restaurant makes the change later. */
   changeLockerVisibility = () =>
     this.press(["change visibility", this.lockerID], () => requestVisibility(this));
-  /** Never rejects: its screens open without a history, too. */
+  /** Never rejects, because its screens can also open without a history. */
   getWineLockerHistory = async () => {
     await handle(this.press(["history", this.lockerID], () => loadHistory(this)));
   };
@@ -227,20 +227,20 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
     return countBottle(rows, { ...wine, ...known }, ({ genomeWineID }) => genomeWineID);
   };
 
-  // How all this is done
+  // Helpers
 
   private get lockerID() {
     return this.wineLockerModel.wineLockerDetails?.lockerID;
   }
 
-  /** A second press joins the first one's work, so that nothing is asked for or sent twice. */
+  /** A second press joins the running request, so that nothing is sent twice. */
   private readonly press = oneAtATimeForEach(
     (_button: unknown[], work: () => Promise<unknown>, words?: string) =>
       this.orTell(work(), words),
     (button) => JSON.stringify(button),
   );
 
-  /** Shows a failure to the guest before the caller gets it. */
+  /** Shows an error if the work fails, then rejects. */
   private async orTell<Result>(work: Promise<Result>, words?: string) {
     const [failure, result] = await handle(work);
     if (!failure) return result;

@@ -2,7 +2,7 @@ import { useStore } from "vornix/core/use-store";
 import { BottomBar } from "./bottom-bar";
 import { WineButton } from "./wine-button";
 
-/** At the foot of what ends a way through the wine locker. */
+/** The bar with the button that opens the wine locker again. */
 export function BackToLocker() {
   const { platformUtil } = useStore();
   return (

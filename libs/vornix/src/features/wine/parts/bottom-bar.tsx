@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 
-/** Holds a screen's buttons at its foot, clear of the phone's edge. */
+/** The bar with the buttons at the bottom of a screen. */
 export const BottomBar = ({ children }: { children: ReactNode }) => (
   <HStack
     alignItems="center"

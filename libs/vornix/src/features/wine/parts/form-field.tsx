@@ -5,11 +5,11 @@ import {
 } from "vornix/widgets/inputs/floating-label-input";
 
 interface FormFieldProps extends FloatingLabelInputProps {
-  /** What is wrong with the text, once it is time to say so. */
+  /** The error message. False or undefined hides it. */
   error?: string | false;
 }
 
-/** A line of the wine screens' forms. */
+/** A text input in the wine screens' forms. */
 export const FormField = ({ error, ...input }: FormFieldProps) => (
   <FormControl isInvalid={Boolean(error)}>
     <FloatingLabelInput
@@ -24,7 +24,7 @@ export const FormField = ({ error, ...input }: FormFieldProps) => (
   </FormControl>
 );
 
-/** For a field with a part of a person's name. */
+/** Props for an input of a first or last name. */
 export const nameField = {
   autoCapitalize: "words",
   isRequired: true,

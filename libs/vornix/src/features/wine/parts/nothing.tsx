@@ -1,7 +1,7 @@
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 
-/** In place of the rows of an empty list. */
+/** The text of an empty list. */
 export const Nothing = ({ text }: { text: string }) => (
   <Center px={8} py={16}>
     <Text color="role.muted" fontSize={16} textAlign="center">

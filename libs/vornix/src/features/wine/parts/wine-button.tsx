@@ -4,13 +4,13 @@ import { Spinner } from "vornix/ui/elements/spinner";
 
 interface WineButtonProps extends Omit<PressableProps, "children"> {
   title: string;
-  /** The less likely of two buttons. */
+  /** For the secondary of two buttons. */
   isOutlined?: boolean;
-  /** Its work runs; whoever draws it ignores further presses. */
+  /** Shows a spinner. The caller has to ignore further presses. */
   isBusy?: boolean;
 }
 
-/** The wide button at the end of the wine screens. */
+/** The wide button of the wine screens. */
 export function WineButton({ title, isOutlined, isBusy, ...button }: WineButtonProps) {
   const color = isOutlined ? "primary.100" : "white";
   return (

@@ -1,7 +1,7 @@
 import type { Locker } from "vornix/api/types/wine-locker-types";
 import { sortByField } from "../../sort-by-field";
 
-/** The lockers whose name holds the text, or that hold a wine whose name does. */
+/** Returns the lockers whose own name, or the name of one of their wines, contains the text. */
 export function findLockers(lockers: readonly Locker[], text: string): Locker[] {
   const wanted = text.toLowerCase();
   const holds = ({ name = "" }: { name?: string | null }) =>

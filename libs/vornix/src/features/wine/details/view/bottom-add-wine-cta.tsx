@@ -19,7 +19,10 @@ interface BottomAddWineCTAProps {
   bottomCTA: BottomCTA;
 }
 
-/** What a guest with a locker here can do with a wine: ask for it, or gift it. */
+/**
+ * The button to gift a wine, or to request it. Hidden if the guest has no locker at the current
+ * restaurant.
+ */
 export const BottomAddWineCTA = observer(function BottomAddWineCTA(props: BottomAddWineCTAProps) {
   const { wineLocker } = useStore();
   const { bottom } = useInsets();

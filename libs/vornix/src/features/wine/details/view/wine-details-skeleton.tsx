@@ -12,7 +12,7 @@ const Fact = () => (
   </VStack>
 );
 
-/** Stands in for a wine's page while it loads. */
+/** The placeholder of a wine's page while it loads. */
 export const WineDetailsSkeleton = ({ showBottomCTAs }: { showBottomCTAs?: BottomCTA }) => (
   <Box bg="white" flex={1} overflow="hidden" p={4}>
     <HStack alignItems="center" space={4}>

@@ -15,7 +15,7 @@ interface WineDetailsProps {
   bottomCTA?: BottomCTA;
 }
 
-/** One wine: what it is, what it goes with, and what the guest may like as well. */
+/** A wine's page: facts, food pairings and similar wines. */
 export function WineDetails({ wine, bottomCTA }: WineDetailsProps) {
   const { tastingNotes, winePairingCodes = [] } = wine;
   const [tradeUps] = useTradeUps(wine);
@@ -78,7 +78,7 @@ export function WineDetails({ wine, bottomCTA }: WineDetailsProps) {
   );
 }
 
-/** Found once, when the wine is opened. */
+/** Returns similar wines that cost more. They are searched only once, on mount. */
 function useTradeUps({ wineID, varietalName, vintage, countryName, ...wine }: ShownWine) {
   const { wineList } = useStore();
   return useState(
@@ -107,7 +107,7 @@ const Section = ({ title, children }: { title: string; children: React.ReactNode
   </Box>
 );
 
-/** Three to a row; what isn't known leaves no gap. */
+/** The known facts about the wine, three in a row. */
 function Facts({ wine }: { wine: ShownWine }) {
   const facts = [
     ["Varietal", wine.varietalName],

@@ -5,14 +5,14 @@ import { WineDetailsSkeleton } from "./wine-details-skeleton";
 
 interface WineOfRouteProps {
   route?: {
-    /** By name, or as a list in this order. */
+    /** An object, or a list in the order `wine`, `showBottomCTA`. */
     params?: { wine?: ShownWine; showBottomCTA?: BottomCTA } | { name: string; value: unknown }[];
   };
-  /** The group's pages give it as well, without effect. */
+  /** The group's own pages pass this, but it isn't used. */
   navigation?: unknown;
 }
 
-/** One wine, for pages that hand over all that they were opened with. */
+/** A wine's page, for callers that pass the whole route. */
 export function WineOfRoute({ route }: WineOfRouteProps) {
   const { params = {} } = route ?? {};
   const [wine, bottomCTA] = Array.isArray(params)

@@ -11,7 +11,7 @@ import { useWineList } from "../../use-wine";
 import { optionsOf } from "./options-of";
 import { RangeSlider } from "./range-slider";
 
-/** What can be chosen of the filter that is open. */
+/** The options of the open filter. */
 export const WineFilterOptions = observer(function WineFilterOptions() {
   const { activeFilterName } = useWineList().wineListModel;
   if (activeFilterName === "PRICE") return <SliderFilter />;
@@ -27,7 +27,7 @@ const ListFilter = observer(function ListFilter() {
   const { activeFilterName: name, currentFilters } = model;
   const options = optionsOf(currentFilters, name);
   const flip = useCallback((option: string) => model.onFilterControlPress(option), [model]);
-  // There is nothing to choose between.
+  // A single option is always selected.
   const isFixed = options.length === 1;
   return options.map(({ filterOptionName, isChecked }) => (
     <CategoryOptionsListItem

@@ -12,9 +12,9 @@ test.each([
   [84, 85],
   [210, 212],
   [300, 212],
-])("a thumb at %d means %d", (price, snapped) => expect(snapPrice(price, limits)).toBe(snapped));
+])("a thumb at %d selects %d", (price, snapped) => expect(snapPrice(price, limits)).toBe(snapped));
 
-test("a finger takes the nearer thumb, and neither passes the other", () => {
+test("a touch moves the nearer thumb, and no thumb passes the other", () => {
   expect([endNear(20, { min: 10, max: 90 }), endNear(60, { min: 10, max: 90 })]).toEqual([
     "min",
     "max",
@@ -27,7 +27,7 @@ test("a finger takes the nearer thumb, and neither passes the other", () => {
   expect(withEnd({ min: 10, max: 40 }, "min", 60)).toEqual({ min: 40, max: 40 });
 });
 
-test("sizes stand from the smallest, other options by their letters", () => {
+test("sizes start with the smallest, other options are sorted by character", () => {
   const wine = (regionName: string, bottleSize: number) => ({
     wineID: regionName,
     name: regionName,

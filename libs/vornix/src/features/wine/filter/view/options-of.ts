@@ -4,7 +4,7 @@ import type { WineFilters } from "../../list/wine-filters";
 const sizes: string[] = [WineSize.HALF_BOTTLE, WineSize.BOTTLE, WineSize.LARGE_FORMAT];
 const placeOf = (size: string) => (sizes.includes(size) ? sizes.indexOf(size) : sizes.length);
 
-/** The options of a list, in the order of their letters; sizes from the smallest. */
+/** Returns the options of a filter, sorted by character code. Sizes start with the smallest. */
 export function optionsOf(filters: WineFilters | undefined, name: string) {
   const options = filters?.[name as keyof WineFilters] ?? {};
   const entries = Object.entries(options)

@@ -17,7 +17,7 @@ interface RangeSliderProps {
 
 const thumbSize = 28;
 
-/** Picks the lowest and the highest price by two thumbs on one line. */
+/** A slider with two thumbs, for the lowest and the highest price. */
 export function RangeSlider({ value, limits, onChange, onChangeEnd }: RangeSliderProps) {
   const [length, setLength] = useState(0);
   const held = useRef<End>(undefined);
@@ -88,12 +88,12 @@ interface ThumbProps {
   end: End;
   price: number;
   limits: PriceRange;
-  /** From 0 to 1, along the line. */
+  /** The thumb's position on the slider, from 0 to 1. */
   share: number;
   onStep: (price: number) => void;
 }
 
-/** Keys and screen readers move it by itself; fingers go through to the line. */
+/** A thumb of the slider. It handles keys and screen readers. Touches go to the slider itself. */
 function Thumb({ end, price, limits, share, onStep }: ThumbProps) {
   const scale = { minValue: limits.min, maxValue: limits.max, step: 5 };
   const keys = keyPresses((key) => {

@@ -2,7 +2,7 @@ import type { PriceRange } from "../../list/wine-filters";
 
 const step = 5;
 
-/** Round prices, and at either end the very limit, whatever it is. */
+/** Rounds a price to a multiple of 5, and to the exact limit near either end. */
 export function snapPrice(price: number, { min, max }: PriceRange): number {
   if (price <= min + step / 2) return min;
   if (price >= max - step / 2) return max;
@@ -11,13 +11,16 @@ export function snapPrice(price: number, { min, max }: PriceRange): number {
 
 export type End = keyof PriceRange;
 
-/** The end that a finger means: the nearer one, and of two in one place the one that can move. */
+/**
+ * Returns the end that a touch moves: the nearer one, or the one that can move there if both have
+ * the same price.
+ */
 export function endNear(price: number, { min, max }: PriceRange): End {
   if (min === max) return price < min ? "min" : "max";
   return Math.abs(price - min) <= Math.abs(price - max) ? "min" : "max";
 }
 
-/** One end stops at the other. */
+/** Moves one end of the range, but not beyond the other end. */
 export const withEnd = (range: PriceRange, end: End, price: number): PriceRange =>
   end === "min"
     ? { ...range, min: Math.min(price, range.max) }

@@ -12,7 +12,7 @@ import { WineButton } from "../../parts/wine-button";
 import { useWineList } from "../../use-wine";
 import { WineFilterOptions } from "./filter-options";
 
-/** Narrows the wines of a category and sorts them. Nothing takes effect before "APPLY". */
+/** The screen that filters and sorts the wines of a category. Filters take effect with "APPLY". */
 export const WineFilter = () => (
   <Box bg="mobileAppAuthBg" flex={1}>
     <WineFilterHeader />
@@ -45,7 +45,7 @@ const WineFilterHeader = observer(function WineFilterHeader() {
   );
 });
 
-/** "REGION" gives "Region", "Sort By" gives "Sort by". */
+/** Formats "REGION" as "Region", and "Sort By" as "Sort by". */
 const labelOf = (name: string) => name.charAt(0) + name.slice(1).toLowerCase();
 
 const FilterCategories = observer(function FilterCategories() {

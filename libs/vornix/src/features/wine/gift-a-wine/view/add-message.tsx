@@ -19,7 +19,7 @@ import { GiftedWine } from "./gifted-wine";
 import { hasRecipient } from "./recipient";
 import { StepTitle } from "./step-title";
 
-/** The last step of a gift: the recipient's name and some words. Only now it is sent. */
+/** The last step of a gift: the recipient's name and a message. The button sends the gift. */
 export const AddMessage = observer(function AddMessage({ onSent }: { onSent: () => void }) {
   const store = useWineLocker();
   const { wineLockerModel: model } = store;

@@ -18,13 +18,13 @@ import { EmailSection } from "./email-section";
 import { chooseLocker, forgetNames, hasRecipient } from "./recipient";
 import { RecipientHint } from "./recipient-hint";
 
-/** The second step of a gift: for whom, by e-mail or into their locker. */
+/** The second step of a gift: the recipient's e-mail address or locker. */
 export const AddRecipient = observer(function AddRecipient({ proceed }: { proceed: () => void }) {
   const { wineLockerModel: model } = useWineLocker();
   const isSearching = (model.addRecipientSearchText?.length ?? 0) > 2;
   const found = model.wineLockersByLocation;
-  // The lockers may come after the guest has begun to type.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they are what it waits for
+  // The lockers may load after the guest has begun to type.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the lockers have loaded
   useEffect(() => model.filterWineLockers(), [found, model]);
   const lockers = isSearching
     ? model.searchedWineLockers

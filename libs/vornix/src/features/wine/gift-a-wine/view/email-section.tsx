@@ -7,7 +7,9 @@ import { chooseEmail } from "./recipient";
 import { RecipientHint } from "./recipient-hint";
 import { StepTitle } from "./step-title";
 
-/** For a recipient with or without a locker. It steps back while the guest looks for a locker. */
+/**
+ * The input for the recipient's e-mail address. It is faded while the guest searches for a locker.
+ */
 export const EmailSection = observer(function EmailSection({ onSubmit }: { onSubmit: () => void }) {
   const { wineLockerModel: model } = useWineLocker();
   const [isTouched, setIsTouched] = useState(false);

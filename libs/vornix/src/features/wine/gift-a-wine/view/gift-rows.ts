@@ -9,8 +9,9 @@ const givable = ({ wineLockerDetails }: Form) =>
 const wineOf = ({ genomeWineID }: LockerWine) => genomeWineID;
 
 /**
- * The wines that can be gifted, each with the number of its bottles. A row stands for the bottle
- * that the gift holds already, so that no wine is in it twice.
+ * Returns the wines that can be gifted, one row each, with the number of bottles. If the gift
+ * already has a bottle of a wine, the row gets that bottle's id, so that no wine is in the gift
+ * twice.
  */
 export function giftRows(form: Form) {
   const bottles = givable(form);
@@ -19,11 +20,11 @@ export function giftRows(form: Form) {
     const held = same.find(({ lockerWineID }) => form.selectedWinesForGift[lockerWineID]);
     return { ...row, ...held };
   });
-  // An object puts whole numbers in their order, before all else.
+  // An object sorts integer keys in ascending order before all others, and so sorts the rows.
   return Object.values(Object.fromEntries(rows.map((row) => [String(wineOf(row)), row])));
 }
 
-/** What is left of a gift that was begun before: bottles may have gone since. */
+/** Returns the wines chosen for a gift, without the bottles that have left the locker since. */
 export function withoutGoneBottles(form: Form) {
   const rows = giftRows(form);
   return Object.fromEntries(

@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 
 describe("the wines to choose from", () => {
-  it("are those that lie in the locker, and stand for the bottle that was chosen before", () => {
+  it("have one row for each wine, with the bottle that was chosen before", () => {
     hold(bottle(1, "20"), bottle(2, "7"), bottle(3, "20"), bottle(4, "20", "Pending"));
     choose(bottle(3, "20"), 1);
     const rows = giftRows(model).map((row) => [row.genomeWineID, row.lockerWineID, row.quantity]);
@@ -32,7 +32,7 @@ describe("the wines to choose from", () => {
     ]);
   });
 
-  it("leave out of a gift begun before what has gone since", () => {
+  it("remove bottles from the gift that have left the locker since", () => {
     hold(bottle(1, "20"));
     choose(bottle(1, "20"), 3);
     choose(bottle(2, "7"), 1);
@@ -47,7 +47,7 @@ describe("the recipient", () => {
     lockerOwners: [{ userID: "5", lockerOwnerType: "Primary", firstName: "Mia", lastName: "Li" }],
   };
 
-  it("is the one that the guest chose last", () => {
+  it("is the one that was chosen last, by e-mail or by locker", () => {
     expect(hasRecipient(model)).toBe(false);
     model.gifteeEmail = "kim@example.com";
     expect(hasRecipient(model)).toBe(true);
@@ -62,7 +62,7 @@ describe("the recipient", () => {
     expect([model.recipientLockerID, model.recipientFirstName]).toEqual([undefined, undefined]);
   });
 
-  it("keeps the names that the guest typed for an e-mail", () => {
+  it("keeps the name that was typed for an e-mail", () => {
     model.recipientFirstName = "Kim";
     chooseEmail(model);
     expect(model.recipientFirstName).toBe("Kim");

@@ -8,12 +8,12 @@ import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 
 interface RecipientHintProps {
   text: string;
-  /** The bubble's words before and after the name of the restaurant. */
+  /** The popover's text before the restaurant's name. `hint` is the text after it. */
   start: string;
   hint: string;
 }
 
-/** One way to give wine, explained at a press. */
+/** The heading of a way to gift wine, with a popover that explains it. */
 export const RecipientHint = observer(({ text, start, hint }: RecipientHintProps) => {
   const { restaurantName } = useStore().menuList?.orderSettingsModel.currentRestaurant ?? {};
   const place = `${useBrandName()} - ${restaurantName}`;

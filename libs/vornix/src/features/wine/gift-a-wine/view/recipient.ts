@@ -1,15 +1,15 @@
 import type { Locker } from "vornix/api/types/wine-locker-types";
 import type { WineLockerModel } from "../../locker/wine-locker-model";
 
-/** Whether the gift has somebody to go to, in the way that the guest chose last. */
+/** Returns true if the gift has a recipient, by e-mail or by locker, whichever was chosen last. */
 export const hasRecipient = (model: WineLockerModel) =>
   model.addRecipientActiveSection === "EMAIL"
     ? !model.errors.gifteeEmail
     : Boolean(model.recipientLockerID);
 
-/** From now on the gift goes out by e-mail. */
+/** Switches the gift to a recipient by e-mail. */
 export function chooseEmail(model: WineLockerModel) {
-  // The names were those of the locker's owner.
+  // With a locker, the name was that of its owner.
   if (model.recipientLockerID) forgetNames(model);
   model.addRecipientActiveSection = "EMAIL";
   model.recipientLockerID = undefined;

@@ -9,7 +9,7 @@ import { giftRows } from "./gift-rows";
 import { StepTitle } from "./step-title";
 import { WineSelectionItem } from "./wine-selection-item";
 
-/** The first step of a gift: which wines, and how many bottles. */
+/** The first step of a gift: the wines, and the number of bottles. */
 export const SelectWine = observer(function SelectWine({ proceed }: { proceed: () => void }) {
   const { wineLockerModel: model } = useWineLocker();
   const isEmpty = Object.keys(model.selectedWinesForGift).length === 0;

@@ -13,7 +13,10 @@ import { WineButton } from "../../parts/wine-button";
 import { useWineLocker } from "../../use-wine";
 import { GiftedWine } from "./gifted-wine";
 
-/** The gift that was just sent. However the guest leaves, it can't be sent a second time. */
+/**
+ * Confirms the gift that was just sent. Leaving the screen clears the gift, so that it can't be
+ * sent twice.
+ */
 export const WineGiftConfirmation = observer(function WineGiftConfirmation() {
   const { platformUtil, user } = useStore();
   const { wineLockerModel: model } = useWineLocker();

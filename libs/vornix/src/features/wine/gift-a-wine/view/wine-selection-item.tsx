@@ -12,7 +12,9 @@ import type { HistoryRow as CountedWine } from "../../locker/wine-locker-model";
 import { RowArrow } from "../../parts/row-arrow";
 import { useWineLocker } from "../../use-wine";
 
-/** A wine of the guest's locker that can go into the gift. */
+/**
+ * A wine of the guest's locker, with a checkbox to gift it and buttons for the number of bottles.
+ */
 export const WineSelectionItem = observer(({ wine }: { wine: CountedWine }) => {
   const { platformUtil } = useStore();
   const store = useWineLocker();

@@ -6,7 +6,9 @@ import { Text } from "vornix/ui/elements/text";
 import { RowArrow } from "../../parts/row-arrow";
 import { shortDate } from "../../parts/short-date";
 
-/** A gift that the guest received, or one that they sent. */
+/**
+ * "NOTIFICATION" for a gift that the guest has received, "THANK_YOU" for one that they have sent.
+ */
 export type GiftVariant = "NOTIFICATION" | "THANK_YOU";
 
 const fullName = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(" ");
@@ -15,7 +17,7 @@ export const giverOf = (gift: WineGift) => fullName(gift.gifterFirstName, gift.g
 export const recipientOf = (gift: WineGift) =>
   fullName(gift.recipientFirstName, gift.recipientLastName);
 
-/** A gift in a list, by the other person. */
+/** A gift in a list, with the other person's name. */
 export function GiftItem({ gift, variant }: { gift: WineGift; variant: GiftVariant }) {
   const { platformUtil } = useStore();
   const isReceived = variant === "NOTIFICATION";

@@ -7,12 +7,12 @@ import { Nothing } from "../../parts/nothing";
 import { useWineLocker } from "../../use-wine";
 import { GiftItem, type GiftVariant } from "./gift-item";
 
-/** The gifts of wine that the guest received. */
+/** The gifts of wine that the guest has received. */
 export const WineGiftNotification = observer(() => (
   <GiftList gifts={useWineLocker().wineLockerModel.lockerReceivedGifts} variant="NOTIFICATION" />
 ));
 
-/** The guest's own gifts that were accepted. */
+/** The guest's own gifts that have been accepted. */
 export const WineGiftThankYou = observer(() => {
   const { lockerSentGifts } = useWineLocker().wineLockerModel;
   const accepted = lockerSentGifts?.filter(({ status }) => status === Status.Accepted);

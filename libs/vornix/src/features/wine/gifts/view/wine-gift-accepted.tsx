@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { BackToLocker } from "../../parts/back-to-locker";
 
-/** Thanks the guest for taking a gift. */
+/** Confirms that the guest has accepted a gift. */
 export const WineGiftAccepted = ({ sender, receiver }: { sender: string; receiver: string }) => (
   <Box bg="mobileAppAuthBg" flex={1}>
     <Center flex={1} px={8}>

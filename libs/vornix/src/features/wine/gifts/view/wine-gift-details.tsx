@@ -25,7 +25,7 @@ interface WineGiftDetailsProps {
   variant: GiftVariant;
 }
 
-/** A gift of wine: from whom or to whom, and what it is. */
+/** A gift's page: the sender or the recipient, the message and the wines. */
 export function WineGiftDetails({ gift, variant }: WineGiftDetailsProps) {
   const [sender, receiver] = [giverOf(gift), recipientOf(gift)];
   const isReceived = variant === "NOTIFICATION";

@@ -13,7 +13,7 @@ import { useWineLocker } from "../../use-wine";
 
 const hint = "indicates how many bottles of this wine are currently are in your Wine Locker";
 
-/** A wine that came into the guest's locker, whatever has become of it. */
+/** A wine in the locker's history. */
 export const HistoryRow = observer(function HistoryRow({ wine }: { wine: Row }) {
   const { appMessages, platformUtil } = useStore();
   const { lockerHistoryActiveTab } = useWineLocker().wineLockerModel;

@@ -7,7 +7,7 @@ import { WineGiftThankYou } from "../../gifts/view/gift-lists";
 import { WineList } from "../../list/wine-list";
 import { WineLocker } from "../../locker/wine-locker";
 
-test("a history that couldn't be loaded can be asked for again, and isn't taken for an empty one", async () => {
+test("a history that can't be loaded shows a retry button instead of an empty list", async () => {
   const { app } = await openMenuList({
     brand: "QN",
     login: "ana@example.com",

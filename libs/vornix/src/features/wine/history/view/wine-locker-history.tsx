@@ -15,7 +15,7 @@ import { useWineLocker } from "../../use-wine";
 import { HistoryRow } from "./history-row";
 import { NeedsHistory } from "./needs-history";
 
-/** What became of the wines in the guest's locker. */
+/** The history of the guest's locker, in four tabs. */
 export const WineLockerHistory = () => (
   <Box bg="mobileAppAuthBg" flex={1}>
     <Summary />

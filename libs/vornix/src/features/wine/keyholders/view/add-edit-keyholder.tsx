@@ -15,13 +15,13 @@ import { KeyholdersNote } from "./keyholders-note";
 
 interface AddEditKeyholderProps {
   edit?: boolean;
-  /** Of the keyholder to change or to remove. */
+  /** The keyholder to change or to remove. */
   userId?: string;
 }
 
 const fields = ["keyHolderFirstName", "keyHolderLastName", "keyHolderEmail"] as const;
 
-/** Gives somebody a key to the guest's locker, or changes who has it. */
+/** The form that adds, changes or removes a keyholder of the guest's locker. */
 export const AddEditKeyholder = observer(function AddEditKeyholder(props: AddEditKeyholderProps) {
   const { edit = false, userId = "" } = props;
   const { wineLockerModel: model } = useWineLocker();
@@ -70,7 +70,7 @@ export const AddEditKeyholder = observer(function AddEditKeyholder(props: AddEdi
   );
 });
 
-/** Tells the guest what was done; a form that is left empties itself. */
+/** Returns a function that shows a confirmation and clears the form. */
 function useDone() {
   const { platformUtil } = useStore();
   const { wineLockerModel: model } = useWineLocker();

@@ -13,11 +13,11 @@ export type Keyholder = NonNullable<LockerDetails["lockerOwners"]>[number];
 interface KeyholderCardProps {
   keyHolder: Keyholder;
   canBeDeleted?: boolean;
-  /** The group's pages give it as well, without effect. */
+  /** The group's own pages pass this, but it isn't used. */
   navigation?: unknown;
 }
 
-/** Somebody who may open the locker. */
+/** The card of the locker's owner or of a keyholder. */
 export function KeyholderCard({ keyHolder, canBeDeleted }: KeyholderCardProps) {
   const { firstName, lastName, email, consumeCount = 0 } = keyHolder;
   const name = [firstName, lastName].filter(Boolean).join(" ");

@@ -13,7 +13,7 @@ import { KeyholdersNote } from "./keyholders-note";
 
 const isOwner = ({ lockerOwnerType }: Keyholder) => lockerOwnerType === "Primary";
 
-/** Who may open the guest's locker. */
+/** The page with the owner and the keyholders of the guest's locker. */
 export const Keyholders = observer(function Keyholders() {
   const { platformUtil } = useStore();
   const { wineLockerModel: model } = useWineLocker();

@@ -4,8 +4,8 @@ import { handle } from "vornix/foundation/handle";
 import { restaurantAhead } from "../../../restaurants/restaurant-of-order";
 
 /**
- * Loads the wines of the current restaurant, and again after each change of it. Those of another
- * one are never shown under its name. To be used under `observer`.
+ * Loads the wines of the current restaurant, and loads again when the restaurant changes. `isHere`
+ * is true once the wine list holds this restaurant's wines. The component must be an observer.
  */
 export function useRestaurantWines() {
   const root = useStore();

@@ -1,4 +1,4 @@
-/** "LARGE_FORMAT" gives "Large Format", "$40 to $200" gives "$40 To $200". */
+/** Formats "LARGE_FORMAT" as "Large Format", and "$40 to $200" as "$40 To $200". */
 export const wineLabel = (name: string): string =>
   name
     .replace("_", " ")

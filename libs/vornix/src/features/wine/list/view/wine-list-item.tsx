@@ -6,22 +6,22 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 
-/** What the screen of a wine offers at its foot: to gift it, or to ask for it. */
+/** The button at the bottom of a wine's page: gift the wine, request it, or none. */
 export type BottomCTA = "gift" | "add" | false;
 
 interface WineListItemProps {
   wine: Wine;
-  /** A link opens the wine instead of the whole row. */
+  /** Shows a link that opens the wine. Otherwise the whole row opens it. */
   showViewDetails?: boolean;
   showBottomCTA?: BottomCTA;
   onViewDetailsPress?: () => void;
-  /** The group's pages give it as well, without effect. */
+  /** The group's own pages pass this, but it isn't used. */
   navigation?: unknown;
 }
 
 const joined = (separator: string, ...parts: unknown[]) => parts.filter(Boolean).join(separator);
 
-/** A wine in a list: its bottle, its name and where it comes from. */
+/** A wine's row in a list. */
 export function WineListItem(props: WineListItemProps) {
   const { wine, showViewDetails, showBottomCTA = false, onViewDetailsPress } = props;
   const { platformUtil } = useStore();

@@ -21,11 +21,11 @@ import { WineListSkeleton } from "./wine-list-skeleton";
 import { WineSearchBar } from "./wine-search-bar";
 
 interface WineListPageProps {
-  /** "add" for a guest who looks for wine for their locker. */
+  /** "add" if the guest is choosing wine for their locker. */
   showBottomCTA?: BottomCTA;
 }
 
-/** The wines of the current restaurant: by category, by filter, or by name. */
+/** The wine list of the current restaurant, with categories, filters and a search. */
 export const WineListPage = observer(function WineListPage(props: WineListPageProps) {
   const { user, wineList } = useStore();
   useEffect(() => user.analyticsModel.dispatchViewWineListEvent(), [user]);
@@ -89,7 +89,7 @@ const Wines = observer(function Wines({ showBottomCTA }: WineListPageProps) {
   );
 });
 
-/** Folds away while the guest scrolls down. */
+/** The bar with the restaurant. It collapses while the guest scrolls down. */
 const LocationBand = observer(({ scrollY }: { scrollY: Animated.Value }) => {
   const store = useStore();
   const [height] = useState(() =>

@@ -6,7 +6,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 const bar = { startColor: "wineListSkeletonBgColor", height: 3, rounded: "sm" } as const;
 const lines = Array.from({ length: 13 }, (_, index) => index);
 
-/** Stands in for the wine list while it loads. */
+/** The placeholder of the wine list while it loads. */
 export const WineListSkeleton = () => (
   <Box bg="wineListLocationScrollViewBgColor" flex={1} overflow="hidden">
     <Box bg="wineListSkeletonContainerBgColor" px={4} py={2}>

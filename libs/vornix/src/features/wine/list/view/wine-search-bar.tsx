@@ -42,7 +42,7 @@ interface WineSearchBarProps extends LocationSearchBoxProps {
   showFilter?: boolean;
 }
 
-/** Searches wines, and leads to their filters. */
+/** A search bar, with a button that opens the filters. */
 export const WineSearchBar = ({ onFilterPress, showFilter = true, ...box }: WineSearchBarProps) => (
   <HStack
     alignItems="center"
@@ -65,7 +65,7 @@ export const WineSearchBar = ({ onFilterPress, showFilter = true, ...box }: Wine
   </HStack>
 );
 
-/** Counts the filters in force. */
+/** The filter button, with the number of active filters. */
 const FilterButton = observer(({ onPress }: { onPress?: () => void }) => {
   const count = useStore().wineList?.filterControlsHeaderList.length ?? 0;
   return (

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { groupBottles } from "./group-bottles";
 
-test("bottles of one wine and day make one row, the newest first", () => {
+test("bottles of the same wine and day are grouped, with the newest first", () => {
   const bottle = (lockerWineID: number, createDate: string, more = {}) => ({
     lockerWineID,
     createDate,

@@ -11,12 +11,12 @@ interface LockerBannerProps {
   fileName: string;
   height: number;
   locker?: LockerDetails;
-  /** How many bottles lie in it. */
+  /** The text with the number of bottles. */
   count: string;
   children?: ReactNode;
 }
 
-/** The locker's name and its bottles, over a picture of the cellar. */
+/** The locker's name and number of bottles, over a picture. */
 export function LockerBanner({ fileName, height, locker, count, children }: LockerBannerProps) {
   const isPublic = locker?.visibility === Visibility.Public;
   return (

@@ -43,7 +43,7 @@ const Words = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** The one that a locker isn't now. */
+/** Returns the visibility that the locker doesn't have now. */
 export const otherVisibility = (current?: string) =>
   current === Visibility.Public ? Visibility.Private : Visibility.Public;
 
@@ -53,7 +53,7 @@ interface VisibilityChangeRequestedProps {
   setChangeRequested: (isOpen: boolean) => void;
 }
 
-/** The restaurant makes the change, which takes a while. */
+/** Confirms a request to change the locker's visibility, which the restaurant carries out later. */
 export function VisibilityChangeRequested(props: VisibilityChangeRequestedProps) {
   const { currentVisibility, changeRequested, setChangeRequested } = props;
   const target = otherVisibility(currentVisibility);
@@ -83,7 +83,7 @@ const publicLocker =
 const unlockedLocker =
   "When unlocked, your locker can receive wines gifted to you and you can also gift wines from your locker.";
 
-/** What private and public lockers are. */
+/** Explains private and public lockers. */
 export const PrivatePublicLockerPopup = (props: PrivatePublicLockerPopupProps) => (
   <Notice
     isOpen={props.showPrivateLockerPopup}
@@ -116,7 +116,7 @@ const openingReceived =
 const openingConfirmed =
   "You will get an email confirmation once your Wine Locker is changed to Public.";
 
-/** For a locker that is to become public. */
+/** Confirms a request to make the locker public. */
 export const ChangeRequestPopup = (props: ChangeRequestPopupProps) => (
   <Notice
     isOpen={props.showChangeRequestedPopup}

@@ -10,7 +10,7 @@ import { BottlePicture } from "../../parts/bottle-picture";
 import { RowArrow } from "../../parts/row-arrow";
 import type { BottleGroup } from "./group-bottles";
 
-/** Bottles of one wine in the guest's locker. */
+/** The row of a group of bottles in the guest's locker. */
 export const LockerRow = memo(function LockerRow({ group }: { group: BottleGroup }) {
   const { platformUtil } = useStore();
   const { data: bottles } = group;

@@ -13,7 +13,7 @@ import { LockerBanner } from "./locker-banner";
 import { PrivatePublicLockerPopup, VisibilityChangeRequested } from "./locker-notices";
 import { WineLockerStatusChangeConfirmation } from "./wine-locker-status-change-confirmation";
 
-/** The guest's locker: what lies in it, where it is, and who may look into it. */
+/** The locker's name, number of bottles, restaurant and visibility. */
 export const LockerSummary = observer(function LockerSummary() {
   const { menuList } = useStore();
   const { wineLockerDetails: locker } = useWineLocker().wineLockerModel;

@@ -13,7 +13,7 @@ interface WineLockerConfirmationProps {
   message: string;
 }
 
-/** Says that what the guest asked of their locker is done. */
+/** Confirms a change of the guest's locker, or a request to the restaurant. */
 export function WineLockerConfirmation(props: WineLockerConfirmationProps) {
   const { header, heading, message } = props;
   const { platformUtil } = useStore();

@@ -10,7 +10,7 @@ import { loadWinesHere } from "../../load-wines-here";
 import { RowArrow } from "../../parts/row-arrow";
 import { useWineLocker } from "../../use-wine";
 
-/** What the guest can do with their locker. */
+/** The actions for the guest's locker. */
 export function WineLockerCTAs() {
   const store = useStore();
   const locker = useWineLocker();

@@ -30,7 +30,7 @@ const WineRow = () => (
   </>
 );
 
-/** Stands in for the guest's locker while it loads. */
+/** The placeholder of the guest's locker while it loads. */
 export const WineLockerLandingSkeleton = () => (
   <Box bg="mobileAppAuthBg" flex={1} overflow="hidden">
     <VStack

@@ -9,7 +9,7 @@ import { NoLockerFound } from "./no-locker-found";
 import { WineLockerLandingSkeleton } from "./wine-locker-landing-skeleton";
 import { WineLockerLogin } from "./wine-locker-login";
 
-/** The guest's own locker, or the way to it. */
+/** The page of the guest's locker. Guests have to sign in first. */
 export const WineLockerLanding = observer(function WineLockerLanding() {
   const { user, wineLocker } = useStore();
   if (!user.isLoggedIn) return <WineLockerLogin />;
@@ -34,7 +34,7 @@ const MyLocker = observer(function MyLocker() {
   );
 });
 
-/** Looks for the guest's locker when it is first shown, and again at each other restaurant. */
+/** Loads the guest's locker on mount, and again for another guest or restaurant. */
 function useOwnLocker() {
   const { menuList, user, wineLocker } = useStore();
   const restaurant = menuList?.orderSettingsModel.currentRestaurant;
@@ -46,7 +46,7 @@ function useOwnLocker() {
     const [failure] = await handle(wineLocker.getCurrentUserCurrentLocationWineLockers());
     if (failure) setState("failed");
   }, [wineLocker]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each guest and record begins anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again for another guest or restaurant
   useEffect(() => void load(), [load, restaurant, guest]);
   return { state, load: () => void load() };
 }

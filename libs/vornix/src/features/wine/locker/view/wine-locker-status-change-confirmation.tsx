@@ -23,7 +23,7 @@ const meaning = {
     "Wine Locker can not be viewed by the public, and wine can not be gifted to your locker.",
 };
 
-/** What a change of the locker's visibility means, and the request for it. */
+/** The sheet that explains a change of the locker's visibility, with a button to request it. */
 export function WineLockerStatusChangeConfirmation(props: WineLockerStatusChangeConfirmationProps) {
   const { isOpen = false, currentVisibility, onClose, onPress } = props;
   const { bottom } = useInsets();

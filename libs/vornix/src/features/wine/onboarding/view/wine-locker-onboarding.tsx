@@ -28,7 +28,7 @@ const slides = [
   },
 ];
 
-/** What a wine locker is, for a guest who opens it for the first time. */
+/** Introduces the wine locker to a guest who opens it for the first time. */
 export function WineLockerOnboarding() {
   const { platformUtil, wineLocker } = useStore();
   const { once, goBack } = useSubmitLock();
@@ -59,7 +59,7 @@ export function WineLockerOnboarding() {
   );
 }
 
-/** Lies on the picture. */
+/** The header, which lies over the picture. */
 const WineLockerHeader = ({ onPress }: { onPress: () => void }) => (
   <Box left={0} position="absolute" pt={`${useInsets().top}px`} right={0} top={0}>
     <Center height="50px">

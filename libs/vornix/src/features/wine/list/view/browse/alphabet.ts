@@ -3,7 +3,7 @@ import type { SubCategory } from "../../group-wines";
 
 interface Letter {
   title: string;
-  /** Where its first row stands. */
+  /** The index of its first row. */
   index: number;
 }
 
@@ -14,7 +14,10 @@ const letterOf = ({ value }: SubCategory) => {
   return /[A-Z]/.test(first) ? first : others;
 };
 
-/** Rows by their first letter, with what begins with none at the end, and the letters there are. */
+/**
+ * Sorts the rows by their first letter, and returns them with the letters that occur. Rows that
+ * begin with something else come last, under "#".
+ */
 export function alphabetOf(items: readonly SubCategory[]) {
   const rows = items
     .map((item) => ({ item, letter: letterOf(item), text: item.value.toUpperCase() }))

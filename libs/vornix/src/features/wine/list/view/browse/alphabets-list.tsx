@@ -11,7 +11,7 @@ import type { SubCategory } from "../../group-wines";
 import { alphabetOf } from "./alphabet";
 import { useScrollReport } from "./use-scroll-report";
 
-/** The grapes, flavors, regions or pairings of a category, for the guest to choose one. */
+/** The alphabetical list of a category's groups, such as grapes or regions. */
 export const AlphabetsList = observer(function AlphabetsList(props: { scrollY: Animated.Value }) {
   const { wineListModel: model } = useWineList();
   const { subCategoriesList } = model;

@@ -3,7 +3,7 @@ import { findLockers } from "../../../browse/view/find-lockers";
 import { wineLabel } from "../wine-label";
 import { alphabetOf } from "./alphabet";
 
-test("rows stand by their letters, and what begins with none at the end", () => {
+test("rows are sorted by letter, and those that begin with none come last", () => {
   const items = ["2019", "Merlot", "Éclat", "malbec", "Elba"].map((value) => ({
     key: value,
     value,
@@ -21,9 +21,9 @@ test.each([
   ["LARGE_FORMAT", "Large Format"],
   ["$40 to $200", "$40 To $200"],
   ["Saint-Émilion", "Saint-Émilion"],
-])("%s reads %s", (name, label) => expect(wineLabel(name)).toBe(label));
+])("%s is shown as %s", (name, label) => expect(wineLabel(name)).toBe(label));
 
-test("a locker is found by its name and by its wines, whatever it lacks", () => {
+test("a locker is found by its own name or its wines' names, even if some are missing", () => {
   const lockers = [
     { lockerID: 1, name: "The Long Table", lockerWines: [{ lockerWineID: 5, name: "Barolo" }] },
     { lockerID: 2, lockerWines: [{ lockerWineID: 6 }] },

@@ -15,11 +15,11 @@ import { useScrollReport } from "./use-scroll-report";
 
 interface DisplayWinesProps {
   scrollY: Animated.Value;
-  /** What the wines' own screens offer to do. */
+  /** The button on the pages of the wines. */
   showBottomCTA?: BottomCTA;
 }
 
-/** The wines that the guest's search, filters or category leave. */
+/** The wines found by the search, or else those of the category that pass the filters. */
 export const DisplayWines = observer(function DisplayWines(props: DisplayWinesProps) {
   const { wineListModel: model } = useWineList();
   const wines = model.isSearchActive ? model.searchResults : model.wineResults;

@@ -11,11 +11,11 @@ import { wineLabel } from "../wine-label";
 
 interface FilterControlsProps {
   onClearPress: () => void;
-  /** There, nothing takes effect before the guest applies it. */
+  /** True on the filter screen, where changes take effect only once they are applied. */
   fromFilterScreen?: boolean;
 }
 
-/** What the guest has chosen to see, each to be taken away again. */
+/** The active filters, each with a button to remove it. */
 export const FilterControls = observer(function FilterControls(props: FilterControlsProps) {
   const { onClearPress, fromFilterScreen = false } = props;
   const wineList = useWineList();

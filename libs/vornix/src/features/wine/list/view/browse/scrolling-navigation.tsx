@@ -15,7 +15,7 @@ interface ScrollingNavigationProps {
   onItemPress: (category: Category) => void;
 }
 
-/** The categories of the wine list in a row, with the present one in its middle. */
+/** The row of the wine list's categories, which keeps the active one in the middle. */
 export const ScrollingNavigation = observer(function ScrollingNavigation(
   props: ScrollingNavigationProps,
 ) {

@@ -6,7 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useWineList } from "../../../use-wine";
 
-/** Says how the wines are sorted, and leads to where that is chosen. */
+/** Shows how the wines are sorted, and opens the filter screen to change that. */
 export const SortControls = observer(function SortControls() {
   const { platformUtil } = useStore();
   const { wineListModel: model } = useWineList();

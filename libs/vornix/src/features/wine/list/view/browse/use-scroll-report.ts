@@ -2,13 +2,16 @@ import { type RefObject, useCallback, useEffect } from "react";
 import type { Animated, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import type { LongListRef } from "vornix/widgets/scrollers/long-list";
 
-/** Tells the host how far a list is scrolled. With other rows it begins at its top again. */
+/**
+ * Returns a list's `onScroll`, which writes the position to `scrollY`. Other rows reset the list to
+ * its top.
+ */
 export function useScrollReport(
   scrollY: Animated.Value,
   rows: readonly unknown[],
   list: RefObject<LongListRef | null>,
 ) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows are what it waits for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the rows change
   useEffect(() => {
     void list.current?.scrollToOffset({ animated: false, offset: 0 });
     scrollY.setValue(0);
