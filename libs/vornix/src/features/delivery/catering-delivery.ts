@@ -3,20 +3,20 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { formatDate } from "vornix/foundation/dates";
 import { handle } from "vornix/foundation/handle";
 import type { Delivery } from "./delivery";
-import { addressFields, leaveToday } from "./find-restaurants";
+import { addressFields, skipToday } from "./find-restaurants";
 
 /**
- * Catering that the restaurant's own driver brings: the order gets the guest's address and the
- * restaurant that delivers there, and then a day, a time and the number of guests.
+ * Catering that the restaurant's own driver delivers. Sets the order's address and restaurant, then
+ * its day, time and number of guests.
  */
 export class CateringDelivery {
-  /** The restaurant that the order really has. */
+  /** The number of the restaurant that the service has accepted for the order. */
   private acceptedNumber: string | undefined;
 
   constructor(private readonly store: Delivery) {}
 
-  /** Null when no restaurant delivers. */
-  async handOverAddress(restaurantNumber?: string | number) {
+  /** Sends the address and the restaurant. Resolves to null if no restaurant delivers there. */
+  async sendAddress(restaurantNumber?: string | number) {
     const { deliveryModel, rootStore, restaurants } = this.store;
     const address = addressFields(deliveryModel, deliveryModel.selectedUserLocation ?? {});
     const number = restaurantNumber || (await restaurants.find())?.restaurantNumber;
@@ -24,37 +24,37 @@ export class CateringDelivery {
     const token = await rootStore.user.getTokenSilentIfLoggedIn();
     const { orderId } = this.store;
     const order = { ...address, restaurantNum: Number(number), orderId };
-    const answer = (await ApiServices.Restaurant.setDeliveryAddress(order, token)) ?? {};
-    if (answer.status === "error") return answer;
+    const response = (await ApiServices.Restaurant.setDeliveryAddress(order, token)) ?? {};
+    if (response.status === "error") return response;
     this.acceptedNumber = String(number);
-    if (answer.orderId) deliveryModel.orderId = answer.orderId;
+    if (response.orderId) deliveryModel.orderId = response.orderId;
     await this.store.fetchTimes(false, number);
-    return answer;
+    return response;
   }
 
   async continueToTime() {
     const isSameAddress = this.store.watchAddress();
-    const [failure, answer] = await handle(this.store.setDeliveryAddress());
+    const [failure, response] = await handle(this.store.setDeliveryAddress());
     if (!isSameAddress()) return;
-    if (failure || answer?.status === "error") this.showRefusedAddress();
-    else if (answer && this.store.deliveryModel.donotDeliver) this.store.showNotDeliverable();
-    else if (answer) {
+    if (failure || response?.status === "error") this.showRefusedAddress();
+    else if (response && this.store.deliveryModel.donotDeliver) this.store.showNotDeliverable();
+    else if (response) {
       this.store.rootStore.platformUtil.navigateToRoute("/delivery/restaurant-date-and-time");
     }
   }
 
-  /** The restaurant shown is the one that the order has, also when it refuses another. */
+  /** Selects another restaurant. If the service refuses it, the accepted one shows again. */
   async changeRestaurant(restaurant: ListedRestaurant) {
     const { deliveryModel } = this.store;
     const before = deliveryModel.deliveryFrom;
     deliveryModel.isSelectRestaurantPopupOpen = false;
     if (restaurant.restaurantNumber === before?.restaurantNumber) return;
     deliveryModel.deliveryFrom = restaurant;
-    leaveToday(this.store);
-    const [failure, answer] = await handle(
+    skipToday(this.store);
+    const [failure, response] = await handle(
       this.store.setDeliveryAddress(restaurant.restaurantNumber),
     );
-    const isRefused = failure || answer?.status === "error";
+    const isRefused = failure || response?.status === "error";
     if (!isRefused || deliveryModel.deliveryFrom !== restaurant) return;
     const accepted = deliveryModel.deliveryRestaurantsAvailable.find(
       ({ restaurantNumber }) => String(restaurantNumber) === this.acceptedNumber,
@@ -95,7 +95,7 @@ export class CateringDelivery {
     }
   }
 
-  /** The menu shows the order's time, too. */
+  /** Clears the pickup time, which the menu would still show. */
   private forgetPickupTime() {
     const timeModel = this.store.rootStore.menuList?.timeModel;
     if (!timeModel) return;

@@ -6,9 +6,9 @@ import type { Delivery } from "./delivery";
 import { countryCodeOf, type DeliveryLocation, stateCodeOf } from "./delivery-location";
 import { DeliveryModeType } from "./delivery-model";
 
-/** What the courier service is asked, first for a quote and then for the delivery itself. */
+/** The requests to the courier service: for a quote, and for the delivery itself. */
 
-/** The two requests name the state differently: one by its name, the other by its code. */
+/** Here `state` is the state's name. `deliveryRequest` sends the code instead. */
 export const quoteRequest = (
   store: Delivery,
   time: ClockTime<Date>,

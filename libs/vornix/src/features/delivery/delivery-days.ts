@@ -11,7 +11,7 @@ export interface DeliveryDay {
 
 const nameOf = (day: Moment, offset: number) => ["Today", "Tomorrow"][offset] ?? day.format("dddd");
 
-/** So many days from today on, without those on which the restaurant stays closed. */
+/** Returns the next `count` days from today, without those on which the restaurant is closed. */
 export function deliveryDays(
   count: number,
   today: ClockTime<Date>,

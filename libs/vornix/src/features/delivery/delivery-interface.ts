@@ -13,7 +13,7 @@ export interface DeliveryInterface {
   readonly timeModel: TimeModel;
   readonly isTogo: boolean;
 
-  // What the pages ask
+  // State
   readonly orderId: string;
   readonly isDeliveryLoading: boolean;
   readonly isDeliverySwitchLoading: boolean;
@@ -21,7 +21,7 @@ export interface DeliveryInterface {
   readonly isEarlyHours: boolean;
   readonly isAfterHours: boolean;
 
-  // From the address to the restaurant and its times
+  // Address, restaurant and times
   searchAddressSuggestions: (text: string) => Promise<void>;
   getDeliveryRestaurants: () => Promise<ListedRestaurant | undefined>;
   fetchTimes: (
@@ -32,7 +32,7 @@ export interface DeliveryInterface {
   onDeliveryAddressContinue: () => Promise<void>;
   clearValues: () => void;
 
-  // A courier's delivery
+  // Delivery by courier
   createQuote: (time: Date) => Promise<DeliveryQuote | undefined>;
   onTogoDeliveryContinue: () => Promise<void>;
   confirmTogoDelivery: (startTimeInMs?: number) => Promise<void>;
@@ -45,12 +45,12 @@ export interface DeliveryInterface {
   setDeliveryTime: () => Promise<void>;
   loadDeliveryDateAndTimePage: () => Promise<void>;
 
-  // Fetching the order instead
+  // Switching to pickup
   deliveryToPickupSwitch: (restaurantNumber?: string | number) => Promise<void>;
   onOrderPickupPress: () => Promise<void>;
   selectRestaurant: (restaurantNumber: string | number) => Promise<void>;
 
-  // What the guest and analytics are told
+  // Analytics
   dispatchTogoDeliveryQuote: () => void;
   dispatchDeliveryFormStartEvent: (formType: string) => void;
 }

@@ -2,8 +2,8 @@ import type { DeliveryGroup } from "vornix/api/types/user-types";
 import type { PlaceDetails } from "vornix/foundation/location";
 
 /**
- * Where the guest wants a delivery. An address that they have picked on the map has all of this;
- * one that came with the order's session lacks the codes of state and country.
+ * The address of a delivery. It has all fields if the guest has picked a suggestion. An address
+ * from the order's session lacks the codes of state and country.
  */
 export type DeliveryLocation = Partial<PlaceDetails>;
 
@@ -30,7 +30,7 @@ export const addressText = (location: DeliveryLocation): string =>
     .filter(Boolean)
     .join("");
 
-/** The street on the first line, then the suite if there is one, then the rest. */
+/** Puts the street on the first line, then the suite if there is one, then the rest. */
 export function addressLines(text: string | null | undefined, suite: string): string {
   if (!text) return "";
   const [street, ...rest] = text.split(",");

@@ -66,7 +66,7 @@ export interface DeliveryModelInterface {
   readonly extDeliveryScheduleDays: number;
   readonly extDeliveryScheduledEnabled: boolean;
 
-  // The courier's quote, and the delivery that came of it
+  // The courier's quote and delivery
   togoDeliveryOrderDetails: unknown;
   showQuote: boolean;
   readonly togoDeliveryQuote: DeliveryQuote | null | undefined;

@@ -47,7 +47,7 @@ afterEach(() => {
 });
 
 describe("the address", () => {
-  it("is the order's until the guest picks another, which then stays", () => {
+  it("is the order's until the guest picks another one, which then stays", () => {
     const model = openModel();
     model.setSessionDetails(sessionWith({ ...home, address2: "4 B" }));
     expect(model).toMatchObject({
@@ -67,7 +67,7 @@ describe("the address", () => {
     });
   });
 
-  it("never has the position, suite or quote of another", () => {
+  it("loses its position, suite and quote when it changes", () => {
     const model = openModel();
     pickOffice(model);
     model.suiteOrApartmentNumber = "Floor 3";
@@ -85,7 +85,7 @@ describe("the address", () => {
     expect(model.togoDeliveryQuote).toBeNull();
   });
 
-  it("keeps its suite when the order takes it over without one", () => {
+  it("keeps its suite if the order's session has the same street without one", () => {
     const model = openModel();
     pickOffice(model);
     model.suiteOrApartmentNumber = "Floor 3";
@@ -97,14 +97,14 @@ describe("the address", () => {
     ["12 Main Street, Orlando, FL 32839", "", "12 Main Street\nOrlando,  FL 32839"],
     ["12 Main Street, Orlando", "4 B", "12 Main Street\n4 B\nOrlando"],
     [null, "4 B", ""],
-  ])("shows %s with suite %j on lines", (text, suite, expected) => {
+  ])("%s with the suite %j is split into lines", (text, suite, expected) => {
     const model = openModel();
     model.locationSearchString = text;
     model.suiteOrApartmentNumber = suite;
     expect(model.formatedDeliveryAddress).toBe(expected);
   });
 
-  it("needs a type for catering only", () => {
+  it("needs a type only for catering", () => {
     const deliveryAddressTypes = { Home: "Home", Business: "Business" };
     const model = openModel({}, false, { deliveryAddressTypes });
     expect(model.allDeliveryAddressTypes.map(({ value }) => value)).toEqual([
@@ -121,7 +121,7 @@ describe("the address", () => {
   });
 });
 
-it("writes the delivering restaurant's address with a short zip code, or what is known of it", () => {
+it("the delivering restaurant's address has a short zip code, and leaves out missing parts", () => {
   const model = openModel();
   const addressOf = (address?: object) => {
     model.deliveryFrom = { contactDetail: { address } } as ListedRestaurant;
@@ -166,7 +166,7 @@ describe("the time estimate", () => {
   });
 });
 
-it("offers the days on which the restaurant is open", () => {
+it("only days on which the restaurant is open are available", () => {
   const model = openModel({ extDeliveryScheduleDays: "5" });
   const labels = () => model.availableDates.map(({ label }) => label).join("; ");
   model.setCapacitySlotsResponse({ restaurantHolidays: "25/12/2026@01/01/2027" });
@@ -181,7 +181,7 @@ it("offers the days on which the restaurant is open", () => {
   expect(openModel().availableDates).toHaveLength(7);
 });
 
-it("tells whether the restaurant takes orders at a time", () => {
+it("a time is early, open or late by the restaurant's hours for online orders", () => {
   const model = openModel();
   const hoursInfo = [
     { hourCode: "OP", startTime: "08:00 AM", endTime: "11:00 PM" },

@@ -29,31 +29,31 @@ import { scheduledEstimate, soonestEstimate, type TimeEstimate } from "./time-es
 export const DeliveryModeType = { ASAP: "asap", LATER: "later" } as const;
 export type DeliveryModeType = (typeof DeliveryModeType)[keyof typeof DeliveryModeType];
 
-/** A setting that counts as missing only without a text. */
+/** Converts a setting to a number. Returns `usual` if it is missing or empty. */
 const numberOf = (setting: string | undefined, usual: number) =>
   setting ? Number(setting) : usual;
 
 /**
- * What the pages of a delivery show and fill in: the address, the restaurants that deliver there,
- * the courier's quote, and which dialogs are open. The delivery store owns and feeds it.
+ * The state of the delivery pages: the address, the restaurants that deliver there, the courier's
+ * quote, and the open dialogs. The delivery store updates it.
  */
 export class DeliveryModel implements DeliveryModelInterface {
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
-  /** Of the delivering restaurant. */
+  /** The times of the delivering restaurant. */
   @observableRef accessor _capacitySlotsResponse: CapacitySlotsResponse | null | undefined;
 
   constructor(
     readonly platformUtil: PlatformUtil,
-    /** An outside partner brings the order; otherwise it is catering, with the restaurant's driver. */
+    /** True for to-go orders, which a courier delivers. False for catering. */
     readonly isToGo = false,
   ) {}
 
   // The address
 
-  /** Empty after the guest has left the pages. */
+  /** The text in the address field. */
   @persistedUnderscored @observable accessor locationSearchString: string | null = "";
-  /** "28.25, -81.5"; none for an address that only the order's session has told. */
+  /** "28.25, -81.5". Null for an address from the order's session, until it has been looked up. */
   @persistedUnderscored @observable accessor selectedUserLocationCoordinates:
     | string
     | null
@@ -62,7 +62,7 @@ export class DeliveryModel implements DeliveryModelInterface {
     | DeliveryLocation
     | null
     | undefined;
-  /** What stands in the field is an address that was picked, and nothing half typed. */
+  /** True if the field contains a picked address, not just a typed text. */
   @persistedUnderscored @observable accessor isAddressSelected = false;
   @persistedUnderscored @observable accessor suiteOrApartmentNumber = "";
   @persistedUnderscored @observable accessor selectedAddressType = "none";
@@ -70,8 +70,8 @@ export class DeliveryModel implements DeliveryModelInterface {
   @persistedUnderscored @observable accessor otherDetails = "";
 
   @observableRef accessor addressSuggestions: PlaceSuggestions | never[] | undefined;
-  /** The text that these places answer; the field may hold another one by now. */
-  @observable accessor answeredText = "";
+  /** The text that `addressSuggestions` belong to. The field may contain a newer one. */
+  @observable accessor suggestionsText = "";
   @observable accessor isSearchResultLoading = false;
   @observable accessor isSuggestionsOpen = false;
   @observable accessor isAddressSearchActive = false;
@@ -86,15 +86,15 @@ export class DeliveryModel implements DeliveryModelInterface {
 
   @action setAddressSuggestionsData(suggestions: PlaceSuggestions | never[], text = "") {
     this.addressSuggestions = suggestions;
-    this.answeredText = text;
+    this.suggestionsText = text;
   }
 
-  /** Takes the coordinates of a place on the map, longitude first. */
+  /** Expects the longitude first, as the map service returns it. */
   @action setSelectedUserLocationCoordinates([longitude, latitude]: [number, number]) {
     this.selectedUserLocationCoordinates = `${latitude}, ${longitude}`;
   }
 
-  /** A quote for another address is none for this one. */
+  /** Also removes the quote, which was for the previous address. */
   @action setSelectedUserLocation(place: Place) {
     this.selectedUserLocation = getLocationObjectDetails(place);
     this.forgetQuote();
@@ -122,8 +122,8 @@ export class DeliveryModel implements DeliveryModelInterface {
   // The order's session
 
   /**
-   * Takes over the order's address only when it has changed: the guest may be about to replace it,
-   * and has then picked another one already.
+   * Copies the order's address only if it has changed. Otherwise it would overwrite an address that
+   * the guest has just picked.
    */
   @action setSessionDetails(details?: SessionDetails | null) {
     const before = this._sessionDetails?.deliveryGroup;
@@ -148,7 +148,7 @@ export class DeliveryModel implements DeliveryModelInterface {
     return addressText(locationOf(this._sessionDetails?.deliveryGroup));
   }
 
-  /** The order's restaurant before it became a delivery; there the guest can fetch it instead. */
+  /** The order's restaurant, where the guest can pick it up instead. */
   get previousRestaurantNumber() {
     return this._sessionDetails?.restaurantDetails?.restaurantNumber;
   }
@@ -157,20 +157,20 @@ export class DeliveryModel implements DeliveryModelInterface {
     return this._sessionDetails?.cateringDeliveryMinOrderAmountThreshold;
   }
 
-  /** Of an order that began with the delivery's address. */
+  /** The id of an order that was created by sending the delivery address. */
   @observable accessor orderId = "";
 
   // The restaurants
 
   @observableRef accessor deliveryRestaurantsAvailable: ListedRestaurant[] = [];
-  /** The one of them that delivers. */
+  /** The restaurant that delivers the order. */
   @observableRef accessor deliveryFrom: ListedRestaurant | null | undefined;
-  /** Where the guest can fetch the order when none delivers. */
+  /** Restaurants for pickup if none delivers. */
   @observableRef accessor nearbyRestaurants: ListedRestaurant[] | null | undefined;
   @observableRef accessor togoDeliveryRestaurantDetails: RestaurantDetails | null | undefined;
-  /** A search for delivering restaurants has been answered. */
+  /** True once a search for delivering restaurants has succeeded. */
   @observable accessor isDeliveryRestaurantApiCallStatus = false;
-  /** The restaurant doesn't deliver there, as it said when asked for its times. */
+  /** True if the restaurant doesn't deliver to the address. The response with its times says so. */
   @observable accessor donotDeliver = false;
 
   @action setTogoDeliveryRestaurantDetails(details?: RestaurantDetails | null) {
@@ -205,13 +205,13 @@ export class DeliveryModel implements DeliveryModelInterface {
     this._capacitySlotsResponse = response;
   }
 
-  /** The days on which the restaurant stays closed. */
+  /** Returns the days on which the restaurant is closed. */
   getHolidayList(): ClockTime<Date>[] {
     const { restaurantClosed, restaurantHolidays } = this._capacitySlotsResponse ?? {};
     return [...(restaurantClosed ? [this.restaurantNow] : []), ...holidaysOf(restaurantHolidays)];
   }
 
-  /** Asked anew each time, since they follow the clock. */
+  /** Not computed, because it depends on the current time. */
   get availableDates(): DeliveryDay[] {
     return deliveryDays(this.extDeliveryScheduleDays, this.restaurantNow, this.getHolidayList());
   }
@@ -224,12 +224,12 @@ export class DeliveryModel implements DeliveryModelInterface {
     return numberOf(this.configs?.extDeliveryScheduleDays, 7);
   }
 
-  /** The servers send a flag or a text. */
+  /** The setting is a boolean or a text. */
   get extDeliveryScheduledEnabled() {
     return String(this.configs?.extDeliveryScheduledEnabled) === "true";
   }
 
-  // The courier's quote, and the delivery that came of it
+  // The courier's quote and delivery
 
   @persisted @observableRef accessor _quoteData: DeliveryQuote | null | undefined;
   @observableRef accessor togoDeliveryOrderDetails: unknown;
@@ -259,7 +259,7 @@ export class DeliveryModel implements DeliveryModelInterface {
       : soonestEstimate(this._quoteData, this.configs);
   }
 
-  /** For the next visit of the page that offers a time. */
+  /** Resets the page for choosing a time. */
   @action reset() {
     this.showQuote = false;
     this.deliveryMode = DeliveryModeType.ASAP;
@@ -268,7 +268,7 @@ export class DeliveryModel implements DeliveryModelInterface {
   // Pages and dialogs
 
   @observable accessor showPickupBtn = false;
-  /** No restaurant delivers: the page lists those where the guest can fetch the order. */
+  /** True if no restaurant delivers. The page then lists restaurants for pickup. */
   @observable accessor isUnableDeliveryLocationPage = false;
   @observable accessor isUnableDeliveryModelOpen = false;
   @observable accessor isSelectRestaurantPopupOpen = false;

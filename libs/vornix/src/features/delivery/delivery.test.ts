@@ -32,7 +32,7 @@ async function openApp(isTogo = true, platform: TestAppOptions["platform"] = {})
 }
 type App = Awaited<ReturnType<typeof openApp>>;
 
-/** As the address field does it. */
+/** Picks the first suggestion, as the address field does. */
 async function pick({ store, model }: App, text: string) {
   await store.searchAddressSuggestions(text);
   const [place] = (model.addressSuggestions as PlaceSuggestions).features;
@@ -66,7 +66,7 @@ describe("the search for an address", () => {
     app = await openApp();
   });
 
-  it("begins with the fourth letter, and shows the last text's places", async () => {
+  it("begins with the fourth letter, and shows the latest text's places", async () => {
     const { store, model, sandbox } = app;
     await store.searchAddressSuggestions("12 ");
     expect(model.isSearchResultLoading).toBe(true);
@@ -138,7 +138,7 @@ describe("a courier's delivery", () => {
       message: "No",
     });
   it.each([
-    ["nobody delivers", chicago, null, "isUnableDeliveryModelOpen", "Unable to Deliver"],
+    ["no restaurant delivers", chicago, null, "isUnableDeliveryModelOpen", "Unable to Deliver"],
     [
       "the search fails",
       tampa,
@@ -147,7 +147,7 @@ describe("a courier's delivery", () => {
       "X1",
     ],
     [
-      "the times can't be had",
+      "the times can't be loaded",
       tampa,
       refuse("PICKUP_TIMES"),
       "showTogoDeliveryFetchTimesErrorModal",
@@ -167,9 +167,15 @@ describe("a courier's delivery", () => {
       "showTogoDeliveryFetchTimesErrorModal",
       "ORD-421",
     ],
-    ["the courier is", tampa, refuseQuote("X2"), "showTogoDeliveryUnavailableErrorModal", "X2"],
+    [
+      "the quote is refused",
+      tampa,
+      refuseQuote("X2"),
+      "showTogoDeliveryUnavailableErrorModal",
+      "X2",
+    ],
   ] as const)(
-    "stays on the address when %s, with nothing of an earlier one",
+    "stays on the address page when %s, without the previous quote",
     async (_, address, disturb, modal, code) => {
       const { store, model } = app;
       await pick(app, orlando);
@@ -186,7 +192,7 @@ describe("a courier's delivery", () => {
     },
   );
 
-  it("goes no further with an address that the guest has replaced or cleared", async () => {
+  it("stops when the guest replaces or clears the address", async () => {
     const { store, model, sandbox } = app;
     const slowly = (endpoint: "PICKUP_TIMES" | "EXTERNAL_DELIVERY_CREATE_QUOTE") =>
       sandbox.faults.add({ effect: "slow", delay: 60, times: 1, endpoint });
@@ -209,7 +215,7 @@ describe("a courier's delivery", () => {
     expect(sandbox.calls.to("EXTERNAL_DELIVERY_CREATE_QUOTE")).toHaveLength(1);
   });
 
-  it("looks up where the order's own address lies, and says so when nobody knows", async () => {
+  it("looks up the position of the order's address, and shows an error if there is none", async () => {
     const { store, model, root, sandbox } = app;
     await pick(app, orlando);
     await store.onDeliveryAddressContinue();
@@ -239,7 +245,7 @@ describe("a courier's delivery", () => {
     expect(model.togoDeliveryQuote).toBeTruthy();
   });
 
-  it("knows the restaurant's hours by the restaurant's own clock", async () => {
+  it("compares the restaurant's hours with its local time", async () => {
     vi.stubEnv("TZ", "America/Los_Angeles");
     vi.setSystemTime("2026-05-01T18:30:00Z");
     const { store, model } = app;
@@ -253,7 +259,7 @@ describe("a courier's delivery", () => {
     expect(hours()).toEqual([true, false]);
   });
 
-  it("keeps the day of its times when the session is loaded again", async () => {
+  it("keeps its day when the session is loaded again", async () => {
     const { store, root, sandbox } = app;
     await pick(app, orlando);
     await ApiServices.Times.setOrderRestaurantAndPickupTime(
@@ -270,7 +276,7 @@ describe("a courier's delivery", () => {
     expect(body).toMatchObject({ deliveryDate: "05/01/2026" });
   });
 
-  it("that is refused never leads on, and one that stands always does", async () => {
+  it("opens the menu only if it is accepted, even if the session then fails to load", async () => {
     const { store, model, sandbox } = app;
     await pick(app, orlando);
     await store.onDeliveryAddressContinue();
@@ -287,7 +293,7 @@ describe("a courier's delivery", () => {
   });
 });
 
-it("delivers an order without what the restaurant has run out of, if the guest agrees", async () => {
+it("if the guest agrees, an order is delivered without its sold-out items", async () => {
   app = await openApp();
   const { root, store, sandbox } = app;
   await root.initComponent("DOVU");
@@ -316,14 +322,14 @@ it("delivers an order without what the restaurant has run out of, if the guest a
   expect(root.user.sessionDetails?.orderContext.orderTypeValue).toBe(6);
 });
 
-describe("fetching the order instead", () => {
+describe("switching to pickup", () => {
   const changes = () =>
     app.sandbox.calls.to("LOCATION_TIME").map(({ body }) => {
       const { restaurantNum, requestedPickupDate } = body as Record<string, unknown>;
       return [restaurantNum, requestedPickupDate];
     });
 
-  it("takes today's first time, whatever day was chosen", async () => {
+  it("sets today's first time, whatever day was selected", async () => {
     app = await openApp();
     const { store, root } = app;
     await pick(app, orlando);
@@ -364,24 +370,21 @@ describe("fetching the order instead", () => {
   it.each([
     ["deliveryToPickupSwitch", "/menu"],
     ["onOrderPickupPress", "/home"],
-  ] as const)(
-    "leaves a pickup its time when the order never became a delivery: %s",
-    async (operation, route) => {
-      app = await openApp();
-      const { store, root, sandbox } = app;
-      const tomorrow = new Date(2026, 4, 2, 17, 15);
-      await ApiServices.Times.setOrderRestaurantAndPickupTime(tomorrow, 1001, null, null);
-      await root.user.updateSession();
-      await pick(app, orlando);
-      await store.onDeliveryAddressContinue();
-      sandbox.calls.clear();
-      await store[operation](store.deliveryModel.previousRestaurantNumber);
-      expect(routes().at(-1)).toBe(route);
-      expect(changes()).toEqual([]);
-    },
-  );
+  ] as const)("keeps the time of an order that is still a pickup: %s", async (operation, route) => {
+    app = await openApp();
+    const { store, root, sandbox } = app;
+    const tomorrow = new Date(2026, 4, 2, 17, 15);
+    await ApiServices.Times.setOrderRestaurantAndPickupTime(tomorrow, 1001, null, null);
+    await root.user.updateSession();
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    sandbox.calls.clear();
+    await store[operation](store.deliveryModel.previousRestaurantNumber);
+    expect(routes().at(-1)).toBe(route);
+    expect(changes()).toEqual([]);
+  });
 
-  it("says so when no time is left for it", async () => {
+  it("shows an error if no time is left", async () => {
     app = await openApp();
     const { store, root, sandbox } = app;
     await pick(app, orlando);
@@ -395,7 +398,7 @@ describe("fetching the order instead", () => {
     expect(root.user.sessionDetails?.orderContext.orderTypeValue).toBe(6);
   });
 
-  it("leads a guest without a restaurant to the menu", async () => {
+  it("opens the menu if the order has no restaurant", async () => {
     app = await openApp();
     await app.store.deliveryToPickupSwitch(app.model.previousRestaurantNumber);
     expect(routes()).toEqual(["/menu"]);
@@ -404,7 +407,7 @@ describe("fetching the order instead", () => {
   });
 });
 
-/** By the phone's calendar, as long as the order has no restaurant. */
+/** Counts from the phone's date, because the order has no restaurant yet. */
 const daysAhead = (days: number) => moment().add(days, "days").format("MM/DD/YYYY");
 
 describe("catering", () => {
@@ -414,7 +417,7 @@ describe("catering", () => {
     app.model.selectedAddressType = "Home";
   });
 
-  it("goes from the address over day and guests to the menu", async () => {
+  it("goes from the address to the day and guests, and on to the menu", async () => {
     const { store, model, root, sandbox } = app;
     await pick(app, orlando);
     await store.onDeliveryAddressContinue();
@@ -445,7 +448,7 @@ describe("catering", () => {
     expect(dialog()).toBe("Error: Something went wrong.");
   });
 
-  it("lists restaurants nearby when none delivers, and goes on with none of before", async () => {
+  it("lists nearby restaurants if none delivers, and drops those of the previous address", async () => {
     const { store, model, sandbox } = app;
     await pick(app, orlando);
     await store.onDeliveryAddressContinue();
@@ -465,7 +468,7 @@ describe("catering", () => {
     expect(routes()).toHaveLength(1);
   });
 
-  it("shows the restaurant that the order has, also when it refuses another", async () => {
+  it("shows the accepted restaurant again if another one is refused", async () => {
     const { store, model, sandbox } = app;
     await pick(app, orlando);
     await store.onDeliveryAddressContinue();
@@ -480,7 +483,7 @@ describe("catering", () => {
     expect(dialog()).toBe("We're Sorry: We can't deliver to the provided address");
   });
 
-  it("moves on to a day with free times, but not beyond the calendar", async () => {
+  it("selects the next day with free times, but none after the end of the calendar", async () => {
     const { store, root, sandbox } = app;
     const attributes = root.common.appAttributes;
     if (!attributes) throw new Error("No settings");
@@ -519,7 +522,7 @@ describe("catering", () => {
 it.each([
   [PlatformType.WEB, "Tampa"],
   [PlatformType.APP, undefined],
-])("opens again on %s with the address %s", async (PLATFORM_TYPE, city) => {
+])("a delivery that is opened again on %s has the address %s", async (PLATFORM_TYPE, city) => {
   app = await openApp(true, { PLATFORM_TYPE });
   await pick(app, tampa);
   await app.store.dispose();
@@ -529,7 +532,7 @@ it.each([
   expect(deliveryModel.isContinueButtonEnabled).toBe(Boolean(city));
 });
 
-it("counts the start of a form once", async () => {
+it("the start of a form is reported once", async () => {
   app = await openApp();
   app.store.dispatchDeliveryFormStartEvent("Togo Delivery Address");
   app.store.dispatchDeliveryFormStartEvent("Togo Delivery Address");

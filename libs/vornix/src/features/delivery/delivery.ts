@@ -15,7 +15,7 @@ import type { DeliveryInterface } from "./delivery-interface";
 import { DeliveryModel } from "./delivery-model";
 import { PlaceFinder } from "./find-places";
 import { RestaurantFinder } from "./find-restaurants";
-import { QuoteDesk, quoteRecord } from "./get-quote";
+import { QuoteLoader, quoteRecord } from "./get-quote";
 import { TimesLoader } from "./load-times";
 import { compareToHours } from "./ordering-hours";
 import { Steps } from "./steps";
@@ -29,9 +29,9 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * Brings an order to the guest's door: from an address to the restaurant that delivers there, a
- * time, and either a courier with a quote (`isTogo`, all that the phone does) or catering. At any
- * point the guest may decide to fetch the order instead.
+ * Delivers an order: finds a restaurant that delivers to the guest's address, and its free times.
+ * To-go orders (`isTogo`) get a courier's quote. Catering orders exist only on the site. The guest
+ * can switch to pickup at any time.
  */
 export class Delivery extends Base implements Store, DeliveryInterface {
   readonly appMessages: Messages;
@@ -41,7 +41,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
   readonly places = new PlaceFinder(this);
   readonly restaurants = new RestaurantFinder(this);
   readonly times = new TimesLoader(this);
-  private readonly quotes = new QuoteDesk(this);
+  private readonly quotes = new QuoteLoader(this);
   private readonly catering = new CateringDelivery(this);
   private readonly steps = new Steps();
   private readonly switches = new Steps();
@@ -75,7 +75,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     ]);
   }
 
-  /** The web pages go on with what the guest entered before; the phone begins afresh. */
+  /** Web pages restore what the guest has entered before. The app starts with an empty form. */
   async init() {
     const { platformUtil, user, common } = this.rootStore;
     if (!this.isApp) await this.persist(platformUtil, "Local", "Delivery", this.deliveryModel);
@@ -87,7 +87,9 @@ export class Delivery extends Base implements Store, DeliveryInterface {
   async refresh() {}
   async reset() {}
 
-  /** The chosen day stays while the order is the same, because the slots lie on it. */
+  /**
+   * Keeps the selected day while the order is the same, because the loaded times are for this day.
+   */
   private followSession(details: SessionDetails | null) {
     const { deliveryModel, timeModel } = this;
     const day = timeModel._selectedCalendarDate;
@@ -99,7 +101,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     deliveryModel.noOfGuests = details?.deliveryGroup?.partySize;
   }
 
-  // What the pages ask
+  // State
 
   get isApp() {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
@@ -119,7 +121,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     return this.pageLoads.isBusy;
   }
 
-  /** Whether the delivering restaurant doesn't take orders online yet today, or no longer. */
+  /** Whether the delivering restaurant doesn't accept online orders yet today, or no longer. */
   get isEarlyHours() {
     return this.timeOfOrdering === "early";
   }
@@ -133,29 +135,29 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     return compareToHours(time, this.deliveryModel.togoDeliveryOnlineOrderingHours);
   }
 
-  // From the address to the restaurant and its times
+  // Address, restaurant and times
 
   searchAddressSuggestions = (text: string) => this.places.suggestFor(text);
   getDeliveryRestaurants = () => this.steps.watch(this.restaurants.find());
 
-  /** Answers whether the time model has the times that were asked for. */
+  /** Loads a restaurant's times. Resolves to true if the time model now has them. */
   async fetchTimes(
     isPickup = false,
     restaurantNumber?: string | number | null,
     date?: ClockTime | null,
   ) {
-    const answer = await this.times.load({ isPickup, restaurantNumber, date });
-    if (answer === "failed" && !this.isTogo) {
+    const result = await this.times.load({ isPickup, restaurantNumber, date });
+    if (result === "failed" && !this.isTogo) {
       this.appMessages.showError("Error", "Something went wrong");
     }
-    return answer === true;
+    return result === true;
   }
 
   onDeliveryAddressContinue = this.steps.add(() =>
     this.isTogo ? quoteForAddress(this) : this.catering.continueToTime(),
   );
 
-  /** Answers later whether the guest still wants the address that they want now. */
+  /** Returns a function that checks whether the address is still the same. */
   watchAddress() {
     const { isAddressSelected, selectedUserLocation } = this.deliveryModel;
     return () =>
@@ -163,7 +165,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
       this.deliveryModel.selectedUserLocation === selectedUserLocation;
   }
 
-  /** Forgets the address, for a guest who begins anew. */
+  /** Clears the address, and stops waiting for running steps. */
   clearValues() {
     this.steps.abandon();
     this.deliveryModel.locationSearchString = null;
@@ -171,9 +173,9 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     this.deliveryModel.isAddressSelected = false;
   }
 
-  // A courier's delivery
+  // Delivery by courier
 
-  createQuote = (time: ClockTime<Date>) => this.quotes.ask(time);
+  createQuote = (time: ClockTime<Date>) => this.quotes.load(time);
   onTogoDeliveryContinue = this.steps.add(() => quoteOrConfirm(this));
   confirmTogoDelivery = this.steps.add((startTimeInMs?: number) =>
     confirmDelivery(this, startTimeInMs),
@@ -182,7 +184,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
   // Catering
 
   setDeliveryAddress = (restaurantNumber?: string | number) =>
-    this.catering.handOverAddress(restaurantNumber);
+    this.catering.sendAddress(restaurantNumber);
   changeDeliveryRestaurant = (restaurant: ListedRestaurant) =>
     this.catering.changeRestaurant(restaurant);
   setDeliveryTime = this.steps.add(() => this.catering.setTime());
@@ -193,7 +195,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     if (this.deliveryModel.donotDeliver) this.showNotDeliverable();
   });
 
-  // Fetching the order instead
+  // Switching to pickup
 
   deliveryToPickupSwitch = this.steps.add((restaurantNumber?: string | number) =>
     pickUpAt(this, restaurantNumber),
@@ -203,9 +205,9 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     moveOrder(this, restaurantNumber),
   );
 
-  // What the guest and analytics are told
+  // Dialogs and analytics
 
-  /** The page then lists restaurants where the guest can fetch the order. */
+  /** Shows that no restaurant delivers. The page then lists restaurants for pickup. */
   showNotDeliverable() {
     this.deliveryModel.isUnableDeliveryLocationPage = true;
     this.deliveryModel.isUnableDeliveryModelOpen = true;
@@ -218,7 +220,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     );
   }
 
-  /** Without an answer of the servers there is nothing more to say than that it failed. */
+  /** Reports a service's error to analytics. Other failures have no code to report. */
   reportFailure(failure: unknown) {
     if (!(failure instanceof UIError)) return;
     const { code, message } = firstErrorOf(failure);
@@ -229,7 +231,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     this.rootStore.user.analyticsModel.dispatchTogoDeliveryQuoteSubmittedEvent(quoteRecord(this));
   }
 
-  /** Only the first entry in an untouched form counts as its start. */
+  /** Reports the first input in a form as its start. */
   dispatchDeliveryFormStartEvent(formType: string) {
     const { analyticsModel } = this.rootStore.user;
     if (!analyticsModel.isDeliveryFormDirty && !analyticsModel.isEditDelivery) {

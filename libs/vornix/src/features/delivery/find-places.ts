@@ -18,13 +18,16 @@ const suggest = ({ rootStore, isTogo }: Delivery, text: string) => {
   );
 };
 
-/** Finds addresses on the map: what the guest may mean by a text, and where an address lies. */
+/** Loads address suggestions and coordinates from the map service. */
 export class PlaceFinder {
   private readonly searches = new LatestRequest();
 
   constructor(private readonly store: Delivery) {}
 
-  /** A short text searches nothing; its list is closed, and stays in waiting until it is longer. */
+  /**
+   * Loads suggestions, but not for texts of three characters or fewer. Their list is closed, and is
+   * in its loading state when it opens.
+   */
   async suggestFor(text: string) {
     const { deliveryModel } = this.store;
     const isNewest = this.searches.start();
@@ -37,8 +40,8 @@ export class PlaceFinder {
   }
 
   /**
-   * Where the address lies. One that came with the order's session is looked up; when the map
-   * doesn't know it, the guest is told, and there is no position.
+   * Resolves to the address's coordinates. An address from the order's session is looked up first.
+   * If the map service doesn't find it, shows an error and resolves to null.
    */
   async locate(address: DeliveryLocation): Promise<Coordinates | null> {
     const { deliveryModel, appMessages } = this.store;

@@ -18,15 +18,15 @@ const none: DeliveryRestaurants = {
   pickUpResultsCount: 0,
 };
 
-/** Finds who delivers to the guest's address. */
+/** Finds the restaurants that deliver to the guest's address. */
 export class RestaurantFinder {
   private readonly searches = new LatestRequest();
 
   constructor(private readonly store: Delivery) {}
 
   /**
-   * The restaurant that delivers, which is the first that the servers name. Whatever else comes of
-   * the search, no restaurant stays from an earlier address.
+   * Resolves to the first restaurant that delivers. A failed search also removes the restaurants of
+   * the previous address.
    */
   async find(): Promise<ListedRestaurant | undefined> {
     const { deliveryModel, appMessages, isTogo } = this.store;
@@ -88,7 +88,7 @@ export class RestaurantFinder {
     analyticsModel.dispatchFormSubmitEvent({ formType, address });
     if (isTogo) return;
     analyticsModel.isDeliveryFormDirty = false;
-    leaveToday(this.store);
+    skipToday(this.store);
   }
 
   private reportNone() {
@@ -100,7 +100,7 @@ export class RestaurantFinder {
   }
 }
 
-/** The address as the restaurant service takes it. */
+/** The address in the restaurant service's format. */
 export const addressFields = (
   { suiteOrApartmentNumber, otherDetails, selectedAddressType }: DeliveryModel,
   address: DeliveryLocation,
@@ -115,8 +115,8 @@ export const addressFields = (
   type: selectedAddressType,
 });
 
-/** Catering needs a day's notice. */
-export function leaveToday({ timeModel }: Delivery) {
+/** Selects tomorrow if today is selected, because catering needs a day's notice. */
+export function skipToday({ timeModel }: Delivery) {
   const day = moment(timeModel.selectedCalendarDate);
   if (!day.isSame(timeModel.restaurantNow, "day")) return;
   timeModel.selectedCalendarDate = day.add(1, "day");

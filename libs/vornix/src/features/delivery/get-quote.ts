@@ -9,17 +9,19 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import { dropOff, quoteRequest } from "./courier-requests";
 import type { Delivery } from "./delivery";
 
-/** The checkout asks for the order to be ready by then. */
+/** Stores when the courier picks the order up. The checkout reads it. */
 const pickupTimeKey = storageKeys.CREATE_QUOTE_PICKUPETA;
 
-/** Asks the courier service when and for how much it would bring the order. */
-export class QuoteDesk {
+/** Loads quotes from the courier service: when it would deliver the order, and for how much. */
+export class QuoteLoader {
   private readonly requests = new LatestRequest();
 
   constructor(private readonly store: Delivery) {}
 
-  /** None when it is refused, or when the guest wants another address or time by then. */
-  async ask(time: ClockTime<Date>): Promise<DeliveryQuote | undefined> {
+  /**
+   * Resolves to undefined if the quote is refused, or if the guest has changed the address or time.
+   */
+  async load(time: ClockTime<Date>): Promise<DeliveryQuote | undefined> {
     const { deliveryModel, rootStore } = this.store;
     const isNewest = this.requests.start();
     const isSameAddress = this.store.watchAddress();
@@ -49,7 +51,7 @@ export class QuoteDesk {
   }
 }
 
-/** What analytics learns of the quote that the guest sees. */
+/** The analytics data of the quote that the guest sees. */
 export function quoteRecord(store: Delivery) {
   const { deliveryModel, timeModel, rootStore, isApp } = store;
   const start = timeModel.firstAvailableSlot?.startTimeInMs ?? timeModel.restaurantNow;

@@ -14,23 +14,26 @@ import type { Delivery } from "./delivery";
 const { TOGO_PICKUP, TOGO_DELIVERY, CATERING_DELIVERY } = ORDER_TYPES;
 
 interface TimesRequest {
-  /** The order is to be fetched, not delivered. */
+  /** True for pickup, false for delivery. */
   isPickup?: boolean;
-  /** Without one, it is the delivering restaurant. */
+  /** Defaults to the delivering restaurant. */
   restaurantNumber?: string | number | null;
   date?: ClockTime | null;
 }
 
 /** Loads the times that a restaurant offers on a day into the time model. */
 export class TimesLoader {
-  private readonly answers = new ResponseOrder();
+  private readonly responses = new ResponseOrder();
   private readonly detailLoads = new LatestRequest();
-  /** What the time model's slots were asked for. */
-  private held = "";
+  /** The request whose response the time model contains. */
+  private loadedRequest = "";
 
   constructor(private readonly store: Delivery) {}
 
-  /** Answers whether the time model has what was asked for; "failed" when nobody can say. */
+  /**
+   * Resolves to true if the time model now has the requested times, and to "failed" if the request
+   * failed.
+   */
   async load(wanted: TimesRequest): Promise<boolean | "failed"> {
     const { deliveryModel, timeModel, isTogo } = this.store;
     const { isPickup = false } = wanted;
@@ -40,46 +43,47 @@ export class TimesLoader {
     if (!restaurantNumber) return false;
     const orderType = isPickup ? TOGO_PICKUP : isTogo ? TOGO_DELIVERY : CATERING_DELIVERY;
     const request = `${restaurantNumber} ${formatDate(date)} ${orderType}`;
-    const answers = this.answers.start();
+    const responses = this.responses.start();
     const [failure, times] = await handle(this.ask(restaurantNumber, date, orderType));
 
     if (failure) {
-      if (answers.isNewest()) this.dropOthersThan(request);
+      if (responses.isNewest()) this.dropOthersThan(request);
       this.store.reportFailure(failure);
       return "failed";
     }
-    // A switch to pickup goes on with the very times that it asked for.
-    if (!answers.mayStore() && !isPickup) return false;
+    // Switching to pickup needs the times of its own request, even if a newer one has finished.
+    if (!responses.mayStore() && !isPickup) return false;
     deliveryModel.donotDeliver = Boolean(times.donotDeliver);
     if (times.donotDeliver) {
       this.dropOthersThan(request);
       return false;
     }
     this.keep(times, orderType);
-    this.held = request;
+    this.loadedRequest = request;
     void this.loadDetails(restaurantNumber);
     const isCatering = orderType === CATERING_DELIVERY;
-    if (isCatering && times.capacitySlots && answers.isNewest()) this.goToFreeDay();
+    if (isCatering && times.capacitySlots && responses.isNewest()) this.goToFreeDay();
     return true;
   }
 
   /**
-   * The same for the restaurant's today, which becomes the chosen day. Far from the restaurant the
-   * phone may have another date, and only the answer tells the restaurant's.
+   * Loads the times of the restaurant's current day, and selects this day. Far from the restaurant,
+   * the phone's date may be wrong. The first response then contains the right one, and a second
+   * request loads its times.
    */
   async loadToday(wanted: Omit<TimesRequest, "date">): Promise<boolean | "failed"> {
     const { timeModel } = this.store;
     timeModel.selectedCalendarDate = timeModel.restaurantNow;
-    const answer = await this.load(wanted);
+    const result = await this.load(wanted);
     const today = new Date(timeModel.restaurantLocalTime);
     const isToday = moment(today).isSame(timeModel.selectedCalendarDate, "day");
-    if (answer !== true || isToday) return answer;
+    if (result !== true || isToday) return result;
     timeModel.selectedCalendarDate = today;
     return this.load(wanted);
   }
 
   drop() {
-    this.held = "";
+    this.loadedRequest = "";
     this.store.timeModel.setCapacitySlotsResponse(null);
   }
 
@@ -106,12 +110,12 @@ export class TimesLoader {
     });
   }
 
-  /** Slots of another restaurant or day would be offered as if they were those asked for. */
+  /** Removes the slots of any other request, because the page would offer them for this one. */
   private dropOthersThan(request: string) {
-    if (this.held !== request) this.drop();
+    if (this.loadedRequest !== request) this.drop();
   }
 
-  /** The restaurant's hours. */
+  /** Loads the restaurant's details, which contain its hours. */
   private async loadDetails(restaurantNumber: string | number) {
     const { deliveryModel } = this.store;
     const isNewest = this.detailLoads.start();
@@ -123,7 +127,7 @@ export class TimesLoader {
     if (details && isNewest()) deliveryModel.setTogoDeliveryRestaurantDetails(details);
   }
 
-  /** A day without a free time gives way to the next one, as far as the calendar goes. */
+  /** If the selected day has no free time, selects the next one, up to the end of the calendar. */
   private goToFreeDay() {
     const { timeModel } = this.store;
     const nextDay = moment(timeModel.selectedCalendarDate).add(1, "day");

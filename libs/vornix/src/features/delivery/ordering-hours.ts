@@ -2,7 +2,7 @@ import moment from "moment";
 import type { HoursInfo, RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 
-/** When a restaurant takes orders online today; times read "hh:mm A". */
+/** The hours in which a restaurant accepts online orders today, as "hh:mm A". */
 export type OrderingHours = Pick<HoursInfo, "startTime" | "endTime">;
 
 export function onlineOrderingHours({ restaurantHours }: RestaurantRecord): OrderingHours {
@@ -10,13 +10,16 @@ export function onlineOrderingHours({ restaurantHours }: RestaurantRecord): Orde
   return { startTime: hours?.startTime, endTime: hours?.endTime };
 }
 
-/** Not a number for a missing or unreadable time, so that every comparison with it fails. */
+/** Returns NaN for a missing or invalid time, so that every comparison with it is false. */
 const minutesOfDay = (time?: string) => {
   const clock = moment(time || null, "hh:mm A");
   return clock.hours() * 60 + clock.minutes();
 };
 
-/** How a time lies to the hours. Those that end after midnight still hold as the day begins. */
+/**
+ * Returns whether a time is before, within or after the hours. Hours that end after midnight also
+ * include the beginning of the day.
+ */
 export function compareToHours(time: ClockTime, hours?: OrderingHours): "early" | "open" | "late" {
   const now = moment(time).hours() * 60 + moment(time).minutes();
   const start = minutesOfDay(hours?.startTime);

@@ -1,11 +1,7 @@
 import { computed, observableShallow, runInAction } from "mobx";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 
-/**
- * Work that the guest waits for. The pages show `isBusy` on their buttons.
- *
- *     readonly setDeliveryTime = this.steps.add(() => setDeliveryTime(this));
- */
+/** Tracks running operations. The pages show a spinner on their buttons while `isBusy` is true. */
 export class Steps {
   @observableShallow accessor running = new Set<Promise<unknown>>();
   private readonly added: { forget(): void }[] = [];
@@ -14,7 +10,9 @@ export class Steps {
     return this.running.size > 0;
   }
 
-  /** A second press while the step runs joins the first. */
+  /**
+   * Returns a tracked version of an operation. A second call while it is running joins the first.
+   */
   add<Arguments extends unknown[], Result>(step: (...args: Arguments) => Promise<Result>) {
     const run = sharedRun(step);
     this.added.push(run);
@@ -28,7 +26,7 @@ export class Steps {
     return work;
   }
 
-  /** No longer waits for what runs: without an answer from the servers, it may never end. */
+  /** Stops tracking the running operations. Offline they may never end. */
   abandon() {
     runInAction(() => this.running.clear());
     for (const run of this.added) run.forget();

@@ -4,7 +4,7 @@ import type { Delivery } from "./delivery";
 
 type RestaurantNumber = string | number;
 
-/** Makes a pickup of a delivery, and leads the guest away from the delivery pages. */
+/** Switches an order from delivery to pickup, and leaves the delivery pages. */
 
 export async function pickUpAt(store: Delivery, restaurantNumber?: RestaurantNumber) {
   const { rootStore, appMessages, isTogo } = store;
@@ -40,7 +40,7 @@ export async function pickUpInstead(store: Delivery) {
   }
 }
 
-/** Gives an order that has no restaurant yet the one that the guest chose for the pickup. */
+/** Sets the restaurant for pickup, for an order that has none yet. */
 export async function moveOrder(store: Delivery, restaurantNumber: RestaurantNumber) {
   const { common, user, platformUtil } = store.rootStore;
   try {
@@ -60,7 +60,10 @@ export async function moveOrder(store: Delivery, restaurantNumber: RestaurantNum
   }
 }
 
-/** An order that hasn't become a delivery yet keeps the time that the guest chose for the pickup. */
+/**
+ * Returns whether the order is still a pickup at this restaurant, with a time in the future. It
+ * then keeps this time.
+ */
 function isPickupAt({ rootStore, timeModel }: Delivery, restaurantNumber: RestaurantNumber) {
   const { orderContext, restaurantDetails } = rootStore.user.sessionDetails ?? {};
   const time = orderContext?.actualPickupDateTime;
@@ -71,7 +74,7 @@ function isPickupAt({ rootStore, timeModel }: Delivery, restaurantNumber: Restau
   );
 }
 
-/** False when today has no free time. */
+/** Sets today's first free pickup time. Resolves to false if there is none. */
 async function setFirstTimeToday(store: Delivery, restaurantNumber: RestaurantNumber) {
   const { deliveryModel, timeModel, rootStore, orderId } = store;
   const times = await store.times.loadToday({ isPickup: true, restaurantNumber });
@@ -86,7 +89,10 @@ async function setFirstTimeToday(store: Delivery, restaurantNumber: RestaurantNu
   return true;
 }
 
-/** For guests who stay: the chosen day comes back, and with it the times of the delivery. */
+/**
+ * Returns a function for when the switch fails. It selects the current day again, and reloads the
+ * delivery's times.
+ */
 function rememberDelivery({ timeModel, times }: Delivery) {
   const day = timeModel.selectedCalendarDate;
   return () => {

@@ -7,13 +7,16 @@ import {
 } from "vornix/foundation/ordering/delivery-window";
 import type { RestaurantClock } from "vornix/foundation/time-zones";
 
-/** When a delivery arrives. Only one that comes as soon as possible has a window in minutes. */
+/**
+ * When a delivery arrives. Only deliveries as soon as possible have a minimum and maximum, in
+ * minutes.
+ */
 export interface TimeEstimate {
   /** "40-55 Minutes", or "Dec 17 at 5:30 PM" */
   message: string;
   minTime?: number;
   maxTime?: number;
-  /** The courier takes so long that the guest should know why. */
+  /** Whether the delivery takes so long that the page mentions the high demand. */
   deliveryHighDemandThresholdExceeded?: boolean;
 }
 

@@ -10,7 +10,9 @@ import { deliveryRequest } from "./courier-requests";
 import type { Delivery } from "./delivery";
 import { DeliveryModeType } from "./delivery-model";
 
-/** A to-go order that a courier brings: from the address to a quote, and on to the delivery. */
+/**
+ * The steps of a courier's delivery: from the address to a quote, and on to the delivery itself.
+ */
 
 /**
  * Finds the restaurant that delivers to the address and its first free time, and shows the quote
@@ -45,7 +47,10 @@ export async function quoteForAddress(store: Delivery) {
   platformUtil.navigateToRoute(page);
 }
 
-/** Where guests choose the time: the first press asks for a quote, the second takes it. */
+/**
+ * The continue button of the page for choosing a time. The first press gets a quote, the second
+ * accepts it.
+ */
 export async function quoteOrConfirm(store: Delivery) {
   const { deliveryModel, timeModel } = store;
   const isLater = deliveryModel.deliveryMode === DeliveryModeType.LATER;
@@ -56,7 +61,10 @@ export async function quoteOrConfirm(store: Delivery) {
   else store.showOrderFailed();
 }
 
-/** Without a quote for the address, it gets one first, for the guest to see. */
+/**
+ * Orders the courier, then opens the menu. Without a quote for the address, gets and shows one
+ * instead.
+ */
 export async function confirmDelivery(store: Delivery, startTimeInMs?: number) {
   const { deliveryModel, timeModel } = store;
   const quote = deliveryModel.togoDeliveryQuote;
@@ -70,7 +78,7 @@ export async function confirmDelivery(store: Delivery, startTimeInMs?: number) {
   if (await createDelivery(store, new Date(start), quote)) openMenu(store);
 }
 
-/** Answers whether the courier comes. */
+/** Resolves to whether the courier has been ordered. */
 async function createDelivery(store: Delivery, time: ClockTime<Date>, quote: DeliveryQuote) {
   const { deliveryModel, rootStore } = store;
   const address = deliveryModel.selectedUserLocation;
@@ -83,7 +91,7 @@ async function createDelivery(store: Delivery, time: ClockTime<Date>, quote: Del
     return false;
   }
   deliveryModel.setTogoDeliveryOrderDetails(details);
-  // The delivery stands, whatever becomes of this: a second try would send another courier.
+  // The courier has been ordered even if this fails. A second try would order another one.
   const [unseen] = await handle(rootStore.user.updateSession());
   if (unseen) Logger.log(unseen);
   return true;
@@ -96,7 +104,7 @@ function refuseDelivery(store: Delivery, failure: Error) {
   store.reportFailure(failure);
 }
 
-/** A line of the cart that can't be had from there or then. */
+/** An item of the cart that isn't available at this restaurant or time. */
 interface RefusedItem {
   id: string;
   displayName: string;

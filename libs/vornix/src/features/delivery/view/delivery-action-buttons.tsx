@@ -10,14 +10,14 @@ import { useDelivery } from "./use-delivery";
 
 interface DeliveryActionButtonsProps {
   onContinueBtnPress: () => void;
-  /** The guest would rather fetch the order. */
+  /** Called to switch to pickup. */
   onCancelBtnPress?: () => void;
-  /** The way on is being looked for. */
+  /** Shows a spinner on the continue button. */
   isLoading: boolean;
-  /** The order is becoming a pickup. */
+  /** Shows a spinner on the pickup button. */
   isOrderPickupLoading: boolean;
   isContinueButtonEnabled?: boolean;
-  /** Shows the way back to a pickup where the page wouldn't by itself. */
+  /** Shows the pickup button even if `deliveryModel.showPickupBtn` is false. */
   showPickupButtonForApp?: boolean;
   /** The names of the two buttons for analytics. */
   dataLinkLabels: { continueLabel: string; pickupLabel: string };
@@ -25,7 +25,7 @@ interface DeliveryActionButtonsProps {
 
 const upperCase = { textTransform: "uppercase" } as const;
 
-/** The two ways out of a delivery's page. On a phone they stay at its foot. */
+/** The buttons to continue and to switch to pickup. In narrow windows they stay at the bottom. */
 export const DeliveryActionButtons = observer(function DeliveryActionButtons(
   props: DeliveryActionButtonsProps,
 ) {
@@ -36,7 +36,7 @@ export const DeliveryActionButtons = observer(function DeliveryActionButtons(
   const hasPickup = deliveryModel.showPickupBtn || props.showPickupButtonForApp;
   const pickup = isTogo ? "Pickup Instead" : "Order Pickup Instead";
   const atFoot = {
-    // A page of the site scrolls as a whole; the keyboard of a phone would push them over the list.
+    // On the site, a phone's keyboard would push fixed buttons over the list of suggestions.
     _web: deliveryModel.isAddressSearchActive ? {} : atWindowEdge,
     bg: "backgroundWhite",
     borderColor: "deliveryBorderColor",

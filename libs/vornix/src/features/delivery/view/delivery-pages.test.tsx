@@ -29,7 +29,7 @@ const enter = () => fireEvent.keyDown(field(), { key: "Enter" });
 const continueButton = () => screen.getByRole("button", { name: "Continue" });
 const isBlocked = () => continueButton().getAttribute("aria-disabled") === "true";
 
-test("only an address that was picked goes on, and Enter picks only what answers the text", async () => {
+test("only a picked address enables the button, and Enter only picks suggestions for the text", async () => {
   const { model, sandbox } = await show(<DeliveryAddress />);
   type("12 Lake Drive, Orlando");
   enter();
@@ -51,7 +51,7 @@ test("only an address that was picked goes on, and Enter picks only what answers
   expect(sandbox.calls.to("MAPBOX_SEARCH_AUTOCOMPLETE")).toHaveLength(2);
 });
 
-/** The page, which the guest can leave and come back to. */
+/** The address page, with a button that leaves it and comes back. */
 function Visits() {
   const [visit, setVisit] = useState(1);
   return (
@@ -62,7 +62,7 @@ function Visits() {
   );
 }
 
-test("who comes back finds the typed address looked up, and after a new start no list", async () => {
+test("coming back to the page looks up the typed address, but not after it was cleared", async () => {
   const { delivery } = await show(<Visits />);
   type("12 Lake Drive, Orlando");
   press("Come back");
@@ -76,9 +76,9 @@ test("who comes back finds the typed address looked up, and after a new start no
 const { ERROR_DELIVERY_UNAVAILABLE, ERROR_ORDER_FAILED, ERROR_TIME_UPDATED, ERROR_REQUEST_FAILED } =
   TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 
-test("a refusal shows once, whoever tells it, and closing it ends it everywhere", async () => {
+test("a refusal opens one dialog, whichever flags are set, and closing it clears them all", async () => {
   const { root, model } = await show(<DeliveryRefusals />);
-  const tell = (pop: number | null, unavailable: boolean, failed: boolean) =>
+  const refuse = (pop: number | null, unavailable: boolean, failed: boolean) =>
     act(() => {
       if (pop !== null) root.common.showDeliveryErrorPopUp(pop);
       model.setShowTogoDeliveryUnavailableErrorModal(unavailable);
@@ -90,14 +90,14 @@ test("a refusal shows once, whoever tells it, and closing it ends it everywhere"
     [ERROR_ORDER_FAILED, false, true, "Your order cannot be placed at this time"],
   ] as const;
   for (const [pop, unavailable, failed, text] of cases) {
-    tell(pop, unavailable, failed);
+    refuse(pop, unavailable, failed);
     expect(screen.getAllByRole("dialog")).toHaveLength(1);
     expect(screen.getByText(text)).toBeTruthy();
     press("Close");
     expect(isDeliveryRefused(root)).toBe(false);
     await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
   }
-  tell(ERROR_REQUEST_FAILED, false, false);
+  refuse(ERROR_REQUEST_FAILED, false, false);
   expect(screen.queryByRole("dialog")).toBeNull();
 });
 
@@ -105,19 +105,19 @@ test.each([
   ["Close", DELIVERY_TIME_UPDATED_USER_DECISION.CONTINUE],
   ["CONTINUE", DELIVERY_TIME_UPDATED_USER_DECISION.CONTINUE],
   ["I'll Pickup Instead", DELIVERY_TIME_UPDATED_USER_DECISION.SWITCH],
-])("at the checkout %s answers a changed time with %s", async (button, decision) => {
+])("at the checkout, %s resolves a changed time to %s", async (button, decision) => {
   const { root } = await show(
     <AtCheckout value>
       <DeliveryRefusals />
     </AtCheckout>,
   );
   act(() => root.common.showDeliveryErrorPopUp(ERROR_TIME_UPDATED));
-  const answer = root.common.waitForUserChoiceTOGODeliveryTimeChange();
+  const choice = root.common.waitForUserChoiceTOGODeliveryTimeChange();
   press(button);
-  expect(await answer).toBe(decision);
+  expect(await choice).toBe(decision);
 });
 
-test("an order that nobody delivers is fetched nearby, moved by one press", async () => {
+test("an order that can't be delivered becomes a pickup nearby, with one request for two presses", async () => {
   const { model, delivery, sandbox, visited } = await show(<DeliveryResturantAndTime />);
   await act(async () => {
     model.donotDeliver = true;

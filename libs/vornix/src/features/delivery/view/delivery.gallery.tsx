@@ -77,7 +77,7 @@ export const NotAvailable = () => (
   </DeliveryStage>
 );
 
-/** Every dialog by the number of its type: `&type=4`. */
+/** Shows the dialog whose type is in the address: `&type=4`. */
 export const Refused = () => (
   <DeliveryStage
     prepare={({ rootStore }) => {

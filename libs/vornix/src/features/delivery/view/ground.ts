@@ -1,6 +1,6 @@
 import { type ImageStyle, StyleSheet } from "react-native";
 
-/** For a texture that fills the area behind its neighbours. */
+/** The style of a texture that fills the background. */
 export const { ground } = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, height: "100%", width: "100%" } as ImageStyle,
 });

@@ -9,11 +9,11 @@ import { ground } from "./ground";
 
 interface ScrollContainerWithTextureProps {
   children: ReactNode;
-  /** A plain ground in place of the brand's texture. */
+  /** Uses a plain background instead of the brand's texture. */
   showBackgroundWhite?: boolean;
 }
 
-/** The scrolling body of a delivery's page. */
+/** The scrollable content of a delivery page. */
 export const ScrollContainerWithTexture = ({
   children,
   showBackgroundWhite = false,

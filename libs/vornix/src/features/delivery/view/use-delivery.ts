@@ -1,7 +1,7 @@
 import { useStore } from "vornix/core/use-store";
 import type { Delivery } from "../delivery";
 
-/** The delivery's store, for pages that only show once it stands: the app makes it at its start. */
+/** Returns the delivery store. Throws on pages that don't have it. */
 export function useDelivery(): Delivery {
   const { delivery } = useStore();
   if (!delivery) throw new Error("This widget needs the delivery's store");

@@ -5,11 +5,11 @@ import { CateringAddress } from "./catering-address";
 import { DeliveryAddressSkeleton } from "./delivery-address-skeleton";
 
 interface DeliveryAddressProps {
-  /** The page's own store is still to come. */
+  /** True while the page's store loads. */
   loading?: boolean;
 }
 
-/** Where the order is to go. */
+/** The page for entering the delivery address. */
 export const DeliveryAddress = ({ loading = false }: DeliveryAddressProps) =>
   loading ? <DeliveryAddressSkeleton /> : <Address />;
 

@@ -16,11 +16,14 @@ interface OutlineProps {
   head: ReactNode;
   aside: ReactNode;
   hasTexture?: boolean;
-  /** Fields beside those of every delivery. */
+  /** More fields below the two that all deliveries have. */
   children?: ReactNode;
 }
 
-/** The first page of a delivery before the stores are there: on phones, its fields have only their room. */
+/**
+ * The address page while the stores load. On phones, invisible fields keep the space of the real
+ * ones.
+ */
 function Outline({ head, aside, hasTexture, children }: OutlineProps) {
   if (!useIsNarrow()) return <LoadingSpinner />;
   return (

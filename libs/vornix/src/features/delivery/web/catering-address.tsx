@@ -17,7 +17,7 @@ import { orderPickupInstead } from "./order-pickup-instead";
 const formType = "Catering Delivery Address";
 const label = "catering delivery address";
 
-/** The first page of a catering that is delivered: where to, and what kind of place that is. */
+/** The first page of catering, for entering the address and its type. */
 export const CateringAddress = observer(function CateringAddress() {
   const delivery = useDelivery();
   const { isEditDelivery } = useStore().user.analyticsModel;

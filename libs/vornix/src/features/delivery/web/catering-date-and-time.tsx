@@ -11,7 +11,7 @@ import { ChoiceField } from "./choice-field";
 
 const { DATE_FORMAT } = DATE_CONSIDERATIONS;
 
-/** The days on offer; the first one that a catering can have is tomorrow. */
+/** Returns the available days. The first possible day for catering is tomorrow. */
 function daysOf({ timeModel }: Delivery) {
   const tomorrow = moment(timeModel.restaurantNow).add(1, "day");
   return timeModel.calendarDates
@@ -33,7 +33,7 @@ const partySizes = (most: number) => [
   }),
 ];
 
-/** When a catering is brought, and for how many guests. */
+/** The fields for the day, the time and the number of guests of a catering order. */
 export const CateringDateAndTime = observer(function CateringDateAndTime() {
   const delivery = useDelivery();
   const { deliveryModel, timeModel } = delivery;

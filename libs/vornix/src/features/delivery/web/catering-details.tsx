@@ -18,7 +18,7 @@ import { orderPickupInstead } from "./order-pickup-instead";
 import { QuotedDetails } from "./quoted-details";
 import { useAddressFirst } from "./use-address-first";
 
-/** The second page of a catering that is delivered. */
+/** The second page of catering: the restaurant, the date and the time. */
 export const CateringDetails = observer(function CateringDetails() {
   const delivery = useDelivery();
   const { deliveryModel, isDeliveryPageLoading } = delivery;

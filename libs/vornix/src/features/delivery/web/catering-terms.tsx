@@ -6,7 +6,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useDelivery } from "../view/use-delivery";
 import { LatestTime, Tile } from "./catering-tiles";
 
-/** What a catering that is delivered costs at least, and when it has to be ordered. */
+/** The terms of catering: how early to order, the minimum order value, and the fee. */
 export const CateringTerms = observer(function CateringTerms() {
   const { cateringDeliveryMinOrderAmount: least, checkoutShippingPriceTooltip: fee } =
     useDelivery().deliveryModel;

@@ -7,7 +7,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface ChoiceFieldProps extends Pick<BoxProps, "flex"> {
   label: string;
-  /** Stands above what is chosen. */
+  /** Shown above the selected option. */
   caption?: string;
   iconName?: IconName;
   options: readonly { label: string; value: string }[];
@@ -18,7 +18,7 @@ interface ChoiceFieldProps extends Pick<BoxProps, "flex"> {
 const none = "No Slots Available";
 const noOptions = [{ label: none, value: none }];
 
-/** A list to choose from, framed like the other fields of a delivery. */
+/** A select field in the style of the other delivery fields. */
 export function ChoiceField(props: ChoiceFieldProps) {
   const { label, caption, iconName, options, value, onChoose, flex = { md: 1 } } = props;
   const hasOptions = options.length > 0;

@@ -12,7 +12,7 @@ import { useDelivery } from "../view/use-delivery";
 
 const title = "Choose Another Restaurant";
 
-/** The restaurants that deliver to the address, for guests who want another one to do so. */
+/** Lists the restaurants that deliver to the address, so that the guest can select another one. */
 export const ChooseAnotherRestaurantModal = observer(function ChooseAnotherRestaurantModal() {
   const delivery = useDelivery();
   const { deliveryModel } = delivery;

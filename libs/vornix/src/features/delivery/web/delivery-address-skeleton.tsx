@@ -10,7 +10,7 @@ const Tiles = () => (
   </HStack>
 );
 
-/** Stands for the page on which guests say where their order is to go. */
+/** The address page while its store loads. */
 export const DeliveryAddressSkeleton = () => (
   <Box accessibilityLabel="Loading" accessible bg="role.page" flex={1}>
     <VStack flex={1} p={4} space={4}>

@@ -9,11 +9,11 @@ import { useDelivery } from "../view/use-delivery";
 
 interface DeliveryModeSwitchProps {
   isAsapAvailable: boolean;
-  /** What guests do on the page, for analytics. */
+  /** The page's name for analytics. */
   flow: string;
 }
 
-/** As soon as possible, or later. */
+/** Switches between delivery as soon as possible and delivery at a later time. */
 export const DeliveryModeSwitch = observer(function DeliveryModeSwitch(
   props: DeliveryModeSwitchProps,
 ) {

@@ -4,11 +4,11 @@ import { useDelivery } from "../view/use-delivery";
 import { CateringDetails } from "./catering-details";
 
 interface DeliveryResturantAndTimeProps {
-  /** The page's own store is still to come. */
+  /** True while the page's store loads. */
   loading?: boolean;
 }
 
-/** Who brings the order and when. */
+/** The second page of a delivery: the restaurant and the time. */
 export const DeliveryResturantAndTime = ({ loading = false }: DeliveryResturantAndTimeProps) =>
   loading ? null : <Details />;
 

@@ -1,6 +1,6 @@
 import type { Delivery } from "../delivery";
 
-/** The guest would rather fetch the order. A second press waits for the first. */
+/** Switches to pickup. Does nothing while an earlier switch is still running. */
 export function orderPickupInstead(delivery: Delivery) {
   if (!delivery.isDeliverySwitchLoading) void delivery.onOrderPickupPress();
 }

@@ -23,7 +23,7 @@ import { TogoDeliveryDateTimeSelects } from "./togo-delivery-date-time-selects";
 const isAsapOff = ({ timeModel, isAfterHours }: Delivery) =>
   timeModel.isRestaurantClosedToday || isAfterHours;
 
-/** Whether the guest has said enough to go on. */
+/** Returns whether the form is complete. */
 function canContinue(delivery: Delivery) {
   const { deliveryModel, timeModel } = delivery;
   if (deliveryModel.deliveryMode === DeliveryModeType.ASAP) return !isAsapOff(delivery);
@@ -32,7 +32,7 @@ function canContinue(delivery: Delivery) {
   return Boolean(selectedTimeSlot) && !(isToday && isRestaurantClosedToday);
 }
 
-/** The page begins with today's times, and the next visit begins anew. */
+/** Loads today's times if no restaurant is known yet. Resets the page when it closes. */
 function useVisit(delivery: Delivery) {
   useEffect(() => {
     const { deliveryModel, timeModel } = delivery;
@@ -52,7 +52,7 @@ function useVisit(delivery: Delivery) {
   }, [delivery, showQuote]);
 }
 
-/** When the order is brought, and then the courier's offer for that time. */
+/** The page for choosing a delivery time. Then shows the courier's quote for this time. */
 export const SelectTogoDeliveryDateAndTime = observer(function SelectTogoDeliveryDateAndTime() {
   const delivery = useDelivery();
   const { deliveryModel, isTogo } = delivery;

@@ -10,7 +10,7 @@ import { ChoiceField } from "./choice-field";
 const { DATE_FORMAT } = DATE_CONSIDERATIONS;
 const formType = "VoZe Delivery Date Time";
 
-/** The day and the time of a delivery that isn't made at once. */
+/** The fields for the day and the time of a scheduled delivery. */
 export const TogoDeliveryDateTimeSelects = observer(function TogoDeliveryDateTimeSelects() {
   const delivery = useDelivery();
   const { deliveryModel, timeModel } = delivery;

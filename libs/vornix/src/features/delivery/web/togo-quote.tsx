@@ -3,7 +3,7 @@ import { DeliveryResturantAndTime } from "../view/details/delivery-resturant-and
 import { useDelivery } from "../view/use-delivery";
 import { useAddressFirst } from "./use-address-first";
 
-/** A courier's offer, or the restaurants where the guest can fetch the order instead. */
+/** Shows the courier's quote, or restaurants for pickup if none delivers. */
 export const TogoQuote = observer(function TogoQuote() {
   const { deliveryModel: model } = useDelivery();
   const isKnown = Boolean(model.timeEstimate || model.isUnableDeliveryLocationPage);

@@ -3,13 +3,13 @@ import { useRouter } from "vornix/widgets/hooks/use-router";
 import { useDelivery } from "../view/use-delivery";
 
 /**
- * The later pages of a delivery need what the first one asks for, so an address that is opened alone
- * leads there. Answers whether the page can be shown.
+ * Redirects to the delivery's first page if a later one is opened without its data. Returns whether
+ * the page can render.
  */
 export function useAddressFirst(isKnown: boolean): boolean {
   const { isTogo } = useDelivery();
   const { replace } = useRouter();
-  // What the page needs may go while the guest is leaving it.
+  // Leaving the page can clear its data, which must not redirect.
   const [wasKnown] = useState(isKnown);
   useEffect(() => {
     if (!wasKnown) replace(`/delivery/${isTogo ? "togo" : "catering"}-delivery-address`);

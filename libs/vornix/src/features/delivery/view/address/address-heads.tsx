@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
-/** What the first page of a delivery asks for. */
+/** The heading of the address page for to-go orders. */
 export const TogoHead = () => (
   <VStack space={1}>
     <Text
@@ -21,7 +21,7 @@ export const TogoHead = () => (
   </VStack>
 );
 
-/** The same of a catering. */
+/** The heading of the address page for catering. */
 export const CateringHead = () => (
   <Text fontWeight={600} isMobile={useIsNarrow()} role="heading" variant="deliveryAddressStartText">
     {t("catering.delivery.startText", "Provide your Delivery Address")}

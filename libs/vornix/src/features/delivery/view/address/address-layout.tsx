@@ -5,17 +5,16 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ScrollContainerWithTexture } from "../scroll-container-with-texture";
 
 interface AddressLayoutProps {
-  /** The fields. */
   children: ReactNode;
-  /** What speaks for a delivery. */
+  /** The promotion and terms of the delivery. */
   aside: ReactNode;
-  /** The ways on: at the foot of narrow windows, else below the fields. */
+  /** Shown at the bottom of narrow windows, else below the fields. */
   buttons: ReactNode;
-  /** The brand's texture as ground, in place of a plain one. */
+  /** Uses the brand's texture as background, instead of a plain one. */
   hasTexture?: boolean;
 }
 
-/** The page on which guests say where their order is to go. */
+/** The layout of the page for entering the delivery address. */
 export function AddressLayout({ children, aside, buttons, hasTexture }: AddressLayoutProps) {
   const isNarrow = useIsNarrow();
   return (

@@ -6,13 +6,13 @@ import { InputWithPlaceholder } from "vornix/widgets/inputs/input-with-placehold
 import { useDelivery } from "../use-delivery";
 import { RequiredNote } from "./address-heads";
 
-/** What the courier needs beside the address. */
+/** The other fields of the address page. */
 export const DeliveryAddressForm = observer(function DeliveryAddressForm({
   formType,
   children,
 }: {
   formType: string;
-  /** Further fields. */
+  /** More fields below the suite. */
   children?: ReactNode;
 }) {
   const { userProfileModel } = useStore().user;
@@ -26,7 +26,7 @@ export const DeliveryAddressForm = observer(function DeliveryAddressForm({
         maxLength={25}
         onChangeText={(suite) => {
           deliveryModel.suiteOrApartmentNumber = suite;
-          // The checkout has a field of its own for it, which now holds another one.
+          // The checkout has its own field for the suite, which is out of date now.
           userProfileModel.setSuiteSynced("false");
           delivery.dispatchDeliveryFormStartEvent(formType);
         }}

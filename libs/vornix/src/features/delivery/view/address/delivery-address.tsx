@@ -17,7 +17,7 @@ import { useAddressField } from "./use-address-field";
 const formType = "Togo Delivery Address";
 const label = "togo delivery address";
 
-/** The first page of a delivery: where the order is to go. */
+/** The first page of a courier's delivery, for entering the address. */
 export const DeliveryAddress = observer(function DeliveryAddress() {
   const delivery = useDelivery();
   const { isEditDelivery } = useStore().user.analyticsModel;

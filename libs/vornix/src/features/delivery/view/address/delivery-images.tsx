@@ -15,14 +15,14 @@ const terms = () => {
     "Only orders for immediate delivery qualify.",
     "Delivery and service fees apply.",
   ];
-  // A code that the checkout doesn't take would be an empty promise.
+  // The promo code exists only if the services' texts contain it.
   if (hasText(freeDeliveryCode)) {
     lines.unshift(`Get free delivery with promo code <b>${t(freeDeliveryCode)}</b>.`);
   }
   return `<ul>${lines.map((line) => `<li>${line}</li>`).join("")}</ul>`;
 };
 
-/** What speaks for a delivery, and its terms. */
+/** Promotes the delivery, and lists its terms. */
 export const DeliveryImages = observer(function DeliveryImages() {
   const brand = useBrandName();
   return (

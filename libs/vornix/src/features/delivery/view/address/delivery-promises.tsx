@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import type { Color } from "vornix/ui/style/style-types";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** What speaks for a delivery. */
+/** Two tiles that promote the delivery. */
 export const DeliveryPromises = ({ brand }: { brand: string }) => (
   <HStack space={3}>
     <Tile

@@ -6,11 +6,11 @@ import { useDelivery } from "../use-delivery";
 import { SuggestionList } from "./suggestion-list";
 
 interface LocationSearchInputProps extends TextFieldProps {
-  /** The list lies over what follows the field; otherwise it pushes that down. */
+  /** Whether the list covers the content below the field, instead of pushing it down. */
   isListFloating: boolean;
 }
 
-/** The field for the address, with the places that it may mean. */
+/** The address field with its list of suggestions. */
 export const LocationSearchInput = observer(function LocationSearchInput({
   isListFloating,
   ...field

@@ -6,7 +6,7 @@ import type { DeliveryModel } from "../../delivery-model";
 export const suggestedPlaces = ({ addressSuggestions: found }: DeliveryModel): PlaceFeature[] =>
   found && "features" in found ? found.features : [];
 
-/** Makes the order's address of a place that the map service suggests. */
+/** Selects a suggested place as the delivery address. */
 export const pickAddress = action((model: DeliveryModel, place: PlaceFeature) => {
   model.locationSearchString = getLocationString(place);
   model.setSelectedUserLocationCoordinates(place.geometry.coordinates);

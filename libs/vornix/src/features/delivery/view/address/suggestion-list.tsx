@@ -10,7 +10,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useDelivery } from "../use-delivery";
 import { pickAddress, suggestedPlaces } from "./pick-address";
 
-/** The places that the map service knows for the text in the field. */
+/** The map service's suggestions for the text in the address field. */
 export const SuggestionList = observer(function SuggestionList({
   maxHeight,
 }: {
@@ -19,7 +19,7 @@ export const SuggestionList = observer(function SuggestionList({
   const { deliveryModel: model } = useDelivery();
   const places = suggestedPlaces(model);
   const text = model.locationSearchString;
-  const isAnswered = places.length > 0 || model.answeredText === text;
+  const isLoaded = places.length > 0 || model.suggestionsText === text;
 
   return (
     <Box
@@ -32,7 +32,7 @@ export const SuggestionList = observer(function SuggestionList({
       shadow={3}
       variant="borderRadiusValue"
     >
-      {model.isSearchResultLoading || !isAnswered ? (
+      {model.isSearchResultLoading || !isLoaded ? (
         <Center height="64px">
           <Spinner accessibilityLabel="Loading locations lists" color="gray.500" />
         </Center>

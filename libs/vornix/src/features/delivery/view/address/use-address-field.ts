@@ -4,20 +4,21 @@ import type { TextInputProps } from "react-native";
 import type { Delivery } from "../../delivery";
 import { pickAddress, suggestedPlaces } from "./pick-address";
 
-/** So a long address shows from its beginning. */
+/** Puts the cursor at the start, so that a long address shows from its beginning. */
 const beginning = { start: 0, end: 0 };
 const pauseInTyping = 500;
 
 /**
- * How the field for the address behaves: it looks for places while the guest types, and counts as
- * filled in only once one of them is picked.
+ * Returns the props of the address field. It loads suggestions while the guest types, and is only
+ * complete once the guest has picked one.
  */
 export function useAddressField(delivery: Delivery, formType: string) {
   const { deliveryModel: model } = delivery;
   const { isAddressSelected, locationSearchString: text } = model;
   const [selection, setSelection] = useState<TextInputProps["selection"]>(beginning);
 
-  // Picking a place calls the search off, and so does leaving the page, until the guest is back.
+  // Picking a place or leaving the page cancels the search. Coming back to the page starts it
+  // again.
   useEffect(() => {
     if (!text || isAddressSelected) return;
     const search = setTimeout(() => void delivery.searchAddressSuggestions(text), pauseInTyping);
@@ -48,11 +49,11 @@ export function useAddressField(delivery: Delivery, formType: string) {
       setSelection(beginning);
       model.isAddressSearchActive = false;
     },
-    /** Takes the first place, if it is what the map service answers to this very text. */
+    /** Picks the first suggestion if it belongs to the current text. */
     onSubmitEditing() {
       const [place] = suggestedPlaces(model);
-      const isAnswer = model.answeredText === model.locationSearchString;
-      if (place && isAnswer && !model.isAddressSelected) pickAddress(model, place);
+      const isCurrent = model.suggestionsText === model.locationSearchString;
+      if (place && isCurrent && !model.isAddressSelected) pickAddress(model, place);
     },
   };
 }

@@ -8,11 +8,14 @@ import { useDelivery } from "../use-delivery";
 import { DeliveryCard } from "./delivery-card";
 
 interface AddressCardProps {
-  /** Names the way back for analytics, which then counts what follows as an edit. */
+  /**
+   * The name of the edit link for analytics. With it, analytics counts the following steps as an
+   * edit.
+   */
   editLabel?: string;
 }
 
-/** Where the order goes, with the way back to change it. */
+/** The delivery address, with a link for changing it. */
 export const AddressCard = observer(function AddressCard({ editLabel }: AddressCardProps) {
   const { platformUtil, user } = useStore();
   const { deliveryModel, isTogo } = useDelivery();
@@ -32,7 +35,7 @@ export const AddressCard = observer(function AddressCard({ editLabel }: AddressC
       link={editLabel ? <TrackComp dataLinkInfo={editLabel}>{link}</TrackComp> : link}
     >
       <Text variant="deliveryAddressText">
-        {/* A web page would fold these blanks by itself. */}
+        {/* Phones don't collapse double spaces as browsers do. */}
         {deliveryModel.formatedDeliveryAddress.replaceAll("  ", " ")}
       </Text>
     </DeliveryCard>

@@ -8,7 +8,7 @@ interface AlertMessageProps {
   show: boolean;
 }
 
-/** What the guest has to know before going on. */
+/** A warning that slides open if `show` is set. */
 export const AlertMessage = ({ alertMessage, show }: AlertMessageProps) => (
   <Collapse isOpen={show}>
     <Alert bg="themeErrorColor" radiusValue={8} variant="borderRadiusValue">

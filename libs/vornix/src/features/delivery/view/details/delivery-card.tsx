@@ -4,12 +4,12 @@ import { Text } from "vornix/ui/elements/text";
 
 interface DeliveryCardProps {
   heading: string;
-  /** Stands beside the heading. */
+  /** Shown beside the heading. */
   link?: ReactNode;
   children: ReactNode;
 }
 
-/** One fact of the delivery, in a frame of its own. */
+/** A card for one detail of the delivery. */
 export const DeliveryCard = ({ heading, link, children }: DeliveryCardProps) => (
   <VStack
     bg="white"

@@ -1,7 +1,7 @@
 import { t } from "vornix/foundation/texts";
 import { Text } from "vornix/ui/elements/text";
 
-/** What the brand has to say about its couriers, if anything. */
+/** The brand's note about its couriers. Empty if the services' texts have none. */
 export const DeliveryNote = () => {
   const title = t("togo-delivery.note.title", "");
   const message = t("togo-delivery.note.message", "");

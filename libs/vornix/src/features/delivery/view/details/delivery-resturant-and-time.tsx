@@ -3,7 +3,9 @@ import { useDelivery } from "../use-delivery";
 import { LocationNotAvailable } from "./location-not-available";
 import { SelectDeliveryDateAndTime } from "./select-delivery-date-and-time";
 
-/** The second page of a delivery: who brings the order and when, or where the guest can fetch it. */
+/**
+ * The second page of a courier's delivery: the quote, or restaurants for pickup if none delivers.
+ */
 export const DeliveryResturantAndTime = observer(function DeliveryResturantAndTime({
   loading = false,
 }: {

@@ -18,13 +18,18 @@ import { NearbyRestaurant } from "./nearby-restaurant";
 
 type Choices = readonly (ListedRestaurant | RestaurantDetails)[];
 
-/** Couriers' services name none, so there is at least the one that the order has. */
+/**
+ * Returns the order's restaurant if there are no nearby ones. Responses for couriers contain none.
+ */
 function choicesOf({ menuList }: Root, nearby: Choices): Choices {
   const current = menuList?.orderSettingsModel.currentRestaurant;
   return nearby.length || !current ? nearby : [current];
 }
 
-/** Nobody delivers to the address: the guest can fetch the order nearby, or name another one. */
+/**
+ * Shown if no restaurant delivers to the address. The guest can choose pickup or change the
+ * address.
+ */
 export const LocationNotAvailable = observer(function LocationNotAvailable() {
   const root = useStore();
   const delivery = useDelivery();

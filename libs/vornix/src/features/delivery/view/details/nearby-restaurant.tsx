@@ -14,7 +14,7 @@ interface NearbyRestaurantProps {
   onOrderPickup: () => void;
 }
 
-/** A restaurant where the guest can fetch what nobody brings. */
+/** A restaurant that offers pickup instead of the delivery. */
 export function NearbyRestaurant({ restaurant, isLoading, onOrderPickup }: NearbyRestaurantProps) {
   const { platformUtil } = useStore();
   const { restaurantName = "", mapBoxDistance: miles, phoneNumber } = restaurant;

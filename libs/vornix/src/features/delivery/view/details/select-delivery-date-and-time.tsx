@@ -17,7 +17,7 @@ import { TogoDeliveryShowQuote } from "./togo-delivery-show-quote";
 
 const label = "togo delivery quote";
 
-/** The courier's offer for the address: the guest takes it, or fetches the order after all. */
+/** Shows the courier's quote. The guest accepts it or switches to pickup. */
 export const SelectDeliveryDateAndTime = observer(function SelectDeliveryDateAndTime() {
   const delivery = useDelivery();
   const { deliveryModel, isDeliveryLoading } = delivery;

@@ -27,14 +27,14 @@ function titleOf({ isEarlyHours, isAfterHours }: Delivery, isDemandHigh?: boolea
   return text || usual;
 }
 
-/** The last word never has a line of its own. */
+/** Joins the last two words, so that the last one never wraps alone. */
 const keepLastWords = (text: string) => text.trim().replace(/ (?=\S+$)/, "\u00a0");
 
-/** When the courier would be there. */
+/** Shows when the courier would arrive. */
 export const TogoDeliveryShowQuote = observer(function TogoDeliveryShowQuote() {
   const delivery = useDelivery();
   const { timeEstimate, showDeliveryTextureBg } = delivery.deliveryModel;
-  // An order that becomes a pickup loses its quote while the page still stands.
+  // Switching to pickup removes the quote while the page still shows it, so keep the last estimate.
   const [estimate, setEstimate] = useState(timeEstimate);
   if (timeEstimate && timeEstimate !== estimate) setEstimate(timeEstimate);
   const isDemandHigh = estimate?.deliveryHighDemandThresholdExceeded;

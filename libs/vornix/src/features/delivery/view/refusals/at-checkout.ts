@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** Whether the guest is at the checkout, whose dialogs say more and lead elsewhere. */
+/** Whether the checkout is open. It has its own dialogs for refused deliveries. */
 export const AtCheckout = createContext(false);

@@ -10,7 +10,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
-interface Way {
+interface Action {
   label: string;
   onClick: () => void;
 }
@@ -21,11 +21,11 @@ interface BaseErrorDialogueProps {
   headerTitle: string;
   title?: string;
   bodyText: string;
-  /** Stands between the texts and the buttons. */
+  /** Shown between the texts and the buttons. */
   children?: ReactNode;
-  primaryCTA?: Way;
-  secondaryCTA?: Way;
-  /** The names of the cross and of the first button for analytics. */
+  primaryCTA?: Action;
+  secondaryCTA?: Action;
+  /** The names of the close icon and of the first button for analytics. */
   labels?: { close: string; primary: string };
 }
 
@@ -34,7 +34,7 @@ const usualLabels = {
   primary: "togo delivery unavailable modal|switch to pickup cta",
 };
 
-/** The frame of all dialogs that tell why a delivery can't go on, and how the order still can. */
+/** The layout of all dialogs that show why a delivery can't continue, and what the guest can do. */
 export const BaseErrorDialogue = observer(function BaseErrorDialogue(
   props: BaseErrorDialogueProps,
 ) {

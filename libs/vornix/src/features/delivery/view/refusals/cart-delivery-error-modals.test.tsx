@@ -9,9 +9,9 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { CartDeliveryErrorModals } from "./cart-delivery-error-modals";
 
 test.each([
-  ["a delivery may go on to another day", ORDER_TYPES.TOGO_DELIVERY, true],
-  ["an order that was about to become one keeps its time", ORDER_TYPES.TOGO_PICKUP, false],
-])("%s, when the guest rather fetches it", async (_, orderTypeValue, isMoved) => {
+  ["a delivery may get another day", ORDER_TYPES.TOGO_DELIVERY, true],
+  ["an order that is still a pickup keeps its time", ORDER_TYPES.TOGO_PICKUP, false],
+])("%s when the guest switches to pickup", async (_, orderTypeValue, isMoved) => {
   const { root, store } = await renderInMenu(<CartDeliveryErrorModals />, {
     factories: { delivery: (root) => new Delivery(root) },
   });

@@ -17,8 +17,8 @@ interface CartModalProps {
 }
 
 /**
- * An order that is a delivery already may be fetched tomorrow, when nothing is left today. One that
- * was only about to become a delivery is still the pickup that the guest had planned.
+ * Switches to pickup. An order that is already a delivery may get a time on another day. One that
+ * is still a pickup keeps its time.
  */
 function pickUpInstead({ delivery, menuList, user }: Root) {
   const number = delivery?.deliveryModel.previousRestaurantNumber;
@@ -28,7 +28,7 @@ function pickUpInstead({ delivery, menuList, user }: Root) {
   else void delivery?.deliveryToPickupSwitch(number);
 }
 
-/** The courier can't come: the guest can still fetch the order. */
+/** Shown if no courier is available. Offers pickup. */
 export const CartDeliveryUnavailableModal = observer(function CartDeliveryUnavailableModal({
   isOpen,
   onClose,
@@ -52,7 +52,7 @@ export const CartDeliveryUnavailableModal = observer(function CartDeliveryUnavai
 
 const timeFailed = "togo delivery time failed modal";
 
-/** No time is left for the delivery, or the order is refused as it is. */
+/** Shown if no delivery time is left, or if the order was refused. Offers pickup. */
 export const CartDeliveryOrderFailedModal = observer(function CartDeliveryOrderFailedModal({
   isOpen,
   onClose,
@@ -78,7 +78,7 @@ export const CartDeliveryOrderFailedModal = observer(function CartDeliveryOrderF
   );
 });
 
-/** Tells why a delivery can't go on, anywhere but at the checkout. */
+/** Shows why a delivery can't continue, on all screens except the checkout. */
 export const CartDeliveryErrorModals = observer(function CartDeliveryErrorModals() {
   const root = useStore();
   const refusal = refusalOf(root);

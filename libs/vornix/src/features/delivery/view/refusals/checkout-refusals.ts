@@ -3,20 +3,20 @@ import { t } from "vornix/foundation/texts";
 
 const Type = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 
-interface Answer {
+interface Choice {
   label: string;
-  /** Its name for analytics. */
+  /** The button's name for analytics. */
   record?: string;
 }
 
-/** What a dialog of the checkout says, and what the guest can answer. */
+/** The texts and buttons of a dialog at the checkout. */
 export interface CheckoutRefusal {
   headerTitle: string;
   title?: string;
   bodyText: string;
-  tryAgain?: Answer;
-  pickUp?: Answer;
-  /** What analytics learns when it opens. */
+  tryAgain?: Choice;
+  pickUp?: Choice;
+  /** Reported to analytics when the dialog opens. */
   fault?: [code: string, description: string];
 }
 
@@ -87,7 +87,7 @@ export const checkoutRefusals: Record<RefusalType, (brand: string) => CheckoutRe
   }),
 };
 
-/* These also show before the checkout. */
+/* The texts below are also used before the checkout. */
 
 export const unableToDeliver = () => ({
   headerTitle: t("togo.unableToDeliverModal.title", "Unable to Deliver"),

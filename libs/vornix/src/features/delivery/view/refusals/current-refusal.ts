@@ -5,8 +5,8 @@ import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dial
 const { ERROR_DELIVERY_UNAVAILABLE, ERROR_ORDER_FAILED, NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 
 /**
- * Why the delivery can't go on. Some steps say so by the common pop-up, some by a flag of the
- * delivery's model, and some by both.
+ * Returns the dialog that says why the delivery can't continue. Some steps open it with
+ * `common.deliveryErrorPopUp`, some with a flag of the delivery's model, and some with both.
  */
 export function refusalOf({ common, delivery }: Root): TOGO_DELIVERY_ERROR_POP_UP_TYPE {
   if (common.deliveryErrorPopUp !== NONE) return common.deliveryErrorPopUp;
@@ -18,7 +18,7 @@ export function refusalOf({ common, delivery }: Root): TOGO_DELIVERY_ERROR_POP_U
 export const isDeliveryRefused = (root: Root) =>
   refusalOf(root) !== NONE || Boolean(root.delivery?.deliveryModel.isUnableDeliveryModelOpen);
 
-/** Closes the dialog for good: no other screen tells the guest the same again. */
+/** Closes the dialog, and clears all its flags, so that no other screen opens it again. */
 export function closeRefusal({ common, delivery }: Root) {
   runInAction(() => {
     delivery?.deliveryModel.setShowTogoDeliveryUnavailableErrorModal(false);

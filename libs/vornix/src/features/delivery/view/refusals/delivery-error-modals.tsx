@@ -8,7 +8,7 @@ import { closeRefusal, refusalOf } from "./current-refusal";
 import { DeliveryTimeUpdated } from "./delivery-time-updated";
 import { useFaultReport } from "./use-fault-report";
 
-/** Tells at the checkout why a delivery can't go on as it was. */
+/** The checkout's dialogs for a delivery that can't continue as planned. */
 export const DeliveryErrorModals = observer(function DeliveryErrorModals() {
   const root = useStore();
   const brand = useBrandName();
@@ -41,7 +41,7 @@ function Refusal({ isOpen, onClose, tryAgain, pickUp, fault, ...texts }: Refusal
   const { checkout, user } = useStore();
   useFaultReport(isOpen, fault);
 
-  const answer = (choice: typeof tryAgain, act?: () => void) =>
+  const button = (choice: typeof tryAgain, act?: () => void) =>
     choice && {
       label: choice.label,
       onClick() {
@@ -50,14 +50,14 @@ function Refusal({ isOpen, onClose, tryAgain, pickUp, fault, ...texts }: Refusal
         if (choice.record) user.analyticsModel.dispatchTrackableEventForApp(choice.record);
       },
     };
-  const fetching = answer(pickUp, () => void checkout?.deliveryToPickupSwitch(true));
+  const pickupButton = button(pickUp, () => void checkout?.deliveryToPickupSwitch(true));
   return (
     <BaseErrorDialogue
       {...texts}
       isOpen={isOpen}
       onClose={onClose}
-      primaryCTA={answer(tryAgain) ?? fetching}
-      secondaryCTA={tryAgain && fetching}
+      primaryCTA={button(tryAgain) ?? pickupButton}
+      secondaryCTA={tryAgain && pickupButton}
     />
   );
 }

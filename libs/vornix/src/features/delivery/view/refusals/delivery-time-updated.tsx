@@ -11,11 +11,11 @@ const name = "delivery time estimate has been updated";
 
 interface DeliveryTimeUpdatedProps {
   isOpen: boolean;
-  /** Hands the guest's choice to the checkout, which waits for it. */
+  /** Closes the dialog. The checkout, which waits for the guest's choice, then gets it. */
   onClose: () => void;
 }
 
-/** The courier would come at another time now. Whoever only closes it takes that time. */
+/** Shown if the courier's time has changed. Closing the dialog accepts the new time. */
 export const DeliveryTimeUpdated = observer(function DeliveryTimeUpdated({
   isOpen,
   onClose,

@@ -11,7 +11,7 @@ interface UnableToDeliverProps {
   delivery: Delivery;
 }
 
-/** No restaurant delivers to the address. */
+/** Shown if no restaurant delivers to the address. */
 export const UnableToDeliverModal = observer(function UnableToDeliverModal({
   delivery,
 }: UnableToDeliverProps) {
@@ -37,13 +37,13 @@ export const UnableToDeliverModal = observer(function UnableToDeliverModal({
   );
 });
 
-/** No restaurant caters there: the next page names those where the guest can fetch the order. */
+/** The same for catering. The next page lists restaurants for pickup. */
 const UnableToCater = observer(function UnableToCater({
   delivery,
   onClose,
 }: UnableToDeliverProps & { onClose: () => void }) {
   const { platformUtil } = useStore();
-  const answer = (label: string, act: () => void) => ({
+  const button = (label: string, act: () => void) => ({
     label,
     onClick() {
       onClose();
@@ -56,10 +56,10 @@ const UnableToCater = observer(function UnableToCater({
       headerTitle={unableToDeliver().headerTitle}
       isOpen={delivery.deliveryModel.isUnableDeliveryModelOpen}
       onClose={onClose}
-      primaryCTA={answer("ORDER PICKUP TO GO", () =>
+      primaryCTA={button("ORDER PICKUP TO GO", () =>
         platformUtil.navigateToRoute("/delivery/restaurant-date-and-time"),
       )}
-      secondaryCTA={answer("Try another address", () => delivery.clearValues())}
+      secondaryCTA={button("Try another address", () => delivery.clearValues())}
     />
   );
 });

@@ -13,7 +13,7 @@ interface DeliveryStageProps {
   prepare?: (delivery: Delivery) => void;
 }
 
-/** The gallery's stage with a store for courier's deliveries, as the phone has it. */
+/** The gallery's stage with a delivery store for to-go orders, as in the app. */
 export const DeliveryStage = ({ children, prepare }: DeliveryStageProps) => (
   <Stage
     isScreen
