@@ -16,7 +16,7 @@ import { MenuDetailModel } from "./menu/item/menu-detail-model";
 import type { DineInOrder } from "./orders/dine-in/dine-in-order";
 import { pageStores } from "./page-stores";
 
-/** Friday afternoon in Orlando, where the restaurant is; on its guest's phone Saturday, 5 AM. */
+/** Friday afternoon at the restaurant in Orlando. On the guest's phone it is Saturday, 5 AM. */
 const now = "2026-05-01T20:00:00Z";
 
 beforeEach(() => {
@@ -39,7 +39,7 @@ async function openSiteCheckout() {
 
 it.each([
   [
-    "an order that is refused for its dishes",
+    "an order that is refused because of sold-out dishes",
     async () => {
       const app = await openSiteCheckout();
       const { timeModel, appMessages } = app.store;
@@ -51,7 +51,7 @@ it.each([
     },
   ],
   [
-    "a new time that is refused for them",
+    "a new time that is refused because of sold-out dishes",
     async () => {
       const app = await openSiteCheckout();
       showRefusedTime(app.store, refusal({ unavailableItems: soldOut }), null);
@@ -60,7 +60,7 @@ it.each([
     },
   ],
   [
-    "a dish that is ready later, though nobody says when",
+    "a dish that is ready later, at an unknown time",
     async () => {
       const app = await openMenuList({ now, restaurant: "1001" });
       const dialog = await describeCartError(app.store, refusal({ code: "cart_TimeConflicts" }));
@@ -69,7 +69,7 @@ it.each([
     },
   ],
   [
-    "a table's order, whose times can't be loaded",
+    "a dine-in order whose times can't be loaded",
     async () => {
       const { dineInOrder } = pageStores;
       const app = await openMenuList({ now, restaurant: "1001", factories: { dineInOrder } });
@@ -79,7 +79,7 @@ it.each([
       return app;
     },
   ],
-])("the restaurant's now goes out for %s", async (_, act) => {
+])("the restaurant's current time is sent for %s", async (_, act) => {
   const { calls } = (await act()).sandbox;
   await soon(() => {
     const sent = [...calls.to("LOCATION_TIME", "PUT"), ...calls.to("SETPICKUP_TIME", "PUT")];
@@ -88,7 +88,7 @@ it.each([
   });
 });
 
-it("the restaurant's day and hour decide how an order is paid and brought", async () => {
+it("wallets and couriers are offered by the restaurant's local time", async () => {
   const { delivery } = pageStores;
   const app = await beginCheckout("pickup", { factories: { ...storesWithoutMenu, delivery } });
   const { store, payment, root } = app;
@@ -110,7 +110,7 @@ it("the restaurant's day and hour decide how an order is paid and brought", asyn
   expect([courier.isEarlyHours, courier.isAfterHours]).toEqual([false, false]);
 });
 
-it("the restaurant's day and hour decide what can be had", () => {
+it("days and dishes are offered by the restaurant's local time", () => {
   const { platform } = createMemoryPlatform();
   const restaurantDetails = { timeZone: "America/New_York", dayLightSavingTime: true };
   const [times, delivery, dish] = [
@@ -128,7 +128,7 @@ it("the restaurant's day and hour decide what can be had", () => {
   expect(dish.checkMenuItemAvailibility("soup", lunch).isUnavailable).toBe(false);
 });
 
-it("the restaurant's day is today in what guests read of their order's time", () => {
+it("the order's time says Today on the restaurant's current day", () => {
   const { platform } = createMemoryPlatform();
   const times = new TimeModel(platform);
   const restaurantDetails = { timeZone: "America/New_York", dayLightSavingTime: true };

@@ -41,7 +41,7 @@ const fill = (label: string, text: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
 
-test("fields belong to the form's model, unless one stands alone in its container", () => {
+test("fields change the form's model, unless they have their own", () => {
   const [model, own] = [new Model(), new Model()];
   renderWidget(
     <KVForm model={model} name="visit">
@@ -63,7 +63,7 @@ test("fields belong to the form's model, unless one stands alone in its containe
   expect(model.formRef.name).toBe(screen.getByLabelText("Name*"));
 });
 
-test("a form tells once that a guest began to fill it in, and a caller's change is no beginning", () => {
+test("a form reports its start once, and not for a field with its own `onChange`", () => {
   const [dispatchEvent, onChange] = [vi.fn(), vi.fn()];
   const model = new Model();
   renderWidget(
@@ -84,7 +84,7 @@ test("a form tells once that a guest began to fill it in, and a caller's change 
   ]);
 });
 
-test("what is wrong with a field is said with it, until it is right", () => {
+test("a field shows its error until it is valid", () => {
   const model = new Model();
   renderWidget(<KVForm.TextInput keyName="name" label="Name" model={model} />);
   const isWrong = () => screen.getByLabelText("Name").getAttribute("aria-invalid") === "true";
@@ -100,7 +100,7 @@ test("what is wrong with a field is said with it, until it is right", () => {
 
 const options = [{ label: "Visa", digits: 4 }, { label: "Cash" }];
 
-test.each(["a list beneath the field", "a sheet"])("%s keeps the whole option", (kind) => {
+test.each(["a list beneath the field", "a sheet"])("%s stores the whole option", (kind) => {
   const [model, dispatchFormStart, onSelect, onClose] = [new Model(), vi.fn(), vi.fn(), vi.fn()];
   const picker = { model, keyName: "method", dispatchFormStart };
   const draw = (more: object) =>
@@ -129,7 +129,7 @@ test.each(["a list beneath the field", "a sheet"])("%s keeps the whole option", 
   expect(model.method).toEqual(options[0]);
 });
 
-test("a time is kept as it is listed, and a restaurant as a whole", async () => {
+test("the form's model gets the time's label and the whole restaurant", async () => {
   layOutLists();
   const model = new Model();
   const { store, rerender } = renderWidget(null);

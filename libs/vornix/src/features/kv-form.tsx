@@ -22,8 +22,8 @@ const LocationInput = observer(function LocationInput({
 });
 
 /**
- * The forms of the web pages and all their fields. It stands above the kit's other widgets because
- * one of the fields chooses a restaurant.
+ * The forms of the web pages, with all their fields. It is not in `widgets/`, because one of the
+ * fields selects a restaurant.
  */
 export const KVForm = Object.assign(Form, {
   Title,

@@ -29,9 +29,9 @@ beforeEach(async () => {
 });
 
 it.each([
-  ["whom the phone doesn't recognise", () => user().forgetGuest()],
+  ["the phone doesn't recognise the guest", () => user().forgetGuest()],
   [
-    "whose sign-in has run out",
+    "the sign-in has expired",
     async () => {
       await expire();
       await user().refreshSessionDetails();
@@ -40,7 +40,7 @@ it.each([
     },
   ],
   [
-    "who doesn't sign in again",
+    "the guest cancels the renewed sign-in",
     async () => {
       await expire();
       app.phone.identity.signInPage = async () => {
@@ -51,7 +51,7 @@ it.each([
       app.root.appMessages.dialogOptions?.okBtnOnClick?.();
     },
   ],
-])("leaves nothing of a guest %s, but what only they can use", async (_, end) => {
+])("if %s, the guest's data is deleted, except for the saved credentials", async (_, end) => {
   await end();
   await soon(() => expect([user().userProfile, user().isLoggedIn]).toEqual([null, false]));
   await soon(() => expect(app.root.reloadInProgress).toBe(false));
@@ -60,7 +60,7 @@ it.each([
   expect(shown()).toEqual([0, 0, 0]);
 });
 
-it("lets a guest who signs in again at once go on where they were", async () => {
+it("signing in again at once keeps the stores and the account's data", async () => {
   await expire();
   app.mockSignIn("ana@example.com");
   const former = app.root.menuList;
@@ -73,7 +73,7 @@ it("lets a guest who signs in again at once go on where they were", async () => 
   expect(shown()).toEqual([2, 2, 1]);
 });
 
-it("shows nothing of one account to another that signs in where it had run out", async () => {
+it("after an expired sign-in, another account sees none of the first one's data", async () => {
   const { local } = app.phone.texts;
   const orders = local.get("PROFILE_ORDER_HISTORY") ?? "";
   await expire();
@@ -81,7 +81,7 @@ it("shows nothing of one account to another that signs in where it had run out",
   const former = app.root.menuList;
   expect(await user().ensureAuth()).toBe("");
   await soon(() => expect(app.root.menuList).not.toBe(former));
-  // The app was closed before it had forgotten them.
+  // As if the app had been closed before it deleted them.
   local.set("PROFILE_ORDER_HISTORY", orders);
   await user().trySilentLogin();
   await soon(() => expect(app.root.reloadInProgress).toBe(false));
@@ -90,7 +90,7 @@ it("shows nothing of one account to another that signs in where it had run out",
   expect([orders.includes("ana@example.com"), shown()[0]]).toEqual([true, 0]);
 });
 
-it("keeps no number of a card with past orders", async () => {
+it("stored past orders contain no full card number", async () => {
   const orders = await app.root.menuList?._getOrderHistory();
   expect(orders).toHaveLength(2);
   const { local } = app.phone.texts;

@@ -9,7 +9,7 @@ import { Restaurant } from "./restaurants/restaurant";
 import type { siteStores } from "./site-stores";
 import { JoinWaitlist } from "./waitlist/join-waitlist";
 
-/** How the store of each feature is made. The phone app hands this to its root store. */
+/** Creates each feature's store. The phone app passes this to its root store. */
 export const pageStores: Required<Omit<StoreFactories, keyof typeof siteStores>> = {
   restaurant: (root) => new Restaurant(root),
   menuList: (root, flags) => new MenuList(root, flags),

@@ -6,21 +6,24 @@ import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { closeRefusal, isDeliveryRefused } from "./delivery/view/refusals/current-refusal";
 
 interface StoreNotice {
-  /** Reads the flag by which a store opens it. */
+  /** Returns the store's flag that opens the dialog. */
   isOpen(root: Root): boolean;
-  /** Draws itself by the same flag, and closes by it. */
+  /** Opens by the same flag, and clears it when it closes. */
   Dialog: ComponentType<{ isOpen?: boolean; onClose?: () => void }>;
-  /** Takes the flag back for a dialog whose code doesn't come: else it could never open again. */
+  /**
+   * Clears the flag. Also called if the dialog's code can't load, because it could never open again
+   * otherwise.
+   */
   close(root: Root): void;
 }
 
 /**
- * The sheets and dialogs that stores open, whatever screen the guest is on. Each stands here and
- * nowhere else; its code loads when it first opens. One that opens later stands above the others.
+ * The sheets and dialogs that stores open on any screen. Don't add them to a screen as well. Their
+ * code loads when they first open. The last one that opens is on top.
  */
 const storeNotices: StoreNotice[] = [
   {
-    // The site draws this one and the next with forms of its own.
+    // The site has its own forms instead of this one and the next.
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.menuListModel.showQuickAddMenuCustomizationModal),
     close: ({ menuList }) =>
@@ -40,7 +43,7 @@ const storeNotices: StoreNotice[] = [
     }),
   },
   {
-    // The site has a dialog of its own for it.
+    // The site has its own dialog for this.
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.orderSettingsModel.showOrderSettingsConfirmationModal),
     close: ({ menuList }) => {
@@ -66,7 +69,7 @@ const storeNotices: StoreNotice[] = [
     }),
   },
   {
-    // The cart in the site's header says it by itself.
+    // On the site, the cart in the header shows these messages.
     isOpen: ({ menuList }) =>
       Boolean(
         menuList?.isApp &&
@@ -128,7 +131,9 @@ const storeNotices: StoreNotice[] = [
   },
 ];
 
-/** Apart from the others: the group's own account pages draw this one themselves. */
+/**
+ * Separate from the others, because the group's own account pages render this dialog themselves.
+ */
 const accountNotice: StoreNotice = {
   isOpen: ({ user }) => {
     const { isConfirming, isCompleted } = user.userProfileModel.modalProgress;
@@ -141,7 +146,7 @@ const accountNotice: StoreNotice = {
   }),
 };
 
-/** For a guest who goes elsewhere by a link: what stays open would cover that screen. */
+/** Closes all open notices, which would cover a screen that a link or notification opens. */
 export function closeStoreNotices(root: Root) {
   for (const { isOpen, close } of [...storeNotices, accountNotice]) if (isOpen(root)) close(root);
 }

@@ -11,15 +11,18 @@ const links = () => screen.queryAllByRole("link").map((link) => link.textContent
 test.each<[string, AppAttributes["configs"], string[]]>([
   ["all", { contactusEnableFaq: "True", globalBannerCareersUrl: "/careers" }, ["Help", "Careers"]],
   ["neither help nor careers", { contactusEnableFaq: "false" }, []],
-])("a page of a brand that has %s ends with the way there, without stores", (_, configs, own) => {
-  render(
-    <EarlySettings value={{ configs }}>
-      <BrandFooter />
-    </EarlySettings>,
-  );
-  expect(links()).toEqual(["Terms", "Privacy Notice", ...own]);
-  cleanup();
-});
+])(
+  "for a brand that has %s, the footer has the matching links without stores",
+  (_, configs, own) => {
+    render(
+      <EarlySettings value={{ configs }}>
+        <BrandFooter />
+      </EarlySettings>,
+    );
+    expect(links()).toEqual(["Terms", "Privacy Notice", ...own]);
+    cleanup();
+  },
+);
 
 test("the app's screens have no footer", () => {
   const { container } = renderWidget(<BrandFooter />);

@@ -1,4 +1,4 @@
 import type { ReactNode } from "react";
 
-/** The phone app's screens end without one. */
+/** The phone app has no footer. Browsers load `brand-footer.web.tsx` instead. */
 export const BrandFooter = (): ReactNode => null;

@@ -11,13 +11,13 @@ import { hasHelp } from "../header/web/site-menu";
 import { useSiteSettings } from "../header/web/use-site-settings";
 
 /**
- * The end of the site's pages, in the colours of their header. It needs no stores, and stands at the
- * lower edge of the window where the page around it is shorter.
+ * The footer of the site's pages. It needs no stores. On a page that is shorter than the window, it
+ * stays at the bottom.
  */
 export const BrandFooter = observer(function BrandFooter() {
   const settings = useSiteSettings();
   const careers = getEnvProps().CAREERS_SITE_URL || settings?.configs?.globalBannerCareersUrl;
-  // The app's preview is drawn by a browser, too.
+  // The app's preview runs in a browser, so it also loads this file.
   if (useIsPhoneApp()) return null;
   return (
     <Stack

@@ -7,13 +7,13 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandFooter } from "./brand-footer";
 
 interface ScrollContainerProps {
-  /** False where what is inside scrolls by itself. */
+  /** False if the content scrolls by itself. */
   scrollRequired?: boolean;
   children?: ReactNode;
   ref?: Ref<NativeScrollView | View>;
 }
 
-/** The body of a page under its header, down to the site's footer. */
+/** The content of a page below its header. On the site, the footer follows it. */
 export function ScrollContainer({ scrollRequired = true, children, ref }: ScrollContainerProps) {
   const isPhoneApp = useIsPhoneApp();
   if (!isPhoneApp)

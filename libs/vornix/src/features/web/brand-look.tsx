@@ -17,14 +17,14 @@ interface Look {
   fontFaces?: ReadonlySet<string>;
 }
 
-/** Until the brand's look comes, pages have the kit's own, in the right width. */
+/** Used until the brand's theme has loaded. */
 const plain: Look = { theme: { colors: {} } };
 
-/** Those that the page declares; texts in others get the browser's own letters. */
+/** Returns the fonts that the page declares. Texts in other fonts use the browser's default. */
 const declaredFontFaces = () =>
   new Set(Array.from(document.fonts ?? [], ({ family }) => family.replace(/["']/g, "")));
 
-/** Draws the page in its brand's look, unless the page has set one. */
+/** Provides the brand's theme, unless the page has set a theme itself. */
 export const BrandLook = ({ children }: { children: ReactNode }) =>
   use(KitContext) === defaultKit ? <OwnLook>{children}</OwnLook> : children;
 

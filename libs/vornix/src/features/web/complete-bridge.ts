@@ -4,13 +4,13 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { pageOfScreen } from "./page-of-screen";
 
-/** What stores and widgets ask beyond the bridge that the group's pages have. */
+/** Members that the bridge of the group's own pages may lack. */
 type Own = "encryptUsingRSA" | "openLink" | "releasePersisted";
 export type PageBridge = Omit<PlatformUtil, Own> & Partial<Pick<PlatformUtil, Own>>;
 
 /**
- * Keeps models in one of the page's own stores. Which of their fields are kept is marked in a way of
- * this library's, so another bridge would keep none.
+ * Saves models in the page's local or session storage. Replaces the bridge's own method, because it
+ * doesn't know how this library marks the fields to save.
  */
 function keepModels(bridge: PageBridge, kind: "Local" | "Session") {
   const [clear, remove] = [`clear${kind}Storage`, `removeFrom${kind}Storage`] as const;
@@ -20,7 +20,7 @@ function keepModels(bridge: PageBridge, kind: "Local" | "Session") {
   });
   const own = { clear: bridge[clear].bind(bridge), remove: bridge[remove].bind(bridge) };
   bridge[`hydrateUsing${kind}Storage`] = models.hydrate.bind(models);
-  // What still waits to be written would bring back what is removed.
+  // A pending write would restore the removed data.
   bridge[clear] = (keys) => {
     models.cancelWrites(keys);
     return own.clear(keys);
@@ -33,16 +33,19 @@ function keepModels(bridge: PageBridge, kind: "Local" | "Session") {
   return models;
 }
 
-/** The group's pages know the addresses of their site, and none of the phone app's screens. */
-function leadToPages(bridge: PageBridge) {
+/**
+ * Replaces names of the phone app's screens with addresses of the site, because the group's own
+ * pages only know those.
+ */
+function translateRoutes(bridge: PageBridge) {
   const navigate = bridge.navigateToRoute.bind(bridge);
   bridge.navigateToRoute = (path, params) =>
     navigate(bridge.PLATFORM_TYPE === PlatformType.APP ? path : pageOfScreen(path), params);
 }
 
-/** Adds what a bridge of the group's pages lacks. */
+/** Adds what the bridge of the group's own pages lacks. */
 export function completeBridge(bridge: PageBridge): PlatformUtil {
-  leadToPages(bridge);
+  translateRoutes(bridge);
   if (!bridge.releasePersisted) {
     const kept = [keepModels(bridge, "Local"), keepModels(bridge, "Session")];
     bridge.releasePersisted = async (key, model) => {

@@ -3,11 +3,14 @@ import { useStore } from "vornix/core/use-store";
 import { NetworkActivity } from "vornix/widgets/dialogs/network-activity";
 
 interface ConnectionProps {
-  /** What the page shows meanwhile can be used. It is so while its stores load. */
+  /**
+   * Hides the spinner, because the page can already be used. Defaults to true while the stores
+   * load.
+   */
   isStarting?: boolean;
 }
 
-/** Tells that the page is working, and lets the guest try again when the connection was lost. */
+/** Shows a spinner while the page is busy, and the dialog with RETRY if the connection is lost. */
 export const Connection = observer(function Connection(props: ConnectionProps) {
   const { initInProgress, refreshInProgress, network } = useStore();
   const { isStarting = initInProgress } = props;

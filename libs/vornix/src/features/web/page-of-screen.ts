@@ -6,5 +6,5 @@ const pages: Readonly<Record<string, string | undefined>> = {
   "/LocationChangeOverlay": "/locations/location-search",
 };
 
-/** Where a web page leads to when what it shares with the phone app names a screen of that. */
+/** Returns the site's path for a screen of the phone app. Returns other paths unchanged. */
 export const pageOfScreen = (path: string) => pages[path] ?? path;

@@ -14,7 +14,7 @@ interface PageProviderProps {
   children?: ReactNode;
 }
 
-/** Stands once around each of the group's own pages, and brings all that widgets need around them. */
+/** Wraps each of the group's own pages, and provides everything that widgets need. */
 export const PageProvider = ({ store, children }: PageProviderProps) => (
   <StoreProvider store={store}>
     <BrandLook>

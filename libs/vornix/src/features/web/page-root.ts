@@ -4,10 +4,10 @@ import { siteStores } from "../site-stores";
 import { completeBridge, type PageBridge } from "./complete-bridge";
 import { SiteRoot } from "./site-root";
 
-/** The root store of the group's own pages, which makes every store that one of them asks for. */
+/** The root store of the group's own pages. It can create every store. */
 export class PageRoot extends SiteRoot {
   constructor(platformUtil: PageBridge) {
-    // Only the app and the site of this project fill the table of settings themselves.
+    // The group's own pages don't fill the table of settings, unlike this project's app and site.
     replaceEnvProps({ ...process.env, ...getEnvProps() });
     super(completeBridge(platformUtil), { ...pageStores, ...siteStores });
   }

@@ -21,7 +21,7 @@ function Step() {
   );
 }
 
-test("another query stays in the page and begins at the top, and other paths go to the bridge", async () => {
+test("a new query stays on the page and scrolls to the top, and other paths go to the bridge", async () => {
   const scrollTo = vi.spyOn(window, "scrollTo").mockImplementation(() => {});
   history.replaceState(null, "", "/checkout?step=details");
   const { phone } = renderWidget(
@@ -40,7 +40,7 @@ test("another query stays in the page and begins at the top, and other paths go 
   expect([shown(), location.pathname]).toEqual(["details", "/checkout"]);
 });
 
-test("a page that was left while it was busy loads again when its guest comes back", () => {
+test("a page that the browser restores from its memory loads again", () => {
   const { phone } = renderWidget(<PageRouter />);
   const reload = vi.spyOn(phone.platform, "navReload");
   const show = (persisted: boolean) =>

@@ -4,32 +4,35 @@ import { useStore } from "vornix/core/use-store";
 import { RouterContext } from "vornix/widgets/hooks/use-router";
 import { routerAtAddress } from "./router-at-address";
 
-/** Another query stays in the page. The bridge knows the way to every other path. */
-function openMoves(platformUtil: PlatformUtil, tell: () => void) {
+/**
+ * Creates the functions that open other addresses. If only the query changes, the page stays. The
+ * bridge opens all other paths.
+ */
+function createNavigation(platformUtil: PlatformUtil, onChange: () => void) {
   const go = (write: "pushState" | "replaceState") => (path: string) => {
     const { origin, pathname, search } = new URL(path, location.href);
     if (origin !== location.origin || pathname !== location.pathname)
       return platformUtil.navigateToRoute(path);
     const url = pathname + search;
     history[write]({ ...history.state, as: url, url }, "", url);
-    tell();
+    onChange();
     if (write === "pushState") scrollTo(0, 0);
   };
   const back = () => platformUtil.goBack();
   return { push: go("pushState"), replace: go("replaceState"), back };
 }
 
-/** Lets the links and widgets of the group's own pages move by the browser's address. */
+/** Provides the router for the group's own pages. It uses the browser's address. */
 export function PageRouter({ children }: { children?: ReactNode }) {
   const { platformUtil } = useStore();
   const [visit, setVisit] = useState(0);
   const moves = useMemo(
-    () => openMoves(platformUtil, () => setVisit((count) => count + 1)),
+    () => createNavigation(platformUtil, () => setVisit((count) => count + 1)),
     [platformUtil],
   );
   useEffect(() => {
     const follow = () => setVisit((count) => count + 1);
-    // A page out of the browser's memory would still be busy with what the guest left it for.
+    // A page that the browser restores from its memory would still be busy with what it did last.
     const wake = ({ persisted }: PageTransitionEvent) => persisted && platformUtil.navReload();
     addEventListener("popstate", follow);
     addEventListener("pageshow", wake);

@@ -1,12 +1,13 @@
 import type { Router } from "vornix/widgets/hooks/use-router";
 
-/** A server that draws a page has no address bar. */
+/** While pages are prerendered on a server, there is no `location`. */
 const place = (): Pick<Location, "pathname" | "search"> =>
   globalThis.location ?? { pathname: "", search: "" };
 
 /**
- * A router at the browser's address, which pages may write themselves, without a move. Each visit
- * gets one of its own, so that whoever reads the address is drawn anew.
+ * Creates a router that always reads the browser's current address, because pages may change it
+ * without the router. Create a new router for each visit, so that components that use it render
+ * again.
  */
 export const routerAtAddress = (
   { push, replace, back }: Pick<Router, "push" | "replace" | "back">,

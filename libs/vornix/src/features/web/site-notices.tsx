@@ -13,8 +13,8 @@ const Confirmation = lazyDialog(
 );
 
 /**
- * What stores open by a flag over any web page. The group's own pages draw the dialogs that have a
- * name in the collections themselves.
+ * The dialogs that stores open by a flag on any web page. Dialogs that the barrels export are not
+ * here, because the group's own pages render them themselves.
  */
 export const SiteNotices = observer(function SiteNotices() {
   const { checkout, menuList } = useStore();

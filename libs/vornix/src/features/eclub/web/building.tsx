@@ -1,6 +1,6 @@
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 
-/** One of the brand's restaurants, which stands at the bottom of the box around it. */
+/** A picture of one of the brand's restaurants, at the bottom of its container. */
 export const Building = ({ height = "100%" }: { height?: string }) => (
   <BrandImage
     alt=""

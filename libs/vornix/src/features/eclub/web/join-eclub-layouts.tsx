@@ -36,7 +36,7 @@ interface LayoutProps {
   bar: ReactNode;
 }
 
-/** The form begins on the picture. */
+/** The page with its picture, form and buttons. */
 function Layout({ bar }: LayoutProps) {
   const { joinEclubModel: form, userProfileModel: profile } = useStore().user;
   const choose = (restaurant: ListedRestaurant) => {

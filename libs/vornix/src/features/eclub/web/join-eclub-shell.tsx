@@ -3,7 +3,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { Ground, Headings } from "./form/join-eclub-head";
 
-/** The head of the eClub's page, before the stores are there. */
+/** The top of the page, shown while the stores load. */
 export const JoinEclubShell = () => (
   <Box flex={1}>
     <Ground />

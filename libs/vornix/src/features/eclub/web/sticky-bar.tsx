@@ -12,7 +12,7 @@ interface StickyBarProps {
   signUp: VariantName;
 }
 
-/** Ends the form. It stays in sight at the window's lower edge. */
+/** The buttons of the form. They stay at the bottom of the window. */
 export function StickyBar({ justifyContent, cancel, signUp }: StickyBarProps) {
   const { platformUtil, user } = useStore();
   return (

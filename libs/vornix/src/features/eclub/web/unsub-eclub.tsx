@@ -13,7 +13,7 @@ import { unseen } from "vornix/widgets/layout/unseen";
 import { Building } from "./building";
 import { EclubInput } from "./form/eclub-input";
 
-/** The page on which guests leave the eClub. */
+/** The page for leaving the eClub. */
 export const UnsubElub = observer(function UnsubElub() {
   const { hasUnsubscribedSuccessfully: hasLeft } = useStore().user.joinEclubModel;
   return (
@@ -23,7 +23,7 @@ export const UnsubElub = observer(function UnsubElub() {
   );
 });
 
-/** The page before the stores are there: its form has only its room. */
+/** The page while the stores load. The invisible form keeps its space. */
 export const UnsubscribeShell = () => (
   <UnsubscribeOutline>
     <Box style={unseen}>
@@ -42,7 +42,7 @@ function UnsubscribeOutline({ hasLeft, children }: OutlineProps) {
   return (
     <>
       <Box flex={1} justifyContent="center" pb={{ base: "200px", md: 10 }} pt={10}>
-        {/* Behind all of a narrow page, one would see little more than its roof. */}
+        {/* If it filled a narrow page, little more than its roof would be visible. */}
         <Building height={isNarrow ? "200px" : undefined} />
         <Box variant="eClubUnsubscribeContainer">
           <Text aria-level={1} color="role.heading" fontSize={24} lineHeight={8} role="heading">

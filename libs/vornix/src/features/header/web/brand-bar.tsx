@@ -15,7 +15,7 @@ interface BrandBarProps {
 export const BrandBar = ({ brand, ...bar }: BrandBarProps) => (
   <PageBar bg="headerBackgroundTop" borderBottomWidth={1} variant="brandHeaderDesktop" {...bar}>
     <HomeLink>
-      {/* The smallest phones have less room between the ends. */}
+      {/* Leaves room for the buttons on the smallest phones. */}
       <Box maxWidth="calc(100vw - 224px)" variant="brandLogoMobileDimensions">
         <BrandIcon
           alt={brand}

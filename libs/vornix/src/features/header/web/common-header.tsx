@@ -7,7 +7,10 @@ import type { HeaderProps } from "./header-props";
 import { MobileHeader } from "./mobile-header";
 import { useWaitlistOffer } from "./use-waitlist-offer";
 
-/** The header of most pages. It stands before the stores do, and then shows what they know. */
+/**
+ * The header of most pages. It renders before the stores have loaded, and adds their data
+ * afterwards.
+ */
 export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
   const { menuList, styleCode } = useOptionalStore() ?? {};
   const isNarrow = useIsNarrow();

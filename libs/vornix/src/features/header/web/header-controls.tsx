@@ -8,7 +8,7 @@ import { KVButton } from "vornix/widgets/kv/kv-button";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { HeaderProps } from "./header-props";
 
-/** What the common header has at its right end. */
+/** The controls at the right end of the common header. */
 export const HeaderControls = observer(function HeaderControls(props: HeaderProps) {
   const { menuList } = useStore();
   return (
@@ -30,7 +30,7 @@ interface OrderControlsProps extends Pick<HeaderProps, "openCartSlider"> {
   menuList: MenuList;
 }
 
-/** Where the guest orders, and what. */
+/** The buttons for the restaurant and the cart. */
 const OrderControls = observer(({ menuList, openCartSlider }: OrderControlsProps) => {
   const { orderSettingsModel: settings } = menuList;
   return (
@@ -65,7 +65,9 @@ const OrderControls = observer(({ menuList, openCartSlider }: OrderControlsProps
   );
 });
 
-/** Where the guest chooses another restaurant; who has catering delivered chooses its time as well. */
+/**
+ * Returns the page for choosing another restaurant. For catering, it also offers the delivery time.
+ */
 function restaurantPage({ menuListModel, orderSettingsModel }: MenuList) {
   if (orderSettingsModel.shouldShowLocationSearchByState) return "/locations/all-locations";
   if (menuListModel.isDeliveryFlowEnabled) return "/delivery/restaurant-date-and-time";

@@ -12,7 +12,7 @@ const joinWaitlist = () => ({
   link: t("link.joinwaitlist.desktop", "/home?waitlist=true"),
 });
 
-/** What a brand offers above its pages, in this order; most brands offer nothing of their own. */
+/** The brands' own links in the header, in this order. Most brands have none. */
 const linksOf: Record<string, (() => HeaderLink[]) | undefined> = {
   PQ: () => [
     menu,

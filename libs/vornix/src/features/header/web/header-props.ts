@@ -1,10 +1,10 @@
-/** By these the header above a page is chosen. None gives the common one. */
+/** Selects the header of a page. Without any of these, it is the common one. */
 export interface HeaderProps {
   /** Opens or closes the cart. */
   openCartSlider?: boolean;
-  /** Shows neither restaurant nor cart. */
+  /** Hides the site's menu, the restaurant and the cart. */
   hideLinks?: boolean;
-  /** For a dine-in order: the way back to the menu, and signing in. */
+  /** For dine-in orders: shows the link to the menu, and the sign-in button. */
   isDineInLinks?: boolean;
   isDineInConfirmationPage?: boolean;
   showJoinWaitListHeader?: boolean;
@@ -14,7 +14,7 @@ export interface HeaderProps {
   showConfirmReservationHeader?: boolean;
   isPrivateDiningPage?: boolean;
   isDeliveryPage?: boolean;
-  /** The group's own pages pass these two; the header finds out both itself. */
+  /** The group's own pages pass these two. The header ignores them and finds its own values. */
   waitListCTA?: string;
   waitListCTALinks?: string;
 }

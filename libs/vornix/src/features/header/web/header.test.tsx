@@ -24,7 +24,7 @@ test.each<[HeaderProps, isMobile: boolean, same: HeaderProps | null]>([
 test.each([
   ["", /^\/locations\/webahead\/m-join-wait-list\?restID=./],
   ["17", /^\/wait-list\/confirmation$/],
-])("a guest with the place %j in the waitlist is led to %s", async (place, path) => {
+])("with the stored waitlist id %j, the waitlist link opens %s", async (place, path) => {
   const { root } = await renderOnSite(<Header />, {
     prepare(store) {
       store.cartItemCount = 3;
@@ -37,7 +37,7 @@ test.each([
   expect(await root.platformUtil.getFromSessionStorage("CART_ITEM_COUNT")).toBe("3");
 });
 
-test("a menu that the guest has opened before the stores are there stays open when they come", async () => {
+test("a menu that was opened before the stores have loaded stays open afterwards", async () => {
   const draw = (store: Root | null) => (
     <OverlayHost>
       <StoreProvider store={store}>

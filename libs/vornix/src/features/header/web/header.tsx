@@ -10,13 +10,13 @@ import { CommonHeader } from "./common-header";
 import type { HeaderProps } from "./header-props";
 import { specialHeader } from "./special-header";
 
-/** Its code loads when the guest first looks for a restaurant. */
+/** Loads when the restaurant search first opens. */
 const LocationSelection = lazyDialog(
   async () =>
     (await import("vornix/features/restaurants/web/panel/location-selection")).LocationSelection,
 );
 
-/** What stands above a page of the site. The common header of wide windows is the site's own. */
+/** The header of a page. In wide windows, the site itself renders the common header. */
 export const Header = observer(function Header(props: HeaderProps) {
   const isNarrow = useIsNarrow();
   useStoredCartCount();
@@ -41,7 +41,7 @@ const RestaurantSearch = observer(function RestaurantSearch() {
   return <LocationSelection onClose={close} />;
 });
 
-/** Other pages read there how much is in the cart. */
+/** Stores the number of items in the cart, which other pages read. */
 function useStoredCartCount() {
   const { menuList, platformUtil } = useOptionalStore() ?? {};
   const count = String(menuList?.cartItemCount ?? 0);

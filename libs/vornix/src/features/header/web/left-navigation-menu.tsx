@@ -19,7 +19,7 @@ interface LeftNavigationMenuProps {
   waitListCTALinks: string;
 }
 
-/** Leads to all that the brand has. Wide windows show the ways that most guests take beside it. */
+/** The site's menu. Wide windows also show its most important links beside it. */
 export const BrandLeftnavigationMenu = observer(function BrandLeftnavigationMenu({
   brand,
   hideLinks,

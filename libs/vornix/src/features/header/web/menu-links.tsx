@@ -7,11 +7,11 @@ import type { MenuGroup } from "./site-menu";
 
 interface LinkStyle {
   color: Color;
-  /** Before the guest goes there. */
+  /** Called before the link opens. */
   onPress?: () => void;
 }
 
-/** The site's menu. Its groups stand side by side, on phones two by two. */
+/** The links of the site's menu. Their groups are side by side, on phones two in a row. */
 export const MenuLinks = ({ groups, ...link }: LinkStyle & { groups: MenuGroup[] }) => (
   <HStack flexWrap={{ base: "wrap", md: "nowrap" }} role="navigation">
     {groups.map(({ title, links }) => (

@@ -13,19 +13,19 @@ import { BrandLeftnavigationMenu } from "./left-navigation-menu";
 
 interface MobileHeaderProps extends HeaderProps {
   brand: string;
-  /** The brand's own links, for headers that have room for them. */
+  /** The brand's own links, which this header doesn't show. */
   links?: readonly HeaderLink[];
   menuPageUrl: string;
   waitListCTA: string;
   waitListCTALinks: string;
 }
 
-/** Its code comes with the stores. */
+/** Loads together with the stores. */
 const HeaderControls = lazyComponent(
   async () => (await import("./header-controls")).HeaderControls,
 );
 
-/** The site's menu at the left, the restaurant and the cart at the right. */
+/** Shows the site's menu at the left, and the restaurant and the cart at the right. */
 export const MobileHeader = observer(function MobileHeader(props: MobileHeaderProps) {
   const { brand, isDineInConfirmationPage, menuPageUrl } = props;
   const store = useOptionalStore();

@@ -5,7 +5,7 @@ import { BrandHeaderLogo } from "vornix/widgets/headers/web/brand-header-logo";
 import { HomeLink, logoSize } from "vornix/widgets/headers/web/home-link";
 import { PageBar } from "vornix/widgets/headers/web/page-bar";
 
-/** Above a reserved table, on narrow windows. */
+/** The header of a reservation's confirmation in narrow windows. */
 export function ReservationConfirmationHeader() {
   const { platformUtil } = useStore();
   return (

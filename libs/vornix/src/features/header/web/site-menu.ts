@@ -3,10 +3,10 @@ import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 
-/** What the stores know of the guest. */
+/** Data from the stores. Empty until they have loaded. */
 interface Guest {
   menuPath?: string;
-  /** Where their restaurant has one. */
+  /** Empty if the restaurant has no waitlist. */
   waitlistPath?: string;
   isSignedOut?: boolean;
 }
@@ -18,20 +18,27 @@ const group = (title: string, ...rows: [label: string, path: string, isThere?: b
     .map(([label, path]) => ({ label, path })),
 });
 
-/** What the help page leads to. These may be written in any case. */
+/**
+ * The settings that enable the parts of the help page. Their values may be in upper or lower case.
+ */
 const helpSettings = [
   "contactusEnableFaq",
   "contactusEnableContactus",
   "contactusEnableTeamMembers",
 ];
 
-/** Whether the help page leads anywhere. */
+/**
+ * Returns whether the help page has any enabled part. Also true before the settings have loaded.
+ */
 export const hasHelp = ({ configs }: Partial<AppAttributes> = {}) =>
   !configs || helpSettings.some((setting) => configs[setting]?.toLowerCase() === "true");
 
 export type MenuGroup = ReturnType<typeof group>;
 
-/** Where a brand's site leads. What its settings haven't ruled out yet is there. */
+/**
+ * Returns the links of a brand's site, without those that its settings disable. Until the settings
+ * have loaded, all are there.
+ */
 export function siteMenu(
   brand: string,
   settings: Partial<AppAttributes> = {},

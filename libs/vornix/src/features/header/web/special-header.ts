@@ -27,7 +27,7 @@ const MobilePayHeader = load(
   async () => (await import("vornix/features/mobile-pay/web/mobile-pay-header")).MobilePayHeader,
 );
 
-/** The header that a page has instead of the common one; the first flag that is set decides. */
+/** Returns the header that replaces the common one, or null. The first flag that is set decides. */
 export function specialHeader(flags: HeaderProps, isMobile: boolean): SpecialHeader | null {
   if (flags.showMobilePayHeader) return MobilePayHeader;
   if (flags.showWaitListVisibilityHeader) return WaitlistVisibilityHeader;

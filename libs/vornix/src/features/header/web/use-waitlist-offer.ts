@@ -5,13 +5,16 @@ import { t } from "vornix/foundation/texts";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 
 interface WaitlistOffer {
-  /** Empty where the restaurant has no waitlist. */
+  /** Empty if the restaurant has no waitlist. */
   label: string;
   desktop: string;
   mobile: string;
 }
 
-/** Where guests join the waitlist or, once they have, see how long it takes. For observers. */
+/**
+ * Returns the link for joining the waitlist or, after that, for its confirmation. For `observer`
+ * components.
+ */
 export function useWaitlistOffer(): WaitlistOffer {
   const { joinWaitlist, menuList, restaurant } = useOptionalStore() ?? {};
   const [storedId, setStoredId] = useState<string | null>();

@@ -7,7 +7,10 @@ import { Box } from "vornix/ui/elements/box";
 import { Stack } from "vornix/ui/elements/stack";
 import { EclubInput } from "./eclub-input";
 
-/** What everybody has to say who joins. Analytics hears when they begin. */
+/**
+ * The required fields. Reports the start of the form to analytics when one of them first gets the
+ * focus.
+ */
 export const ContactFields = observer(function ContactFields() {
   const { platformUtil, user } = useStore();
   const { joinEclubModel: form } = user;
@@ -20,7 +23,7 @@ export const ContactFields = observer(function ContactFields() {
     platformUtil.dispatchEvent("AnalyticsEvent", "Form Start", { formType });
   };
   return (
-    <Box gap={6} onFocus={reportStart} ref={useWayToStart()}>
+    <Box gap={6} onFocus={reportStart} ref={useScrollToFields()}>
       <Row>
         <EclubInput
           error={errors.firstName}
@@ -72,10 +75,10 @@ const Row = ({ children }: { children: React.ReactNode }) => (
 );
 
 /**
- * Leads to the first field when the page opens, and after each press that found the form invalid.
- * Then the keyboard is at what is wrong.
+ * Scrolls to the first field when the page opens, and after each press with an invalid form. After
+ * a press, it also focuses the first invalid field.
  */
-function useWayToStart() {
+function useScrollToFields() {
   const { joinEclubModel: form } = useStore().user;
   const { isSubmitClicked: presses } = form;
   const view = useRef<View>(null);

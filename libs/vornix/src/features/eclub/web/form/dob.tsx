@@ -11,7 +11,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 const label = "Date Of Birth";
 
-/** Members have to be 21; their birthday may stay unsaid. */
+/** The optional date of birth. Members must be 21. */
 export const DOB = observer(function DOB() {
   const { joinEclubModel: form } = useStore().user;
   const [isOpen, setIsOpen] = useState(false);

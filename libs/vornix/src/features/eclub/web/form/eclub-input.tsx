@@ -8,11 +8,11 @@ interface EclubInputProps extends FloatingLabelInputProps {
   label: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** What is wrong with the text, once it is time to say so. */
+  /** The error message, once it should show. */
   error?: string | false;
 }
 
-/** A line of the eClub's forms. */
+/** A text field of the eClub's forms. */
 export const EclubInput = ({ error, ...input }: EclubInputProps) => (
   <FormControl flex={{ md: 1 }} isInvalid={Boolean(error)} isRequired>
     <FloatingLabelInput

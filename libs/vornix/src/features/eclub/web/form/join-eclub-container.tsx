@@ -10,7 +10,7 @@ import { NewsText } from "./news-text";
 import { PreferredLocation } from "./preferred-location";
 import { Terms } from "./terms";
 
-/** The form by which guests join the eClub, and the way to join it by text message. */
+/** The form for joining the eClub, and the invitation to join by text message. */
 export const JoinEclubContainer = observer(function JoinEclubContainer() {
   const { user } = useStore();
   const guest = user.userProfile?.userId;

@@ -6,18 +6,18 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
-/** The wider the window, the less of the picture is cut off. */
-function useShareOfBand() {
+/** Returns the picture's height. In wider windows less of it is cut off. */
+function usePictureHeight() {
   const { width } = useWindowDimensions();
   if (useIsNarrow()) return "100%";
   if (width <= 1700) return "62%";
   return width <= 1950 ? "90%" : "100%";
 }
 
-/** The picture on which the form begins. */
+/** The picture behind the beginning of the form. */
 export const Ground = () => (
   <Box height="600px" left={0} position="absolute" right={0} top={0}>
-    <Box height={useShareOfBand()}>
+    <Box height={usePictureHeight()}>
       <BrandImage
         alt=""
         fileName={useIsNarrow() ? "join-eclub-background" : "join-eclub-bg-desktop"}

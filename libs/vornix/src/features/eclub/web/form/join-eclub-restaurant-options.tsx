@@ -9,14 +9,14 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Checkbox } from "vornix/ui/form/checkbox";
 import { ClubBoxes } from "vornix/widgets/inputs/club-boxes";
-import { tellChosenClubs } from "./tell-chosen-clubs";
+import { publishChosenClubs } from "./publish-chosen-clubs";
 
 interface JoinEclubRestaurantOptionsProps {
-  /** The clubs can be seen, but not chosen one by one. */
+  /** Disables the checkboxes of the single clubs. */
   disableReservation?: boolean;
 }
 
-/** The clubs of the group's other brands. */
+/** The choice of clubs of the group's other brands. */
 export const JoinEclubRestaurantOptions = observer(function JoinEclubRestaurantOptions(
   props: JoinEclubRestaurantOptionsProps,
 ) {
@@ -26,7 +26,7 @@ export const JoinEclubRestaurantOptions = observer(function JoinEclubRestaurantO
   const { width } = useWindowDimensions();
   const count = chosen.length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: again for each number of clubs
-  useEffect(() => tellChosenClubs(form.secondarySubscriptions), [form, count]);
+  useEffect(() => publishChosenClubs(form.secondarySubscriptions), [form, count]);
   if (clubs.length === 0) return null;
 
   const rules = new BrandRules(common.appAttributes?.concept?.conceptCode);

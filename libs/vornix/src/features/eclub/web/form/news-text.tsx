@@ -13,7 +13,7 @@ import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { Building } from "../building";
 
-/** Invites guests to join by text message, which a phone has ready to send. */
+/** Invites guests to join by text message. On phones, a link opens the finished message. */
 export const NewsText = observer(function NewsText() {
   const isNarrow = useIsNarrow();
   const subHeading = t("text.eclub.join_eclub_sms_subs_sub_heading", "");
@@ -88,7 +88,10 @@ const HowToJoin = observer(() => {
   );
 });
 
-/** Opens the phone's messages. iPhones and others expect the message in their own ways. */
+/**
+ * Returns the link that opens the finished text message. iPhones need another separator before its
+ * text.
+ */
 function useTextMessageLink() {
   const { platformUtil, user } = useStore();
   const { joinEclubMobileSMSUrl: service } = user.joinEclubModel;

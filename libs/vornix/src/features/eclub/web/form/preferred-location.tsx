@@ -26,7 +26,7 @@ const frame = {
 
 const Pin = () => <BrandIcon alt="" height={24} iconName="location-pin-eclub" width={24} />;
 
-/** The restaurant whose news the guest would like best. They may leave it open. */
+/** The optional field for the guest's preferred restaurant. */
 export const PreferredLocation = observer(function PreferredLocation() {
   const { preferredLocationDetails: restaurant } = useStore().user.joinEclubModel;
   const openPicker = useOpenPicker();
@@ -68,7 +68,10 @@ export const PreferredLocation = observer(function PreferredLocation() {
   );
 });
 
-/** The picker opens on restaurants near the guest's zip code, if that can be found. */
+/**
+ * Returns the function that opens the picker. It first searches for restaurants near the entered
+ * zip code.
+ */
 function useOpenPicker() {
   const { user } = useStore();
   const menuList = useMenuList();

@@ -3,7 +3,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 
-/** What stands there opens beside the form, which stays as it is. */
+/** A link that opens a new tab, so that the form keeps its input. */
 const PageLink = ({ href, children }: { href: string; children: string }) => (
   <LinkComp href={href} target="_blank">
     <Text variant="eClub_TnCs_privacy_policy_text">{children}</Text>
