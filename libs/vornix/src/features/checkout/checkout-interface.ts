@@ -32,7 +32,7 @@ export interface CheckoutInterface {
   readonly analyticsModel: AnalyticsModel;
   payment: Payment;
 
-  // The forms. Times and unavailable items are the menu's own, so that both show the same.
+  // Forms. `timeModel` and `unavailableItemsModel` are shared with the menu.
   readonly orderInstructionModel: OrderInstructionModel;
   readonly pickupInfoModel: PickupInfoModel;
   readonly pickupMethodModel: PickupMethodModel;
@@ -51,7 +51,7 @@ export interface CheckoutInterface {
 
   readonly checkExpirationThreshold: number;
 
-  // Following the app and the order
+  // Updates from the app and the order
   _processAppAttributes: (attributes?: AppAttributes | null) => void;
   _processSessionDetails: (session?: SessionDetails | null) => void;
   _processUserProfile: (isLoggedIn: boolean, profile?: UserProfile | null) => void;
@@ -69,7 +69,7 @@ export interface CheckoutInterface {
   applyCoupon: () => Promise<void>;
   removeCoupon: () => Promise<void>;
 
-  // Time, and the way the order is handed over
+  // Time and pickup method
   fetchTimes: (
     isRealTime?: boolean,
     date?: DateValue,
@@ -86,7 +86,7 @@ export interface CheckoutInterface {
   deliveryToPickupSwitch: (opensMenu?: boolean, byAddress?: boolean) => Promise<void>;
   updateDeliveryCookieAndRedirectToMenu: () => Promise<void>;
 
-  // Whether the page is complete
+  // Validation
   readonly isValid: boolean;
   readonly isOrderDetailsValid: boolean;
   validateOrderDetails: () => boolean;

@@ -24,12 +24,12 @@ import { PickupMethodModel } from "./forms/pickup-method-model";
 import type { Payment } from "./payment/payment";
 import { OrderGate } from "./submission/order-gate";
 
-/** What the checkout holds: the order as the services know it, and the forms of the page. */
+/** The checkout's state: the order as the services return it, and the page's forms. */
 export class CheckoutState extends Base {
   readonly analyticsModel: AnalyticsModel;
   @observableRef accessor payment: Payment;
 
-  // The forms. Times and unavailable items are the menu's own, so that both show the same.
+  // Forms. `timeModel` and `unavailableItemsModel` are shared with the menu.
 
   readonly orderInstructionModel: OrderInstructionModel;
   readonly pickupInfoModel: PickupInfoModel;
@@ -41,29 +41,29 @@ export class CheckoutState extends Base {
   readonly timeModel: TimeModel;
   readonly unavailableItemsModel: UnavailableItemsModel;
 
-  /** The account that has filled in the contact. */
+  /** The profile that last filled in the contact form. */
   knownProfile: UserProfile | null = null;
 
   // The order
 
   @observableRef accessor cartOrder: CommerceOrder | null = null;
-  /** Of the restaurant that the page names for it. */
+  /** The number of the restaurant that the page shows for the order. */
   restaurantNumber: string | number | undefined;
-  /** Where its delivery goes. */
+  /** The first line of the order's delivery address. */
   deliveryAddress: string | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
-  /** What the services allow for this order. */
+  /** The services' settings for this order, such as its payment methods. */
   @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;
   @observable accessor formState = {
-    /** How often the guest has tried to go on in vain; from then on fields show their errors. */
+    /** How many times validation has stopped the guest. Above 0, fields show their errors. */
     submitCount: 0,
-    /** The partner's offer for a to-go delivery still holds. */
+    /** Whether the delivery partner's quote for a to-go delivery is still valid. */
     _isQuoteValid: true,
-    /** It was asked for anew in this checkout. */
+    /** Whether this quote was renewed during the checkout. */
     _isQuoteUpdated: false,
   };
 
-  // What keeps answers in their order, and an order from going out twice
+  // Guards against outdated responses and duplicate orders
 
   readonly starts = new LatestRequest();
   readonly restaurantLoads = new LatestRequest();
@@ -77,7 +77,7 @@ export class CheckoutState extends Base {
     super();
     const { platformUtil, user, menuList } = rootStore;
     this.analyticsModel = user.analyticsModel;
-    // The root store makes it before the checkout.
+    // The root store creates the payment store before the checkout.
     this.payment = rootStore.orderPayment as Payment;
     this.orderInstructionModel = new OrderInstructionModel(platformUtil);
     this.pickupInfoModel = new PickupInfoModel(platformUtil);
@@ -87,12 +87,12 @@ export class CheckoutState extends Base {
       menuList?.unavailableItemsModel ?? new UnavailableItemsModel(platformUtil);
   }
 
-  /** Those that the app draws now: it may start anew while an order is on its way. */
+  /** Read from the root store each time: a reload of the app replaces its messages. */
   get appMessages(): Messages {
     return this.rootStore.appMessages;
   }
 
-  /** After a reload of the app, no page shows this checkout any more. */
+  /** True after a reload of the app, which creates a new checkout store. */
   get isReplaced() {
     const current: object | null = this.rootStore.checkout;
     return current !== this;
@@ -102,17 +102,17 @@ export class CheckoutState extends Base {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
   }
 
-  /** Who signs in on the open page goes on with what they have entered. */
+  /** While the page is open, signing in keeps what the guest has entered. */
   get isPageOpen() {
     return this.payment.flow === PaymentFlow.CHECKOUT;
   }
 
-  /** Our partner brings it from the restaurant to the guest's door. */
+  /** True if a delivery partner brings the order to the guest's door. */
   get isToGoDelivery() {
     return this.cartOrder?.orderType === ORDER_TYPES.TOGO_DELIVERY;
   }
 
-  /** Minutes that the guest has from the beginning of the checkout. */
+  /** How many minutes the restaurant keeps the order's check open. */
   @computed get checkExpirationThreshold() {
     return Number(this.appAttributes?.configs?.checkExpirationThreshold || 15);
   }

@@ -51,11 +51,11 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * From the cart to the placed order: the page on which guests say who they are, how they get their
- * food and how they pay, and the one road by which an order goes out.
+ * The store of the checkout page, on which guests enter their contact details, choose how they get
+ * their food and how they pay, and place the order.
  *
- * This class is the list of what the store can do. The work stands in the folders beside it, and
- * what the store holds in `CheckoutState`.
+ * This class only lists the store's methods. They are implemented in the folders beside it, and the
+ * state is in `CheckoutState`.
  */
 export class Checkout extends CheckoutState implements Store, CheckoutInterface {
   // Life cycle
@@ -64,7 +64,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
     this.installReactions(checkoutReactions(this));
   }
 
-  /** Runs each time that the page opens, and when somebody signs in or out on it. */
+  /** Called each time the page opens, and when the guest signs in or out on it. */
   async init() {
     await this.reset();
     await this.restoreForms();
@@ -93,7 +93,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
     await this.persist(platformUtil, "Session", "LOCATION_MODEL", this.locationModel);
   }
 
-  // Following the app and the order
+  // Updates from the app and the order
 
   _processAppAttributes = (attributes?: AppAttributes | null) =>
     models.syncAppAttributes(this, attributes);
@@ -121,12 +121,12 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
   applyCoupon = oneAtATime(() => applyCoupon(this));
   removeCoupon = oneAtATime(() => removeCoupon(this));
 
-  // Time, and the way the order is handed over
+  // Time and pickup method
 
-  /** The newest answer about the times, for those whose own question it has overtaken. */
+  /** The result of the newest `fetchTimes`. Outdated calls resolve to it, too. */
   newestTimes = Promise.resolve(false);
 
-  /** Answers whether the times are there. */
+  /** Resolves to true if the times have loaded. */
   fetchTimes(isRealTime = false, date?: ClockTime, reason?: FETCH_TIME_TYPE, triesNextDay = false) {
     const isForPickup = reason === FETCH_TIME_TYPE.PICKUP_SWITCH;
     this.newestTimes = fetchTimes(this, { isRealTime, date, isForPickup, triesNextDay });
@@ -147,7 +147,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
     switchToPickup(this, opensMenu, byAddress);
   updateDeliveryCookieAndRedirectToMenu = () => leaveOrder(this);
 
-  // Whether the page is complete
+  // Validation
 
   @computed get isValid(): boolean {
     return validation.isPageValid(this);
@@ -160,7 +160,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
 
   // Placing the order
 
-  /** Whoever submits an order again, while it is on its way or placed, gets the same result. */
+  /** Further calls for an order that is being sent or is placed return the first call's result. */
   submitOrder = (_isRepeated?: boolean) => submitOrder(this);
   parseSubmitOrderAPIErrors = (error: UIError) => showRefusal(this, error);
   processTheProcessingError = (error?: unknown) => showPaymentFailure(this, error);

@@ -18,7 +18,7 @@ import {
 
 const online: WayToPay[] = ["new card", "gift card", "gift card and new card", "PayPal"];
 const wallets: WayToPay[] = ["Apple Pay", "Google Pay"];
-/** The last guest has an account. */
+/** "saved card" comes last, because it needs a signed-in guest. */
 const everyWay: WayToPay[] = ["at the restaurant", ...online, ...wallets, "saved card"];
 const toTheDoor = everyWay.slice(1);
 
@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-/** An order that only the last press of the button is missing for. */
+/** Prepares an order up to the last press of the button. */
 async function prepareOrder(app: TestApp, order: WayToOrder, way: WayToPay) {
   await fillCart(app, order);
   const checkout = await openCheckout(app, order);
@@ -45,9 +45,9 @@ test.each<[WayToOrder, WayToPay[]]>([
   ["curbside", everyWay],
   ["to-go delivery", toTheDoor],
   ["catering pickup", everyWay],
-  // Of the web site alone, and no wallet is offered for it.
+  // Only on the site, and without Apple Pay and Google Pay.
   ["catering delivery", [...online, "saved card"]],
-])("%s can be paid in each way, one order after the other", async (order, ways) => {
+])("%s orders can be paid in every way, one after another", async (order, ways) => {
   const isOnSite = order === "catering delivery";
   const opened: string[] = [];
   const app = await openShop({
@@ -70,19 +70,19 @@ test.each<[WayToOrder, WayToPay[]]>([
     await soon(() => expect(opened.at(-1), way).toMatch(confirmation));
     expect(chargedFor(app, orderId), way).toBe(total);
     expect(root.appMessages.showErrorDialog, way).toBe(false);
-    // Each page of the site starts the stores anew.
+    // Each page of the site creates new stores.
     if (isOnSite) await checkout.payment.init();
   }
   expect(sandbox.calls.submittedTwice()).toEqual([]);
 });
 
 describe.each<WayToOrder>(["pickup", "curbside", "to-go delivery", "catering pickup"])(
-  "%s becomes known to its guest",
+  "the confirmation of a placed %s order opens",
   (order) => {
     it.each<[string, WayToPay, Fault]>([
       ["a 502", "new card", { effect: "abandoned", status: 502, delay: 10_000 }],
       ["a late 504", "Apple Pay", { effect: "abandoned", status: 504, delay: 45_000 }],
-      ["a lost answer", "PayPal", { effect: "lost" }],
+      ["a lost response", "PayPal", { effect: "lost" }],
       ["the end of the app", "gift card", { effect: "late", delay: 100_000 }],
     ])("after %s", async (trouble, way, fault) => {
       const app = await openShop();

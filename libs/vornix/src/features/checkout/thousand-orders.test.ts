@@ -30,8 +30,8 @@ import {
 } from "./testing/checkout-guest";
 
 /**
- * Half of them find most faults in a few seconds; `ORDERS=10000 npx vitest run thousand-orders` finds
- * more. A failure names its guest: `SEED=17 ORDERS=20` plays that one again.
+ * 500 orders find most faults in a few seconds. `ORDERS=10000 npx vitest run thousand-orders` finds more.
+ * A failure names the guest's number: `SEED=17 ORDERS=20` repeats guest 17.
  */
 const orders = Number(process.env.ORDERS ?? 500);
 const firstSeed = Number(process.env.SEED ?? 1);
@@ -40,12 +40,15 @@ const ordersOfEach = 20;
 const evening = new Date("2026-05-01T22:00:00Z");
 const ways: WayToPay[] = ["new card", "Apple Pay", "gift card", "at the restaurant", "PayPal"];
 
-/** What becomes of a placed order's copy. Without a code, the service knows it by its tag if it can. */
+/**
+ * The codes with which the service rejects a second request for a placed order. Without a code, it
+ * returns the first response again if the request has the same id.
+ */
 const copyCodes = [undefined, "CRT443", "sessionExpired", "CRT410", "OrderService-CCPayAuth-Fail"];
 const copyCodeOf = (seed: number) => copyCodes[seed % copyCodes.length];
 
 beforeEach(async () => {
-  // Days of fake time would pass while this code loads.
+  // Load this code before the timers are fake. Otherwise days of fake time pass meanwhile.
   await Promise.all([storesWithoutMenu.checkout?.load?.(), import("vornix/api/encryption/rsa")]);
   vi.useFakeTimers({ now: evening });
 });
@@ -54,16 +57,16 @@ afterEach(() => {
   Logger.setWriter(() => {});
 });
 
-/** What goes on while the app or a page is open, until it is closed. */
+/** Does what happens while the app or a page is open. Returns functions that end it. */
 const holdPhone = (root: Root) => [
   retryLostCalls(root),
-  // While a page shows them, the times and what is missing aren't worked out for each question.
+  // Observe these values, as a page does. Otherwise MobX computes them again at each access.
   autorun(() => [root.checkout?.isValid, root.checkout?.timeModel.currentTimeSlot]),
   reaction(
     () => {
       const { appMessages, initInProgress } = root;
       const { showErrorDialog, showSuccessDialog } = appMessages;
-      // Each start brings new messages.
+      // Each start of the app creates new messages.
       return { showErrorDialog, showSuccessDialog, initInProgress };
     },
     ({ showErrorDialog, showSuccessDialog }) => {
@@ -73,12 +76,15 @@ const holdPhone = (root: Root) => [
   ),
 ];
 
-/** Guests can do nothing else before, and a checkout without an order waits for it, too. */
+/**
+ * Closes the error. Until then, guests can do nothing else, and a checkout without an order stays
+ * open.
+ */
 function closeError({ appMessages }: Root) {
   appMessages.showErrorDialog = false;
 }
 
-/** Unless an error has taken its place meanwhile. */
+/** Presses the button of the success dialog, unless an error has replaced it meanwhile. */
 function followNotice({ appMessages }: Root) {
   if (!appMessages.showSuccessDialog) return;
   const { okBtnOnClick } = appMessages.dialogOptions ?? {};
@@ -87,16 +93,19 @@ function followNotice({ appMessages }: Root) {
 }
 
 /**
- * One guest orders again and again, over a bad network, and sometimes the app ends on them. Every
- * third one uses the site, reloads its checkout, or closes it and comes back to another page.
+ * A guest who places many orders over a bad network. Sometimes the app ends meanwhile. Every third guest
+ * uses the site instead, and either reloads the checkout or returns to another page.
  */
 class Guest {
-  /** What each order would cost, each time that they pressed the button: a way to pay may have a tip. */
+  /**
+   * By order id, the total at each press of the button. It can change with the payment method's
+   * tip.
+   */
   readonly agreed = new Map<string, number[]>();
-  /** Those whose confirmation they have seen. */
+  /** The ids of the orders whose confirmation the guest has seen. */
   readonly confirmed = new Set<string>();
   readonly hasAccount: boolean;
-  /** Their phone can't recognise them. They go on without their account. */
+  /** True if the phone can't recognise the guest, who then continues without their account. */
   readonly hasToSignInAnew: boolean;
   app!: TestApp;
   private readonly isOnSite: boolean;
@@ -143,7 +152,7 @@ class Guest {
     for (const end of this.leave) end();
   }
 
-  /** The network stays bad for a while, and an account may not be told at first. */
+  /** Opens the app again. The network stays bad for a while, and the profile fails to load at first. */
   private async comeBack() {
     const { faults } = this.app.sandbox;
     faults.add({ effect: "refused", endpoint: "PROFILE", times: Math.ceil(this.random() * 6) });
@@ -158,7 +167,7 @@ class Guest {
     const page = this.isOnSite ? (this.random() < 0.5 ? "Checkout" : "Curbside") : "DOVU";
     await app.restart(async (root) => {
       for (const end of this.leave) end();
-      // Its timer would make time pass in small steps.
+      // Its timer would slow the test down, because fake time would pass in small steps.
       root.network.init = async () => {};
       this.leave = holdPhone(root);
       await loadStores(root, page);
@@ -178,13 +187,13 @@ class Guest {
     if (path === "/commerce/order-confirmation") this.confirmed.add(orderId);
   };
 
-  /** Over a good network; from the checkout on it is a bad one. */
+  /** Fills the cart over a good network, then makes the network bad for the checkout. */
   private async fillCart() {
     const { app } = this;
     const { sandbox } = app;
     sandbox.faults.clear();
     await settled();
-    // Every page of the site starts the stores anew.
+    // Each page of the site creates new stores.
     if (this.isOnSite) await this.open();
     const { root } = app;
     const giftCard = sandbox.world.payments.giftCards.get("6006491000000100");
@@ -199,7 +208,7 @@ class Guest {
     return orderId;
   }
 
-  /** Without an order the app reloads, and soon confirms the one that is placed. */
+  /** Opens the checkout. Returns null if the order is confirmed, or if the app has restarted. */
   private async openCheckout(orderId: string) {
     const { app } = this;
     const { root } = app;
@@ -213,7 +222,7 @@ class Guest {
     return null;
   }
 
-  /** They press the button twice at a time, until the order is confirmed or they have enough. */
+  /** Presses the button twice at a time, until the order is confirmed or the guest gives up. */
   private async checkOut(orderId: string, way: WayToPay, givesUp: boolean) {
     const { app } = this;
     const { root } = app;
@@ -238,10 +247,10 @@ class Guest {
   }
 }
 
-/** What can't be meant for others: card numbers, security codes, what wallets and keys say. */
+/** Matches data that mustn't be logged or stored: card numbers, security codes, tokens and keys. */
 const secrets = /4000-?0030|\b737\b|secret|nonce-1|rsa-|9999\d+1111/;
 
-test(`of ${orders} orders over a bad network, each is charged as its guest was told`, async () => {
+test(`each of ${orders} orders over a bad network is charged as its guest was shown`, async () => {
   const written: string[] = [];
   Logger.setWriter((entry) => written.push(String(entry)));
   const wrong: string[] = [];

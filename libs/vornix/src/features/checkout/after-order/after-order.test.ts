@@ -9,7 +9,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test("A placed order can't be ordered again, though every service is down by then", async () => {
+test("a placed order empties the cart even if other services fail", async () => {
   const { store, payment, sandbox, root, phone, routes } = await beginCheckout("pickup", {
     factories: pageStores,
   });
@@ -25,7 +25,7 @@ test("A placed order can't be ordered again, though every service is down by the
   expect(phone.texts.local.has("ORDER_HISTORY")).toBe(false);
 });
 
-test("What only tells of an order can't undo it, and a wallet's e-mail counts", async () => {
+test("a failed analytics report doesn't fail the order, and the wallet's email is stored with it", async () => {
   const reports: string[] = [];
   const checkout = await beginCheckout("pickup", {
     platform: {
@@ -45,7 +45,7 @@ test("What only tells of an order can't undo it, and a wallet's e-mail counts", 
   expect(reports).toContain("eClubOptinComplete");
 });
 
-describe("the watch for the guest's arrival", () => {
+describe("watching for the guest's arrival", () => {
   const begin = async (isAllowed: boolean) => {
     const regions: { identifier?: string }[] = [];
     const checkout = await beginCheckout("pickup", {
@@ -63,7 +63,7 @@ describe("the watch for the guest's arrival", () => {
     return { ...checkout, regions, record };
   };
 
-  it("knows the order that was placed, not the cart of the moment", async () => {
+  it("stores the given order, not the current cart's", async () => {
     const { store, regions, record, phone } = await begin(true);
     await store.createGeoFence("T1", "o7", "ana@example.com");
     expect(regions).toMatchObject([{ identifier: "o7:91001", radius: 150 }]);
@@ -77,7 +77,7 @@ describe("the watch for the guest's arrival", () => {
     expect(phone.texts.local.has("POS_TOKEN")).toBe(false);
   });
 
-  it("tells the home screen of the order, though the restaurant becomes known late", async () => {
+  it("loads the order's check for the home screen once a late restaurant has loaded", async () => {
     const { store, payment, record, root } = await begin(false);
     const { restaurant, curbside } = root;
     if (!restaurant) throw new Error("No restaurant store");
@@ -91,14 +91,14 @@ describe("the watch for the guest's arrival", () => {
     await soon(() => expect(token()).toBe(record().checkReference));
   });
 
-  it("asks for the permissions that it lacks", async () => {
+  it("opens the permission popup if the phone can't watch a region", async () => {
     const { store, regions, record, root } = await begin(false);
     await store.createGeoFence("T1", "o7");
     expect([regions, record().orderId, root.showLocationPermissionPopup]).toEqual([[], "o7", true]);
   });
 });
 
-test("Recent orders are kept for half a year", async () => {
+test("recent orders are kept for half a year", async () => {
   const { store, phone } = await beginCheckout();
   phone.texts.local.set("RECENT_ORDER_DETAILS", "{broken");
   const now = shopOpens.getTime();
@@ -112,7 +112,7 @@ test("Recent orders are kept for half a year", async () => {
   expect(orders.map(({ id }: { id: string }) => id)).toEqual(["o2"]);
 });
 
-test("A visit that can't be rated says so", async () => {
+test("a failed rating of a visit shows an error", async () => {
   const { store, sandbox, dialog } = await beginCheckout();
   expect(await store.rateUserVisit({ stars: 5 })).toBe(true);
   sandbox.faults.add({ effect: "refused", endpoint: "RATE_YOUR_VISIT" });

@@ -5,8 +5,8 @@ import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
 
 /**
- * Forgets what the order has made stale, so that nobody orders it again. Each step is tried,
- * whatever became of the others.
+ * Clears what the placed order has made outdated, so that its cart can't be ordered again. A failed
+ * step doesn't stop the others.
  */
 export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
   const { platformUtil } = rootStore;
@@ -15,11 +15,11 @@ export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
   await handle(
     platformUtil.saveInSessionStorage(storageKeys.UPSELL_CHECKOUT_CONFIRMATION, "false"),
   );
-  // A web page ends as the confirmation opens.
+  // On the site, the confirmation is a new page with new stores.
   if (platformUtil.PLATFORM_TYPE === PlatformType.APP) await beginNextOrder(rootStore, orderId);
 }
 
-/** For stores that go on. A guest who has begun their next order already keeps its cart. */
+/** Empties the cart in the open stores. Does nothing if the guest has already started another order. */
 export async function beginNextOrder(rootStore: Root, orderId: string) {
   const { common, menuList, orderPayment, user } = rootStore;
   if (common.orderID !== orderId) return;
@@ -34,7 +34,10 @@ export async function beginNextOrder(rootStore: Root, orderId: string) {
   });
 }
 
-/** A session that couldn't be refreshed still names the order, and would lead back to it. */
+/**
+ * Removes the order from a session that couldn't be refreshed, so that the app doesn't load it
+ * again.
+ */
 export function leaveOrderOut({ user }: Root, orderId: string | undefined) {
   const session = user.sessionDetails;
   if (!session || session.orderContext.orderId !== orderId) return;

@@ -9,7 +9,7 @@ interface SignUpSource {
 
 const isSourceList = (value: unknown): value is SignUpSource[] => Array.isArray(value);
 
-/** Tells analytics that the guest has joined the eClub along with the order. */
+/** Reports to analytics that the guest has joined the eClub with their order. */
 export function reportEclubOptIn({ appAttributes, isApp, rootStore }: Checkout) {
   const { platformUtil } = rootStore;
   const conceptCode = appAttributes?.concept?.conceptCode;

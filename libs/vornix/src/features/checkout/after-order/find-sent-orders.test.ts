@@ -22,7 +22,10 @@ afterEach(() => vi.useRealTimers());
 
 const routes = ({ phone }: TestApp) => phone.openedRoutes.map(({ path }) => path);
 
-/** The app is killed while the guest's order is on its way, and carried out after so long. */
+/**
+ * Sends an order whose response takes a minute. Resolves once the order is paid, so that the caller can
+ * restart the app before the response arrives.
+ */
 async function killWhileOrdering(login?: string, options?: TestAppOptions) {
   const app = await openShop(options);
   if (login) {
@@ -35,7 +38,7 @@ async function killWhileOrdering(login?: string, options?: TestAppOptions) {
   way.choose(checkout);
   const orderId = checkout.store.cartOrder?.orderId;
   app.sandbox.faults.add({ effect: "late", endpoint: "SUBMIT_ORDER", delay: 60_000, times: 1 });
-  // The services may not have told the profile.
+  // The profile may not have loaded.
   app.root.user.userProfile = null;
   void press(checkout, way);
   await vi.waitFor(() => expect(chargedFor(app, orderId)).toBeGreaterThan(0));
@@ -47,7 +50,7 @@ const open = async (app: TestApp) => {
   await app.root.initComponent("DOVU");
 };
 
-it("brings the guest of a killed app to the confirmation of their order", async () => {
+it("after the app was killed, the next start opens the order's confirmation", async () => {
   const { app, orderId } = await killWhileOrdering();
   await open(app);
   await vi.waitFor(() => expect(routes(app)).toEqual(["/commerce/order-confirmation"]));
@@ -56,15 +59,15 @@ it("brings the guest of a killed app to the confirmation of their order", async 
   await vi.waitFor(() => expect(texts.local.get("POS_TOKEN")).toMatch('"curbsideEnabled":"true"'));
   expect(texts.local.get("POS_TOKEN")).toMatch("ana@example.com");
 
-  // The app ends before they have seen it.
+  // The app ends before the guest has seen the confirmation.
   await open(app);
   await vi.waitFor(() => expect(routes(app)).toEqual(["/commerce/order-confirmation"]));
 });
 
-it("tells of an account's order to its own guest only", async () => {
+it("a member's order is reported only once the same member has signed in", async () => {
   const { app } = await killWhileOrdering("ana@example.com");
   expect(app.phone.texts.local.get("SENT_ORDERS")).toMatch(/"account":"\w/);
-  // The sign-in has run out meanwhile.
+  // The sign-in has expired meanwhile.
   app.phone.texts.secure.clear();
   await open(app);
   for (const login of ["leo@example.com", "ana@example.com"]) {
@@ -72,14 +75,14 @@ it("tells of an account's order to its own guest only", async () => {
     app.mockSignIn(login);
     await app.root.user.doLogin();
     await new Promise((settled) => setTimeout(settled, 50));
-    // Another guest has made the app start anew, whose tabs then ask who is there.
+    // Signing in as another guest reloads the app, whose tabs then try a silent login.
     await when(() => !app.root.reloadInProgress);
     await app.root.user.trySilentLogin();
   }
   await vi.waitFor(() => expect(routes(app)).toEqual(["/commerce/order-confirmation"]));
 });
 
-it("leaves the cart of the next order as it is", async () => {
+it("an order that is found late leaves the next order's cart unchanged", async () => {
   const { app } = await killWhileOrdering();
   const stop = app.sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS" });
   await open(app);
@@ -92,7 +95,7 @@ it("leaves the cart of the next order as it is", async () => {
   expect(menuList?.cartModel.noOfCartItems).toBe(2);
 });
 
-it("finds an account's order, though its profile doesn't come at first", async () => {
+it("a member's order is found even if their profile loads late", async () => {
   const { app } = await killWhileOrdering("ana@example.com");
   const stop = app.sandbox.faults.add({ effect: "refused", endpoint: "PROFILE" });
   await open(app);
@@ -111,7 +114,7 @@ describe("on the site", () => {
   };
   const confirmation = "/commerce/order-confirmation?orderId=";
 
-  it("a reloaded checkout leads to the confirmation of its order", async () => {
+  it("a reloaded checkout redirects to its order's confirmation", async () => {
     const { app, opened, orderId } = await openPages();
     await app.restart();
     await app.root.initComponent("Checkout");
@@ -128,7 +131,7 @@ describe("on the site", () => {
     return appMessages;
   };
 
-  it("other pages tell of it until the guest has closed the notice", async () => {
+  it("other pages show a notice of the order until the guest closes it", async () => {
     const { app, opened, orderId } = await openPages();
     await openPage(app);
     const notice = await openPage(app);
@@ -140,7 +143,7 @@ describe("on the site", () => {
     expect(app.phone.texts.local.has("SENT_ORDERS")).toBe(false);
   });
 
-  it("an error stands in the place of the notice only until it is closed", async () => {
+  it("an error replaces the notice only until the error is closed", async () => {
     const { app } = await openPages();
     const messages = await openPage(app);
     const { dialogOptions: notice } = messages;
@@ -150,7 +153,7 @@ describe("on the site", () => {
       const error = { okBtnText: "Try Again", okBtnOnClick: () => messages.showError("Nothing") };
       messages.showError(title, "", null, error);
       expect([...shown(), messages.dialogOptions]).toEqual([true, false, title, error]);
-      // As its button does it, whose work fails again.
+      // The dialog's button closes the dialog, then calls its callback, which fails again.
       messages.showErrorDialog = false;
       error.okBtnOnClick();
       expect(shown()).toEqual([true, false, "Nothing"]);

@@ -6,17 +6,17 @@ import { ordersUnderWay, sentOrdersOf } from "../submission/sent-orders";
 import { finishOrder } from "./finish-order";
 import { tellOfOrder, wordsOfLast } from "./tell-of-order";
 
-/** Ten minutes in all: before each round, so many seconds. */
+/** Seconds to wait before each look-up: ten minutes in all. */
 const pauses = [0, 1, 2, 3, 5, 10, 20, 20, ...Array<number>(9).fill(60)];
-/** After so many milliseconds, no service is at work on an order any more. */
+/** Milliseconds after which no service is still processing an order. */
 const longestWork = 10 * 60_000;
-/** A refused order is looked for so long only: nearly every refusal is what it seems. */
+/** Milliseconds for which a rejected order is looked up. Nearly every rejection is correct. */
 const longestDoubt = 60_000;
 
 /**
- * Tells the guest that their order has failed, and looks for it all the same: when a connection breaks,
- * browsers send a call again unseen, and the refusal may be that of the copy. If the order stands, what
- * `tell` has shown gives way to the confirmation.
+ * Calls `tell`, which shows the guest that their order has failed, and keeps looking for the order.
+ * Browsers resend requests after a broken connection, so the rejection may be that of the copy. If the
+ * order was placed, the dialog that `tell` has opened is closed, and the confirmation opens.
  */
 export async function tellAndLookOn<Result>(
   rootStore: Root,
@@ -24,7 +24,7 @@ export async function tellAndLookOn<Result>(
   tell: () => Result | Promise<Result>,
 ) {
   const { appMessages, common } = rootStore;
-  // Each dialog has a list of its own, whatever it says.
+  // Each dialog sets a new `subTitles` array, so dialogs with equal texts differ, too.
   const shown = () => ({ words: appMessages.subTitles, popUp: common.deliveryErrorPopUp });
   const before = shown();
   const result = await tell();
@@ -42,7 +42,7 @@ export async function tellAndLookOn<Result>(
   return result;
 }
 
-/** Resolves once a reload of the app is over: it closes all dialogs. */
+/** Resolves once the app isn't reloading. A reload would close a dialog that opens earlier. */
 export const untilReloaded = (rootStore: Root) =>
   when(
     () =>
@@ -50,8 +50,8 @@ export const untilReloaded = (rootStore: Root) =>
   );
 
 /**
- * Reports an order that is placed after the app has reloaded. The search opens its confirmation. If its
- * member is signed out by now, a dialog only says that the last order is placed.
+ * Reports a placed order after the app has reloaded. `findSentOrders` opens its confirmation. If the
+ * order's member is signed out by now, a dialog says only that the last order was placed.
  */
 export async function tellAfterReload(rootStore: Root, orderId: string): Promise<void> {
   await untilReloaded(rootStore);
@@ -64,15 +64,15 @@ export async function tellAfterReload(rootStore: Root, orderId: string): Promise
     if (isHidden) rootStore.appMessages.showSuccess(title, message);
   });
   if (isHidden || !user.isLoggedIn) return;
-  // If the phone doesn't recognise the member, another reload signs them out and closes the dialog.
+  // If the phone doesn't recognise the member, the app signs them out and reloads. Report it again then.
   await when(() => user.isAuthenticated === true || rootStore.reloadInProgress);
   if (!user.isAuthenticated) await tellAfterReload(rootStore, orderId);
 }
 
 /**
- * Looks for orders that were on their way when the app or the page ended, or of which nobody could
- * say what had become. The guest of one that stands learns of it after all; an account's order waits
- * for its own guest. A newer search takes the place of an older one.
+ * Looks up sent orders whose result the guest hasn't seen, for example because the app ended or the
+ * response was lost. Reports each order that was placed. A member's order is looked up only while this
+ * member is signed in. A new search ends the previous one.
  */
 export async function findSentOrders(rootStore: Root) {
   const { user } = rootStore;
@@ -81,7 +81,7 @@ export async function findSentOrders(rootStore: Root) {
   const isWanted = () => isNewest() && rootStore.user === user;
   for (const pause of pauses) {
     if (pause) await new Promise((next) => setTimeout(next, pause * 1000));
-    // The start of the app comes first.
+    // Wait until the app has started.
     await when(() => !rootStore.initInProgress && !rootStore.reloadInProgress);
     const found = isWanted() && (await lookOnce(rootStore));
     if (!found || !isWanted()) return;
@@ -91,7 +91,7 @@ export async function findSentOrders(rootStore: Root) {
   }
 }
 
-/** Leads the guest to the confirmation of an order that stands already. Answers whether there is one. */
+/** Opens the confirmation if a sent order turns out to be placed. Returns whether it did so. */
 export async function confirmSentOrder(rootStore: Root) {
   const found = await lookOnce(rootStore);
   if (!found || found === "unclear") return false;
@@ -100,7 +100,10 @@ export async function confirmSentOrder(rootStore: Root) {
   return Boolean(isUntold);
 }
 
-/** The first of the guest's orders that stands, or nothing when there is none left to look for. */
+/**
+ * Looks up each of the guest's sent orders once, and returns the first that was placed. Returns null if
+ * there are none, and "unclear" if none is known to be placed.
+ */
 async function lookOnce(rootStore: Root) {
   const sentOrders = sentOrdersOf(rootStore);
   const own = await sentOrders.openOfGuest();
@@ -108,15 +111,15 @@ async function lookOnce(rootStore: Root) {
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   for (const sent of own) {
     const { orderId, emailId, sentAt, isRefused } = sent;
-    // The guest goes on meanwhile, with another card say.
+    // No spinner: the guest may be trying another card meanwhile.
     const order = await lookUpOrder(orderId, token, { noSpinner: true, failsFast: isRefused });
     if (order?.submittedDate) {
-      // The app may end before the confirmation opens.
+      // If the app restarts before the confirmation opens, an unmarked order keeps its guest signed in.
       if (isRefused) await sentOrders.setRefused(orderId, false);
       return { order, emailId };
     }
     const isOver = Date.now() - sentAt > (isRefused ? longestDoubt : longestWork);
-    // RETRY may have sent it again only now.
+    // RETRY may just have sent the order again.
     if (order && isOver && !ordersUnderWay(rootStore).has(orderId)) await sentOrders.giveUp(sent);
   }
   return "unclear";

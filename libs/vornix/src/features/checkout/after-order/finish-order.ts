@@ -11,8 +11,8 @@ import { cleanUpAfterOrder } from "./clean-up";
 import { openConfirmation } from "./open-confirmation";
 
 /**
- * The order is placed: whatever fails from here on doesn't change that. It works without a checkout,
- * too, for an order that was sent before the app started.
+ * Cleans up after a placed order and opens its confirmation. Failures in here don't fail the order.
+ * Works without a checkout, too, for an order that was sent before the app started.
  */
 export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
   const { checkout, orderPayment, platformUtil, user } = rootStore;
@@ -28,20 +28,20 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
     user.userProfileModel.setSuiteSynced("false");
   });
   await handle(cleanUpAfterOrder(rootStore, orderId));
-  // Stores that have started anew meanwhile find the order themselves, and go on with it.
+  // If the app has reloaded meanwhile, its new stores find the order and finish it.
   if (rootStore.orderPayment !== orderPayment) return;
 
-  // Nobody waits for the rest, and the confirmation opens whatever comes of it.
+  // These run in the background. The confirmation opens even if they fail.
   const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
   const isFetched = !isToGoDelivery && orderType !== ORDER_TYPES.ORDER_AHEAD;
   if (isApp && isFetched) inBackground(watch(rootStore, order, emailId));
   if (user.isLoggedIn) inBackground(renewProfile(rootStore));
-  // A web page ends as the confirmation opens; an app may end before the guest has seen it.
+  // In the app, the confirmation screen does this once the guest has seen it.
   if (!isApp) await sentOrdersOf(rootStore).forget(orderId);
   inBackground(openConfirmation(rootStore, orderId, orderType));
 }
 
-/** Soon after the start of the app, the restaurant is still on its way, and the watch begins anew. */
+/** Watches for the guest's arrival. Starts again if the restaurant loads only afterwards. */
 async function watch(rootStore: Root, { checkReferencePOS, orderId }: PlacedOrder, email?: string) {
   const begin = () => watchArrival(rootStore, checkReferencePOS, orderId, email);
   const isLocated = () => Boolean(rootStore.restaurant?.detail);
@@ -50,7 +50,7 @@ async function watch(rootStore: Root, { checkReferencePOS, orderId }: PlacedOrde
   const [isTooLate] = await handle(when(isLocated, { timeout: 30_000 }));
   if (isTooLate) return;
   await begin();
-  // Only now is it known that the order comes to the car.
+  // Only the loaded restaurant says whether it offers curbside pickup.
   await rootStore.curbside?.fetchCurbsideCheckSummary();
 }
 

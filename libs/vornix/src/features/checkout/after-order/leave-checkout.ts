@@ -12,7 +12,7 @@ interface Leaving {
   checkoutAttributes: CheckoutAttributes | null;
 }
 
-/** There is no order to check out: the app starts afresh, and the guest sees that the cart is empty. */
+/** Called when there is no order to check out. Reloads the app and opens the cart, which is empty. */
 export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }: Leaving) {
   if (isApp) {
     inBackground(startAfresh(rootStore));
@@ -20,7 +20,7 @@ export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }
   }
   rootStore.refreshInProgress = true;
   if (!(await mayLeave(rootStore))) return;
-  // Who has loaded the page anew may have placed the order before.
+  // The order may have been placed before the page was reloaded.
   if (await confirmSentOrder(rootStore)) return;
   const address = checkoutAttributes?.cartEmptyURL || "/order-online?cartEmpty=true";
   rootStore.platformUtil.redirectToURL(address);
@@ -35,11 +35,14 @@ async function startAfresh(rootStore: Root) {
   platformUtil.navigateToRoute("/Cart");
 }
 
-/** Whether an order is being sent, or a dialog is open that would close with the page. */
+/** Whether an order is being sent, or an error is shown, which would close with the page. */
 const isTelling = (rootStore: Root) =>
   ordersUnderWay(rootStore).size > 0 || rootStore.appMessages.showErrorDialog;
 
-/** Waits until the guest has read the result. Returns false if the order's confirmation has opened. */
+/**
+ * Waits until no order is being sent and the guest has closed the error. Returns false if an order's
+ * confirmation has opened meanwhile.
+ */
 async function mayLeave(rootStore: Root) {
   const awaited = [...ordersUnderWay(rootStore)];
   await when(() => !isTelling(rootStore));
@@ -51,10 +54,10 @@ export function openCart({ rootStore, isApp }: Checkout) {
   else rootStore.platformUtil.redirectToURL("/menu?opnSldr=true");
 }
 
-/** The cart's way to the checkout names the dishes that have sold out, and can go on without them. */
+/** Opens the cart and starts its checkout again, which lists sold-out dishes and can leave them out. */
 export function reviewCart(store: Checkout) {
   const { menuList } = store.rootStore;
   openCart(store);
-  // On the site the cart is another page, where the guest presses the button.
+  // On the site, the cart is another page, and the guest starts the checkout there.
   if (store.isApp && menuList) inBackground(menuList.tryCheckout());
 }

@@ -3,7 +3,10 @@ import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 
-/** The order's choices end with it, so the session's storage is emptied first. */
+/**
+ * Opens the order's confirmation. Clears the session storage first, which holds the order's
+ * choices.
+ */
 export async function openConfirmation(
   { platformUtil, menuList }: Root,
   orderId: string,

@@ -3,7 +3,7 @@ import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import type { Checkout } from "../checkout";
 
-/** False when the feedback didn't arrive, which the guest has been told. */
+/** Sends the guest's feedback. If that fails, shows an error and returns false. */
 export async function rateVisit({ appMessages }: Checkout, feedback: object) {
   const [failure, answer] = await handle(ApiServices.User.rateVisit(feedback));
   if (!failure) return answer?.feedbackSubmit;

@@ -10,13 +10,13 @@ const key = storageKeys.RECENT_ORDER_DETAILS;
 interface RecentOrder {
   id: string;
   emailId: string;
-  /** Milliseconds. */
+  /** A timestamp in milliseconds. */
   orderTime: number;
 }
 
 const isOrderList = (value: unknown): value is RecentOrder[] => Array.isArray(value);
 
-/** Orders of the last six months, for guests without an account. */
+/** Adds the order to the phone's list of recent orders, and removes those older than six months. */
 export async function keepRecentOrder({ rootStore }: Checkout, order: RecentOrder) {
   const { platformUtil, menuList } = rootStore;
   const [, text] = await handle(platformUtil.getFromLocalStorage(key));

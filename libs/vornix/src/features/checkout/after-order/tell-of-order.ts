@@ -11,9 +11,9 @@ import { finishOrder } from "./finish-order";
 import { openConfirmation } from "./open-confirmation";
 
 /**
- * Tells the guest of an order that was found late. On the site they may be busy with another page by
- * then, so only who still stands at the order's checkout is led away. In the app, the confirmation of
- * another order keeps its place.
+ * Reports an order that was found late. In the app and at the order's own checkout, its confirmation
+ * opens. Other pages of the site show a dialog instead, and so does the app if another order is being
+ * sent or confirmed.
  */
 export async function tellOfOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
   const { appMessages, checkout, dineInOrder, platformUtil } = rootStore;
@@ -32,7 +32,7 @@ export async function tellOfOrder(rootStore: Root, order: PlacedOrder, emailId?:
     okBtnOnClick: () => inBackground(openConfirmation(rootStore, orderId, orderType)),
   };
   const [title, message] = isOneOfTwo ? wordsOfOther() : wordsOfLast();
-  // Until they close it, the next page tells them again.
+  // Until the guest closes the dialog, each new page shows it again.
   await untilClosed(appMessages, "_showSuccessDialog", options, () =>
     appMessages.showSuccess(title, message, null, options),
   );
@@ -47,7 +47,10 @@ export const wordsOfLast = () => [
   ),
 ];
 
-/** The guest may have sent the next one because they were told that this one had failed. */
+/**
+ * For the first of two placed orders. The guest may have sent the second because the first seemed
+ * to fail.
+ */
 const wordsOfOther = () => [
   t("checkout.otherOrderFound.title", "Your Other Order Is Placed"),
   t(

@@ -11,13 +11,23 @@ afterEach(() => vi.useRealTimers());
 test.each([
   ["for today", {}, {}, 0, false, [true, true]],
   ["for tomorrow", {}, {}, 1, false, [false, false]],
-  ["within their days", { applePayThresholdDays: 3 }, {}, 3, false, [true, false]],
+  ["within the wallet's number of days", { applePayThresholdDays: 3 }, {}, 3, false, [true, false]],
   ["for a past date", {}, {}, -1, false, [true, true]],
-  ["that this order doesn't allow", {}, { webGooglePay: false }, 0, false, [true, false]],
-  ["in development", { webApplePay: false }, {}, 0, true, [true, true]],
-] as const)("wallets %s", (_, attributes, checkout, days, isDevelopment, [apple, google]) => {
-  expect(allowedWallets(attributes, checkout, days, isDevelopment)).toEqual({ apple, google });
-});
+  ["if the order excludes Google Pay", {}, { webGooglePay: false }, 0, false, [true, false]],
+  [
+    "in development, even if a setting excludes them",
+    { webApplePay: false },
+    {},
+    0,
+    true,
+    [true, true],
+  ],
+] as const)(
+  "allowed wallets %s",
+  (_, attributes, checkout, days, isDevelopment, [apple, google]) => {
+    expect(allowedWallets(attributes, checkout, days, isDevelopment)).toEqual({ apple, google });
+  },
+);
 
 const both = { apple: true, google: true };
 const appleOnly = { apple: true, google: false };
@@ -31,11 +41,14 @@ test.each([
   ["ap", neither, neither, "none", "none"],
   ["cc", neither, neither, "none", "cc"],
   ["paypal", both, both, "none", "paypal"],
-] as const)("who has chosen %s", (chosen, allowed, available, otherwise, expected) => {
-  expect(firstOnlineType(chosen, allowed, available, otherwise)).toBe(expected);
-});
+] as const)(
+  "with %s chosen, %j allowed, %j available and the fallback %s, %s is preselected",
+  (chosen, allowed, available, otherwise, expected) => {
+    expect(firstOnlineType(chosen, allowed, available, otherwise)).toBe(expected);
+  },
+);
 
-test("tips begin with the settings; 0 and what is no number count as missing", () => {
+test("tip settings that are 0 or not a number fall back to the defaults", () => {
   const texts = { min_tip_percentage: "0", defaultTipPercentage: "12.5", max_tip_label_step: "x" };
   expect(tipSettings(false, texts)).toEqual({ least: 0, most: 25, step: 5, usual: 12.5 });
   const ofDelivery = {
@@ -45,8 +58,8 @@ test("tips begin with the settings; 0 and what is no number count as missing", (
   expect(tipSettings(true, ofDelivery)).toEqual({ least: 10, most: 25, step: 5, usual: 12 });
 });
 
-describe("the offer of wallets", () => {
-  it("drops an answer that a new time has overtaken, and a failed one means no", async () => {
+describe("the offered wallets", () => {
+  it("ignore the phone's response for an earlier pickup time, and leave out a wallet whose check fails", async () => {
     const answers: ((isAvailable: boolean) => void)[] = [];
     const { store, payment, root } = await beginCheckout("pickup", {
       platform: {
@@ -55,7 +68,7 @@ describe("the offer of wallets", () => {
       },
     });
     expect(root.refreshInProgress).toBe(true);
-    // Next week no wallet may pay.
+    // No wallet is allowed for an order next week.
     store.timeModel.setPickupTimeResponse({ actualPickupDateTime: "2026-05-09 18:00:00" });
     store.determinePaymentMethods();
     for (const answer of answers) answer(true);
@@ -69,7 +82,7 @@ describe("the offer of wallets", () => {
     expect([payment.isApplePayEnabled, payment.isGooglePayEnabled]).toEqual([true, false]);
   });
 
-  it("leaves a saved card chosen", async () => {
+  it("leave a saved card chosen", async () => {
     const app = await beginCheckout();
     app.mockSignIn("ana@example.com");
     await app.root.user.doLogin();
@@ -82,7 +95,7 @@ describe("the offer of wallets", () => {
   });
 });
 
-test("a coupon changes the price, a refused one only its field", async () => {
+test("a coupon changes the price, and a rejected one only marks its field", async () => {
   const { store, payment, phone, dialog } = await beginCheckout();
   const { couponModel } = payment;
   couponModel.couponCode = " NOPE ";
@@ -103,7 +116,7 @@ test("a coupon changes the price, a refused one only its field", async () => {
   expect(payment.orderTotal).toBe(before);
 });
 
-test("a tip chosen for one type of order doesn't go on to another", async () => {
+test("a chosen tip is reset when the type of order changes", async () => {
   const app = await beginCheckout();
   const { gratuityModel } = app.payment;
   expect(gratuityModel.selectedTipPercentage).toBe(15);

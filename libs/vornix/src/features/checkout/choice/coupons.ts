@@ -49,7 +49,7 @@ export async function applyCoupon(store: Checkout) {
   });
 }
 
-/** A coupon that can't be removed stays, and nothing is said. */
+/** If the request fails, the coupon stays, and no error is shown. */
 export async function removeCoupon(store: Checkout) {
   const { cartOrder, rootStore } = store;
   const { couponCode } = cartOrder ?? {};

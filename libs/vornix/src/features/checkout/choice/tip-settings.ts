@@ -3,7 +3,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { toInteger } from "vornix/foundation/conversions";
 import type { Checkout } from "../checkout";
 
-/** The percentages that a guest may choose from, and the one that is chosen for them at first. */
+/** Returns the range of tip percentages to choose from, and the preselected one (`usual`). */
 export function tipSettings(isToGoDelivery: boolean, configs: Partial<AppAttributes["configs"]>) {
   if (isToGoDelivery) {
     return {
@@ -21,7 +21,7 @@ export function tipSettings(isToGoDelivery: boolean, configs: Partial<AppAttribu
   };
 }
 
-/** A choice that the guest made for the same type of order stays. */
+/** Applies the tip settings. The guest's choice is kept unless the type of order has changed. */
 export function setTipDefaults({ payment, rootStore, isToGoDelivery, appAttributes }: Checkout) {
   const { gratuityModel } = payment;
   const orderType = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;

@@ -10,7 +10,10 @@ import { type Wallets, walletsOfPhone } from "../payment/wallets/wallets-of-phon
 
 const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, NONE } = OnlinePaymentTypes;
 
-/** The services allow a wallet by their flags, and only for orders of the next few days. */
+/**
+ * Each wallet has a flag in the services' settings, and is allowed only for orders of the next few
+ * days.
+ */
 export function allowedWallets(
   attributes: AppAttributes["paymentFlagInfo"],
   checkout: CheckoutAttributes["paymentFlagInfo"],
@@ -26,8 +29,8 @@ export function allowedWallets(
 }
 
 /**
- * How the guest pays online at first, once the phone has said which wallets it has. A card or
- * PayPal, once chosen, stays.
+ * Returns the online payment type to preselect. The guest's own choice is kept, unless it is a wallet
+ * that isn't allowed any more.
  */
 export function firstOnlineType(
   chosen: OnlinePaymentTypes,
@@ -42,7 +45,7 @@ export function firstOnlineType(
   return available.google ? GOOGLE_PAY : otherwise;
 }
 
-/** Offers the wallets that suit the order's day and that the phone has. */
+/** Offers the wallets that are allowed for the order's day and available on the phone. */
 export function offerWallets(store: Checkout) {
   const { payment, rootStore, cartOrder, timeModel } = store;
   const isNewest = store.walletQuestions.start();
@@ -66,7 +69,7 @@ export function offerWallets(store: Checkout) {
   }
 }
 
-/** An answer that a newer offer has overtaken changes nothing. */
+/** The phone's response is ignored if `offerWallets` has been called again meanwhile. */
 async function askPhone(store: Checkout, allowed: Wallets, isNewest: () => boolean) {
   const available = await walletsOfPhone(store.payment, allowed);
   if (isNewest()) offer(store, allowed, available, store.rootStore.isMobile ? NONE : CREDIT_CARD);
@@ -81,8 +84,8 @@ function offer(
   runInAction(() => {
     payment.isApplePayEnabled = available.apple;
     payment.isGooglePayEnabled = available.google;
-    // What the guest has chosen counts also while it isn't in use: at the restaurant, say. A saved
-    // card stays chosen, too; any other way to pay would drop it.
+    // The underscored members hold the guest's choice even while it isn't in use, for example while
+    // they pay at the restaurant. Setting `activeOtherOptionTab` would deselect a saved card.
     if (payment._creditCards.some(({ isSelected }) => isSelected)) return;
     const chosen = payment._activeOtherOptionTab;
     payment.activeOtherOptionTab = firstOnlineType(chosen, allowed, available, otherwise);

@@ -1,7 +1,7 @@
 import moment from "moment";
 import { getMaxDobDate } from "vornix/foundation/dates";
 
-/** What pickers of a date of birth offer, up to the youngest age that may join. Months count from 1. */
+/** Options for date-of-birth pickers, up to the minimum age for joining. Months count from 1. */
 
 const numbers = (first: number, last: number): number[] =>
   Array.from({ length: Math.max(last - first + 1, 0) }, (_, index) => first + index);
@@ -14,7 +14,7 @@ export function birthMonths(year: number): number[] {
   return numbers(1, year === latest.year ? latest.month + 1 : 12);
 }
 
-/** None in a month that the year doesn't offer. */
+/** Returns no days for a month that isn't offered for this year. */
 export function birthDays(year: number, month: number): number[] {
   const latest = getMaxDobDate();
   if (!birthMonths(year).includes(month)) return [];

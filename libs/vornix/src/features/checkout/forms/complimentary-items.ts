@@ -15,18 +15,18 @@ export interface Condiment {
   isSelected: boolean;
 }
 
-/** "true" and "false" say what is chosen at first; any other text leaves it to the guest. */
+/** Converts the setting to the preselected choice. Null, for any other text, preselects nothing. */
 const defaultChoice = (setting?: string) =>
   setting === "true" || setting === "false" ? setting === "true" : null;
 
 /**
- * What a restaurant packs with an order for free, from forks to ice: what the order offers, and
- * what the guest has chosen of it.
+ * The free items that a restaurant packs with an order, such as forks and ice: which of them the order
+ * offers, and which the guest has chosen.
  */
 export class ComplimentaryItems {
-  /** Null until the guest has chosen. */
+  /** Null while there is neither a choice nor a default. */
   @persistedUnderscored @observable accessor includeSilverware: boolean | null = null;
-  /** Of silverware, where it is counted. */
+  /** The number of silverware sets. Used only if `isQuantityVisible`. */
   @persistedUnderscored @observable accessor quantity: number | null = 1;
   @persistedUnderscored @observable accessor noOfGuest: number | null = null;
   @persistedUnderscored @observable accessor plates = false;
@@ -41,7 +41,7 @@ export class ComplimentaryItems {
   @observableRef accessor _checkoutAttributes: CheckoutAttributes | null | undefined;
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
 
-  /** Settings fill in what the guest hasn't chosen. */
+  /** Applies the brand's defaults where the guest hasn't chosen. */
   @action setAppAttributes(attributes?: AppAttributes | null) {
     this._appAttributes = attributes;
     const chosen = this.chosenCondiments;
@@ -103,7 +103,7 @@ export class ComplimentaryItems {
     return Boolean(this._checkoutAttributes?.beverageItemPresent);
   }
 
-  // What it offers
+  // Availability
 
   get isComplementaryItemsEnabled() {
     return Boolean(this._checkoutAttributes?.complimentaryItemEnabled);
@@ -113,7 +113,7 @@ export class ComplimentaryItems {
     return this.isComplementaryItemsEnabled && this.isToGoOrder;
   }
 
-  /** To-go orders come with silverware alone. */
+  /** False for to-go orders, which only offer silverware. */
   get showAllItems() {
     return this.isComplementaryItemsEnabled && !this.isToGoOrder && !this.isToGoDeliveryOrder;
   }
@@ -126,14 +126,14 @@ export class ComplimentaryItems {
     return Boolean(this._checkoutAttributes?.utensilsList?.includes("BC"));
   }
 
-  /** The number stands among the complimentary items, and isn't asked for without them. */
+  /** The field for this number is one of the complimentary items, and hidden without them. */
   get isNoOfGuestsEnabled() {
     const isPickup = this.isToGoOrder || this.orderTypeValue === CATERING_PICKUP;
     const isWanted = Boolean(this._checkoutAttributes?.noOfGuestEnabled);
     return isPickup && isWanted && this.isComplementaryItemsEnabled;
   }
 
-  /** A to-go order doesn't go on without an answer. */
+  /** If true, the guest has to choose before they can continue. */
   get isSilverwareAsked() {
     const isToGo = this.isToGoOrder || this.isToGoDeliveryOrder;
     return isToGo && this.isComplementaryItemsEnabled;
@@ -171,14 +171,14 @@ export class ComplimentaryItems {
     return this.showAllItems && (plates || heatingkit || bowls || cups || ice);
   }
 
-  // For how many
+  // Number of guests
 
   get cateringOrderPartysize() {
     if (this.orderTypeValue !== CATERING_DELIVERY) return undefined;
     return this._checkoutAttributes?.deliveryGroup?.partySize || undefined;
   }
 
-  /** Null while the guest has emptied the field. */
+  /** Null if the field is empty. */
   @computed get guestCount(): number | null {
     if (this.isQuantityVisible) return this.quantity;
     return this.isNoOfGuestsEnabled ? this.noOfGuest : 1;

@@ -11,7 +11,7 @@ const ana = {
   phoneNumber: "(407) 555-0100",
 };
 
-/** The eClub is offered, and asks for a birthday. */
+/** Settings that offer the eClub and ask for a birthday. */
 const withClub = {
   dOBMandatoryonSignup: true,
   configs: { onlineorder_enable_crm_precheck: "true", startYear: "1920", endYear: "2025" },
@@ -28,9 +28,9 @@ afterEach(() => {
 });
 
 it.each([
-  ["everything is given", ana, {}],
+  ["everything is filled in", ana, {}],
   [
-    "nothing was typed yet",
+    "nothing has been typed",
     {},
     {
       fName: "Please enter first name",
@@ -40,7 +40,7 @@ it.each([
     },
   ],
   [
-    "fields were emptied again",
+    "all fields have been cleared",
     { fName: "", lName: "", emailId: "", phoneNumber: "" },
     {
       fName: "Please enter first name",
@@ -50,25 +50,25 @@ it.each([
     },
   ],
   [
-    "the address has no domain",
+    "the email address has no domain",
     { ...ana, emailId: "guest" },
     { emailId: "Please enter valid email" },
   ],
-  ["the phone isn't asked for", { ...ana, phoneNumber: undefined, phoneNumberVisible: false }, {}],
-])("knows what is missing when %s", (_situation, values, errors) => {
+  ["the phone field is hidden", { ...ana, phoneNumber: undefined, phoneNumberVisible: false }, {}],
+])("has the right errors when %s", (_situation, values, errors) => {
   const model = openModel(values);
   expect(model.errors).toEqual(errors);
   expect(model.isValid).toBe(Object.keys(errors).length === 0);
 });
 
-it("needs no contact when PayPal or Google Pay brings it", () => {
+it("is valid without contact details when PayPal or Google Pay provides them", () => {
   const model = openModel({ isSmartPaySelected: true });
   expect(model.isValid).toBe(true);
   model.isApplePaySelected = true;
   expect(model.isValid).toBe(false);
 });
 
-it("takes a birthday for the eClub whole or not at all", () => {
+it("rejects a birthday that is only partly filled in", () => {
   const model = openModel(ana, withClub);
   expect(model.isValid).toBe(true);
   model.eclubeMonth = "4";
@@ -81,7 +81,7 @@ it("takes a birthday for the eClub whole or not at all", () => {
   expect(model.isValid).toBe(true);
 });
 
-it("offers birthdays up to the youngest age", () => {
+it("offers birthdays up to the minimum age", () => {
   vi.useFakeTimers({ now: new Date(2025, 5, 15, 12) });
   expect(openModel().generateYears).toEqual([]);
   const model = openModel({}, withClub);
@@ -96,13 +96,13 @@ it("offers birthdays up to the youngest age", () => {
   expect(keeps("2012", "6", "15")).toBe(true);
   expect(model.generatedMonths.at(-1)).toBe("Jun");
   expect(keeps("2012", "6", "16")).toBe(false);
-  // December was chosen with an earlier year.
+  // 2012 is offered only up to June. December may be left over from an earlier year.
   expect(keeps("2012", "12", "1")).toBe(false);
   expect(keeps("2012", "2", "29")).toBe(true);
   expect(keeps("2011", "2", "29")).toBe(false);
 });
 
-it("comes back at the next order", async () => {
+it("restores the contact details after a restart", async () => {
   const { platform, texts } = createMemoryPlatform();
   const model = new ContactInfoModel(platform);
   await platform.hydrateUsingLocalStorage("CHECKOUT_CONTACT_INFO", model);
@@ -122,7 +122,7 @@ it("comes back at the next order", async () => {
   expect(next).toMatchObject(ana);
 });
 
-it("leads from its dialog to the phone, or else to the form", () => {
+it("the error dialog's button scrolls to a missing phone number, or else to the form", () => {
   const scrolls: unknown[][] = [];
   const { platform, events } = createMemoryPlatform({
     scrollToElement: async (...target) => void scrolls.push(target),

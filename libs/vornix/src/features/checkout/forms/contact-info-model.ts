@@ -35,7 +35,7 @@ const rules = () =>
     emailId: string()
       .required("Please enter email")
       .email("Please enter valid email")
-      // "ana@example" would pass as an address within a company.
+      // `email()` accepts "ana@example", which has no top-level domain.
       .test("site", "Please enter valid email", (text) => !text || isEmailValid(text)),
     phoneNumber: onlyWhile("phoneNumberVisible", phone()),
     eclubeDate: onlyWhile("isDOBErrorValid", string().required("Please select date")),
@@ -44,8 +44,8 @@ const rules = () =>
   });
 
 /**
- * Who orders, and how to reach them; with it goes the choice to join the eClub, which sends offers
- * and may ask for a birthday. The device keeps the contact for the next order.
+ * The guest's contact details, and their choice to join the eClub, which sends offers and may ask for a
+ * birthday. The device stores the contact details for the next order.
  */
 export class ContactInfoModel implements ContactInfoModelInterface {
   @persistedUnderscored @observable accessor fName: string | undefined;
@@ -53,22 +53,22 @@ export class ContactInfoModel implements ContactInfoModelInterface {
   @persistedUnderscored @observable accessor emailId: string | undefined;
   @persisted @observable accessor _phoneNumber: string | undefined;
   @persisted @observable accessor isOfAccount = false;
-  /** A curbside pickup asks for a phone number of its own. */
+  /** False for curbside pickup, which has its own phone field. */
   @observable accessor phoneNumberVisible: boolean | undefined;
 
   @observable accessor splOffer = true;
   @observable accessor eclubeDate = "";
-  /** "1" to "12". */
+  /** From "1" to "12". */
   @observable accessor eclubeMonth = "";
   @observable accessor eclubeYear = "";
 
-  /** A wallet pays. */
+  /** True if the guest pays with PayPal, Google Pay or Apple Pay. */
   @observable accessor isSmartPaySelected = false;
   @observable accessor isApplePaySelected = false;
 
   @observable accessor showFormError = false;
   @observable accessor showPhoneErrorForExternalDelivery = false;
-  /** Where the form and its fields stand on the screen, to scroll to what fails. */
+  /** The positions of the form and its fields on the screen, for scrolling to an error. */
   @observable accessor errorsYPosition: Record<string, number> = {};
   /** The elements to scroll to on a web page. */
   componentRef: unknown;
@@ -140,7 +140,7 @@ export class ContactInfoModel implements ContactInfoModelInterface {
     return this.isFirstNameValid && this.isLastNameValid && this.isEmailValid && this.isPhoneValid;
   }
 
-  /** PayPal and Google Pay bring the contact along. */
+  /** PayPal and Google Pay provide the contact details. */
   @computed get isValid() {
     const isContactGiven = this.isSmartPaySelected && !this.isApplePaySelected;
     const isBirthdayFine = !this.isDOBErrorValid || this.isDOBValid;
@@ -188,7 +188,7 @@ export class ContactInfoModel implements ContactInfoModelInterface {
     return this.isDateValid && this.isMonthValid && this.isYearValid;
   }
 
-  /** A birthday may be left out, but not half of it. */
+  /** True once any part of the birthday is chosen: the other parts are then required. */
   @computed get isDOBErrorValid() {
     const isAsked = this.enableSpecialOffers && this.splOffer && this.isDOBMandatory;
     return isAsked && (this.isDateValid || this.isMonthValid || this.isYearValid);
@@ -211,7 +211,7 @@ export class ContactInfoModel implements ContactInfoModelInterface {
     return birthYears(toInteger(startYear, Number.NaN), toInteger(endYear, Number.NaN));
   }
 
-  /** The names of the months from January on. */
+  /** The names of the months, starting with January. */
   get generatedMonths(): string[] {
     const isApp = this.platformUtil.PLATFORM_TYPE === PlatformType.APP;
     return birthMonths(Number(this.eclubeYear)).map((month) => {
@@ -225,7 +225,7 @@ export class ContactInfoModel implements ContactInfoModelInterface {
     return birthDays(Number(this.eclubeYear), Number(this.eclubeMonth));
   }
 
-  /** Forgets the day when another month or year doesn't have it. */
+  /** Clears the day if the chosen month and year don't have it. */
   @action validateEclubDate() {
     if (!this.calendarDays.includes(Number(this.eclubeDate))) this.eclubeDate = "";
   }

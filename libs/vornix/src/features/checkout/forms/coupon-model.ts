@@ -1,19 +1,22 @@
 import { action, observable } from "mobx";
 import type { CouponModelInterface } from "./coupon-model-interface";
 
-/** The coupon of an order or a check: the code being typed, and what the servers have applied. */
+/**
+ * The coupon of an order or a check: the code being typed, and the coupon that the services have
+ * applied.
+ */
 export class CouponModel implements CouponModelInterface {
   @observable accessor couponCode: string | null = "";
-  /** False after a code was refused. */
+  /** False after a code was rejected. */
   @observable accessor isCouponValid = true;
-  /** In dollars; its sign differs from server to server. */
+  /** In dollars. Some services return it as a negative number. */
   @observable accessor couponDiscount: number | null = null;
-  /** Its description or its code. */
+  /** The applied coupon's description, or its code if it has none. */
   @observable accessor appliedCouponCode: string | null = null;
   @observable accessor canRemoveCoupon = true;
   @observable accessor showCouponCode = true;
   @observable accessor isCouponLoading = false;
-  /** A refused code is told by `isCouponValid`. */
+  /** Always empty: `isCouponValid` marks a rejected code. */
   readonly errors = {};
 
   @action resetModel() {

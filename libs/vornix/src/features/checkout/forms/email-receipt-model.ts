@@ -10,11 +10,11 @@ import { onlyWhile } from "./only-while";
 const email = () => string().required("Please enter email").email("Please enter valid email");
 const rules = () => object({ emailId: onlyWhile("isEmailVisible", email()) });
 
-/** The address that the receipt of a table's check goes to. Who is signed in isn't asked for it. */
+/** The email address for the receipt of a table's check. Signed-in guests don't enter one. */
 export class EmailReceiptModel implements EmailReceiptModelInterface {
   @observable accessor emailId: string | undefined;
   @observable accessor isEmailVisible = true;
-  /** Where the field stands on the screen. */
+  /** The field's element, to scroll to. */
   componentRef: unknown;
   readonly emailMaxLength = 40;
 

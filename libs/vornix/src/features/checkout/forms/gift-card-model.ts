@@ -9,26 +9,26 @@ import type { GiftCardModelInterface } from "./gift-card-model-interface";
 const hyphens = [4, 8, 12];
 const withoutHyphens = (number: string) => number.replaceAll("-", "");
 
-/** A gift card while the guest enters it, and which of the saved ones the account page deals with. */
+/** The form for entering a gift card, and the account page's state for its saved gift cards. */
 export class GiftCardModel implements GiftCardModelInterface {
   @observable accessor _gcNumber = "";
   @observable accessor _giftCardPin = "";
   @observable accessor isCaptchaValid = false;
   @observable accessor captchaToken: string | null = null;
-  /** In dollars, once it was asked for. */
+  /** In dollars. Null until the balance has loaded. */
   @observable accessor gcBalance: number | null = null;
   @observable accessor saveGiftCardToProfile = false;
-  /** The account's id of the card, once it is saved. */
+  /** The card's id in the guest's account, if it is saved there. */
   @observable accessor giftCardID: string | null = null;
 
-  /** Shown under the number, under the PIN, and above both. */
+  /** Three errors: shown under the number, under the PIN, and above both fields. */
   @observable accessor errorMessage = "";
   @observable accessor giftCardPinErrorMessage = "";
   @observable accessor giftCardNumberAndPinErrorMessage = "";
 
-  /** The saved card whose removal waits for the guest's word. */
+  /** The saved card that is deleted if the guest confirms. */
   @observableRef accessor giftCardToDelete: { id?: string } | null = null;
-  /** Which of the saved cards is open. */
+  /** The index of the opened saved card. */
   @observable accessor cardIndexToLoadDetails: number | null = null;
   @observable accessor isRefreshingBalance = false;
 
@@ -45,7 +45,7 @@ export class GiftCardModel implements GiftCardModelInterface {
     return this._gcNumber;
   }
 
-  /** Groups the digits as on the card; whatever holds anything else is ignored. */
+  /** Adds hyphens as on the card. Ignores input that contains anything but digits. */
   @actionWrite set gcNumber(value: string | null) {
     const typed = value ?? "";
     const isDeleting = typed.length < this._gcNumber.length;
@@ -74,7 +74,7 @@ export class GiftCardModel implements GiftCardModelInterface {
     return Number(this._appAttributes?.configs.giftCardPinMaxLength) || 4;
   }
 
-  /** Not every card has one. */
+  /** An empty PIN is valid, because not every card has one. */
   get isGiftCardPinValid() {
     const { length } = this._giftCardPin;
     return length === 0 || length === this.giftCardPinMaxLength;

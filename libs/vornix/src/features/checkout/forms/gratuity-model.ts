@@ -6,17 +6,17 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import type { GratuityModelInterface } from "./gratuity-model-interface";
 
 /**
- * The guest's tip: a percentage, or an amount of their own. The choice is kept while the order is
- * open; what may be chosen is up to the store that takes the payment.
+ * The guest's tip: a percentage or a custom amount. The checkout and Mobile Pay set its limits. An
+ * order's tip is stored until the order is placed.
  */
 export class GratuityModel implements GratuityModelInterface {
   @persisted @observable accessor _addGratuity = true;
-  /** The bill holds nothing to tip on, so there is no tip, whatever the guest has chosen before. */
+  /** True if there is no amount to tip on. The guest's choice is then ignored. */
   @observable accessor hasNothingToTip = false;
   @persisted @observable accessor _selectedTipPercentage = 0;
-  /** The guest enters an amount instead of choosing a percentage. */
+  /** True if the guest enters an amount instead of choosing a percentage. */
   @persistedUnderscored @observable accessor showCustomAmount = false;
-  /** In dollars, as typed. */
+  /** The custom tip in dollars, as typed. */
   @persistedUnderscored @observable accessor customAmount: string | null = "";
   /** The type of order that the choice was made for. */
   @persistedUnderscored @observable accessor orderType: number | undefined;
@@ -24,7 +24,7 @@ export class GratuityModel implements GratuityModelInterface {
   @observable accessor minTipPercentage: number | undefined;
   @observable accessor maxTipPercentage: number | undefined;
   @observable accessor tipLabelStep: number | undefined;
-  /** The most that a table's check takes, in dollars. */
+  /** The highest tip that a table's check accepts, in dollars. */
   @observable accessor customMaxGratuityValue: number | undefined;
 
   /** The element to scroll to on a web page. */
@@ -40,13 +40,13 @@ export class GratuityModel implements GratuityModelInterface {
     return this._addGratuity && !this.hasNothingToTip;
   }
 
-  /** Guests may give something all the same. */
+  /** Guests can add a tip even if there is no amount to tip on. */
   @actionWrite set addGratuity(isAdded: boolean) {
     this._addGratuity = isAdded;
     this.hasNothingToTip = false;
   }
 
-  /** The choice comes back when the guest adds a tip again. */
+  /** 0 while the tip is turned off. The chosen percentage returns when it is turned on again. */
   get selectedTipPercentage() {
     return this.addGratuity ? this._selectedTipPercentage : 0;
   }
@@ -59,13 +59,13 @@ export class GratuityModel implements GratuityModelInterface {
     return Number.parseFloat(this.customAmount ?? "");
   }
 
-  /** Dollars of an own amount, otherwise the percentage. */
+  /** The custom amount in dollars, or else the chosen percentage. */
   @computed get tipAmount(): number {
     if (!this.addGratuity) return 0;
     return this.showCustomAmount ? this.customDollars || 0 : this._selectedTipPercentage;
   }
 
-  /** The percentages that are marked; never more of them than the highest one. */
+  /** The percentages to mark. Their number is limited, since a step of 0 would loop forever. */
   @computed get tipSteps(): number[] {
     const { minTipPercentage = 0, maxTipPercentage = 0, tipLabelStep = 0 } = this;
     const steps: number[] = [];
@@ -77,14 +77,14 @@ export class GratuityModel implements GratuityModelInterface {
     return steps;
   }
 
-  /** An amount that is typed but not added does no harm. */
+  /** A typed amount isn't checked while the tip is turned off. */
   @computed get isValid() {
     if (!this.addGratuity) return true;
     const most = this.customMaxGratuityValue ?? 0;
     return most > 0 ? !(this.customDollars > most) : !Number.isNaN(this.customDollars);
   }
 
-  /** Always empty: a dialog says what is wrong. */
+  /** Always empty: a dialog shows the error. */
   readonly errors = {};
 
   handleInvalidModel(appMessages: Messages) {

@@ -9,7 +9,7 @@ export interface OrderRestaurant {
   address1: string;
   address2: string;
   city: string;
-  /** Its code. */
+  /** The state's code, such as "FL". */
   state: string;
   zip: string;
   phoneNumber: string;
@@ -19,10 +19,10 @@ export interface OrderRestaurant {
   resturantNumber?: string;
 }
 
-/** Where the order is delivered to. */
+/** The address that the order is delivered to. */
 export interface OrderAddress {
   address1?: string;
-  /** Suite or apartment; the guest may change it during the checkout. */
+  /** The suite or apartment. The guest can change it during the checkout. */
   address2?: string;
   city?: string;
   state?: string;
@@ -46,11 +46,11 @@ const unknownRestaurant: OrderRestaurant = {
   lng: "",
 };
 
-/** Where an order comes from and where it goes to. */
+/** The order's restaurant and its delivery address. */
 export class LocationModel implements LocationModelInterface {
   @observable accessor location = unknownRestaurant;
   @observable accessor deliveryAddress: OrderAddress | undefined;
-  /** The suite as last typed, which outlives a restart while the order is open. */
+  /** The suite as last typed. Stored until the order is placed. */
   @persistedUnderscored @observable accessor deliveryAddressTwo = "";
   @observableRef accessor sessionDetails: SessionDetails | null | undefined;
   @observable accessor locationDateTime: { actualPickupDateTime?: Date | null } = {};

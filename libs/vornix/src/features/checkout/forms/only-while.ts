@@ -1,6 +1,6 @@
 import { mixed, type Schema } from "yup";
 
-/** A rule that counts while the form's member is true or filled in: `onlyWhile("isAsked", rule)`. */
+/** Applies a rule only while the form's given member is truthy: `onlyWhile("isAsked", rule)`. */
 export const onlyWhile = (member: string, rule: Schema) =>
   mixed()
     .nullable()

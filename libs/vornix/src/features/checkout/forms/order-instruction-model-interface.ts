@@ -30,7 +30,7 @@ export interface OrderInstructionModelInterface {
   readonly isSoupItem: boolean;
   readonly isBeverageItem: boolean;
 
-  // What it offers
+  // Availability
   readonly isComplementaryItemsEnabled: boolean;
   readonly isComplementaryItemEnabledForToGoPickup: boolean;
   readonly showAllItems: boolean;
@@ -45,7 +45,7 @@ export interface OrderInstructionModelInterface {
   readonly displayComplimentaryItemsBelow: boolean | undefined;
   readonly addExtraCheese: boolean;
 
-  // For how many
+  // Number of guests
   readonly cateringOrderPartysize: number | undefined;
   readonly guestCount: number | null;
 
@@ -68,7 +68,7 @@ export interface OrderInstructionModelInterface {
   setShowError: (isShown: boolean) => void;
   setErrorsYPosition: (key: string, position: number) => void;
 
-  // Wishes
+  // Instructions and bag
   readonly displaySpecialInstructions: boolean;
   specialInstructions: string;
   readonly special_instruction_maxlength: number;

@@ -30,7 +30,7 @@ it.each([
   [TOGO_PICKUP, true],
   [TOGO_DELIVERY, true],
   [CATERING_PICKUP, false],
-])("an order of type %s must say whether it needs silverware: %s", (type, isAsked) => {
+])("an order of type %s requires a choice of silverware: %s", (type, isAsked) => {
   const model = openModel({ type, attributes: { complimentaryItemEnabled: true } });
   const errors = isAsked ? { includeSilverware: "Please select an option" } : {};
   expect(model.errors).toEqual(errors);
@@ -38,7 +38,7 @@ it.each([
   expect(model.isValid).toBe(true);
 });
 
-it("asks for numbers where they count", () => {
+it("requires the numbers of silverware sets and guests only while their fields are shown", () => {
   const configs = {
     complimentary_Items_Quantity_Enabled: "true",
     defaultSilverwareValue: "true",
@@ -63,7 +63,7 @@ it("asks for numbers where they count", () => {
   expect(openModel({ attributes: { deliveryGroup } }).cateringOrderPartysize).toBeUndefined();
 });
 
-it("lets the settings choose only what the guest hasn't", async () => {
+it("default settings don't replace the guest's choices", async () => {
   const { platform } = createMemoryPlatform();
   const stored = { _includeSilverware: true, _quantity: null, _meetAtDoor: false };
   await platform.saveInSessionStorage("ORDER_INS_INFO", JSON.stringify(stored));
@@ -81,7 +81,7 @@ it("lets the settings choose only what the guest hasn't", async () => {
   expect(openModel().isBreadIncluded).toBe(true);
 });
 
-it("names the chosen condiments in the order of the list", () => {
+it("lists the chosen condiments in the order of the settings", () => {
   const model = openModel();
   expect(model.selectedCondiments).toBe("");
   model.setAppAttributes(settings({}, ["Salt", "Pepper", "Oil"]));
@@ -91,7 +91,7 @@ it("names the chosen condiments in the order of the list", () => {
   expect(model.selectedCondiments).toBe("Salt,Oil");
 });
 
-it("keeps instructions that are turned off, but doesn't give them away", () => {
+it("instructions are empty while turned off, and return when turned on again", () => {
   const model = openModel();
   model.specialInstructions = "No onions";
   expect(model.specialInstructions).toBe("");
@@ -103,7 +103,7 @@ it.each([
   [TOGO_PICKUP, "togo", 50],
   [CATERING_PICKUP, "catering", 256],
   [CATERING_DELIVERY, "delivery", 256],
-])("limits the instructions of an order of type %s", (type, name, usual) => {
+])("the settings limit the length of instructions for an order of type %s", (type, name, usual) => {
   const limitBy = (setting: string) => {
     const configs = { [`${name}_checkout_special_instruction_maxlength`]: setting };
     return openModel({ type, configs }).special_instruction_maxlength;
@@ -111,7 +111,7 @@ it.each([
   expect(["120", "0", "many"].map(limitBy)).toEqual([120, usual, usual]);
 });
 
-it("says when a delivery comes", () => {
+it("estimates when a delivery arrives", () => {
   const model = openModel({ type: TOGO_DELIVERY });
   model.setDeliveryDropOffDateTime("2026-03-07T18:05:40");
   expect(model.timeEstimate).toBeNull();

@@ -34,26 +34,26 @@ const rules = () =>
   });
 
 /**
- * What the guest tells the restaurant and the driver beside the items: wishes, the bag, what to pack
- * for free, where to leave a delivery. It also says when a delivery comes. All choices are kept
- * while the order is open.
+ * The guest's instructions for the restaurant and the driver: special instructions, a bag, free items,
+ * and where to leave a delivery. Also estimates when a delivery arrives. The choices are stored until
+ * the order is placed.
  */
 export class OrderInstructionModel
   extends ComplimentaryItems
   implements OrderInstructionModelInterface
 {
-  /** The order that the wishes are for. */
+  /** The id of the order that the instructions are for. */
   @persistedUnderscored @observable accessor orderId: string | null | undefined;
   @persisted @observable accessor _specialInstructions = "";
   @persistedUnderscored @observable accessor showSpecialInstructions = false;
 
   @persistedUnderscored @observable accessor driverInstructions = "";
-  /** Otherwise the driver leaves the order there. */
+  /** If false, the driver leaves the order at the door. */
   @persistedUnderscored @observable accessor meetAtDoor = true;
-  /** The order has a bag, which costs a fee; null until the servers have said so. */
+  /** Whether the order includes a bag, for a fee. Null until the services have reported it. */
   @persistedUnderscored @observable accessor isBagFeeSelected: boolean | null = null;
 
-  /** For what a catering may be delivered. */
+  /** The occasions to choose from for a catering delivery. */
   @observableRef accessor occasionInfo: { deliveryOccasionType: string }[] | undefined;
   @persistedUnderscored @observable accessor occasionSelected: string | undefined;
 
@@ -61,7 +61,7 @@ export class OrderInstructionModel
   @observable accessor deliveryDropOffDateTime: string | number | null | undefined;
   @observableRef accessor order: CommerceOrder | null | undefined;
 
-  /** Asks the screen to scroll to the first thing that is missing. */
+  /** Set when details are missing, and reset once the screen has scrolled to them. */
   @observable accessor showError = false;
   @observable accessor errorsYPosition: Record<string, number> = {};
   /** The element to scroll to on a web page. */
@@ -97,9 +97,9 @@ export class OrderInstructionModel
     this.errorsYPosition[key] = position;
   }
 
-  // Wishes
+  // Instructions and bag
 
-  /** Those of one order must not go out with the next. On the phone their field opens on demand. */
+  /** Called for a new order. In the app, the field for instructions is closed at first. */
   @action forgetWishes() {
     this._specialInstructions = "";
     this.showSpecialInstructions = this.platformUtil.PLATFORM_TYPE !== PlatformType.APP;
@@ -110,7 +110,7 @@ export class OrderInstructionModel
     return Boolean(this._appAttributes?.orderDescEnabled);
   }
 
-  /** Turned off, they don't go with the order, but the text stays for a change of mind. */
+  /** Empty while the instructions are turned off. The typed text returns when they are turned on. */
   get specialInstructions() {
     return this.showSpecialInstructions ? this._specialInstructions : "";
   }
@@ -144,7 +144,7 @@ export class OrderInstructionModel
     return toBoolean(this.configs?.extDeliveryScheduledEnabled, false);
   }
 
-  /** "30-45 mins", or "Mar 7 at 6:05 PM" for a delivery at a chosen time. */
+  /** For example "30-45 mins", or "Mar 7 at 6:05 PM" for a delivery at a chosen time. */
   get timeEstimate(): string | null {
     const quote = this.togoDeliveryQuote;
     if (!quote) return null;

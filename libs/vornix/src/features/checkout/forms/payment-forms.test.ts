@@ -8,7 +8,7 @@ import { GratuityModel } from "./gratuity-model";
 
 const { platform } = createMemoryPlatform();
 
-it("asks for the receipt's address only when the account doesn't know it", () => {
+it("the receipt's email address is required only for guests who aren't signed in", () => {
   const model = new EmailReceiptModel(platform);
   expect(model.errors).toEqual({ emailId: "Please enter email" });
   model.emailId = "ana";
@@ -35,7 +35,7 @@ it("groups a gift card's digits while they are typed and deleted", () => {
   expect([model.isGCNumberValid, model.rawGCNumber]).toEqual([true, "6006491000000025"]);
 });
 
-it("takes a gift card with or without its PIN", () => {
+it("a gift card's PIN is either empty or complete", () => {
   const model = new GiftCardModel();
   const isValid = (pin: string) => {
     model.giftCardPin = pin;
@@ -58,7 +58,7 @@ it("takes a gift card with or without its PIN", () => {
   expect([model.isValid, model.giftCardPin, model.giftCardPinMaxLength]).toEqual([false, "", 6]);
 });
 
-it("remembers the tip that the guest has turned off", () => {
+it("a tip that is turned off and on again keeps its percentage", () => {
   const model = new GratuityModel(platform);
   model.selectedTipPercentage = 20;
   model.addGratuity = false;
@@ -76,12 +76,15 @@ it.each([
   [0, 25, 5, [0, 5, 10, 15, 20, 25]],
   [10, 25, 5, [10, 15, 20, 25]],
   [0, 3, 1, [0, 1, 2]],
-])("marks tips from %s to %s by %s", (minTipPercentage, maxTipPercentage, tipLabelStep, steps) => {
-  const range = { minTipPercentage, maxTipPercentage, tipLabelStep };
-  expect(Object.assign(new GratuityModel(platform), range).tipSteps).toEqual(steps);
-});
+])(
+  "marks tips from %s to %s percent in steps of %s",
+  (minTipPercentage, maxTipPercentage, tipLabelStep, steps) => {
+    const range = { minTipPercentage, maxTipPercentage, tipLabelStep };
+    expect(Object.assign(new GratuityModel(platform), range).tipSteps).toEqual(steps);
+  },
+);
 
-it("keeps an own tip within what the check takes", () => {
+it("a custom tip above the check's maximum is invalid", () => {
   const model = new GratuityModel(platform);
   const isValid = (amount: string | null) => {
     model.customAmount = amount;

@@ -20,32 +20,40 @@ it.each([
       curbSideMobile: "Please enter phone number",
     },
   ],
-  ["at a known car", { ...curbside, ...car }, {}],
+  ["at the car, with its details", { ...curbside, ...car }, {}],
   [
-    "of a catering that is delivered",
+    "of a delivered catering",
     { ...curbside, isPickupEligible: false },
     { curbSideMobile: "Please enter phone number" },
   ],
-  ["by somebody", person(""), { pickupPerson: "This field is mandatory" }],
-  ["by Ana-Li", person("Ana-Li"), { pickupPerson: "Only alphabets are allowed for this field" }],
-  ["by a long name", person("a".repeat(33)), { pickupPerson: "Max. characters allowed are 32" }],
+  ["by somebody without a name", person(""), { pickupPerson: "This field is mandatory" }],
   [
-    "of a catering that Leo receives, with half a phone number",
+    "by a name with a hyphen",
+    person("Ana-Li"),
+    { pickupPerson: "Only alphabets are allowed for this field" },
+  ],
+  [
+    "by a name that is too long",
+    person("a".repeat(33)),
+    { pickupPerson: "Max. characters allowed are 32" },
+  ],
+  [
+    "of a delivered catering by Leo, with half a phone number",
     { ...person("Leo"), pickupPersonMobile: "(407) 555" },
     { pickupPersonMobile: "Phone number is not valid" },
   ],
   [
-    "by Leo, after half a phone number was typed for a catering",
+    "by Leo, with half a phone number left over from a catering",
     { ...person("Leo"), pickupPersonMobile: "(407) 555", isPickupEligible: true },
     {},
   ],
-])("a pickup %s", (_kind, values, errors) => {
+])("validates a pickup %s", (_kind, values, errors) => {
   const model = openModel(values);
   expect(model.errors).toEqual(errors);
   expect(model.isValid).toBe(Object.keys(errors).length === 0);
 });
 
-it("forgets the name when the guest comes after all", () => {
+it("clears the other person's name when the guest picks the order up after all", () => {
   const model = openModel({ ...person("Leo"), pickupPersonMobile: "+1 407 555 0100" });
   model.isPickingOrder = false;
   expect([model.pickupPerson, model.pickupPersonMobile]).toEqual(["", "(407) 555-0100"]);

@@ -34,11 +34,11 @@ const rules = () =>
   });
 
 /**
- * Who takes the order, and by which car the restaurant knows them. The device keeps both for the
+ * The person who picks up the order, and the car for curbside pickup. The device stores both for the
  * next order.
  */
 export class PickupInfoModel implements PickupInfoModelInterface {
-  /** Somebody else takes the order. */
+  /** True if somebody else picks up the order. */
   @persisted @observable accessor _isPickingOrder = false;
   @persistedUnderscored @observable accessor pickupPerson: string | undefined;
   @persisted @observable accessor _pickupPersonMobile: string | undefined;
@@ -48,12 +48,12 @@ export class PickupInfoModel implements PickupInfoModelInterface {
   @persisted @observable accessor _curbSideMobile: string | undefined;
   @persisted @observable accessor isOfAccount = false;
 
-  /** How the driver of a catering finds the guest, until the order is placed. */
+  /** Directions for the driver of a catering delivery. Cleared once the order is placed. */
   @persistedUnderscored @observable accessor deliveryDriverInfo: string | undefined;
 
   @observable accessor lotSidePickupAvailable = true;
   @observable accessor inRestaurantPickupAvailable = false;
-  /** True for every order but a catering that is delivered. */
+  /** True unless the order is a catering delivery. */
   @observable accessor isPickupEligible = false;
   @observable accessor isCurbsidePickupSelected = false;
   @observable accessor isCurbsideNotificationEnabled = false;
@@ -86,7 +86,7 @@ export class PickupInfoModel implements PickupInfoModelInterface {
     this._pickupPersonMobile = normalizePhoneNumber(typed, this._pickupPersonMobile ?? "");
   }
 
-  /** Only a delivered catering asks for it. What was typed for one is kept, and counts for no other order. */
+  /** Only for a catering delivery. Other orders ignore a number that was typed for one. */
   get receiverMobile() {
     return this.isPickingOrder && !this.isPickupEligible ? this.pickupPersonMobile : "";
   }

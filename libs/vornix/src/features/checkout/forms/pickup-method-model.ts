@@ -3,7 +3,7 @@ import { persistedUnderscored } from "vornix/core/persistence/persisted";
 import type { PickupMethod } from "vornix/foundation/payment-flow";
 import type { PickupMethodModelInterface } from "./pickup-method-model-interface";
 
-/** Whether the guest waits at the car or comes in. It is kept while the order is open. */
+/** Whether the guest waits in the car or comes inside. Stored until the order is placed. */
 export class PickupMethodModel implements PickupMethodModelInterface {
   @persistedUnderscored @observable accessor pickupMethod: PickupMethod | undefined;
 }

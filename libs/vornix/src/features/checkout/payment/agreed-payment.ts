@@ -2,15 +2,15 @@ import type { Root } from "vornix/core/root";
 import { t } from "vornix/foundation/texts";
 import type { Payment } from "./payment";
 
-/** False after the app has restarted, and for a check's payment after the guest has left Mobile Pay. */
+/** False after a reload of the app, or for a check's payment once the guest has left Mobile Pay. */
 const isInUse = (payment: Payment) => {
   const { orderPayment, mobilePay } = payment.rootStore;
   return payment === orderPayment || payment === mobilePay?.payment;
 };
 
 /**
- * For the moment in which the guest agrees to pay. The answer tells whether the store still holds what
- * they have agreed to: a link can bring another check at any time, and a new start other stores.
+ * Call this when the guest agrees to pay. The returned function tells whether the store still holds
+ * that payment: a link can open another check, and a reload of the app replaces the store.
  */
 export function notePayment(payment: Payment): () => boolean {
   const read = () =>
@@ -25,7 +25,7 @@ export function notePayment(payment: Payment): () => boolean {
   return () => isInUse(payment) && read() === agreed;
 }
 
-/** For a guest who has agreed to a payment that doesn't go out. */
+/** Shows that a payment was interrupted before it was sent. */
 export const tellNotSent = ({ appMessages }: Root) =>
   appMessages.showError(
     t("checkout.paymentNotSent.title", "Payment Not Sent"),

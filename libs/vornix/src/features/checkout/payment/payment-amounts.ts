@@ -15,7 +15,7 @@ import {
 import { cardRequestsOf } from "./cards/shared-cards";
 import { PaymentState } from "./payment-state";
 
-/** A payment as the services take it, in dollars. */
+/** The two amounts of a payment as the services expect them, in dollars. */
 export interface AuthAndTipAmounts {
   authAmount: number;
   tipAmount: number;
@@ -26,18 +26,18 @@ const inDollars = ({ auth, tip }: AuthAndTip): AuthAndTipAmounts => ({
   tipAmount: toDollars(tip),
 });
 
-/** An entry is found again by its card's number. */
+/** Identifies a gift card by its number. */
 export interface NamedGiftCard {
   card: Pick<SavedGiftCard, "giftCardNumber">;
 }
 
 const isNumber = (number: string) => (entry: GiftCardEntry) => entry.card.giftCardNumber === number;
 
-/** What there is to pay, how much of it the gift cards pay, and what is left for the rest. */
+/** Calculates the total, what the gift cards pay of it, and what remains to pay. */
 export class PaymentAmounts extends PaymentState {
   protected readonly giftCardLoads = cardRequestsOf(this.rootStore).giftCards;
 
-  /** Copies changed lists of cards to the guest's other payment; `Payment` does it. */
+  /** Copies changed card lists to the other payment store. `Payment` implements it. */
   protected shareCards() {}
 
   get isPayAtRest() {
@@ -50,7 +50,7 @@ export class PaymentAmounts extends PaymentState {
     return totalsOf(this.orderPriceInfo);
   }
 
-  /** In cents. */
+  /** The tip in cents. */
   @computed private get tip() {
     if (this.isPayAtRest) return 0;
     const { showCustomAmount, tipAmount, selectedTipPercentage } = this.gratuityModel;
@@ -59,7 +59,7 @@ export class PaymentAmounts extends PaymentState {
     return percentageTip(this.tippableAmount, selectedTipPercentage);
   }
 
-  /** In cents, and in the two sums that it is paid in. */
+  /** What is left to pay for the order, and the tip. In cents. */
   private get due(): AuthAndTip {
     return { auth: this.totals.remaining, tip: this.tip };
   }
@@ -82,7 +82,7 @@ export class PaymentAmounts extends PaymentState {
   get orderTotalIncludingGratuity() {
     return toDollars(this.totals.remaining + this.tip);
   }
-  /** What the gift cards leave. */
+  /** What remains to pay after the gift cards. */
   get toPay() {
     return toDollars(this.totals.remaining + this.tip - toCents(this.totalGCPaidAmount));
   }
@@ -93,20 +93,23 @@ export class PaymentAmounts extends PaymentState {
 
   // Gift cards
 
-  /** At the restaurant none is used; the choice comes back when the guest pays online again. */
+  /**
+   * None is selected while the guest pays at the restaurant. The selection returns for online
+   * payment.
+   */
   @computed get giftCards(): GiftCardEntry[] {
     if (!this.isPayAtRest) return this._giftCards;
     return this._giftCards.map((entry) => ({ ...entry, isSelected: false }));
   }
 
-  /** The saved ones, in place of all that were there; a list still on its way is older. */
+  /** Replaces all gift cards with the saved ones. Drops pending responses, which are older. */
   @action setGiftCards(cards?: SavedGiftCard[] | null) {
     this.giftCardLoads.start();
     this._giftCards = (cards ?? []).map(savedGiftCard);
     this.shareCards();
   }
 
-  /** Takes the card of the entry form into the payment, and empties the form. */
+  /** Adds the card in the entry form to the payment, and opens an empty form. */
   @action addNewGiftCard(isSavedCard = false) {
     const form = this.giftCardInfo;
     const { rawGCNumber: giftCardNumber } = form;
@@ -114,7 +117,7 @@ export class PaymentAmounts extends PaymentState {
     const known = this._giftCards.find(isNumber(giftCardNumber));
     if (known) renewGiftCard(known, form, isSavedCard);
     else this._giftCards.push(enteredGiftCard(form, isSavedCard));
-    // Before the limit is asked: at the restaurant no card reads as selected.
+    // First, because `isMaxGCLimit` counts no cards while the guest pays at the restaurant.
     this.activePaymentTab = PaymentMethods.ONLINE;
     if (!this.isMaxGCLimit) this.selectGiftCard({ card: { giftCardNumber } }, true);
     this.startGiftCardForm();
@@ -127,7 +130,7 @@ export class PaymentAmounts extends PaymentState {
     this.giftCardInfo = form;
   }
 
-  /** A card that is selected again pays last. */
+  /** The card that was selected last also pays last. */
   @action selectGiftCard({ card }: NamedGiftCard, isSelected: boolean) {
     const entry = this._giftCards.find(isNumber(card.giftCardNumber));
     if (!entry) return;
@@ -145,7 +148,7 @@ export class PaymentAmounts extends PaymentState {
     for (const entry of this._giftCards) entry.isSelected = false;
   }
 
-  /** After an order: what the cards have paid with is gone from them. */
+  /** Called after an order. Subtracts what the gift cards have paid from their balances. */
   @action spendGiftCards() {
     for (const { card, amountUsed } of this.appliedGiftCards) {
       const entry = this._giftCards.find(isNumber(card.giftCardNumber));
@@ -157,7 +160,7 @@ export class PaymentAmounts extends PaymentState {
     this.shareCards();
   }
 
-  /** The selected ones in the order of their choice, each with what it pays. */
+  /** The selected gift cards in the order in which they pay, each with its amounts. */
   @computed get appliedGiftCards(): GiftCardEntry[] {
     const selected = this.giftCards
       .filter((entry) => entry.isSelected)
@@ -186,7 +189,7 @@ export class PaymentAmounts extends PaymentState {
   get totalGCAuthAndTipAmounts() {
     return inDollars(this.paidByGiftCards);
   }
-  /** For the card, the wallet or the restaurant. */
+  /** What the card, the wallet or the restaurant has to charge. */
   get remainingAuthAndTipAmounts() {
     return inDollars(remainingPayment(this.due, this.paidByGiftCards));
   }
@@ -195,7 +198,7 @@ export class PaymentAmounts extends PaymentState {
     return this.giftCards.some((entry) => entry.isSelected);
   }
 
-  /** Below 0 while the selected cards fall short. */
+  /** Negative if the selected gift cards don't cover the total. */
   @computed get selectedGCRemainingBal() {
     const balance = this.giftCards
       .filter((entry) => entry.isSelected)

@@ -14,13 +14,13 @@ import { PaymentAmounts } from "./payment-amounts";
 const { CREDIT_CARD, PAYPAL, GOOGLE_PAY, APPLE_PAY, NONE } = OnlinePaymentTypes;
 const wallets: OnlinePaymentTypes[] = [PAYPAL, GOOGLE_PAY, APPLE_PAY];
 
-/** With what the guest pays: a saved card, a new one, a wallet, or none of them yet. */
+/** The guest's choice of how to pay: a saved card, a new card, a wallet, or nothing yet. */
 export class PaymentChoice extends PaymentAmounts {
   protected readonly creditCardLoads = cardRequestsOf(this.rootStore).creditCards;
 
   // Saved cards
 
-  /** While something else pays, none reads as selected; the choice comes back afterwards. */
+  /** None is selected while the guest pays in another way. The selection returns afterwards. */
   @computed get creditCards(): SavedCardEntry[] {
     const isUnused =
       this.isPayAtRest || this.isOnlinePaySelected || this.isSelectedGiftCardsSufficient;
@@ -28,7 +28,7 @@ export class PaymentChoice extends PaymentAmounts {
     return this._creditCards.map((entry) => ({ ...entry, isSelected: false }));
   }
 
-  /** A list still on its way is older than this one. */
+  /** Replaces the saved cards. Drops pending responses, which are older. */
   @action setCreditCards(cards?: SavedCreditCard[] | null) {
     this.creditCardLoads.start();
     this._creditCards = savedCardEntries(cards ?? []);
@@ -46,14 +46,14 @@ export class PaymentChoice extends PaymentAmounts {
     for (const entry of this._creditCards) entry.isSelected = false;
   }
 
-  /** Whoever pays next chooses anew, and proves again that a saved card is at hand. */
+  /** Deselects all cards and clears their security codes, for the next payment. */
   @action forgetChosenCards() {
     this.deSelectGiftCards();
     this.deSelectCreditCards();
     for (const entry of this._creditCards) entry.paymentCVV = null;
   }
 
-  /** The entry itself: screens write its security code. */
+  /** The stored entry, not a copy, because screens set its security code. */
   get selectedCreditCard(): SavedCardEntry | null {
     return this.creditCards.find((entry) => entry.isSelected) ?? null;
   }
@@ -62,7 +62,7 @@ export class PaymentChoice extends PaymentAmounts {
     return this.selectedCreditCard !== null;
   }
 
-  /** Web pages begin with the default card; on the phone the guest chooses. */
+  /** Selects the default card on web pages. In the app, the guest chooses. */
   setDefaultCreditCard(cards?: SavedCreditCard[] | null) {
     if (this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP) return;
     const card = cards?.find(({ isDefault }) => isDefault);
@@ -79,7 +79,10 @@ export class PaymentChoice extends PaymentAmounts {
     return order;
   }
 
-  /** What was chosen stays, and shows again once it is needed again. */
+  /**
+   * NONE while the choice isn't needed, for example if gift cards cover the total. It returns
+   * afterwards.
+   */
   get activeOtherOptionTab(): OnlinePaymentTypes {
     const isUnused = this.isPayAtRest || this.isSavedCreditCardSelected || this.toPay <= 0;
     return isUnused ? NONE : this._activeOtherOptionTab;
@@ -103,7 +106,7 @@ export class PaymentChoice extends PaymentAmounts {
     return this.isPayingOnlineBy([CREDIT_CARD, ...wallets]);
   }
 
-  // Whether the guest has said how to pay
+  // Validation
 
   @computed get isValid() {
     if (this.isPayAtRest) return true;
@@ -117,8 +120,8 @@ export class PaymentChoice extends PaymentAmounts {
   }
 
   /**
-   * A card that was typed in earlier makes the form valid, though the guest has chosen nothing to pay
-   * the rest with.
+   * True if nothing is chosen to pay the rest with. `isValid` can be true all the same, because of a
+   * card that was entered earlier.
    */
   get lacksChoice() {
     return (
@@ -133,7 +136,7 @@ export class PaymentChoice extends PaymentAmounts {
   handleInvalidModel(appMessages: Messages, isMobile = false) {
     const { platformUtil } = this.rootStore;
     const prefix = "checkout.payment.paymentDetailsInvalid";
-    // A chosen card that only lacks its security code has to be filled in, not chosen again.
+    // For example, a chosen card may only lack its security code.
     const isChosen = this.isSavedCreditCardSelected || this.activeOtherOptionTab !== NONE;
     const message = isChosen
       ? t(`${prefix}.message`, "Please enter all required fields.")
@@ -148,6 +151,6 @@ export class PaymentChoice extends PaymentAmounts {
   }
 }
 
-/** A card of an unknown kind has a code of three digits, as most have. */
+/** Only the code's length is checked: three digits if the card's type is unknown. */
 const hasSecurityCode = ({ card, paymentCVV }: SavedCardEntry) =>
   paymentCVV?.length === (getCardTypeInfo(card.creditCardType)?.code.size ?? 3);

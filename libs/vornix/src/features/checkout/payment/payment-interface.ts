@@ -26,13 +26,13 @@ import type { PayPalData, WalletResult } from "./wallets/wallet-results";
 export interface PaymentInterface {
   readonly appMessages: Messages;
 
-  // Its forms
+  // Forms
   readonly gratuityModel: GratuityModel;
   readonly creditCardInfo: CreditCardModel;
   readonly couponModel: CouponModel;
   giftCardInfo: GiftCardModel;
 
-  // For whom it works: the one who starts to use the store sets these
+  // Settings of the current flow, such as the checkout, which sets them when it starts
   flow: PaymentFlow | null;
   isCCPaymentDisabled: boolean;
   isPayPalEnabled: boolean;
@@ -44,7 +44,7 @@ export interface PaymentInterface {
   paymentCVVEnabled: boolean;
   savedGiftCardsLimit: number | null | undefined;
 
-  // What there is to pay, in dollars
+  // Prices, in dollars
   orderPriceInfo: OrderPriceInfo | null | undefined;
   subTotalWithoutItemDiscount: number | null | undefined;
 
@@ -54,7 +54,7 @@ export interface PaymentInterface {
   googlePayAuthorization: WalletResult | null;
   payPalData: PayPalData | null;
 
-  // How it went so far
+  // Progress and failures
   formSubmitted: boolean;
   ccFormSubmitted: boolean;
   applePayErrored: boolean;
@@ -72,7 +72,7 @@ export interface PaymentInterface {
   readonly isOrderSessionRSARetryCountExhausted: boolean;
   setErrorsYPosition: (key: string, position: number) => void;
 
-  // What follows from the flow
+  // Derived from the flow
   readonly isMobilePayFlowActive: boolean;
   readonly trackingIdWRTFlow: string | undefined;
   readonly gcEventWRTFlow: "ToGoGCBalance" | "MobilePayGCBalance" | "ProfileGCBalance";
@@ -125,7 +125,7 @@ export interface PaymentInterface {
   readonly isSmartPaySelected: boolean;
   readonly isOnlinePaySelected: boolean;
 
-  // Whether the guest has said how to pay
+  // Validation
   readonly isValid: boolean;
   handleInvalidModel: (appMessages: Messages, isMobile?: boolean) => void;
 
@@ -137,7 +137,7 @@ export interface PaymentInterface {
   readonly googlePayPaymentMerchantId: string | undefined;
   readonly googlePayGatewayMerchantId: string | undefined;
 
-  // To the services: one record for each way to pay
+  // Payments for the services, one for each payment method
   readonly gcPaymentPayload: object;
   readonly payAtRestaurantPayload: object;
   readonly applePayPaymentPayload: object;
@@ -147,7 +147,7 @@ export interface PaymentInterface {
   readonly savedCCPaymentPayload: CardPayment | null;
   readonly formCCPaymentPayload: CardPayment;
 
-  // Cards at the gateway. These reject with one of `ERRORS`, which the callers tell apart.
+  // Requests to the gateway. For cards, they reject with one of `ERRORS`.
   tokenizeCreditCardPayment: (
     merchantId: string | undefined,
     paymentCorrelationId: string | undefined,
@@ -170,7 +170,7 @@ export interface PaymentInterface {
   ) => Promise<void>;
   getApplePayMerchantSession: (validationAddress?: string) => Promise<unknown>;
 
-  // The account's means of payment
+  // The account's saved cards
   fetchAndUpdatePaymentMethods: () => Promise<void>;
   fetchAndUpdateGiftCards: () => Promise<void>;
   getGiftCardBalance: () => Promise<void>;
@@ -184,7 +184,7 @@ export interface PaymentInterface {
   updateCityStateCountryFromZip: () => Promise<void>;
   resolveStateAndCountryFromZip: () => Promise<void>;
 
-  // Prices
+  // Formatting
   formatPrice: (amount: number) => string;
   showFormattedPrice: (price?: number | string | null) => string;
 }

@@ -19,9 +19,9 @@ import {
 import { payPalRequest } from "./wallets/pay-pal-request";
 import { summaryLines } from "./wallets/summary-lines";
 
-/** The payment in the words of others: what the wallets are asked, and what the services are sent. */
+/** Builds the payment requests for the wallets, and the payments for the services. */
 export class PaymentRequests extends PaymentChoice {
-  // To the wallets
+  // Requests to the wallets
 
   @computed private get summary() {
     return summaryLines({
@@ -53,7 +53,7 @@ export class PaymentRequests extends PaymentChoice {
     );
   }
 
-  /** Asks whether the phone could pay, before there is anything to pay. */
+  /** For checking whether Google Pay is available. Needs no amount. */
   get googlePayIsReadyToPayRequest() {
     return {
       ...googlePayMethods(this.appAttributes, this.requestPhoneNumberFromAppleOrGooglePay),
@@ -75,7 +75,7 @@ export class PaymentRequests extends PaymentChoice {
     return googlePayGatewayMerchantId(this.appAttributes);
   }
 
-  // To the services: one record for each way to pay
+  // Payments for the services, one for each payment method
 
   get gcPaymentPayload() {
     return giftCardPayments(this.appliedGiftCards);
@@ -103,7 +103,10 @@ export class PaymentRequests extends PaymentChoice {
     return this.isMobilePayFlowActive ? "mobile-mobilePay" : this.rootStore.acceptClientType;
   }
 
-  /** Holds the security code: `paymentCVV` goes no further than its check. */
+  /**
+   * Contains the security code, which must be removed before the payment is sent: see
+   * `CardPayment`.
+   */
   get savedCCPaymentPayload() {
     const selected = this.selectedCreditCard;
     if (!selected) return null;
@@ -116,7 +119,7 @@ export class PaymentRequests extends PaymentChoice {
     );
   }
 
-  /** As above, for the card that the guest has entered. */
+  /** The payment by the entered card. Contains the security code, too. */
   get formCCPaymentPayload() {
     return enteredCardPayment(
       this.creditCardInfo,

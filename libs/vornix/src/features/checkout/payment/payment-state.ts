@@ -30,7 +30,7 @@ const mobilePayFlows: (PaymentFlow | null)[] = [
 
 const keysAllowed = () => toInteger(getEnvProps().APP_ORDER_SESSION_TOKEN_RETRY_COUNT, 3);
 
-/** The table's check, while one is paid. */
+/** The part of the Mobile Pay store that is read here: the table's check. */
 interface CheckHolder {
   checkModel?: {
     paymentCode: string;
@@ -39,20 +39,20 @@ interface CheckHolder {
   };
 }
 
-/** What the payment store holds, who uses it at the moment, and what follows from that alone. */
+/** The payment store's state, and what is derived from its current flow. */
 export class PaymentState extends Base {
   readonly appMessages: Messages;
 
-  // Its forms
+  // Forms
 
   @observableRef accessor gratuityModel: GratuityModel;
   @observableRef accessor creditCardInfo = new CreditCardModel();
   protected placeOfZipCode: Promise<void> = Promise.resolve();
   @observableRef accessor couponModel = new CouponModel();
-  /** A fresh one follows each card that was taken into the payment. */
+  /** Replaced by an empty form after each card that is added to the payment. */
   @observableRef accessor giftCardInfo = new GiftCardModel();
 
-  // For whom it works: the one who starts to use the store sets these
+  // Settings of the current flow, such as the checkout, which sets them when it starts
 
   @observable accessor flow: PaymentFlow | null = null;
   @observable accessor _allowedPaymentMethods = "PAY_ONLINE";
@@ -63,18 +63,18 @@ export class PaymentState extends Base {
   @observable accessor isGiftCardPaymentEnabled = true;
   @observable accessor requestPhoneNumberFromAppleOrGooglePay = true;
   @observable accessor requestShippingFieldsFromAppleOrGooglePay = true;
-  /** A saved card needs its security code. */
+  /** Whether saved cards need their security code. */
   @observable accessor paymentCVVEnabled = false;
   /** How many gift cards an account may hold. */
   @observable accessor savedGiftCardsLimit: number | null | undefined;
 
-  // What there is to pay, in dollars
+  // Prices, in dollars
 
   @observableRef accessor orderPriceInfo: OrderPriceInfo | null | undefined;
   @observable accessor _tippableAmount: number | null | undefined;
-  /** In cents: what is left of a tip of so many percent, once a part of the bill has been paid. */
+  /** The unpaid rest of the tip of `percentage`, if a part of the check has been paid. In cents. */
   @observableRef accessor restOfTip: { percentage: number; amount: number } | null = null;
-  /** For the wallets' sheets. */
+  /** Shown in the wallets' sheets. */
   @observable accessor subTotalWithoutItemDiscount: number | null | undefined;
 
   // How the guest pays
@@ -83,17 +83,17 @@ export class PaymentState extends Base {
   @observable accessor _activeOtherOptionTab: OnlinePaymentTypes = OnlinePaymentTypes.NONE;
   @observable accessor _giftCards: GiftCardEntry[] = [];
   @observable accessor _creditCards: SavedCardEntry[] = [];
-  /** How many loads of both lists are under way. */
+  /** The number of running requests for both card lists. */
   @observable accessor cardLoads = 0;
-  /** The last load of both failed: an empty list then says nothing about the account. */
+  /** True if the last request for both lists failed. The account may have cards that aren't listed. */
   @observable accessor areCardsUnknown = false;
   @observableRef accessor applePayAuthorization: WalletResult | null = null;
   @observableRef accessor googlePayAuthorization: WalletResult | null = null;
   @observableRef accessor payPalData: PayPalData | null = null;
 
-  // How it went so far
+  // Progress and failures
 
-  /** A wallet asks the guest for their approval. */
+  /** True while a wallet's sheet asks the guest for approval. */
   isSheetOpen = false;
   @observable accessor formSubmitted = false;
   @observable accessor ccFormSubmitted = false;
@@ -101,11 +101,11 @@ export class PaymentState extends Base {
   @observable accessor googlePayErrored = false;
   @observable accessor payPalErrored = false;
   @observable accessor isGCFailureLimitReached = false;
-  /** Why the order may be paid at the restaurant after all. */
+  /** The failure after which the guest can pay at the restaurant instead. */
   @observable accessor fallbackReasonCode: FallbackReasonCode | "" = "";
-  /** How many more keys may be asked for to encrypt cards. */
+  /** How many more keys for encrypting cards can be requested. */
   @observable accessor orderSessionRSARetryCount = keysAllowed();
-  /** Where errors stand on the screen, to scroll to the first one. */
+  /** The positions of errors on the screen, for scrolling to them. */
   @observable accessor errorsYPosition: Record<string, number> = {};
 
   @observableRef accessor userProfile: UserProfile | null = null;
@@ -116,7 +116,7 @@ export class PaymentState extends Base {
     this.gratuityModel = new GratuityModel(rootStore.platformUtil);
   }
 
-  /** Ready for the next one who takes money. Cards, prices and wallet results stay. */
+  /** Prepares the store for the next flow. Keeps cards, prices and wallet results. */
   @action async reset() {
     this.flow = null;
     this.allowedPaymentMethods = "PAY_ONLINE";
@@ -147,7 +147,7 @@ export class PaymentState extends Base {
     return this._allowedPaymentMethods;
   }
 
-  /** "PAY_ONLINE", "PAY_REST" or "BOTH"; the guest begins with what is allowed. */
+  /** `methods` is "PAY_ONLINE", "PAY_REST" or "BOTH". Also preselects an allowed method. */
   @actionWrite set allowedPaymentMethods(methods: string) {
     this._allowedPaymentMethods = methods;
     const { ONLINE, PAY_AT_RESTAURANT } = PaymentMethods;
@@ -158,7 +158,7 @@ export class PaymentState extends Base {
     return this._tippableAmount;
   }
 
-  /** Where nothing can be tipped, the tip is off until there is another bill. */
+  /** If there is nothing to tip on, the tip is turned off until the next amount is set. */
   @actionWrite set tippableAmount(amount: number | null | undefined) {
     this._tippableAmount = amount;
     this.restOfTip = null;
@@ -177,18 +177,18 @@ export class PaymentState extends Base {
     return this.orderSessionRSARetryCount <= 0;
   }
 
-  /** Screens hand it on without the store. */
+  /** Bound to the store, because screens pass it on as a callback. */
   setErrorsYPosition = action((key: string, position: number) => {
     this.errorsYPosition[key] = position;
   });
 
-  // What follows from the flow
+  // Derived from the flow
 
   @computed get isMobilePayFlowActive() {
     return mobilePayFlows.includes(this.flow);
   }
 
-  /** By this the services tell what a card is asked for. */
+  /** Tells the services what is paid: the id of the account, the order or the check. */
   @computed get trackingIdWRTFlow(): string | undefined {
     const { user, mobilePay } = this.rootStore;
     if (this.flow === PaymentFlow.PROFILE) return user.userProfile?.userId;

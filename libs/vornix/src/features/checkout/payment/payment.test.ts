@@ -7,7 +7,7 @@ import { card, enterGiftCard, openPayment } from "./testing/open-payment";
 const digits = (payment: Payment) =>
   payment.appliedGiftCards.map((entry) => entry.card.giftCardNumber.slice(-2));
 
-test("Amounts follow the prices, the tip and where the guest pays", async () => {
+test("amounts depend on the prices, the tip and where the guest pays", async () => {
   const { payment } = await openPayment();
   payment.orderPriceInfo = { rawSubTotal: 40.1, discountAmount: 5, tax: 2.46, bagFee: 0.1 };
   payment.tippableAmount = 35.1;
@@ -33,7 +33,7 @@ test("Amounts follow the prices, the tip and where the guest pays", async () => 
   expect(payment.gratuity).toBe(0);
 });
 
-test("A bill without anything to tip on changes nothing about the next one's tip", async () => {
+test("a payment with nothing to tip on doesn't change the next one's tip", async () => {
   const { payment } = await openPayment();
   const { gratuityModel } = payment;
   const payNext = () => {
@@ -49,7 +49,7 @@ test("A bill without anything to tip on changes nothing about the next one's tip
   expect(payment.gratuity).toBe(0);
 });
 
-test("Gift cards pay in the order of their choice, and rest while the guest pays elsewhere", async () => {
+test("gift cards pay in the order of their selection, and not while the guest pays at the restaurant", async () => {
   const { payment } = await openPayment();
   payment.orderPriceInfo = { rawSubTotal: 30 };
   enterGiftCard(payment, "6006491000000011", 10);
@@ -70,7 +70,7 @@ test("Gift cards pay in the order of their choice, and rest while the guest pays
   expect(payment.isAnyGiftCardSelected).toBe(false);
 });
 
-test("A gift card entered while paying at the restaurant pays online, up to the limit", async () => {
+test("entering a gift card switches to online payment, and selects the card up to the limit", async () => {
   const { payment, root } = await openPayment();
   Object.assign(root.common._appAttributes?.configs ?? {}, { maximumGCAllowedPerOrder: "1" });
   payment.orderPriceInfo = { rawSubTotal: 30 };
@@ -81,7 +81,7 @@ test("A gift card entered while paying at the restaurant pays online, up to the 
   }
 });
 
-test("A gift card entered once more pays with its new balance", async () => {
+test("a gift card that is entered again pays with its new balance", async () => {
   const { payment } = await openPayment();
   payment.orderPriceInfo = { rawSubTotal: 20 };
   enterGiftCard(payment, "6006491000000025", 25);
@@ -91,7 +91,7 @@ test("A gift card entered once more pays with its new balance", async () => {
   expect(payment.toPay).toBe(15);
 });
 
-test("A gift card's number keeps all its digits", async () => {
+test("a gift card's number keeps all its digits", async () => {
   const { payment } = await openPayment();
   payment.orderPriceInfo = { rawSubTotal: 20 };
   enterGiftCard(payment, "6006491000000025", 5);
@@ -100,7 +100,7 @@ test("A gift card's number keeps all its digits", async () => {
   expect(numbers).toEqual([6006491000000025, "9999999999999999"]);
 });
 
-test("A table's check takes fewer gift cards than an order", async () => {
+test("a table's check accepts fewer gift cards than an order", async () => {
   const { payment, root } = await openPayment();
   runInAction(() => {
     const attributes = root.common._appAttributes;
@@ -121,17 +121,22 @@ test.each([
   ["PROFILE", "u1", "ProfileGCBalance"],
   ["TLQ", "123_7", "MobilePayGCBalance"],
   ["OPCIO", "123_c7", "MobilePayGCBalance"],
-] as const)("In the flow %s the services know the payment as %s", async (flow, id, event) => {
-  const { payment, root } = await openPayment();
-  const checkModel = { paymentCode: "123", voskCheckId: "c7", voskCheckNumber: 7 };
-  root.user.sessionDetails = { orderContext: { orderId: "o1" } } as typeof root.user.sessionDetails;
-  root.user.userProfile = { userId: "u1" } as typeof root.user.userProfile;
-  Object.assign(root, { mobilePay: { checkModel, dispose() {} } });
-  payment.flow = flow;
-  expect(payment).toMatchObject({ trackingIdWRTFlow: id, gcEventWRTFlow: event });
-});
+] as const)(
+  "in the flow %s, the tracking id is %s and the gift card event is %s",
+  async (flow, id, event) => {
+    const { payment, root } = await openPayment();
+    const checkModel = { paymentCode: "123", voskCheckId: "c7", voskCheckNumber: 7 };
+    root.user.sessionDetails = {
+      orderContext: { orderId: "o1" },
+    } as typeof root.user.sessionDetails;
+    root.user.userProfile = { userId: "u1" } as typeof root.user.userProfile;
+    Object.assign(root, { mobilePay: { checkModel, dispose() {} } });
+    payment.flow = flow;
+    expect(payment).toMatchObject({ trackingIdWRTFlow: id, gcEventWRTFlow: event });
+  },
+);
 
-test("Of a saved card, a new card, a wallet and gift cards, what isn't needed rests", async () => {
+test("a payment method is deselected while another one covers the total, and returns afterwards", async () => {
   const { payment, root } = await openPayment("ana@example.com");
   payment.orderPriceInfo = { rawSubTotal: 20 };
   const [visa, expired] = payment.creditCards;
@@ -167,15 +172,18 @@ test("Of a saved card, a new card, a wallet and gift cards, what isn't needed re
 test.each([
   ["none", "Please select a Payment method."],
   ["cc", "Please enter all required fields."],
-] as const)("Says what is missing with the option %s", async (option, message) => {
-  const { payment, root } = await openPayment();
-  payment.orderPriceInfo = { rawSubTotal: 20 };
-  payment.activeOtherOptionTab = option;
-  payment.handleInvalidModel(root.appMessages);
-  expect(root.appMessages.subTitles).toEqual([message]);
-});
+] as const)(
+  "the error names what is missing with the payment option %s",
+  async (option, message) => {
+    const { payment, root } = await openPayment();
+    payment.orderPriceInfo = { rawSubTotal: 20 };
+    payment.activeOtherOptionTab = option;
+    payment.handleInvalidModel(root.appMessages);
+    expect(root.appMessages.subTitles).toEqual([message]);
+  },
+);
 
-test("A new start forgets the flow and the card, and keeps the tip and the gift cards", async () => {
+test("init() clears the flow and the card form, and keeps the tip and the gift cards", async () => {
   replaceEnvProps({ APP_ORDER_SESSION_TOKEN_RETRY_COUNT: "5" });
   const { payment, phone } = await openPayment();
   enterGiftCard(payment, "6006491000000011", 10);
@@ -200,7 +208,7 @@ test("A new start forgets the flow and the card, and keeps the tip and the gift 
   replaceEnvProps({});
 });
 
-test("A list of saved cards that was asked for before a change doesn't undo it", async () => {
+test("a card list that was requested before a deletion doesn't bring the card back", async () => {
   const { payment, sandbox, root } = await openPayment("ana@example.com");
   sandbox.faults.add({ effect: "slow", endpoint: "PAYMENT_METHODS", delay: 50, times: 1 });
   const slow = payment.fetchAndUpdatePaymentMethods();
@@ -215,7 +223,7 @@ test("A list of saved cards that was asked for before a change doesn't undo it",
   expect(payment.creditCards).toHaveLength(1);
 });
 
-test("Prices are written the brand's way, with the sign that the servers gave them", async () => {
+test("prices have the brand's format and keep the services' sign", async () => {
   const { payment } = await openPayment();
   const prices = [0, 4.5, "-$4.5", "", null, undefined];
   expect(prices.map((price) => payment.showFormattedPrice(price))).toEqual([
@@ -228,7 +236,7 @@ test("Prices are written the brand's way, with the sign that the servers gave th
   ]);
 });
 
-test("Chosen cards stay chosen when the account's lists come anew, and no longer than the payment", async () => {
+test("selected cards stay selected when the lists are reloaded, but not for the next payment", async () => {
   const { payment } = await openPayment("ana@example.com");
   const chosen = () => [
     digits(payment),

@@ -32,12 +32,12 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * How the guest pays. The root store's `orderPayment` serves the checkout, the purchase of gift cards and
- * the account, each of which sets `flow` when it starts. Mobile Pay creates its own for each visit.
+ * The store for payments. The root store's `orderPayment` serves the checkout, the purchase of gift cards
+ * and the account, each of which sets `flow` when it starts. Mobile Pay creates its own for each visit.
  * Both list the same saved cards, each with its own selection. Widgets get their screen's payment with
  * `usePayment`; `rootStore.payment` is that of the screen in front.
  *
- * This class lists what the store can do. Its fields are in `PaymentState`, the sums in
+ * This class lists the store's methods. Its fields are in `PaymentState`, the amounts in
  * `PaymentAmounts`, the guest's choice in `PaymentChoice`, the requests' contents in
  * `PaymentRequests`, and the logic in the folders beside it.
  */
@@ -69,7 +69,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     ]);
   }
 
-  /** The reset is done when this returns, so that the next store to start can set the flow. */
+  /** Resets the store synchronously, so that the caller can set the flow without waiting. */
   async init() {
     const { common, user, platformUtil } = this.rootStore;
     void this.reset();
@@ -97,7 +97,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     this.giftCardInfo.setAppAttributesData(attributes);
   }
 
-  /** Guests with an account give the whole address of a new card, and save it. */
+  /** Signed-in guests enter the whole address of a new card, and save the card by default. */
   @action _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
     if (!isLoggedIn || !profile) return;
     this.creditCardInfo.fullAVSEnabled = true;
@@ -107,12 +107,12 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     this.userProfile = profile;
   }
 
-  /** Looks for orders that were paid, but never confirmed. */
+  /** Looks for sent orders whose result the guest hasn't seen. */
   findSentOrders = () => findSentOrders(this.rootStore);
 
-  // Cards at the gateway. These reject with one of `ERRORS`, which the callers tell apart.
+  // Requests to the gateway. For cards, they reject with one of `ERRORS`.
 
-  /** Swaps the entered card for a token; `creditCardInfo.paymentToken` then holds it. */
+  /** Exchanges the entered card for a token, which is stored in `creditCardInfo.paymentToken`. */
   tokenizeCreditCardPayment(
     merchantId: string | undefined,
     paymentCorrelationId: string | undefined,
@@ -122,7 +122,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     return tokenizeCard(this, paymentCorrelationId, orderId, merchantId, purpose);
   }
 
-  /** Proves a saved card by its security code. The order's id plays no part. */
+  /** Checks a saved card's security code. `_orderId` isn't used. */
   validateSecurityCode(
     paymentCorrelationId: string | undefined,
     _orderId: string,
@@ -133,7 +133,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     return checkSecurityCode(this, paymentCorrelationId, purpose, card, merchantId);
   }
 
-  /** Fills `payPalData`. The gateway's own failure reaches the caller as it is. */
+  /** Sets `payPalData`. Rejects with the gateway's own error. */
   tokenizePayPalRSA(
     paymentCorrelationId: string | undefined,
     approval: PayPalApproval["approval"],
@@ -144,7 +144,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     return tokenizePayPal(this, paymentCorrelationId, approval, deviceData, merchantId, purpose);
   }
 
-  /** For the wallet of a browser. */
+  /** Requests the merchant session that Apple Pay needs in browsers. */
   async getApplePayMerchantSession(_validationAddress?: string) {
     const { user, platformUtil } = this.rootStore;
     const token = user.isLoggedIn ? await user.ensureAuth() : null;
@@ -156,9 +156,9 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     );
   }
 
-  // The account's means of payment
+  // The account's saved cards
 
-  /** Never rejects: the guest is told of a failure, and the lists stay. */
+  /** Loads the account's cards. On failure, shows an error and keeps the lists. Never rejects. */
   fetchAndUpdatePaymentMethods = oneAtATime(async () => {
     const { user } = this.rootStore;
     if (!user.isLoggedIn) return;
@@ -201,7 +201,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     else this.setGiftCards(saved.giftCards);
   }
 
-  /** Looks up what the entered gift card still holds. Rejects on failure, as the next one does. */
+  /** Loads the entered gift card's balance. Rejects on failure, like `saveGiftCardToProfile`. */
   getGiftCardBalance = () => giftCards.checkBalance(this);
   saveGiftCardToProfile = oneAtATime(
     (isFromCheckout?: boolean) => giftCards.saveGiftCard(this, Boolean(isFromCheckout)),
@@ -222,8 +222,8 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     return this.placeOfZipCode;
   };
   /**
-   * For a press right after the zip code, before the card is judged or sent: its city may still be on
-   * the way, or not asked for, because a phone's guest can press without leaving the field.
+   * Waits until the zip code's city has loaded. Call this before the card is validated or sent. Also
+   * starts the request if the guest has pressed a button without leaving the zip code's field.
    */
   completeAddress = async () => {
     await this.placeOfZipCode;
@@ -236,13 +236,13 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     showFailure(this.appMessages, failure, ownWords);
   }
 
-  // Prices
+  // Formatting
 
   formatPrice(amount: number) {
     return writePrice(amount, this.pricingFormat);
   }
 
-  /** A text of the servers keeps its sign: "-$4.5" gives "-$4.50". */
+  /** Formats a number, or a text of the services, which keeps its sign: "-$4.5" becomes "-$4.50". */
   showFormattedPrice(price?: number | string | null) {
     if (price === undefined || price === null || price === "") return "";
     if (typeof price === "number") return this.formatPrice(price);

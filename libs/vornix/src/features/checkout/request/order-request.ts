@@ -8,7 +8,7 @@ import { utensils } from "./utensils";
 
 const { TOGO_PICKUP, CATERING_PICKUP, CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
-/** The order as the service takes it, all but its payments. */
+/** Builds the request that places the order, without its payments. */
 export function orderRequest(store: Checkout, due: ClockTime) {
   const { contactInfoModel: contact, orderInstructionModel: instructions } = store;
   const { cartOrder, pickupInfoModel, breadSticksModel } = store;
@@ -41,7 +41,7 @@ export function orderRequest(store: Checkout, due: ClockTime) {
   };
 }
 
-/** By its car the restaurant finds the guest who waits outside. */
+/** The car by which the restaurant finds a guest with curbside pickup. */
 function carFields({ cartOrder, pickupInfoModel }: Checkout, isAtCar: boolean) {
   const isPickup = cartOrder?.orderType === TOGO_PICKUP || cartOrder?.orderType === CATERING_PICKUP;
   if (!isAtCar || !isPickup) return { carType: null, carColor: null, carService: false };
@@ -49,7 +49,7 @@ function carFields({ cartOrder, pickupInfoModel }: Checkout, isAtCar: boolean) {
   return { carType, carColor, carService: Boolean(carType && carColor) };
 }
 
-/** Joining the eClub along with the order. */
+/** The fields for joining the eClub with the order. */
 function eclubFields({ contactInfoModel: contact, isApp, appAttributes }: Checkout) {
   if (!contact.enableSpecialOffers || !contact.splOffer) {
     return { emailSignupSource: "", brandOptin: false };
@@ -68,7 +68,7 @@ function eclubFields({ contactInfoModel: contact, isApp, appAttributes }: Checko
   };
 }
 
-/** Who takes the order, and what the driver of a delivery should know. */
+/** The person who receives the order, and the instructions for a delivery's driver. */
 function handOverFields(store: Checkout) {
   const { cartOrder, pickupInfoModel: pickup, orderInstructionModel: instructions } = store;
   if (cartOrder?.orderType === CATERING_DELIVERY) {

@@ -10,7 +10,7 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 describe("an order's request", () => {
-  it("names the car of who waits outside, and their phone", async () => {
+  it("contains the car and its phone number for curbside pickup", async () => {
     const { store } = await beginCheckout("curbside");
     store.contactInfoModel.phoneNumber = "(407) 555-0100";
     store.pickupInfoModel.vehicleType = "";
@@ -24,7 +24,7 @@ describe("an order's request", () => {
     });
   });
 
-  it("counts utensils by the guests, at least one", async () => {
+  it("contains utensils for each guest, and for at least one", async () => {
     const { store } = await beginCheckout();
     store.orderInstructionModel.quantity = 0;
     store.orderInstructionModel.plates = true;
@@ -37,7 +37,7 @@ describe("an order's request", () => {
     });
   });
 
-  it("tells the driver of a catering who receives it", async () => {
+  it("contains the receiver of a delivered catering", async () => {
     const { store } = await beginCheckout("catering delivery");
     store.pickupInfoModel.pickupPerson = "Leo";
     const request = orderRequest(store, shopOpens);
@@ -45,7 +45,7 @@ describe("an order's request", () => {
     expect(request).not.toHaveProperty("pickupName");
   });
 
-  it("joins the eClub with the whole birthday or none", async () => {
+  it("contains a complete birthday for the eClub, or none", async () => {
     const { store, root } = await beginCheckout();
     const { contactInfoModel: contact } = store;
     const attributes = root.common.appAttributes;
@@ -64,7 +64,7 @@ describe("an order's request", () => {
   });
 });
 
-it("A wallet fills in what the guest has left empty, and the security code never goes along", async () => {
+it("a wallet's contact details fill in what the guest has left empty", async () => {
   const checkout = await beginCheckout();
   const { store, orders } = checkout;
   waysToPay.PayPal.choose(checkout);

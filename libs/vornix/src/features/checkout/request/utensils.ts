@@ -1,6 +1,6 @@
 import type { OrderInstructionModel } from "../forms/order-instruction-model";
 
-/** What the restaurant packs with the order, counted by the guests. */
+/** The free items to pack with the order. Their quantities depend on the number of guests. */
 export function utensils(chosen: OrderInstructionModel) {
   const guests = chosen.cateringOrderPartysize || chosen.guestCount;
   const forAll = (isWanted: boolean | null) => (isWanted ? guests || 1 : 0);

@@ -1,7 +1,7 @@
 import { extractFromFullName } from "vornix/foundation/names";
 import type { Payment } from "../payment/payment";
 
-/** Whom the restaurant calls; every field may have been left empty. */
+/** The guest's contact details. Each of them may be missing. */
 export interface Contact {
   firstName?: string;
   lastName?: string;
@@ -17,7 +17,10 @@ interface AppleContact {
   emailAddress?: string;
 }
 
-/** What PayPal knows of the guest. The services refuse an empty name, so it is a blank. */
+/**
+ * The contact details from PayPal. A missing name is sent as a space: the services reject an empty
+ * one.
+ */
 export function payPalContact({ payPalPaymentPayload }: Payment): Contact {
   const { firstName, lastName, phone, email } = payPalPaymentPayload.payPalPayment;
   return {
@@ -55,7 +58,7 @@ export function googlePayContact({ googlePayAuthorization }: Payment): Contact {
   };
 }
 
-/** Fills what the guest has left empty in the form. */
+/** Fills in the fields of the request that the guest has left empty. */
 export function completeContact<Request extends Contact>(request: Request, known: Contact) {
   const missing = Object.entries(known).filter(
     ([field, value]) => value && !request[field as keyof Contact],

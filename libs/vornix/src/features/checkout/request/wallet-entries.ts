@@ -1,14 +1,14 @@
 import type { Payment } from "../payment/payment";
 import { pick } from "./pick";
 
-/** A wallet's account of the guest. Which fields there are is up to the wallet. */
+/** Data from a wallet. Its fields depend on the wallet. */
 type Fields = Record<string, unknown>;
 
 const upperCased = (text: unknown) => (typeof text === "string" ? text.toUpperCase() : text);
 
 /**
- * A payment by wallet as an order carries it. Each wallet has its own record; the services take all
- * of them under one name.
+ * PayPal's entry in an order's payments. The services expect the entries of all wallets under the name
+ * `wallet`, but with different fields.
  */
 export function payPalEntry({ payPalPaymentPayload, payPalData }: Payment) {
   const payment = payPalPaymentPayload.payPalPayment;

@@ -10,7 +10,10 @@ import type { Checkout } from "../checkout";
 const isOther = (shown?: string | number, present?: string | number) =>
   Boolean(shown && present) && String(shown) !== String(present);
 
-/** A link can lead to another restaurant while a card is checked, or a wallet waits for its guest. */
+/**
+ * Returns whether the session's restaurant or delivery address has changed. A link can do this while the
+ * guest is paying.
+ */
 export function hasOrderMoved(
   { restaurantNumber, deliveryAddress, isToGoDelivery, rootStore }: Checkout,
   session: SessionDetails | null = rootStore.user.sessionDetails,
@@ -22,8 +25,8 @@ export function hasOrderMoved(
 }
 
 /**
- * Asks the services whether another device or tab has moved the order or changed its type. Without an
- * answer within five seconds it counts as not moved.
+ * Asks the services whether another device or tab has moved the order or changed its type. Returns false
+ * if there is no response within five seconds.
  */
 export async function hasMovedElsewhere(store: Checkout) {
   const { cartOrder, rootStore } = store;
@@ -36,7 +39,7 @@ export async function hasMovedElsewhere(store: Checkout) {
   const { orderType = session.orderContext.orderTypeValue } = cartOrder;
   const hasOtherType = session.orderContext.orderTypeValue !== orderType;
   if (!hasOtherType && !hasOrderMoved(store, session)) return false;
-  // The cart that the dialog leads to names the new restaurant.
+  // The dialog opens the cart, which needs the new restaurant.
   inBackground(rootStore.user.refreshSessionDetails());
   return true;
 }

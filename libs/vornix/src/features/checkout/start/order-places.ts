@@ -6,7 +6,7 @@ import type { OrderAddress, OrderRestaurant } from "../forms/location-model";
 const asText = (value: unknown) =>
   value === undefined || value === null ? undefined : String(value);
 
-/** Where the order comes from. */
+/** Converts the restaurant's details to the order's restaurant. */
 export function orderRestaurant(restaurant: RestaurantDetails): OrderRestaurant {
   const { address } = restaurant.contactDetail ?? {};
   return {
@@ -24,7 +24,7 @@ export function orderRestaurant(restaurant: RestaurantDetails): OrderRestaurant 
   };
 }
 
-/** Where a delivery goes. The services want state and country under two names each. */
+/** Converts a delivery's address. The services expect state and country under two names each. */
 export function orderAddress(
   group: NonNullable<CheckoutAttributes["deliveryGroup"]>,
   address2: string | undefined,

@@ -9,7 +9,7 @@ import {
   syncSession,
 } from "./sync-models";
 
-/** What follows by itself while the checkout is open. */
+/** The reactions that keep the checkout's models up to date. */
 export function checkoutReactions(store: Checkout) {
   const { rootStore, contactInfoModel, locationModel, orderInstructionModel, pickupInfoModel } =
     store;
@@ -64,7 +64,7 @@ export function checkoutReactions(store: Checkout) {
       },
     ),
     reaction(
-      // A new address counts as a change also when its suite is the same.
+      // Include the address: a new one counts as a change even if its suite is the same.
       () => ({
         address: locationModel.deliveryAddress,
         suite: locationModel.deliveryAddress?.address2,
@@ -74,14 +74,17 @@ export function checkoutReactions(store: Checkout) {
   ];
 }
 
-/** Guests without an account needn't type their name twice. */
+/**
+ * Copies the name on the card to the contact form, if the guest isn't signed in and the form is
+ * empty.
+ */
 function takeNameOfCard({ rootStore, contactInfoModel }: Checkout, first: string, last: string) {
   if (rootStore.user.isLoggedIn) return;
   if (!contactInfoModel.fName && first) contactInfoModel.fName = first;
   if (!contactInfoModel.lName && last) contactInfoModel.lName = last;
 }
 
-/** The partner's offer was for the address before, also one that is still on its way. */
+/** Stores the suite. Drops a delivery's quote, which was for the previous address. */
 function keepSuite(store: Checkout, suite: string) {
   const { formState, locationModel, rootStore } = store;
   runInAction(() => {

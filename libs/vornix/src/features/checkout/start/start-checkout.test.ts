@@ -18,7 +18,7 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 describe("the start of a checkout", () => {
-  it("brings the order, its restaurant and the guest's own data", async () => {
+  it("loads the order, its restaurant and the guest's contact details", async () => {
     const app = await beginCheckout();
     app.mockSignIn("ana@example.com");
     await app.root.user.doLogin();
@@ -38,7 +38,7 @@ describe("the start of a checkout", () => {
     );
   });
 
-  it("keeps what a guest has typed for their next order, but not what an account has filled in", async () => {
+  it("restores what a guest has typed for an earlier order, but not what an account has filled in", async () => {
     const app = await openShop({ factories: storesWithoutMenu });
     onTestFinished(() => app.root.clearAll());
     await fillCart(app, "curbside");
@@ -66,7 +66,7 @@ describe("the start of a checkout", () => {
     expect(await nextForm()).toEqual({ vehicle: "SUV" });
   });
 
-  it("without an answer says so, shows the cart nevertheless, and begins afresh", async () => {
+  it("shows an error if a request fails, and reloads the app when the error is closed", async () => {
     const { store, sandbox, root, dialog, answer } = await beginCheckout();
     sandbox.faults.add({ effect: "refused", endpoint: "CHECKOUT_INIT" });
     store.cartOrder = null;
@@ -86,7 +86,7 @@ describe("the start of a checkout", () => {
     expect(root.checkout).toBeNull();
   });
 
-  it("names the restaurant as the menu does when its own record can't be had", async () => {
+  it("uses the menu's restaurant if the restaurant's details can't be loaded", async () => {
     const app = await openShop();
     onTestFinished(() => app.root.clearAll());
     await app.root.menuList?.selectRestaurant("1001");
@@ -97,7 +97,7 @@ describe("the start of a checkout", () => {
     await soon(() => expect(store.locationModel.location).toMatchObject({ restaurantName }));
   });
 
-  it("without a check at the restaurant begins afresh at once, in the cart", async () => {
+  it("reloads the app and opens the cart if the order has no check at the restaurant", async () => {
     const { store, sandbox, root, phone, dialog } = await beginCheckout();
     const { checkoutAttributes } = store;
     for (const order of sandbox.world.orders.values()) order.checkoutAt = undefined;
@@ -110,7 +110,7 @@ describe("the start of a checkout", () => {
   it.each([
     ["app", PlatformType.APP],
     ["site", PlatformType.WEB],
-  ])("leaves an open dialog to be read first in the %s", async (_, PLATFORM_TYPE) => {
+  ])("doesn't leave the page until an open dialog is closed (%s)", async (_, PLATFORM_TYPE) => {
     const ways: string[] = [];
     const go = (address?: string | null) => void ways.push(String(address));
     const platform = { PLATFORM_TYPE, navigateToRoute: go, redirectToURL: go };
@@ -124,7 +124,7 @@ describe("the start of a checkout", () => {
     await vi.waitFor(() => expect(ways).toHaveLength(1));
   });
 
-  it("locked for suspicion of fraud takes no card", async () => {
+  it("disables cards if the order is locked for suspected fraud", async () => {
     const { store, payment, sandbox } = await beginCheckout();
     const orderContext = { checkCreated: true, orderLockedForFraudSuspicion: true };
     const body = { response: { orderContext, paymentMethods: "PAY_REST" } };
@@ -152,11 +152,11 @@ describe("the start of a checkout", () => {
     expect([age.isAgeConfirmed, age.isValid]).toEqual([false, true]);
   });
 
-  it("forgets the last order's wishes and alcohol, and keeps who orders", async () => {
+  it("clears the last order's instructions and age check, and keeps the contact details", async () => {
     const { store, payment } = await beginCheckout();
     store.orderInstructionModel.specialInstructions = "No salt";
     store.ageConfirmModel.isOrderContainAlcoholItem = true;
-    // So the page closes.
+    // Resets the payment's flow, as when the page closes.
     await payment.init();
     store.orderInstructionModel.orderId = "last";
     await store.init();
@@ -167,7 +167,7 @@ describe("the start of a checkout", () => {
   });
 });
 
-it("Who signs in on the page, or goes back to the cart, keeps their wishes and what they type meanwhile", async () => {
+it("instructions are kept when the guest signs in on the page or reopens it", async () => {
   const { payment, root, mockSignIn, store } = await beginCheckout();
   const { contactInfoModel: contact, orderInstructionModel: order } = store;
   Object.assign(order, { showSpecialInstructions: true, specialInstructions: "No nuts" });
@@ -184,7 +184,7 @@ it("Who signs in on the page, or goes back to the cart, keeps their wishes and w
   expect(wishes()).toEqual(["No nuts", "Ketchup", "(407) 555-0142"]);
 });
 
-it("What an order's guest wishes outlives a start of the app", async () => {
+it("special instructions are kept after a restart of the app", async () => {
   const app = await openShop({ factories: storesWithoutMenu });
   await fillCart(app, "pickup");
   const { store } = await openCheckout(app, "pickup");
@@ -195,7 +195,7 @@ it("What an order's guest wishes outlives a start of the app", async () => {
   expect((app.root.checkout as Checkout).orderInstructionModel).toMatchObject(wish);
 });
 
-it("A name on a card fills what a guest without an account has left empty", async () => {
+it("the name on a card fills in an empty name in the contact form", async () => {
   const { store, payment } = await beginCheckout();
   store.contactInfoModel.lName = "";
   payment.creditCardInfo.firstAndLastName = "Leo Park";
@@ -204,7 +204,7 @@ it("A name on a card fills what a guest without an account has left empty", asyn
   expect([fName, lName]).toEqual(["Ana", "Park"]);
 });
 
-it("A suite typed into a delivery outdates its quote, and comes back with the next start", async () => {
+it("a new suite invalidates the delivery's quote, and is kept until the address changes", async () => {
   const app = await beginCheckout("to-go delivery");
   const { formState, locationModel } = app.store;
   runInAction(() => {
@@ -221,7 +221,7 @@ it("A suite typed into a delivery outdates its quote, and comes back with the ne
   expect(locationModel.deliveryAddress?.address2).toBe("Apt 4");
 });
 
-it("A bag is charged once, however often the guest presses", async () => {
+it("two presses charge for a bag only once", async () => {
   const { store, payment, sandbox, dialog } = await beginCheckout();
   const before = payment.orderTotal;
   await Promise.all([store.applyBagFee(), store.applyBagFee()]);

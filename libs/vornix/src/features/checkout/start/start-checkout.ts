@@ -26,8 +26,8 @@ import {
 } from "./sync-models";
 
 /**
- * Begins the checkout of the order in the cart. It runs each time that the page opens, and again
- * when the guest signs in or out meanwhile; a start that a later one has overtaken ends there.
+ * Starts the checkout of the order in the cart. Called each time the page opens, and when the guest signs
+ * in or out on it. A new call ends the previous one.
  */
 export async function startCheckout(store: Checkout) {
   const { rootStore, payment, orderInstructionModel, pickupMethodModel } = store;
@@ -36,7 +36,7 @@ export async function startCheckout(store: Checkout) {
 
   const shown = store.isPageOpen ? store.cartOrder : null;
   if (payment.flow === PaymentFlow.PROFILE) startCardForm(store);
-  // Who signs in on the page may get another order, with the wishes of the one before.
+  // Signing in on the open page can change the order's id. The instructions stay.
   if (!store.isPageOpen) {
     store.knownProfile = null;
     if (orderInstructionModel.orderId !== common.orderID) orderInstructionModel.forgetWishes();
@@ -68,7 +68,7 @@ export async function startCheckout(store: Checkout) {
   );
 }
 
-/** A card's form may be open in the account beneath, which keeps it. */
+/** Creates a new card form. The account's screen may still be open below, and keeps the old one. */
 function startCardForm({ payment, rootStore: { user } }: Checkout) {
   runInAction(() => {
     payment.creditCardInfo = new CreditCardModel();
@@ -98,7 +98,7 @@ function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
     store.checkoutAttributes = attributes;
     ageConfirmModel.isOrderContainAlcoholItem = Boolean(orderContext?.isCartContainsAlcoholItem);
     const methods = attributes.paymentMethods ?? "PAY_ONLINE";
-    // Who has chosen to pay at the restaurant needn't choose it again.
+    // Setting the same value again would reset the guest's choice to pay at the restaurant.
     if (payment.allowedPaymentMethods !== methods) payment.allowedPaymentMethods = methods;
     if (attributes.orderLockedForFraudSuspicion || orderContext?.orderLockedForFraudSuspicion) {
       payment.isCCPaymentDisabled = true;
@@ -118,8 +118,8 @@ function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
 }
 
 /**
- * What the guest typed in an earlier start wins, until an order was placed with it, or goes to another
- * address.
+ * Returns the suite that the guest has typed, or else the order's own. The typed one is dropped once an
+ * order has been placed with it, or if the address has changed.
  */
 function suiteOf(
   { locationModel, rootStore }: Checkout,
@@ -134,7 +134,7 @@ function suiteOf(
   return known;
 }
 
-/** `shown` is the order that the page has had so far. */
+/** `shown` is the order that the page has shown so far. */
 async function loadOrder(
   store: Checkout,
   token: Token,
@@ -159,7 +159,7 @@ async function loadOrder(
   }
   runInAction(() => {
     void syncOrder(store, order);
-    // Its tip stays as the guest has set it, also at 0 %.
+    // For the same order, keep the guest's tip, even if it is 0 %.
     if (shown?.orderId !== orderId || shown.orderType !== order.orderType) setTipDefaults(store);
     offerWallets(store);
     store.analyticsModel.setCartData(order);

@@ -10,7 +10,7 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import type { Checkout } from "../checkout";
 import { orderRestaurant } from "./order-places";
 
-/** Hands what the app and the services say on to the models of the page. */
+/** Copies data from the app and the services to the models of the page. */
 
 export function syncAppAttributes(store: Checkout, attributes?: AppAttributes | null) {
   const { payment, orderInstructionModel } = store;
@@ -29,7 +29,7 @@ export function syncAppAttributes(store: Checkout, attributes?: AppAttributes | 
   payment.isPayPalEnabled = isSwitchedOn(attributes.configs?.isPaypalToGoEnabled);
 }
 
-/** The page shows whether its first step is done. */
+/** Updates whether the page shows its first step as complete. */
 export function markFirstStep({ orderInstructionModel, pickupInfoModel, rootStore }: Checkout) {
   const isValid = orderInstructionModel.isValid && pickupInfoModel.isValid;
   runInAction(() => {
@@ -49,12 +49,12 @@ export function syncSession(store: Checkout, session?: SessionDetails | null) {
   timeModel.setSessionDetails(session);
 }
 
-/** Guests with an account find their contact filled in, and give the whole address of a new card. */
+/** Fills in a member's contact details. Members also have to enter the whole address of a new card. */
 export function syncProfile(store: Checkout, isLoggedIn: boolean, profile?: UserProfile | null) {
   if (!isLoggedIn || !profile) return;
   const { contactInfoModel, pickupInfoModel, payment } = store;
   payment.creditCardInfo.fullAVSEnabled = true;
-  // Loaded again, it leaves what the guest has typed.
+  // Reloading an unchanged profile must not replace what the guest has typed.
   if (compareStructural(profile, store.knownProfile)) return;
   store.knownProfile = profile;
   contactInfoModel.fillIn(profile);
@@ -62,7 +62,7 @@ export function syncProfile(store: Checkout, isLoggedIn: boolean, profile?: User
   pickupInfoModel.curbSideMobile = contactInfoModel.phoneNumber;
 }
 
-/** At the car the guest is called by the phone number that stands with the car. */
+/** For curbside pickup, the phone number is entered with the car, not in the contact form. */
 export function syncPickupMethod(store: Checkout, method?: PickupMethod) {
   const isAtCar = method === PickupMethod.LOTSIDE;
   store.pickupInfoModel.isCurbsidePickupSelected = isAtCar;
@@ -82,7 +82,7 @@ export async function syncOrder(store: Checkout, order?: CommerceOrder | null) {
     payment.subTotalWithoutItemDiscount = Number(order.subTotalWithoutItemDiscount ?? 0);
     store.breadSticksModel.cartItems = order.commerceItems;
     store.pickupInfoModel.isPickupEligible = order.orderType !== ORDER_TYPES.CATERING_DELIVERY;
-    // The order knows the first offer only; a newer one goes out with it.
+    // The services only have the first quote. Keep a renewed one, which is sent with the order.
     if (!store.formState._isQuoteUpdated) {
       store.orderInstructionModel.setTogoDeliveryQuote(order.shippingGroup?.quote);
     }
@@ -94,7 +94,7 @@ export async function syncOrder(store: Checkout, order?: CommerceOrder | null) {
   if (restaurantNumber) await showRestaurant(store, restaurantNumber);
 }
 
-/** A restaurant that can't be had is shown as the menu knows it, or leaves the one that is shown. */
+/** Loads the restaurant. If that fails, uses the menu's data, or keeps the restaurant shown so far. */
 async function showRestaurant(store: Checkout, restaurantNumber: string | number) {
   const isNewest = store.restaurantLoads.start();
   const [failure, answer] = await handle(

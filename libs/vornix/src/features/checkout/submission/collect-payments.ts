@@ -13,13 +13,13 @@ import { tokenizeEnteredCard } from "./tokenize-card";
 
 interface CollectedPayments {
   paymentCollection: object[];
-  /** What the wallet knows of the guest. */
+  /** The guest's contact details from the wallet. */
   contact?: Contact;
 }
 
 /**
- * Everything that the order is paid with. Cards get their token or have their security code checked
- * on the way; it rejects when the guest can't pay as chosen.
+ * Returns the payments for the order. Also requests the token of a new card, or validates the security
+ * code of a saved one. Rejects if the guest can't pay as chosen.
  */
 export async function collectPayments(store: Checkout): Promise<CollectedPayments> {
   const { payment } = store;
@@ -27,7 +27,7 @@ export async function collectPayments(store: Checkout): Promise<CollectedPayment
     return { paymentCollection: [payment.payAtRestaurantPayload] };
   }
   if (payment.activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) await provideToken(store);
-  // From here on all amounts are of one moment, so that they add up.
+  // Read all amounts without an `await` in between, so that they add up.
   const giftCards = payment.isAnyGiftCardSelected ? [payment.gcPaymentPayload] : [];
   if (payment.isSelectedGiftCardsSufficient) return { paymentCollection: giftCards };
   const savedCard = payment.savedCCPaymentPayload;

@@ -12,7 +12,7 @@ export interface PlacedOrder {
   checkReferencePOS?: string;
 }
 
-/** Says so, and keeps the guest from ordering twice. */
+/** For an order whose result is unknown. Asks the guest not to order again yet. */
 export const unknownOutcomeDialog = () => ({
   title: t("checkout.submitOrderUnknown.title", "Not Confirmed Yet"),
   message: t(
@@ -21,16 +21,16 @@ export const unknownOutcomeDialog = () => ({
   ),
 });
 
-/** The order as the service knows it; nothing when nobody answers. */
+/** Loads the order from the service. Returns undefined if the request fails. */
 export async function lookUpOrder(orderId: string, token: Token, manner?: Manner) {
   const [, answer] = await handle(ApiServices.Confirmation.getLastOrder(orderId, token, manner));
   return answer?.order;
 }
 
 /**
- * Looks for an order that may have been placed, and rejects when that is still unknown in the end. A
- * service that isn't at work on it any more has said all with its first answer. The app is busy all
- * the while, also between the questions: the guest waits for nothing else.
+ * Looks up an order that may have been placed. Returns null if it wasn't, and rejects if that remains
+ * unknown. With `isServiceDone`, the service isn't processing the order any more, so its first response
+ * is final. The app shows its spinner until this has ended.
  */
 export async function findPlacedOrder(
   root: Root,
@@ -43,7 +43,7 @@ export async function findPlacedOrder(
     untilKnown<PlacedOrder | null>(async () => {
       const order = await lookUpOrder(orderId, token);
       if (order?.submittedDate) return order;
-      // Nobody but its guest may see an account's order, and their sign-in has run out.
+      // A member's order can only be loaded while they are signed in, and their sign-in has expired.
       if (!order && token && !root.user.isLoggedIn) throw new UnknownOutcome();
       return order && isServiceDone ? null : undefined;
     }),

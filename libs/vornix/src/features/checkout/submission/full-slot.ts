@@ -6,8 +6,8 @@ import { renewQuote } from "../times/delivery-quote";
 import { setPickupTime } from "../times/set-pickup-time";
 
 /**
- * Whether the order goes out for the time that its guest knows. The restaurant may no longer offer it,
- * or the times that are here may be those of another day; the first of them must not take its place.
+ * Returns whether the order's time is still offered. Otherwise the order would be sent for the first free
+ * time, which the guest hasn't seen. Reloads the times before it returns false.
  */
 export async function hasOwnTime(store: Checkout) {
   const { timeModel } = store;
@@ -19,8 +19,8 @@ export async function hasOwnTime(store: Checkout) {
 }
 
 /**
- * The order's time filled up while the guest was paying: here they get the next free one, or the last
- * of the day.
+ * Called if the order's time is fully booked. Selects the next free time, or else the last one of the
+ * day, and opens the sheet with the times.
  */
 export async function leadToFreeSlot(store: Checkout) {
   if (store.isReplaced) throw new Error("The sheet with the times is gone");
@@ -75,7 +75,7 @@ export function closeFullSlotSheet({ timeModel }: Checkout) {
   });
 }
 
-/** The guest has accepted a free time in the sheet, which places the order. */
+/** Called when the guest accepts a free time in the sheet. Places the order for this time. */
 export async function resubmitAtFreeSlot(store: Checkout) {
   const { timeModel, appMessages } = store;
   if (!timeModel.isValid) {

@@ -1,9 +1,9 @@
 import type { SubmitResult } from "./submit-result";
 
 /**
- * Lets each order through once. While it is on its way, and for good once it is accepted, whoever
- * submits it again gets the first one's result. A failed order may go out again as soon as that is
- * certain, though the guest may still be reading why it failed.
+ * Makes sure that an order is submitted only once. Further calls get the first one's result, while the
+ * order is being sent and after it is placed. A failed order can be submitted again at once, even if its
+ * error is still open.
  */
 export class OrderGate {
   private passing: { orderId: string; result: Promise<SubmitResult> } | null = null;
@@ -12,7 +12,7 @@ export class OrderGate {
     return this.passing && this.passing.orderId === orderId ? this.passing.result : null;
   }
 
-  /** `submit` calls `open` when the order has failed. */
+  /** `submit` has to call `open` when the order has failed, so that it can be submitted again. */
   pass(orderId: string, submit: (open: () => void) => Promise<SubmitResult>) {
     const open = () => {
       if (this.passing === mine) this.passing = null;

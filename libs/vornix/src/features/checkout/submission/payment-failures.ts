@@ -12,7 +12,7 @@ import { payAtRestaurantInstead } from "./wallet-failures";
 
 const { ERROR_SESSION_TOKEN_FAILURE } = ERRORS;
 
-/** The gateway or its keys fail, whatever card it is. */
+/** Failures of the gateway or its keys, not of the card. */
 const technicalFailures: unknown[] = [
   ERROR_SESSION_TOKEN_FAILURE,
   ERRORS.CC_TOKENIZATION_TECHNICAL_FAILURE,
@@ -20,7 +20,7 @@ const technicalFailures: unknown[] = [
   ERRORS.ERROR_MAX_ATTEMPTS_REACHED,
 ];
 
-/** Tells the guest why their card or wallet can't pay the order. */
+/** Shows the guest why their card or wallet can't pay for the order. */
 export function showPaymentFailure(store: Checkout, error?: unknown): SubmitResult {
   const { appMessages, rootStore } = store;
   const cardFailure: SubmitResult = { status: "ERROR", faultCode: "CC_PROCESSING_ERROR" };
@@ -62,7 +62,10 @@ const explainsTechnicalFailures = () =>
 
 const noCards = "Unfortunately, We are unable to process Credit / Debit Card Payments right now.";
 
-/** Says that no card works now. With `offersRestaurant` the guest may pay when they get the food. */
+/**
+ * Shows that card payment isn't available. With `offersRestaurant`, offers to pay at the
+ * restaurant.
+ */
 function showCardNotice(store: Checkout, offersRestaurant: boolean) {
   const { payment, cartOrder, appMessages } = store;
   const kind = kindOf(cartOrder?.orderType);

@@ -20,13 +20,13 @@ import type { SubmitResult } from "./submit-result";
 const popUps = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 const { ERROR_400, ERROR_500 } = ERROR_RESPONSE_STATUS_CODE;
 
-/** The kitchen has no room left at the order's time. */
+/** Codes for an order whose time is fully booked. */
 const fullSlotCodes = ["OrderService-800", "OrderService-801"];
 
-/** A dish has sold out since the guest went to pay. */
+/** The code for an order with a sold-out dish. */
 export const soldOutCode = "OrderService-601";
 
-/** Reasons that the service explains in words for the guest. */
+/** Codes whose message from the service is shown to the guest. */
 const explainedCodes = [
   unpaidCode,
   ...fullSlotCodes,
@@ -38,7 +38,7 @@ const explainedCodes = [
   "otherExceptions",
 ];
 
-/** Tells the guest why the service has refused the order, and leads them on where that helps. */
+/** Shows why the service has rejected the order. Where possible, opens what helps, such as the cart. */
 export async function showRefusal(store: Checkout, { errors }: UIError): Promise<SubmitResult> {
   const error: Partial<UIErrorEntry> = errors?.[0] ?? {};
   const { code = "", serverCode } = error;
@@ -68,7 +68,7 @@ export async function showRefusal(store: Checkout, { errors }: UIError): Promise
   return code === "CRT443" ? result : { ...result, faultCode: code || "ORDER_PROCESSING_ERROR" };
 }
 
-/** Leads to another time, and answers the fault code. */
+/** Offers the guest another time. Returns the fault code for the result. */
 export async function showFullSlot(store: Checkout, words?: string) {
   const [failure] = await handle(leadToFreeSlot(store));
   if (!failure) return "CAPACITY_ERROR";
@@ -91,7 +91,10 @@ export function showFailedOrder(
   );
 }
 
-/** A to-go delivery has pop-ups of its own. Answers whether one suits. */
+/**
+ * To-go deliveries have their own pop-ups and dialogs. Returns false if there is none for this
+ * error.
+ */
 function showDeliveryFailure(store: Checkout, { code = "", statusCode }: Partial<UIErrorEntry>) {
   const { common } = store.rootStore;
   const codes = TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES;

@@ -4,15 +4,15 @@ import type { Checkout } from "../checkout";
 import { syncOrder } from "../start/sync-models";
 
 /**
- * A payment that was refused may rest on amounts that hold no more: a coupon has ended, or a gift
- * card has paid elsewhere. The page then shows those of now, so that the next try can succeed.
+ * Reloads the order's amounts after a rejected payment, so that the next try can succeed. They may be
+ * outdated, for example because a coupon has expired or a gift card was used elsewhere.
  */
 export async function renewAmounts(store: Checkout, serverCode?: string) {
   const { cartOrder, orderChanges, payment, rootStore } = store;
   const { user } = rootStore;
   if (serverCode === TOGO_DELIVERY_FLOW_PAYMENT_ERRORS.GCPayAuthFail) {
     if (user.isLoggedIn) void payment.fetchAndUpdateGiftCards();
-    // What a card holds that isn't in an account is told only when the guest enters it again.
+    // Without an account, the guest has to enter a gift card again to load its balance.
     else payment.deSelectGiftCards();
   }
   if (!cartOrder) return;
@@ -21,7 +21,7 @@ export async function renewAmounts(store: Checkout, serverCode?: string) {
   await orderChanges.next(async () => {
     const { order } = (await ApiServices.Cart.getCartDetails({ orderId }, token)) ?? {};
     const { cartOrder: shown } = store;
-    // If another device has made it a delivery, the next press leads to the cart.
+    // If another device has changed the order's type, the next try to place it shows an error.
     const isAsShown = shown?.orderId === orderId && shown.orderType === order?.orderType;
     if (order && isAsShown) await syncOrder(store, order);
   });

@@ -8,14 +8,14 @@ import { handle } from "vornix/foundation/handle";
 import { findPlacedOrder, type PlacedOrder } from "./find-order";
 import { sentOrdersOf } from "./sent-orders";
 
-/** The bank refuses the card, or the payment isn't what the order costs. */
+/** The code for a declined card, or for a payment that doesn't match the order's total. */
 export const unpaidCode: string =
   TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES.DELIVERY_FLOW_PAYMENT_ERROR;
 
 /**
- * Sends an order, which the phone remembers until its guest knows the outcome. Without a clear answer
- * it may have been placed and paid nevertheless, so the service is asked for it before anybody hears
- * of a failure. Whoever tells one does so through `tellAndLookOn`.
+ * Sends an order. The phone stores its id until the guest knows the result. Without a clear response the
+ * order may have been placed, so it is looked up before this rejects. Callers have to show the failure
+ * through `tellAndLookOn`.
  */
 export async function sendOrder(
   root: Root,
@@ -25,18 +25,18 @@ export async function sendOrder(
 ): Promise<PlacedOrder> {
   const { orderId } = order;
   const wasInDoubt = await sentOrdersOf(root).isInDoubt(orderId);
-  // The search for an earlier try goes on meanwhile, and may be the first to find the order.
+  // A search that is still running may have found the order of an earlier try.
   if (sentOrdersOf(root).isClaimed(orderId)) return { orderId };
   await sentOrdersOf(root).remember(order);
   const [refusal, placed] = await handle(send());
   if (placed?.orderId) return placed;
   const answer = classifyFailure(refusal);
-  // A declined card waits for no look-up.
+  // A declined card is reported without a look-up.
   const isToldAtOnce = answer === "refused" || firstErrorOf(refusal).code === unpaidCode;
   const isServiceDone = answer === "failed";
   const found = isToldAtOnce ? null : await findPlacedOrder(root, orderId, token, isServiceDone);
   if (found) return found;
-  // The app may have reloaded since, and has new stores. An earlier try may still be under way.
+  // Get the list again: the app may have reloaded. The result of an earlier try can still be open.
   const sentOrders = sentOrdersOf(root);
   if (!wasInDoubt && !isFromRetry(refusal)) await sentOrders.setRefused(orderId, true);
   if (sentOrders.isClaimed(orderId)) return { orderId };

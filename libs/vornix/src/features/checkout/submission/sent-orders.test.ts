@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { openTestApp } from "vornix/core/testing/test-app";
 import { sentOrdersOf } from "./sent-orders";
 
-it("an order stays known until its guest has read of it, whatever goes out meanwhile", async () => {
+it("a sent order is stored until the guest has seen its result, even if others are sent meanwhile", async () => {
   const { root, phone } = openTestApp();
   const { local } = phone.texts;
   const sentOrders = sentOrdersOf(root);

@@ -10,14 +10,14 @@ import { handle } from "vornix/foundation/handle";
 const key = storageKeys.SENT_ORDERS;
 
 /**
- * The orders that were sent and whose result the guest hasn't seen yet. Such an order is neither placed
- * nor failed. The phone stores them too, because the app may end before the response arrives.
+ * The orders that were sent and whose result the guest hasn't seen yet. Treat such an order as neither
+ * placed nor failed. The phone stores the list, because the app may end before the response arrives.
  *
  * - `findSentOrders` looks for them for ten minutes, and again after each start within a day, until
  *   the guest has seen the confirmation or it is clear that the order wasn't placed.
  * - `sendOrder` looks the order up before the guest sees a failure, unless the card was declined or the
- *   service has clearly rejected the first try. After RETRY no rejection is clear: it may be that of
- *   the copy.
+ *   service has clearly rejected the first try. After RETRY no rejection is clear, because the first
+ *   request may have succeeded.
  * - Browsers may resend a request by themselves, so even a clear rejection can be wrong. The guest sees
  *   it at once, and the search goes on in the background for a minute (`tellAndLookOn`).
  *
@@ -25,9 +25,9 @@ const key = storageKeys.SENT_ORDERS;
  */
 class SentOrders {
   readonly searches = new LatestRequest();
-  /** By order: closes what has told its guest of a failure, if that is still open. */
+  /** For each order id, a function that closes the dialog about its failure, if it is still open. */
   readonly retractions = new Map<string, () => void>();
-  /** As far as they are read. */
+  /** The orders read from the phone so far. */
   private all: SentOrder[] = [];
   private readonly claimed = new Set<string>();
   private readonly told = new Set<string>();
@@ -36,18 +36,18 @@ class SentOrders {
 
   constructor(private readonly rootStore: Root) {}
 
-  /** Those of which nobody tells their guest yet. */
+  /** Returns the orders that aren't claimed, so that their result still has to be reported. */
   async open() {
     return (await this.read()).filter(({ orderId }) => !this.claimed.has(orderId));
   }
 
-  /** Without those of other accounts. */
+  /** Like `open()`, without the orders of other accounts. */
   async openOfGuest() {
     const guest = await this.readGuest();
     return (await this.open()).filter(({ account }) => !account || account === guest);
   }
 
-  /** It has gone out, and nobody has said what came of that. */
+  /** Whether the order was sent and its result is still unknown. */
   async isInDoubt(orderId: string) {
     return (await this.open()).some((sent) => sent.orderId === orderId && !sent.isRefused);
   }
@@ -70,7 +70,10 @@ class SentOrders {
     return this.claimed.has(orderId);
   }
 
-  /** For who learns that an order is placed: the first gets it, and tells the guest. */
+  /**
+   * Call this before reporting a placed order to the guest. Only the first call returns the order, so
+   * that it is reported once.
+   */
   claim(orderId: string): SentOrder | undefined {
     if (this.claimed.has(orderId)) return undefined;
     this.claimed.add(orderId);
@@ -93,14 +96,14 @@ class SentOrders {
     return others.some((other) => other !== orderId);
   }
 
-  /** The guest knows. */
+  /** Call this once the guest knows the order's result. */
   async forget(orderId: string) {
     this.told.add(orderId);
     await this.read();
     await this.keep(this.without(orderId));
   }
 
-  /** Nothing has come of it. Should the guest have sent it anew meanwhile, it stays. */
+  /** Removes an order that wasn't placed, unless the guest has sent it again meanwhile. */
   async giveUp(sent: SentOrder) {
     await this.read();
     if (!this.all.includes(sent)) return;
@@ -117,7 +120,7 @@ class SentOrders {
     return user.isLoggedIn ? readAccount(platformUtil) : null;
   }
 
-  /** Another tab of the site may have sent one since. */
+  /** Reads the stored orders again, because another tab of the site may have added one. */
   private async read() {
     const kept = await readSentOrders(this.rootStore.platformUtil);
     const known = new Set([...this.told, ...this.all.map(({ orderId }) => orderId)]);
@@ -139,7 +142,7 @@ class SentOrders {
 
 const underWay = new WeakMap<Root, ObservableSet<string>>();
 
-/** The ids of orders that are being sent, until the guest is told the result. They outlast a new start of the app. */
+/** The ids of orders that are being sent, until their result is shown. Survives a reload of the app. */
 export function ordersUnderWay(root: Root) {
   const orders = underWay.get(root) ?? observable.set<string>();
   underWay.set(root, orders);
@@ -148,7 +151,7 @@ export function ordersUnderWay(root: Root) {
 
 const known = new WeakMap<User, SentOrders>();
 
-/** What the open stores know of them. Stores that have started anew begin with what the phone keeps. */
+/** Returns the sent orders. After a reload of the app, they are read from the phone again. */
 export function sentOrdersOf(root: Root): SentOrders {
   const sentOrders = known.get(root.user) ?? new SentOrders(root);
   known.set(root.user, sentOrders);

@@ -24,7 +24,7 @@ afterEach(() => vi.useRealTimers());
 const placed = { status: "SUCCESS" };
 
 describe("an order", () => {
-  it("goes out once, however often the guest presses", async () => {
+  it("is sent only once if the guest presses several times", async () => {
     const { store, payment, orders, routes, sandbox } = await beginCheckout();
     payment.activePaymentTab = "payatrest";
     sandbox.faults.add({ effect: "slow", endpoint: "SUBMIT_ORDER", delay: 30 });
@@ -37,7 +37,7 @@ describe("an order", () => {
     await soon(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
   });
 
-  it("can go out again once it was refused", async () => {
+  it("can be sent again after it was rejected", async () => {
     const { store, payment, sandbox, dialog, orders } = await beginCheckout();
     payment.activePaymentTab = "payatrest";
     const code = "OrderService-605";
@@ -51,7 +51,7 @@ describe("an order", () => {
     expect(orders()).toHaveLength(2);
   });
 
-  it("counts as placed when only its answer is lost", async () => {
+  it("counts as placed if only its response is lost", async () => {
     const checkout = await beginCheckout();
     const { store, payment, sandbox, dialog } = checkout;
     payment.activePaymentTab = "payatrest";
@@ -63,7 +63,7 @@ describe("an order", () => {
     expect(dialog()).toBeNull();
   });
 
-  it("costs what a coupon leaves that was still on its way", async () => {
+  it("includes the discount of a coupon that was still being applied", async () => {
     const checkout = await beginCheckout();
     await fillCart(checkout, "pickup", 4);
     const { store, payment } = await openCheckout(checkout, "pickup");
@@ -78,7 +78,7 @@ describe("an order", () => {
     expect(chargedFor(checkout, orderId)).toBeLessThan(Math.round(total * 100));
   });
 
-  it("that fails before it is sent can go out again", async () => {
+  it("can be sent again after a failure before the request", async () => {
     const { store, payment, root, dialog, orders } = await beginCheckout();
     payment.activePaymentTab = "payatrest";
     const { getTokenSilentIfLoggedIn } = root.user;
@@ -93,7 +93,7 @@ describe("an order", () => {
     expect(await store.submitOrder()).toEqual(placed);
   });
 
-  it("with a card left over from earlier waits for the guest's choice", async () => {
+  it("isn't sent without a selected payment method, even if a card was entered earlier", async () => {
     const { store, payment, dialog, orders, phone } = await beginCheckout();
     Object.assign(payment.creditCardInfo, card("4000003000001111"));
     payment.activeOtherOptionTab = "none";
@@ -117,7 +117,7 @@ describe("an order", () => {
     expect([routes(), orders()]).toEqual([["/Cart"], []]);
   });
 
-  it("whose check has expired leads back to the cart", async () => {
+  it("isn't sent if its check has expired, and the cart opens", async () => {
     const { store, dialog, answer, routes, orders } = await beginCheckout();
     vi.setSystemTime(shopOpens.getTime() + 16 * 60_000);
     expect(await store.submitOrder()).toEqual({ status: "ERROR", faultCode: "sessionExpired" });
@@ -126,7 +126,7 @@ describe("an order", () => {
     expect([routes(), orders()]).toEqual([["/Cart"], []]);
   });
 
-  it("goes out from a phone whose clock is ahead, and expires by the services' own", async () => {
+  it("expires by the services' clock, even if the phone's clock is ahead", async () => {
     const now = shopOpens.getTime() - 60 * 60_000;
     const app = await beginCheckout("pickup", { now });
     const [order] = app.sandbox.world.orders.values();
@@ -148,10 +148,10 @@ async function beginWithTimers(way: WayToOrder = "pickup") {
   return checkout;
 }
 
-describe("an order without an answer", () => {
+describe("an order without a response", () => {
   it.each([
-    ["gets it from a service that outlives its gateway", 504, 20_000],
-    ["is placed by then", 502, 0],
+    ["is found if the service places it after the gateway's timeout", 504, 20_000],
+    ["is found if the service has placed it at once", 502, 0],
   ] as const)("%s", async (_, status, delay) => {
     const { store, sandbox, dialog, orders } = await beginWithTimers();
     sandbox.faults.add({ effect: "abandoned", endpoint: "SUBMIT_ORDER", status, delay });
@@ -161,11 +161,11 @@ describe("an order without an answer", () => {
     expect([dialog(), orders().length]).toEqual([null, 1]);
   });
 
-  it("is never told as failed, and its confirmation opens as soon as it stands", async () => {
+  it("is never reported as failed, and its confirmation opens once it is placed", async () => {
     const { store, root, sandbox, dialog, orders, routes } = await beginWithTimers();
     sandbox.faults.add({ effect: "abandoned", endpoint: "SUBMIT_ORDER", delay: 50_000 });
     const submitted = store.submitOrder();
-    // Between two questions the guest has to see that the app is still at it.
+    // Between two look-ups, the app still has to show its spinner.
     await vi.advanceTimersByTimeAsync(9_000);
     expect([root.network.pendingRequests, root.refreshInProgress]).toEqual([0, true]);
     await vi.advanceTimersByTimeAsync(22_000);
@@ -177,7 +177,7 @@ describe("an order without an answer", () => {
     expect(orders()).toHaveLength(1);
   });
 
-  it("isn't sent again before it has been looked for", async () => {
+  it("isn't sent again before it has been looked up", async () => {
     const { store, sandbox, orders, routes } = await beginWithTimers();
     sandbox.faults.add({ effect: "broken", endpoint: "SUBMIT_ORDER", times: 1 });
     const endFault = sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS" });
@@ -190,7 +190,7 @@ describe("an order without an answer", () => {
     expect([orders().length, routes().length]).toEqual([1, 1]);
   });
 
-  it("goes on when the guest presses RETRY", async () => {
+  it("is placed when the guest presses RETRY", async () => {
     const { store, sandbox, root, orders } = await beginWithTimers();
     sandbox.faults.add({ effect: "silent", endpoint: "SUBMIT_ORDER", times: 1 });
     const submitted = store.submitOrder();
@@ -237,7 +237,7 @@ describe("an order that waits for RETRY while the app reloads", () => {
     expect(phone.texts.local.has("SENT_ORDERS")).toBe(true);
   });
 
-  it("is told as not confirmed if the member's session has ended", async () => {
+  it("is reported as not confirmed if the member's session has ended", async () => {
     const app = await openShop({ factories: storesWithoutMenu });
     onTestFinished(() => app.root.clearAll());
     app.mockSignIn("ana@example.com");
@@ -250,7 +250,7 @@ describe("an order that waits for RETRY while the app reloads", () => {
     sandbox.faults.add({ effect: "lost", endpoint, times: 1 });
     void store.submitOrder();
     await pass(60);
-    // The page starts again when its guest is signed out.
+    // The checkout starts again when its guest is signed out.
     when(
       () => !root.user.isLoggedIn,
       () => void root.initComponent("Checkout", true),
@@ -270,7 +270,7 @@ describe("an order that waits for RETRY while the app reloads", () => {
     expect(app.phone.openedRoutes.at(-1)?.path).toBe("/Cart");
   });
 
-  it("isn't sent if the app reloads before", async () => {
+  it("isn't sent if the app reloads before the request", async () => {
     const { store, sandbox, root, dialog, orders } = await beginWithTimers();
     sandbox.faults.add({ effect: "slow", delay: 2_000, endpoint: "INIT_DETAILS", times: 1 });
     void store.submitOrder();
@@ -281,7 +281,7 @@ describe("an order that waits for RETRY while the app reloads", () => {
     expect(orders()).toEqual([]);
   });
 
-  it("is told with the bank's reason if the card is declined", async () => {
+  it("shows the bank's reason if the card is declined", async () => {
     const { root, sandbox, dialog } = await submitAndReload("unreachable");
     const message = "Your bank declined the card.";
     const code = "OrderService-CCPayAuth-Fail";
@@ -292,7 +292,7 @@ describe("an order that waits for RETRY while the app reloads", () => {
   });
 });
 
-describe("a refused order", () => {
+describe("a rejected order", () => {
   const endpoint = "SUBMIT_ORDER";
   const declined = "OrderService-CCPayAuth-Fail";
   const confirmation = ["/commerce/order-confirmation"];
@@ -303,39 +303,45 @@ describe("a refused order", () => {
 
   it.each([
     ["sessionExpired", "is placed", { effect: "lost" }],
-    ["sessionExpired", "is still at work", { effect: "slow", delay: 200_000 }],
+    ["sessionExpired", "is still being processed", { effect: "slow", delay: 200_000 }],
     [declined, "is placed", { effect: "lost" }],
-  ] as const)("is confirmed when RETRY gets %s, and the first try %s", async (code, _, first) => {
-    const { store, sandbox, root, dialog, routes } = await beginWithTimers();
-    sandbox.faults.add({ ...first, endpoint, times: 1 });
-    sandbox.faults.add(refused(code));
-    const submitted = store.submitOrder();
-    await pass(60);
-    root.network.flush();
-    await pass(240);
-    expect([dialog(), routes()]).toEqual([null, confirmation]);
-    const isToldFirst = code === declined || first.effect === "slow";
-    expect((await submitted).status).toBe(isToldFirst ? "ERROR" : "SUCCESS");
-  });
+  ] as const)(
+    "is confirmed if RETRY is rejected with %s, but the first try %s",
+    async (code, _, first) => {
+      const { store, sandbox, root, dialog, routes } = await beginWithTimers();
+      sandbox.faults.add({ ...first, endpoint, times: 1 });
+      sandbox.faults.add(refused(code));
+      const submitted = store.submitOrder();
+      await pass(60);
+      root.network.flush();
+      await pass(240);
+      expect([dialog(), routes()]).toEqual([null, confirmation]);
+      const isToldFirst = code === declined || first.effect === "slow";
+      expect((await submitted).status).toBe(isToldFirst ? "ERROR" : "SUCCESS");
+    },
+  );
 
   it.each([
-    ["its dialog gives way", null],
-    ["another dialog stays", "Other: Not today."],
-  ])("is found behind the refusal of a browser's copy, and %s", async (_, other) => {
-    const { store, sandbox, dialog, routes, phone } = await beginWithTimers();
-    sandbox.world.copyRefusal = { code: "CRT415", message, status: 400 };
-    sandbox.faults.add({ effect: "doubled", endpoint });
-    sandbox.faults.add({ effect: "unreachable", endpoint: "CART_ORDER_DETAILS", times: 2 });
-    void store.submitOrder();
-    await pass(0.5);
-    expect(dialog()).toBe("Error: Not today.");
-    if (other) store.appMessages.showError("Other", message);
-    await pass(5);
-    expect([dialog(), routes()]).toEqual([other, confirmation]);
-    expect(phone.texts.local.get("SENT_ORDERS")).toMatch('"isRefused":false');
-  });
+    ["the error is closed", null],
+    ["another dialog stays open", "Other: Not today."],
+  ])(
+    "is found if only the browser's copy of the request was rejected, and %s",
+    async (_, other) => {
+      const { store, sandbox, dialog, routes, phone } = await beginWithTimers();
+      sandbox.world.copyRefusal = { code: "CRT415", message, status: 400 };
+      sandbox.faults.add({ effect: "doubled", endpoint });
+      sandbox.faults.add({ effect: "unreachable", endpoint: "CART_ORDER_DETAILS", times: 2 });
+      void store.submitOrder();
+      await pass(0.5);
+      expect(dialog()).toBe("Error: Not today.");
+      if (other) store.appMessages.showError("Other", message);
+      await pass(5);
+      expect([dialog(), routes()]).toEqual([other, confirmation]);
+      expect(phone.texts.local.get("SENT_ORDERS")).toMatch('"isRefused":false');
+    },
+  );
 
-  it("that was placed after all doesn't replace the next order's confirmation", async () => {
+  it("doesn't replace the next order's confirmation if it turns out to be placed", async () => {
     const { app, store, sandbox, root, routes } = await beginWithTimers();
     const first = store.cartOrder?.orderId;
     sandbox.world.copyRefusal = { code: "CRT415", message, status: 400 };
@@ -366,10 +372,10 @@ describe("a refused order", () => {
     expect(app.phone.openedRoutes.at(-1)?.params).toEqual([{ name: "orderId", value: first }]);
   });
 
-  it("waits for no look-up with a declined card, nor does the next press", async () => {
+  it("with a declined card is reported without a look-up, and can be sent again at once", async () => {
     const { store, sandbox, root, dialog } = await beginWithTimers();
     sandbox.faults.add(refused(declined));
-    // The first of these calls renews the amounts.
+    // The first of these calls reloads the amounts.
     sandbox.faults.add({ effect: "slow", delay: 1, endpoint: "CART_ORDER_DETAILS", times: 1 });
     sandbox.faults.add({ effect: "silent", endpoint: "CART_ORDER_DETAILS" });
     void store.submitOrder();
@@ -380,7 +386,7 @@ describe("a refused order", () => {
     expect(await store.submitOrder()).toEqual(placed);
   });
 
-  it("with CRT443 is told after one look-up, and soon forgotten", async () => {
+  it("with CRT443 is reported after one look-up, and forgotten soon afterwards", async () => {
     const { store, sandbox, dialog, phone } = await beginWithTimers();
     sandbox.faults.add(refused("CRT443"));
     sandbox.faults.add({ effect: "slow", delay: 1000, endpoint: "CART_ORDER_DETAILS" });
@@ -394,14 +400,14 @@ describe("a refused order", () => {
   });
 });
 
-describe("a time that fills up while the guest pays", () => {
+describe("a time that is fully booked during the checkout", () => {
   const fill = ({ sandbox, store }: Awaited<ReturnType<typeof beginCheckout>>) => {
     const slot = new Date(store.timeModel.currentTimeSlot?.startTimeInMs ?? 0);
     const time = slot.toTimeString().slice(0, 5);
     sandbox.world.fullSlots.add(`1001 2026-05-01 ${time}`);
   };
 
-  it("opens the times with the next free one, which the next press takes", async () => {
+  it("opens the sheet with the next free time, which the next press accepts", async () => {
     const checkout = await beginCheckout();
     const { store, payment } = checkout;
     const { timeModel } = store;
@@ -416,7 +422,7 @@ describe("a time that fills up while the guest pays", () => {
     expect(checkout.sandbox.calls.submittedTwice()).toEqual([]);
   });
 
-  it("isn't replaced without a word once the app has seen that it is full", async () => {
+  it("isn't replaced silently if the app has already reloaded the times", async () => {
     const checkout = await beginCheckout();
     const { store, payment, orders } = checkout;
     payment.activePaymentTab = "payatrest";
@@ -426,7 +432,7 @@ describe("a time that fills up while the guest pays", () => {
     expect([store.timeModel.isTimeModalShown, orders()]).toEqual([true, []]);
   });
 
-  it("isn't taken for full by the times of a day that the guest has only looked at", async () => {
+  it("isn't assumed after the guest has only looked at another day's times", async () => {
     const { store, payment, sandbox, orders } = await beginCheckout();
     payment.activePaymentTab = "payatrest";
     sandbox.world.fullSlots.add("1001 2026-05-02 17:45");
@@ -440,7 +446,7 @@ describe("a time that fills up while the guest pays", () => {
     });
   });
 
-  it("of a delivery asks for a new order, and the suite stays until one is placed", async () => {
+  it("of a delivery needs another press, and the suite is kept until the order is placed", async () => {
     const checkout = await beginCheckout("to-go delivery");
     const { store, payment, dialog, root, orders } = checkout;
     const { locationModel } = store;
@@ -472,7 +478,7 @@ describe("a time that fills up while the guest pays", () => {
 });
 
 it.each(["pickup", "to-go delivery"] as const)(
-  "A dish that sells out while the guest pays for a %s is named in the cart",
+  "the cart names a dish that has sold out during the checkout of a %s",
   async (way) => {
     const checkout = await beginCheckout(way, { factories: pageStores });
     const { store, sandbox, dialog, answer, routes, root } = checkout;
@@ -493,9 +499,9 @@ it.each(["pickup", "to-go delivery"] as const)(
 
 describe("a card that can't pay", () => {
   it.each([
-    ["is refused by the gateway", "4000004000000400", "Credit Card: Sorry, we're unable"],
-    ["meets a broken gateway", "4000008000000500", ": Unfortunately, We are unable to process"],
-  ])("%s", async (_, number, text) => {
+    ["the gateway rejects it", "4000004000000400", "Credit Card: Sorry, we're unable"],
+    ["the gateway fails", "4000008000000500", ": Unfortunately, We are unable to process"],
+  ])("shows an error if %s", async (_, number, text) => {
     const { store, payment, dialog, orders } = await beginCheckout();
     payment.activeOtherOptionTab = "cc";
     Object.assign(payment.creditCardInfo, card(number));
@@ -505,7 +511,7 @@ describe("a card that can't pay", () => {
     expect(orders()).toEqual([]);
   });
 
-  it("is declined by the bank, and the next one pays", async () => {
+  it("can be replaced after the bank has declined it", async () => {
     const checkout = await beginCheckout();
     const { store, payment } = checkout;
     payment.activeOtherOptionTab = "cc";
@@ -519,7 +525,7 @@ describe("a card that can't pay", () => {
     expect(checkout.sandbox.world.payments.charges).toHaveLength(1);
   });
 
-  it("for want of a key lets the guest pay at the restaurant", async () => {
+  it("can be replaced by payment at the restaurant if there is no encryption key", async () => {
     const checkout = await beginCheckout();
     const { store, sandbox, dialog, answer, orders, routes } = checkout;
     waysToPay["new card"].choose(checkout);
@@ -534,7 +540,7 @@ describe("a card that can't pay", () => {
   });
 });
 
-it("A gift card offers the next order only what it still holds", async () => {
+it("placing an order reduces the balance of its gift card", async () => {
   const checkout = await beginCheckout();
   const { store, payment } = checkout;
   waysToPay["gift card"].choose(checkout);
@@ -545,7 +551,7 @@ it("A gift card offers the next order only what it still holds", async () => {
   expect(payment.giftCards[0].card.giftCardBalance).toBe(balance / 100);
 });
 
-it("After a coupon has ended, the guest sees the new total, and the next press pays it", async () => {
+it("after a coupon has expired, the new total is shown, and the next press pays it", async () => {
   const checkout = await beginCheckout();
   const { store, payment, sandbox, dialog } = checkout;
   const total = payment.orderTotalIncludingGratuity;
@@ -563,7 +569,7 @@ it("After a coupon has ended, the guest sees the new total, and the next press p
   expect(chargedFor(checkout, orderId)).toBe(Math.round(total * 100));
 });
 
-it("A gift card that has paid elsewhere shows what it still holds", async () => {
+it("a gift card that was used elsewhere shows its new balance after the rejection", async () => {
   const app = await openShop({ factories: storesWithoutMenu });
   app.mockSignIn("ana@example.com");
   await app.root.user.doLogin();
@@ -579,7 +585,7 @@ it("A gift card that has paid elsewhere shows what it still holds", async () => 
   expect(payment.isAnyGiftCardSelected).toBe(false);
 });
 
-it("A gift card of a guest without an account that is empty now makes room for other ways to pay", async () => {
+it("an empty gift card is deselected after the rejection if the guest has no account", async () => {
   const checkout = await beginCheckout();
   const { store, payment, sandbox } = checkout;
   waysToPay["gift card and new card"].choose(checkout);

@@ -27,10 +27,7 @@ import { ordersUnderWay, sentOrdersOf } from "./sent-orders";
 import type { SubmitResult } from "./submit-result";
 import { checkOrder } from "./validation";
 
-/**
- * Turns the filled checkout into a placed order. Every failure shows itself to the guest before the
- * result comes, and the result never rejects.
- */
+/** Places the checkout's order. Shows any failure to the guest before it resolves. Never rejects. */
 export function submitOrder(store: Checkout): Promise<SubmitResult> {
   const { orderGate, cartOrder, rootStore } = store;
   const { user } = rootStore;
@@ -41,7 +38,7 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
     const underWay = ordersUnderWay(rootStore);
     underWay.add(orderId);
     const [failure, order] = await handle(findOrPlace(store, orderId));
-    // The app reloads after a long absence, and the order may have waited for RETRY meanwhile.
+    // The app may have reloaded while the order was waiting for RETRY.
     const hasReloaded = rootStore.user !== user;
     if (order) {
       const sent = !hasReloaded && sentOrdersOf(rootStore).claim(orderId);
@@ -60,7 +57,7 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
   });
 }
 
-/** An earlier press may have placed the order, though nobody could say so. */
+/** Places the order, unless an earlier try with an unknown result turns out to have placed it. */
 async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrder> {
   const { rootStore } = store;
   if (await sentOrdersOf(rootStore).isInDoubt(orderId)) {
@@ -74,7 +71,7 @@ async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrde
   return payAndSend(store);
 }
 
-/** The order can't go out yet. */
+/** Thrown if the order can't be sent yet. The message is the fault code. */
 class Obstacle extends Error {
   override name = "Obstacle";
 }
@@ -88,7 +85,7 @@ function dueTime({ timeModel, orderInstructionModel, rootStore }: Checkout): Clo
   return timeModel.currentTimeSlot?.startTimeInMs ?? timeModel.restaurantNow;
 }
 
-/** The guest can't pay as chosen; the cause says why. Nothing has been sent. */
+/** Thrown if the guest can't pay as chosen. `cause` says why. The order wasn't sent. */
 class Unpaid extends Error {
   override name = "Unpaid";
 }
@@ -103,7 +100,7 @@ async function payAndSend(store: Checkout) {
   const order = { ...completeContact(request, contact), correlationId, paymentCollection };
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   if ((await movedElsewhere) || hasOrderMoved(store)) throw new Obstacle("ORDER_MOVED");
-  // Its guest may be signed out by now, and would never hear of it.
+  // After a reload the guest may be signed out, and would never see the result.
   if (store.isReplaced) throw new Error("The app has reloaded before the order was sent");
   const send = () => ApiServices.Cart.submitOrder(order, token);
   const placed = await sendOrder(rootStore, order, token, send);
@@ -117,14 +114,14 @@ async function preparePayments(store: Checkout) {
   const chosenGiftCards = giftCards();
   const fingerprinted = rootStore.platformUtil.getDFPSessionId();
   const [, fingerprint] = await handle(withinTime(fingerprinted, 5_000));
-  // A coupon or a bag that is still on its way changes what there is to pay.
+  // Wait for running changes of the order: a coupon or a bag changes the total.
   const { toPay } = payment;
   await orderChanges.next(async () => {});
   const payments = await collectPayments(store);
   if (payments.contact && payment.toPay !== toPay) {
     throw new Error("The wallet has approved another amount");
   }
-  // A table's check may have used one up: another card would pay more than the guest has seen.
+  // If a table's check has used up a gift card, the other cards would pay more than the guest has seen.
   if (giftCards() !== chosenGiftCards) throw new Error("A gift card is used up");
   return { ...payments, correlationId: fingerprint || "" };
 }

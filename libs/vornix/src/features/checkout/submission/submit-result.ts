@@ -1,10 +1,10 @@
-/** What became of an order that the guest has placed. They know it already: a dialog has said so. */
+/** The result of submitting an order or a purchase of gift cards. */
 export interface SubmitResult {
   status: "SUCCESS" | "ERROR";
-  /** Why it failed, in the app's words or the service's. */
+  /** Why it failed: a code of the app or of the service. */
   faultCode?: string;
   /** The service's own code. */
   serverCode?: string;
-  /** For wallets, whose sheets say it in their own way. */
+  /** The service's message, which a wallet's sheet or dialog can show. */
   reason?: string;
 }

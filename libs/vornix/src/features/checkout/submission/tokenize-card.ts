@@ -2,7 +2,7 @@ import { handle } from "vornix/foundation/handle";
 import type { Checkout } from "../checkout";
 import { showPaymentFailure } from "./payment-failures";
 
-/** By these the gateway knows for whom it makes a card's token. */
+/** The ids that the gateway needs to create a card's token. */
 export function tokenizationAttributes(
   { appAttributes, cartOrder }: Checkout,
   checksWholeAddress: boolean,
@@ -15,7 +15,7 @@ export function tokenizationAttributes(
   };
 }
 
-/** Turns the entered card into a token, unless it has one. Rejects with one of the `ERRORS`. */
+/** Requests a token for the entered card, unless it has one. Rejects with one of the `ERRORS`. */
 export async function tokenizeEnteredCard(store: Checkout) {
   const { payment } = store;
   const card = payment.creditCardInfo;
@@ -27,7 +27,7 @@ export async function tokenizeEnteredCard(store: Checkout) {
   await payment.tokenizeCreditCardPayment(merchantId, paymentCorrelationId, orderId, "TOGO");
 }
 
-/** For the page on which the guest adds a card: it closes when this is done. */
+/** Called by the card form, which closes afterwards. Shows an error if the card gets no token. */
 export async function tokenizeOnCardPage(store: Checkout) {
   const card = store.payment.creditCardInfo;
   if (card.paymentToken) return;

@@ -6,7 +6,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-it("shows the first thing that is missing, and counts the try", async () => {
+it("shows the first missing detail, and counts the attempt", async () => {
   const { store, payment, dialog, phone } = await beginCheckout();
   const modals = () =>
     phone.events
@@ -29,7 +29,7 @@ it("shows the first thing that is missing, and counts the try", async () => {
   expect(store.validateSubmitOrder()).toBe(true);
 });
 
-it("doesn't ask for a phone that PayPal brings along", async () => {
+it("requires no phone number if the guest pays with PayPal", async () => {
   const { store, payment, dialog } = await beginCheckout();
   payment.activeOtherOptionTab = "paypal";
   store.contactInfoModel.phoneNumber = "";
@@ -39,7 +39,7 @@ it("doesn't ask for a phone that PayPal brings along", async () => {
   expect(dialog()).toBe("Missing Details: Please certify your age");
 });
 
-it("lets the details go before the payment, where a delivery needs a phone", async () => {
+it("a delivery's details are valid without a payment method, but not without a phone number", async () => {
   const { store } = await beginCheckout("to-go delivery");
   expect(store.validateOrderDetails()).toBe(true);
   store.contactInfoModel.phoneNumber = "";
@@ -47,7 +47,7 @@ it("lets the details go before the payment, where a delivery needs a phone", asy
   expect(store.contactInfoModel.showPhoneErrorForExternalDelivery).toBe(true);
 });
 
-it("renews the quote of a delivery before it goes out", async () => {
+it("renews a delivery's quote before the order is sent", async () => {
   const app = await beginCheckout("to-go delivery");
   const { store } = app;
   waysToPay["new card"].choose(app);

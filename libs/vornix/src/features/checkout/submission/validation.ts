@@ -3,7 +3,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import type { Checkout } from "../checkout";
 import { renewQuote } from "../times/delivery-quote";
 
-/** Whether the guest may go on from the details of the order to the payment. */
+/** Returns whether the guest can continue from the order's details to the payment. */
 export function areDetailsValid(store: Checkout) {
   const { orderInstructionModel, pickupInfoModel, timeModel, contactInfoModel } = store;
   const isPhoneNeeded = orderInstructionModel.isToGoDeliveryOrder;
@@ -15,7 +15,7 @@ export function areDetailsValid(store: Checkout) {
   );
 }
 
-/** The same, and if not: what is missing first shows itself. */
+/** Like `areDetailsValid`, but also shows the first missing detail. */
 export function checkDetails(store: Checkout) {
   if (store.isOrderDetailsValid) return true;
   countAttempt(store);
@@ -48,8 +48,8 @@ export function isPageValid(store: Checkout) {
 }
 
 /**
- * Whether the order may go out now. If not, the first thing that stands in the way shows itself; an
- * outdated offer of the delivery partner is renewed.
+ * Returns whether the order can be sent now. If not, shows the first missing detail, or renews an
+ * outdated delivery quote.
  */
 export function checkOrder(store: Checkout) {
   if (store.isValid && !store.payment.lacksChoice) {
@@ -62,7 +62,7 @@ export function checkOrder(store: Checkout) {
   countAttempt(store);
   const { appMessages, contactInfoModel, payment, ageConfirmModel } = store;
   const { isMobile } = store.rootStore;
-  // A wallet brings the contact along, and then the form for it is hidden.
+  // With a wallet, an empty contact form can be valid, because the wallet provides the details.
   if (!contactInfoModel.isPhoneValid && !contactInfoModel.isValid) {
     contactInfoModel.handleInvalidModel(appMessages, isMobile);
   } else if (!store.timeModel.isValid) store.timeModel.handleInvalidModel(appMessages);

@@ -13,23 +13,23 @@ import { setPickupTime } from "../times/set-pickup-time";
 import { soldOutCode } from "./refusals";
 import type { SubmitResult } from "./submit-result";
 
-/** What Google Pay wants to hear once its approval has been used. */
+/** The result that Google Pay expects after its approval has been used. */
 export interface GooglePayOutcome {
   transactionState: "SUCCESS" | "ERROR";
   error?: { reason: "OTHER_ERROR"; message: string; intent: "PAYMENT_AUTHORIZATION" };
 }
 
-/** With these the services say that a wallet can't pay now. */
+/** The services' codes for a wallet that can't pay now. */
 const walletFailures = ["KRV-100", "KRV-102", "KRV-103", "KRV-104", "PaymentService-614"];
 
 export const isWalletFailure = (faultCode?: string) => walletFailures.includes(faultCode ?? "");
 
-/** The service's own code comes first: the app has one word for many of them. */
+/** Prefers the service's own code. The app's code can be the same for many of them. */
 const codeOf = ({ serverCode, faultCode }: SubmitResult) => serverCode || faultCode;
 
 /**
- * A guest may have left the wallet's sheet and chosen something else before the approval comes. It
- * must not place the order then. One that is placed already stands.
+ * Returns false if the guest has chosen another payment method before the wallet's approval arrived. The
+ * approval must not place the order then, unless the order has been submitted already.
  */
 function isWanted({ payment, orderGate, cartOrder }: Checkout, wallet: OnlinePaymentTypes) {
   return payment.activeOtherOptionTab === wallet || orderGate.resultOf(cartOrder?.orderId) !== null;
@@ -49,8 +49,8 @@ const wallets = {
 } as const;
 
 /**
- * An approval is good for the order that it was given for, and gone when that fails: it must not pay
- * later what the guest hasn't approved.
+ * Places the order with a wallet's approval. If that fails, the approval is dropped, so that it can't pay
+ * for anything else later.
  */
 async function orderWith(
   store: Checkout,
@@ -76,7 +76,7 @@ async function orderWith(
   return result;
 }
 
-/** No wallet's fault: their own dialogs say what to do, and lead to the cart or to another time. */
+/** Failures that have nothing to do with the wallet. Their own dialogs tell the guest what to do. */
 const obstacles: (string | undefined)[] = [
   "sessionExpired",
   "FORM_INVALID",
@@ -86,7 +86,7 @@ const obstacles: (string | undefined)[] = [
   TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES.CHECK_NOT_FOUND_BY_ORDER_ID_OR_SESSION_ERROR,
 ];
 
-/** Answers whether the sheet may close as if the order were placed. */
+/** Resolves to true if the sheet should show success. */
 export async function payByApplePay(
   store: Checkout,
   approved: WalletResult | null | undefined,
@@ -96,7 +96,7 @@ export async function payByApplePay(
   if (typeof result === "string") return false;
   if (result.status === "SUCCESS") return true;
   if (obstacles.includes(result.faultCode)) return false;
-  // The order may stand, and the sheet can only say that it failed.
+  // The order may have been placed, so the sheet must not show a failure.
   if (result.faultCode === "OUTCOME_UNKNOWN") return true;
   const reason = readReason(result.reason);
   if (store.isSmartPayFailure(codeOf(result))) {
@@ -109,7 +109,7 @@ export async function payByApplePay(
   return false;
 }
 
-/** After other failures the sheet closes as if all were well: the app itself tells the reason. */
+/** Returns an error only for failed payments. After other failures, the app shows its own error. */
 export async function payByGooglePay(
   store: Checkout,
   approved: WalletResult | null | undefined,
@@ -148,7 +148,7 @@ export async function payByPayPal(
     "TOGO",
   );
   const [failure] = await handle(token);
-  // Back from a long stay on PayPal's page, the app starts anew.
+  // The app may have reloaded while the guest was on PayPal's page.
   if (rootStore.orderPayment !== payment) return tellNotSent(rootStore);
   // The guest may have chosen something else meanwhile.
   if (!failure && isWanted(store, OnlinePaymentTypes.PAYPAL)) {

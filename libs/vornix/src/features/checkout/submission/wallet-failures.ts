@@ -10,13 +10,13 @@ import type { Checkout } from "../checkout";
 
 const { APPLEPAY_KV_FAILURE, GOOGLEPAY_KV_FAILURE } = FallbackReasonCode;
 
-/** How a wallet's sheet has ended without an approval. */
+/** The status of a wallet's sheet that has closed without an approval. */
 export interface SheetStatus {
   statusCode?: string;
   statusMessage?: string;
 }
 
-/** Places the order after all, for a guest who couldn't pay online. */
+/** Places the order with payment at the restaurant, after a failed online payment. */
 export function payAtRestaurantInstead(store: Checkout, reason: FallbackReasonCode) {
   const { payment } = store;
   runInAction(() => {
@@ -27,7 +27,7 @@ export function payAtRestaurantInstead(store: Checkout, reason: FallbackReasonCo
   void store.submitOrder(false);
 }
 
-/** Says that a wallet can't pay, and offers to pay at the restaurant. Nobody does so at the door. */
+/** Shows that a wallet can't pay. Offers to pay at the restaurant, except for to-go deliveries. */
 export function offerRestaurant(
   store: Checkout,
   walletName: string,
@@ -65,7 +65,10 @@ const cancels = {
   "Google Pay": { failure: GOOGLEPAY_KV_FAILURE, key: "checkout.googlePayCancelled" },
 };
 
-/** After an order that the wallet couldn't pay, a closed sheet brings the offer again. */
+/**
+ * Called when a wallet's sheet is closed. If the wallet has failed before, offers the restaurant
+ * again.
+ */
 export function afterCancel(store: Checkout, wallet: keyof typeof cancels) {
   const { failure, key } = cancels[wallet];
   if (store.payment.fallbackReasonCode === failure) {
@@ -86,7 +89,7 @@ export function afterPayPalCancel({ appMessages }: Checkout, status?: SheetStatu
   );
 }
 
-/** Nothing else of what the sheet says goes into the log. */
+/** Logs only the status code and its message, and no other data from the sheet. */
 export function logStatus(event: string, { statusCode, statusMessage }: SheetStatus = {}) {
   Logger.log(`${event}: ${statusCode} ${statusMessage}`);
 }

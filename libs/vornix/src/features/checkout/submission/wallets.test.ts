@@ -11,11 +11,11 @@ const refusal = { effect: "refused", endpoint: "SUBMIT_ORDER", times: 1, status:
 const noWallet = "Unfortunately, We are unable to process";
 
 describe("Apple Pay", () => {
-  it("that the services can't charge offers the restaurant, also after the next cancel", async () => {
+  it("offers payment at the restaurant if the services can't charge it, or if its sheet fails", async () => {
     const checkout = await beginCheckout();
     const { store, payment, sandbox, dialog, answer, orders } = checkout;
     waysToPay["Apple Pay"].choose(checkout);
-    // The app's own word for this code would be that of a lost delivery.
+    // The app converts this code to a general one. The service's own code shows that the wallet failed.
     sandbox.faults.add({ ...refusal, code: "KRV-102" });
     expect(await press(checkout, waysToPay["Apple Pay"])).toBe(false);
     expect(payment.applePayAuthorization).toBeNull();
@@ -37,7 +37,7 @@ describe("Apple Pay", () => {
     ["CRT464", "Apple Pay: The kitchen can't take this."],
     ["CRT999", "Apple Pay: Apple Payment has Failed"],
     ["OrderService-601", "Error: The kitchen can't take this."],
-  ])("doesn't take the blame for a refusal that has a reason: %s", async (code, told) => {
+  ])("shows no offer to pay at the restaurant after the rejection %s", async (code, told) => {
     const checkout = await beginCheckout();
     waysToPay["Apple Pay"].choose(checkout);
     checkout.sandbox.faults.add({ ...refusal, code, message: "The kitchen can't take this." });
@@ -45,14 +45,14 @@ describe("Apple Pay", () => {
     expect(checkout.dialog()).toBe(told);
   });
 
-  it("orders nothing without an approval", async () => {
+  it("places no order without an approval", async () => {
     const { store, dialog, orders } = await beginCheckout();
     expect(await store.onApplePayAuthorized({ payment: null })).toBe(false);
     expect(dialog()).toBe("Apple Pay: Apple Pay authorization failed. Please try again.");
     expect(orders()).toEqual([]);
   });
 
-  it("that approves after the guest has chosen something else orders nothing, now or later", async () => {
+  it("places no order if the guest has chosen another payment method before the approval", async () => {
     const checkout = await beginCheckout();
     const { store, payment, orders } = checkout;
     payment.activePaymentTab = "payatrest";
@@ -63,7 +63,7 @@ describe("Apple Pay", () => {
     expect(orders()).toEqual([]);
   });
 
-  it("takes what its sheet has shown: the rest that a gift card leaves", async () => {
+  it("charges the amount that its sheet has shown, without what a gift card pays", async () => {
     const checkout = await beginCheckout();
     const { payment, orders, sandbox } = checkout;
     enterGiftCard(payment, "6006491000000025", 5.55);
@@ -75,7 +75,7 @@ describe("Apple Pay", () => {
     expect(sums).toEqual([555, Math.round(Number(amount) * 100)]);
   });
 
-  it("at a time that has filled up pays at the next free one", async () => {
+  it("pays for the next free time after the order's time was fully booked", async () => {
     const checkout = await beginCheckout();
     const { store, payment, sandbox, dialog, orders } = checkout;
     waysToPay["Apple Pay"].choose(checkout);
@@ -88,7 +88,7 @@ describe("Apple Pay", () => {
     expect(orders().filter(({ succeeded }) => succeeded)).toHaveLength(1);
   });
 
-  it("for an expired check leads back to the cart", async () => {
+  it("opens the cart if the order's check has expired", async () => {
     const checkout = await beginCheckout();
     waysToPay["Apple Pay"].choose(checkout);
     vi.setSystemTime(shopOpens.getTime() + 16 * 60_000);
@@ -97,7 +97,7 @@ describe("Apple Pay", () => {
     expect(checkout.routes()).toEqual(["/Cart"]);
   });
 
-  it("can't be replaced by the restaurant at the guest's door", async () => {
+  it("doesn't offer payment at the restaurant for a to-go delivery", async () => {
     const { store, dialog, root } = await beginCheckout("to-go delivery");
     await store.applePayErrored();
     expect(dialog()).toMatch("Please try with a different payment method.");
@@ -109,18 +109,21 @@ it.each([
   ["PaymentService-614", "ERROR", "GOOGLEPAY_KV_FAILURE"],
   ["KRV-580", "ERROR", ""],
   ["OrderService-601", "SUCCESS", ""],
-])("Google Pay hears of %s: %s", async (code, transactionState, fallbackReason) => {
-  const checkout = await beginCheckout();
-  const { store, payment, sandbox, dialog } = checkout;
-  waysToPay["Google Pay"].choose(checkout);
-  sandbox.faults.add({ ...refusal, code });
-  expect(await press(checkout, waysToPay["Google Pay"])).toMatchObject({ transactionState });
-  expect(payment.fallbackReasonCode).toBe(fallbackReason);
-  await store.googlePayCancel();
-  expect(dialog()).toMatch(fallbackReason ? noWallet : "Google Pay cancelled. Please try again.");
-});
+])(
+  "after the rejection %s, Google Pay's sheet gets the result %s",
+  async (code, transactionState, fallbackReason) => {
+    const checkout = await beginCheckout();
+    const { store, payment, sandbox, dialog } = checkout;
+    waysToPay["Google Pay"].choose(checkout);
+    sandbox.faults.add({ ...refusal, code });
+    expect(await press(checkout, waysToPay["Google Pay"])).toMatchObject({ transactionState });
+    expect(payment.fallbackReasonCode).toBe(fallbackReason);
+    await store.googlePayCancel();
+    expect(dialog()).toMatch(fallbackReason ? noWallet : "Google Pay cancelled. Please try again.");
+  },
+);
 
-it("PayPal at a time that has filled up leaves no sheet for the next checkout", async () => {
+it("the sheet for a fully booked time closes once PayPal has paid", async () => {
   const checkout = await beginCheckout();
   const { sandbox, store, routes } = checkout;
   waysToPay.PayPal.choose(checkout);
@@ -132,7 +135,7 @@ it("PayPal at a time that has filled up leaves no sheet for the next checkout", 
   expect(store.timeModel.isTimeModalShown).toBe(false);
 });
 
-it("PayPal without the phone's data isn't even asked for a token", async () => {
+it("PayPal without device data shows an error and requests no token", async () => {
   const { store, payment, dialog, sandbox } = await beginCheckout();
   payment.activeOtherOptionTab = "paypal";
   await store.payPalSubmitOrder({ nonce: "n" } as never, null);
@@ -140,7 +143,7 @@ it("PayPal without the phone's data isn't even asked for a token", async () => {
   expect(sandbox.calls.to("RSA_TOKEN")).toEqual([]);
 });
 
-it("PayPal that the guest leaves while it gets its token orders nothing", async () => {
+it("PayPal places no order if the guest chooses another payment method during the token request", async () => {
   const checkout = await beginCheckout();
   const { payment, sandbox, orders } = checkout;
   waysToPay.PayPal.choose(checkout);

@@ -32,7 +32,7 @@ const home = {
   longitude: -81.38,
 };
 
-/** How a guest wants their food: each fills the cart in its own way. */
+/** The ways to get an order, with their order types. */
 const waysToOrder = {
   pickup: TOGO_PICKUP,
   curbside: TOGO_PICKUP,
@@ -45,13 +45,13 @@ export type WayToOrder = keyof typeof waysToOrder;
 export type TestApp = ReturnType<typeof openTestApp>;
 export type TestCheckout = Awaited<ReturnType<typeof openCheckout>>;
 
-/** Waits until something holds, also on a busy machine. */
+/** Waits until the check passes. The timeout is long enough for a busy machine. */
 export const soon = (check: () => void) => vi.waitFor(check, { timeout: 30_000 });
 
 /** Noon in Orlando, on a Friday. */
 export const shopOpens = new Date("2026-05-01T16:00:00Z");
 
-/** The whole app on a phone that has both wallets. */
+/** Opens the whole app on a phone with Apple Pay and Google Pay. */
 export async function openShop({ platform, ...options }: TestAppOptions = {}) {
   const app = openTestApp({
     factories: pageStores,
@@ -68,7 +68,7 @@ export async function openShop({ platform, ...options }: TestAppOptions = {}) {
   return app;
 }
 
-/** A time at which the kitchen still has room, as the restaurant's clock reads it. */
+/** Returns a free pickup time in the restaurant's local time. */
 function freeTime({ sandbox }: TestApp, daysAhead: number) {
   const restaurant = findRestaurant("PQ", restaurantNum);
   if (!restaurant) throw new Error("No such restaurant");
@@ -80,14 +80,14 @@ function freeTime({ sandbox }: TestApp, daysAhead: number) {
   return moment(slot, "YYYY-MM-DD HH:mm");
 }
 
-/** Enough of the app for a checkout; without the menu, tests are much quicker. */
+/** The stores that a checkout needs. Without the menu store, tests are much faster. */
 export const storesWithoutMenu: StoreFactories = {
   restaurant: pageStores.restaurant,
   orderPayment: pageStores.orderPayment,
   checkout: pageStores.checkout,
 };
 
-/** Puts dishes into the cart and hands it over to the checkout, as the menu does. */
+/** Adds dishes to the cart and starts its checkout, like the menu. */
 export async function fillCart(app: TestApp, way: WayToOrder, bowls = 2) {
   const { user } = app.root;
   const { Cart, Delivery, Restaurant, Times } = ApiServices;
@@ -126,7 +126,7 @@ export async function fillCart(app: TestApp, way: WayToOrder, bowls = 2) {
   await user.updateSession();
 }
 
-/** Opens the page and fills in its forms, all but the payment. */
+/** Opens the checkout and fills in its forms, except the payment. */
 export async function openCheckout({ root }: TestApp, way: WayToOrder) {
   await root.initComponent("Checkout", true);
   const store = root.checkout as Checkout;
@@ -153,7 +153,7 @@ export async function openCheckout({ root }: TestApp, way: WayToOrder) {
   return { store, payment };
 }
 
-/** A guest whose order is ready to be paid. */
+/** Opens an app whose guest has an order that is ready to be paid. */
 export async function beginCheckout(way: WayToOrder = "pickup", options: TestAppOptions = {}) {
   const app = await openShop({ factories: storesWithoutMenu, ...options });
   onTestFinished(() => app.root.clearAll());
@@ -163,7 +163,7 @@ export async function beginCheckout(way: WayToOrder = "pickup", options: TestApp
     ...app,
     ...checkout,
     app,
-    /** Title and text of the dialog that is open. */
+    /** The title and the text of the open error dialog, or null. */
     dialog() {
       const { showErrorDialog, title, subTitles } = app.root.appMessages;
       return showErrorDialog ? [title, ...(subTitles ?? [])].join(": ") : null;
@@ -208,7 +208,7 @@ const payPalApproval = {
 
 interface WayOfPaying {
   choose(checkout: TestCheckout): void;
-  /** Where no wallet has to approve first, the order just goes out. */
+  /** Undefined if no wallet has to approve the payment before the order is sent. */
   approve?(checkout: TestCheckout): Promise<unknown>;
 }
 
@@ -271,14 +271,14 @@ export const waysToPay = {
 } satisfies Record<string, WayOfPaying>;
 export type WayToPay = keyof typeof waysToPay;
 
-/** Presses the button that places the order, as its screen does it. */
+/** Does what the button does that places the order. */
 export async function press(checkout: TestCheckout, { approve }: WayOfPaying) {
   const { store } = checkout;
   if (!approve) return store.submitOrder();
   if (!store.isToGoDelivery || store.validateSubmitOrder()) return approve(checkout);
 }
 
-/** The guest has seen when the delivery would come, and keeps it. */
+/** Waits for the pop-up with the new delivery time, and accepts it. */
 export async function acceptDeliveryTime({ root }: TestApp) {
   const { ERROR_TIME_UPDATED, NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
   await soon(() => expect(root.common.deliveryErrorPopUp).toBe(ERROR_TIME_UPDATED));
@@ -286,8 +286,8 @@ export async function acceptDeliveryTime({ root }: TestApp) {
 }
 
 /**
- * What the screen of a confirmation does, given its parameters: once it has stood for a moment, its
- * guest knows of the order. Answers which one that is, unless the app has ended before.
+ * Acts as the confirmation screen with these parameters: after a moment, marks the order as seen. Returns
+ * the order's id, or null if the app has reloaded before.
  */
 export async function seeConfirmation(app: TestApp, params: unknown) {
   const { root } = app;
@@ -298,7 +298,7 @@ export async function seeConfirmation(app: TestApp, params: unknown) {
   return orderId;
 }
 
-/** What the sandbox has really taken for an order, in cents. */
+/** Returns how much the sandbox has charged for an order, in cents. */
 export function chargedFor({ sandbox }: TestApp, orderId: string | undefined) {
   const charges = sandbox.world.payments.charges.filter(({ subject }) => subject === orderId);
   return charges.reduce((sum, { amount, tip }) => sum + amount + tip, 0);

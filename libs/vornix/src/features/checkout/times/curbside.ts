@@ -3,7 +3,7 @@ import ApiServices from "vornix/api/api-services";
 import { PickupMethod } from "vornix/foundation/payment-flow";
 import type { Checkout } from "../checkout";
 
-/** Guests wait in the car or come in, as far as the restaurant offers it for this order. */
+/** Sets which pickup methods the restaurant offers for the order, and selects one that is offered. */
 export function offerPickupMethods(
   { pickupInfoModel, pickupMethodModel }: Checkout,
   atCar: boolean,
@@ -24,7 +24,7 @@ export function offerPickupMethods(
   });
 }
 
-/** A new time may change what the restaurant offers to guests who come for their order. */
+/** Reloads whether curbside pickup is available. Called after the order's time has changed. */
 export async function askForCurbside(store: Checkout) {
   const { cartOrder, checkoutAttributes, rootStore, timeModel } = store;
   if (!cartOrder || timeModel.isDeliveryOrder) return;

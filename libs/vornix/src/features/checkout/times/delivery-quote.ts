@@ -12,7 +12,7 @@ import type { Checkout } from "../checkout";
 
 const { ERROR_ORDER_FAILED, ERROR_TIME_UPDATED } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 
-/** What the delivery partner wants to know before it makes an offer. */
+/** Builds the request for a quote from the delivery partner. */
 function quoteRequest(store: Checkout, time: ClockTime) {
   const { locationModel, cartOrder, orderInstructionModel, timeModel, rootStore } = store;
   const { deliveryAddress: address, location } = locationModel;
@@ -40,8 +40,8 @@ function quoteRequest(store: Checkout, time: ClockTime) {
 }
 
 /**
- * Asks the partner for a new offer and shows when the delivery would come. Answers what the guest
- * decides, or null without an offer; one for an address that has changed since counts for nothing.
+ * Requests a new quote from the delivery partner, and shows the new delivery time. Resolves to the guest's
+ * decision, or to null if there is no quote or the address has changed meanwhile.
  */
 export async function askForQuote(store: Checkout, time: ClockTime) {
   const { formState, orderInstructionModel, rootStore } = store;
@@ -64,7 +64,7 @@ export async function askForQuote(store: Checkout, time: ClockTime) {
   return common.waitForUserChoiceTOGODeliveryTimeChange();
 }
 
-/** Renews the offer for the soonest time, or for the one that the guest has scheduled. */
+/** Requests a new quote for the soonest time, or for the time that the guest has scheduled. */
 export async function renewQuote(store: Checkout) {
   const { timeModel, rootStore } = store;
   try {

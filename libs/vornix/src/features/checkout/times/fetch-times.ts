@@ -10,17 +10,17 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { Checkout } from "../checkout";
 
 interface TimesRequest {
-  /** Asks the kitchen itself, not what the services remember of it. */
+  /** Asks for the kitchen's current times, not for those that the services have cached. */
   isRealTime: boolean;
   date: ClockTime | undefined;
-  /** Times to pick the order up, whatever its type is. */
+  /** Loads pickup times even if the order is a delivery. */
   isForPickup: boolean;
   triesNextDay: boolean;
 }
 
 /**
- * Loads the times of a day into the time model, and tells whether they are there. A day that the
- * guest has left meanwhile is dropped; who asked for it waits for the newer one.
+ * Loads the times of a day into the time model. Resolves to true if they have loaded. If there is a newer
+ * call by then, the response is dropped, and this resolves to the newer call's result.
  */
 export async function fetchTimes(store: Checkout, request: TimesRequest): Promise<boolean> {
   const { user } = store.rootStore;
@@ -58,7 +58,7 @@ export async function fetchTimes(store: Checkout, request: TimesRequest): Promis
 
 function keepTimes({ timeModel }: Checkout, times: PickupTimes, day: ClockTime, orderType: number) {
   runInAction(() => {
-    // The model lays the times on the day that is chosen.
+    // The model applies the times to the selected day.
     if (!moment(timeModel.selectedCalendarDate).isSame(day, "day")) {
       timeModel.selectedCalendarDate = day;
     }

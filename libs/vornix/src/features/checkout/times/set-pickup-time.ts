@@ -13,7 +13,7 @@ import type { Checkout } from "../checkout";
 import { offerWallets } from "../choice/wallet-offer";
 import { askForCurbside } from "./curbside";
 
-/** Moves the order to another time; without one, to that of the chosen slot. */
+/** Moves the order to `time`, or to the selected slot if there is no `time`. */
 export async function setPickupTime(
   store: Checkout,
   ignoresAsap = false,
@@ -55,8 +55,8 @@ export async function setPickupTime(
 }
 
 /**
- * The order keeps its time, and so does the page. Only dishes that can't be had then have a dialog of
- * their own, whose buttons go on with the new time or give it up; on the phone the cart shows it.
+ * Shows that the order can't have the new time, and restores its old time on the page. If only some dishes
+ * are unavailable then, the site offers to remove them instead. In the app, the cart shows them.
  */
 export function showRefusedTime(store: Checkout, error: UIError, token: Token) {
   const { timeModel, appMessages } = store;

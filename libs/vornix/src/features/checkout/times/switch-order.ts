@@ -7,8 +7,8 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { Checkout } from "../checkout";
 
 /**
- * A guest who gives up on the delivery picks the order up, at about the same time. Where that can't
- * be, they learn it, and the order stays a delivery.
+ * Changes a delivery to a pickup at about the same time. If that isn't possible, shows an error, and the
+ * order stays a delivery.
  */
 export async function switchToPickup(store: Checkout, opensMenu: boolean, byAddress: boolean) {
   const { appMessages, timeModel, rootStore } = store;
@@ -48,11 +48,11 @@ async function pickUpAt(
       ORDER_TYPES.TOGO_PICKUP,
     ),
   );
-  // The order is a pickup now, whether or not the session tells it already.
+  // The order is a pickup even if the session can't be reloaded.
   await handle(user.updateSession());
 }
 
-/** For the web site, which goes on with a cart of its own. */
+/** For the web site. Updates the delivery cookie, and opens the menu. */
 export async function leaveOrder({ rootStore, cartOrder }: Checkout) {
   const { user, platformUtil } = rootStore;
   const token = await user.getTokenSilentIfLoggedIn();

@@ -11,7 +11,7 @@ afterEach(() => vi.useRealTimers());
 const dayOf = (time?: number) => moment(time).format("MM/DD");
 
 describe("the times of a day", () => {
-  it("never stand under another day, and whoever was overtaken gets the newer ones", async () => {
+  it("are never shown for another day, and an outdated call gets the newer result", async () => {
     const { store, sandbox } = await beginCheckout();
     const { timeModel } = store;
     sandbox.faults.add({ effect: "slow", endpoint: "PICKUP_TIMES", delay: 40, times: 1 });
@@ -26,7 +26,7 @@ describe("the times of a day", () => {
     expect(timeModel._capacitySlotsResponse?.capacitySlots?.capacityDate).toBe("2026-05-04");
   });
 
-  it("may be those of the next one", async () => {
+  it("are those of the next day if there are none left", async () => {
     const { store } = await beginCheckout();
     vi.setSystemTime(new Date("2026-05-02T02:30:00Z"));
     expect(await store.fetchTimes(false, new Date("2026-05-01T12:00:00"), undefined, true)).toBe(
@@ -36,8 +36,8 @@ describe("the times of a day", () => {
   });
 });
 
-describe("another time for the order", () => {
-  it("is the chosen one, and no longer the soonest", async () => {
+describe("a new time for the order", () => {
+  it("is the selected one instead of the soonest", async () => {
     const { store, sandbox } = await beginCheckout();
     const { timeModel } = store;
     timeModel.isAsapOptionSelected = true;
@@ -51,8 +51,8 @@ describe("another time for the order", () => {
 
   it.each([
     ["with a reason", "CRT471", "This time is no longer available."],
-    ["without one", undefined, "We couldn't change the time of your order. Please try again."],
-  ])("that is refused %s leaves the old one, and the order goes out for that", async (...given) => {
+    ["without a reason", undefined, "We couldn't change the time of your order. Please try again."],
+  ])("that is rejected %s leaves the old time, for which the order is sent", async (...given) => {
     const [, code, message] = given;
     const { store, sandbox, payment, orders, dialog } = await beginCheckout();
     const { timeModel } = store;
@@ -90,7 +90,7 @@ test.each([
   [true, false, "IN_RESTAURANT", "LOTSIDE", [true, false]],
   [false, false, "LOTSIDE", "IN_RESTAURANT", [false, true]],
 ] as const)(
-  "at the car: %s, inside: %s, chosen: %s",
+  "with curbside pickup %s, pickup inside %s and %s selected, the method becomes %s",
   async (car, inside, chosen, then, offered) => {
     const { store } = await beginCheckout();
     const { pickupMethodModel, pickupInfoModel, contactInfoModel } = store;
@@ -105,7 +105,7 @@ test.each([
 
 describe("a delivery", () => {
   it.each(["to-go delivery", "catering delivery"] as const)(
-    "for another time still asks for no car: %s",
+    "requires no car after its time has changed: %s",
     async (way) => {
       const { store } = await beginCheckout(way);
       expect(await store.setNewPickupTime()).toBe(true);
@@ -114,7 +114,7 @@ describe("a delivery", () => {
     },
   );
 
-  it("has a new quote only once there is one for its address", async () => {
+  it("has a renewed quote only after a successful request", async () => {
     const app = await beginCheckout("to-go delivery");
     const { store, sandbox, dialog, root, orders } = app;
     const quote = { effect: "refused", endpoint: "EXTERNAL_DELIVERY_CREATE_QUOTE" } as const;
@@ -138,7 +138,7 @@ describe("a delivery", () => {
   });
 
   it.each(["America/New_York", "America/Los_Angeles"])(
-    "for an evening in Orlando comes then, though its guest's phone is in %s",
+    "is scheduled in the restaurant's time zone if the phone's is %s",
     async (zone) => {
       vi.stubEnv("TZ", zone);
       onTestFinished(() => void vi.unstubAllEnvs());
@@ -166,7 +166,7 @@ describe("a delivery", () => {
     },
   );
 
-  it("becomes a pickup at a time that pickups have, or says why it stays one", async () => {
+  it("can be changed to a pickup, and shows an error if that fails", async () => {
     const { store, sandbox, routes, dialog } = await beginCheckout("to-go delivery");
     sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
     await store.deliveryToPickupSwitch();

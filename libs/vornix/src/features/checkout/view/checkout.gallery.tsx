@@ -50,7 +50,7 @@ const CheckoutStage = ({ children, prepare }: CheckoutStageProps) => (
   </PaymentStage>
 );
 
-/** Only the web site takes orders of this kind. */
+/** Catering deliveries can only be ordered on the web site. */
 export const CateringDelivery = () => (
   <CheckoutStage
     prepare={({ locationModel, orderInstructionModel, timeModel, pickupInfoModel }) => {

@@ -1,4 +1,4 @@
-/** What a section of the checkout is about. */
+/** The style of section titles in the checkout. */
 export const sectionTitle = {
   fontSize: 20,
   lineHeight: 26,
@@ -6,7 +6,7 @@ export const sectionTitle = {
   variant: "mobileOrderDetailsHeader",
 } as const;
 
-/** What the guest is asked within a section. */
+/** The style of questions within a section. */
 export const question = {
   color: "role.text",
   flexShrink: 1,

@@ -1,4 +1,4 @@
-/** How far a payment with Apple Pay has come on a web page. */
+/** The progress of an Apple Pay payment on a web page. */
 export enum ApplePayStatus {
   IN_PROGRESS = 1,
   END,

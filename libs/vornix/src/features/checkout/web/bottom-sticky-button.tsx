@@ -9,7 +9,7 @@ interface BottomStickyButtonProps {
   paddingBottom?: number | string;
 }
 
-/** Stays at the window's lower edge, with room for the last lines of the page above it. */
+/** A button fixed to the window's lower edge. Reserves its height, so that it covers no content. */
 export const BottomStickyButton = (props: BottomStickyButtonProps) => {
   const { label, onPress, isDisabled, paddingBottom = 3 } = props;
   return (

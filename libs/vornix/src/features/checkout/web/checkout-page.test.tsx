@@ -19,11 +19,11 @@ afterEach(() => {
 
 interface SiteProps {
   path: string;
-  /** Hears of each address that the page moves on to. */
+  /** Called with each path that the page navigates to. */
   onMove?: (path: string) => void;
 }
 
-/** The checkout with an address. */
+/** The checkout page with a router. */
 function Site({ path, onMove }: SiteProps) {
   const [asPath, setPath] = useState(path);
   const { pathname, searchParams } = new URL(asPath, "https://example.com");
@@ -51,9 +51,9 @@ const open = (root: Root, site: SiteProps) =>
 const tab = (name: RegExp) => screen.findByRole("tab", { name }, { timeout: 30_000 });
 
 test.each([
-  ["stays at the payment", 2, []],
-  ["leads back to a detail that is missing", null, ["/commerce/checkout"]],
-])("a reload %s, however late the times come", async (_, noOfGuest, moves) => {
+  ["keeps it open", 2, []],
+  ["opens the first step if a detail is missing", null, ["/commerce/checkout"]],
+])("reloading the payment step %s, even if the times load slowly", async (_, noOfGuest, moves) => {
   const { restart, sandbox, store } = await beginCheckout();
   store.orderInstructionModel.noOfGuest = noOfGuest;
   sandbox.faults.add({ effect: "slow", delay: 500, endpoint: "PICKUP_TIMES" });
@@ -69,7 +69,7 @@ test.each([
   expect(visited).toEqual(moves);
 });
 
-test("the keyboard goes along to the step that opens, but not to the first one", async () => {
+test("the keyboard focus moves to a step that opens, but not to the first one", async () => {
   const { root } = await beginCheckout();
   open(root, { path: "/commerce/checkout" });
   const payment = await tab(/Payment/);
@@ -81,7 +81,7 @@ test("the keyboard goes along to the step that opens, but not to the first one",
   expect(document.activeElement).toBe(payment);
 });
 
-test("who pays while their time fills up orders for another", async () => {
+test("if the order's time is fully booked, the order can be placed for another time", async () => {
   const checkout = await beginCheckout();
   open(checkout.root, { path: "/commerce/checkout?step=payment" });
   await tab(/Payment/);

@@ -16,7 +16,7 @@ import { useSiteCheckout } from "./use-site-checkout";
 const steps = ["Order Details", "Payment"] as const;
 const [details, payment] = steps.keys();
 
-/** The site's way from the cart to the placed order. */
+/** The site's checkout, with one step for the order's details and one for the payment. */
 export const CheckoutPage = observer(function CheckoutPage() {
   const isReady = useSiteCheckout();
   const { checkout } = useStore();
@@ -45,13 +45,13 @@ const Steps = observer(function Steps() {
 
 const paths = ["/commerce/checkout", "/commerce/checkout?step=payment"];
 
-/** The payment has an address of its own, so that the browser's back leads from it to the details. */
+/** The payment step has its own URL, so that the browser's back button returns to the details. */
 function useStep() {
   const checkout = useCheckout();
   const { push, query, replace } = useRouter();
   const current = query.step === "payment" ? payment : details;
   useLayoutEffect(() => {
-    // After a reload something may be missing again.
+    // After a reload, a detail may be missing again.
     if (current === payment && !checkout.isOrderDetailsValid) replace(paths[details]);
   }, [checkout, current, replace]);
   const show = (step: number) => {

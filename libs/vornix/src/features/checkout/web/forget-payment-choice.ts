@@ -1,7 +1,7 @@
 import type { Root } from "vornix/core/root";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 
-/** The guest chooses anew how to pay; what the checkout allows, and the order's gift cards, stay. */
+/** Resets how the guest pays. Keeps the allowed payment methods and the order's gift cards. */
 export function forgetPaymentChoice({ orderPayment: payment, user }: Root) {
   if (!payment) return;
   const { allowedPaymentMethods, _creditCards } = payment;

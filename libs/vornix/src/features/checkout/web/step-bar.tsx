@@ -11,7 +11,7 @@ interface StepBarProps {
   onChoose: (step: number) => void;
 }
 
-/** The steps of the checkout, above the one that is open. */
+/** A tab for each step of the checkout. */
 export function StepBar({ steps, current, onChoose }: StepBarProps) {
   const chosen = useFocusAfterMove(current);
   return (
@@ -38,7 +38,10 @@ export function StepBar({ steps, current, onChoose }: StepBarProps) {
   );
 }
 
-/** What the guest has pressed may go with its step: keyboard and screen reader go on at the new one. */
+/**
+ * Moves the focus to the new step's tab when the step changes, because the pressed button may be
+ * unmounted with its step. Keyboard and screen reader then continue at the tab.
+ */
 function useFocusAfterMove(current: number) {
   const chosen = useRef<View>(null);
   const shown = useRef(current);

@@ -4,9 +4,9 @@ import { handle } from "vornix/foundation/handle";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 
 /**
- * Whether the page can show itself: the checkout's store stands, and for a page that opens with the
- * payment, the times do as well, without which the details before it count as incomplete. The
- * store's own dialogs tell the guest what goes wrong.
+ * Returns true once the checkout page can render. If the page opens with the payment step, the times must
+ * have loaded, too: without them, the order's details count as incomplete. The checkout store shows
+ * failures itself.
  */
 export function useSiteCheckout(): boolean {
   const root = useStore();
@@ -17,7 +17,7 @@ export function useSiteCheckout(): boolean {
   const startedFor = useRef<boolean>(undefined);
 
   useEffect(() => {
-    // Who signs in on the page may have another order in the cart.
+    // After signing in on the page, the guest may have another order in the cart.
     const isNewGuest = startedFor.current !== undefined && startedFor.current !== isLoggedIn;
     startedFor.current = isLoggedIn;
     void handle(root.initComponent("Checkout", isNewGuest)).then(async ([failure]) => {

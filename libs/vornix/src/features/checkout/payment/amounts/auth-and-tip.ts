@@ -1,13 +1,10 @@
-/**
- * Every payment goes out as two sums, the authorisation for the order and the tip. All amounts here
- * are in cents.
- */
+/** Each payment is sent as two amounts, the authorisation for the order and the tip. In cents. */
 export interface AuthAndTip {
   auth: number;
   tip: number;
 }
 
-/** The banks take no authorisation of nothing, so the tip leaves a cent for it. */
+/** Banks reject an authorisation of 0, so the tip leaves at least one cent for it. */
 const leastAuth = 1;
 
 export function splitPayment(amount: number, tipShare: number): AuthAndTip {

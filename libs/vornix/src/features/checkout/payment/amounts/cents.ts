@@ -1,4 +1,4 @@
-/** The services send and take dollars; sums are made in whole cents, so that none gets lost. */
+/** The services use dollars. Convert them to whole cents before adding, to avoid rounding errors. */
 export const toCents = (dollars: number | string | null | undefined): number =>
   Math.round(Number(dollars || 0) * 100) || 0;
 

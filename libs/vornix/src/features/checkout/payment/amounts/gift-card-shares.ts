@@ -5,8 +5,8 @@ interface GiftCardShare extends AuthAndTip {
 }
 
 /**
- * What each gift card pays, in cents: one after another, each gives what it has until all is paid.
- * Tips are rounded on the running sum, because the services refuse payments that miss the order's
+ * Returns what each gift card pays, in cents. Each card pays as much as it can before the next one is
+ * used. Tips are rounded on the running sum, because the services reject payments that miss the order's
  * total by a cent.
  */
 export function shareAmongGiftCards(balances: number[], due: AuthAndTip): GiftCardShare[] {

@@ -11,7 +11,7 @@ export interface OrderPriceInfo {
   gratuityAlreadyPaid?: number | null;
 }
 
-/** The same in cents, added up. */
+/** Adds the prices up, in cents. */
 export function totalsOf(prices: OrderPriceInfo | null | undefined) {
   const orderAmount = toCents(prices?.rawSubTotal) - toCents(prices?.discountAmount);
   const extras = toCents(prices?.tax) + toCents(prices?.shipping) + toCents(prices?.bagFee);
@@ -20,6 +20,6 @@ export function totalsOf(prices: OrderPriceInfo | null | undefined) {
   return { orderAmount, orderTotal, amountPaid, remaining: orderTotal - amountPaid };
 }
 
-/** The tip in cents: a percentage of the amount that tips are taken on. */
+/** Returns the tip in cents. */
 export const percentageTip = (tippableAmount: number | null | undefined, percentage: number) =>
   Math.round((toCents(tippableAmount) * percentage) / 100) || 0;

@@ -1,6 +1,6 @@
 import type { Payment } from "../payment";
 
-/** The cards that the guest has chosen to pay with, whatever becomes of the lists. */
+/** Returns the selected cards. After the lists have been replaced, `chooseAgain` selects them again. */
 export const chosenCards = ({ _creditCards, _giftCards }: Payment) => ({
   creditCard: _creditCards
     .filter((entry) => entry.isSelected)
@@ -11,14 +11,14 @@ export const chosenCards = ({ _creditCards, _giftCards }: Payment) => ({
     .sort((a, b) => a.selectionOrder - b.selectionOrder),
 });
 
-/** Chooses them again, as far as they are still there and hold something. */
+/** Selects the cards again, except removed ones and gift cards without a balance. */
 export function chooseAgain(payment: Payment, chosen: ReturnType<typeof chosenCards>) {
   const { creditCard, giftCards } = chosen;
   payment.deSelectGiftCards();
   for (const earlier of giftCards) {
     const { giftCardNumber } = earlier.card;
     let entry = payment._giftCards.find(({ card }) => card.giftCardNumber === giftCardNumber);
-    // The account's list doesn't know a card that was entered for this payment alone.
+    // The account's list doesn't include a card that was entered only for this payment.
     if (!entry && !earlier.isSavedCard) {
       payment._giftCards.push(earlier);
       entry = earlier;

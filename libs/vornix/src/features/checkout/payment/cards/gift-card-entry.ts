@@ -4,11 +4,11 @@ import type { GiftCardModel } from "../../forms/gift-card-model";
 /** A gift card that the guest can pay with: a saved one, or one entered for this payment. */
 export interface GiftCardEntry {
   card: SavedGiftCard;
-  /** In dollars; only the cards that are applied to the total have amounts. */
+  /** This and the next two amounts are in dollars, and 0 except in `appliedGiftCards`. */
   amountUsed: number;
   proratedAmount: number;
   proratedTip: number;
-  /** The card chosen first pays first. */
+  /** The card with the lowest number pays first. */
   selectionOrder: number;
   isVisible: boolean;
   isSelected: boolean;
@@ -42,7 +42,7 @@ export function enteredGiftCard(form: GiftCardModel, isSavedCard: boolean): Gift
   return { ...entryOf(card, isSavedCard), isDisabled: false };
 }
 
-/** A card entered once more has its new balance, and may have been saved meanwhile. */
+/** Updates a card that is entered again: its balance may have changed, and it may be saved now. */
 export function renewGiftCard(known: GiftCardEntry, form: GiftCardModel, isSavedCard: boolean) {
   known.card = {
     ...known.card,

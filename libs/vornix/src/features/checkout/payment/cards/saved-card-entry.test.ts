@@ -13,7 +13,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test("A card is good until the last moment of its month", () => {
+test("a card expires at the end of its month", () => {
   vi.useFakeTimers({ now: new Date(2025, 11, 31, 23, 59, 59) });
   expect(hasExpired(card("12", "25"))).toBe(false);
   vi.setSystemTime(new Date(2026, 0, 1));
@@ -21,7 +21,7 @@ test("A card is good until the last moment of its month", () => {
   expect(hasExpired(card("", ""))).toBe(false);
 });
 
-test("The default card comes first, the others stay in order", () => {
+test("the default card comes first, and the others keep their order", () => {
   const entries = savedCardEntries([card("1", "30"), card("2", "30"), card("3", "30", true)]);
   expect(entries.map(({ index }) => index)).toEqual([2, 0, 1]);
 });

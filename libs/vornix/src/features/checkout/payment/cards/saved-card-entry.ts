@@ -1,9 +1,9 @@
 import moment from "moment";
 import type { SavedCreditCard } from "vornix/api/types/payment-types";
 
-/** A card of the guest's account that can be chosen to pay with. */
+/** A saved card of the guest's account, as an option to pay with. */
 export interface SavedCardEntry {
-  /** Its place in the list that the service gave. */
+  /** The card's index in the service's response. */
   index: number;
   card: SavedCreditCard;
   proratedAmount: number;
@@ -11,13 +11,16 @@ export interface SavedCardEntry {
   isDisabled: boolean;
   isSelected: boolean;
   isVisible: boolean;
-  /** What the guest types to prove that the card is at hand. */
+  /** The security code that the guest has typed. */
   paymentCVV: string | null;
   hasExpired: boolean;
   isDefault: boolean;
 }
 
-/** A card is good until its month is over. A date that can't be read is left to the bank. */
+/**
+ * A card expires at the end of its month. One with an unreadable date is left for the bank to
+ * reject.
+ */
 export function hasExpired({ expirationYear, expirationMonth }: SavedCreditCard): boolean {
   const month = moment(`${expirationYear}${expirationMonth}`, "YYMM");
   return month.isValid() && moment().isSameOrAfter(month.add(1, "month"));

@@ -6,11 +6,11 @@ import { chooseAgain, chosenCards } from "./chosen-cards";
 import type { GiftCardEntry } from "./gift-card-entry";
 
 /*
- * An order and a table's check are paid apart, but with the same cards. Each payment has its own list
- * of them, with its own selection.
+ * Orders and table checks have separate payment stores. Both list the same cards, each with its own
+ * selection.
  */
 
-/** Copies the lists. The other payment keeps its selection and the gift cards that were typed for it. */
+/** Copies the card lists. `to` keeps its selection and the gift cards that were entered only there. */
 export function copyCards(from: Payment, to: Payment) {
   const isListed = ({ card }: GiftCardEntry) =>
     from._giftCards.some((entry) => entry.card.giftCardNumber === card.giftCardNumber);
@@ -30,7 +30,7 @@ export function copyCards(from: Payment, to: Payment) {
   });
 }
 
-/** Call it when the cards of a payment have changed. */
+/** Copies a payment's cards to the other payment store. Call this when they have changed. */
 export function shareCards(payment: Payment) {
   const { orderPayment, mobilePay } = payment.rootStore;
   const other = payment === orderPayment ? mobilePay?.payment : orderPayment;
@@ -39,7 +39,10 @@ export function shareCards(payment: Payment) {
 
 const requests = new WeakMap<object, { giftCards: LatestRequest; creditCards: LatestRequest }>();
 
-/** Both payments share them, so that neither replaces the lists with an older response. */
+/**
+ * Both payment stores share these guards, so that neither replaces the lists with an older
+ * response.
+ */
 export function cardRequestsOf({ user }: Root) {
   const known = requests.get(user);
   if (known) return known;

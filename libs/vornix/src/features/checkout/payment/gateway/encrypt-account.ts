@@ -10,7 +10,7 @@ interface CardSecrets {
   expirationYear: string;
 }
 
-/** A field that can't be encrypted goes out empty, and the gateway refuses the card. */
+/** A field that can't be encrypted is sent empty, and the gateway then rejects the card. */
 export async function encryptAccount(
   bridge: Pick<FraudSignals, "encryptUsingRSA">,
   secrets: CardSecrets,

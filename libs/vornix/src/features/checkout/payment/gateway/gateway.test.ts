@@ -22,7 +22,7 @@ test.each([
   ["5500000040001111", "MASTERCARD"],
   ["340000060001111", "AMEX"],
   ["6011000040001111", "DISCOVER"],
-])("The card %s becomes a token that pays", async (number, creditCardType) => {
+])("the card %s gets a token that can pay", async (number, creditCardType) => {
   const { payment } = await openPayment();
   payment.orderPriceInfo = { rawSubTotal: 20 };
   Object.assign(payment.creditCardInfo, card(number));
@@ -38,10 +38,10 @@ test.each([
 });
 
 test.each([
-  ["refuses the card", "4000004000000400", ERRORS.CC_TOKENIZATION_BUSINESS_FAULT, false],
-  ["is out of order", "4000008000000500", ERRORS.CC_TOKENIZATION_TECHNICAL_FAILURE, true],
+  ["rejects the card", "4000004000000400", ERRORS.CC_TOKENIZATION_BUSINESS_FAULT, false],
+  ["fails", "4000008000000500", ERRORS.CC_TOKENIZATION_TECHNICAL_FAILURE, true],
 ])(
-  "When the gateway %s, the services hear of it and the card can't pay",
+  "when the gateway %s, the failure is reported and the card gets no token",
   async (_, number, reason, isDisabled) => {
     const { payment, sandbox } = await openPayment();
     Object.assign(payment.creditCardInfo, card(number));
@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test("A card that is changed meanwhile doesn't get the token of the one before", async () => {
+test("a card that is changed during the request doesn't get the previous card's token", async () => {
   const { payment } = await openPayment();
   Object.assign(payment.creditCardInfo, card("4000003000001111"));
   const token = tokenize(payment);
@@ -64,7 +64,7 @@ test("A card that is changed meanwhile doesn't get the token of the one before",
   expect(payment.creditCardInfo.paymentToken).toBeNull();
 });
 
-test("After as many keys as are allowed, no card is tried any more", async () => {
+test("after the allowed number of keys, no further key is requested", async () => {
   const { payment, sandbox } = await openPayment();
   Object.assign(payment.creditCardInfo, card("4000004000000400"));
   for (let tries = 0; tries < 3; tries += 1) await tokenize(payment).catch(() => {});
@@ -77,8 +77,8 @@ test.each([
   ["no reason", [], ERRORS.ERROR_SESSION_TOKEN_FAILURE],
   ["both faults", ["TFAULT", "BFAULT"], ERRORS.ERROR_MAX_ATTEMPTS_REACHED],
   ["a technical fault", ["TFAULT"], ERRORS.ERROR_SESSION_TOKEN_FAILURE],
-  ["a reason of its own", ["X1"], ERRORS.ERROR_TOKEN_UNKNOWN_FAULT_CASE],
-])("A key refused with %s ends card payment", async (_, codes, reason) => {
+  ["another reason", ["X1"], ERRORS.ERROR_TOKEN_UNKNOWN_FAULT_CASE],
+])("a key request that is rejected with %s disables card payment", async (_, codes, reason) => {
   const { payment, sandbox } = await openPayment();
   const body = { errors: codes.map((errorCode) => ({ errorCode })) };
   sandbox.faults.add({ effect: "refused", endpoint: "RSA_TOKEN", status: 400, body });
@@ -86,7 +86,7 @@ test.each([
   expect(payment).toMatchObject({ isCCPaymentDisabled: true, orderSessionRSARetryCount: 0 });
 });
 
-test("A key that can't encrypt is none", async () => {
+test("a key that can't encrypt is rejected", async () => {
   const { payment, sandbox } = await openPayment();
   const body = { response: { status: "ACTIVE", tokenId: "k1" } };
   sandbox.faults.add({ effect: "refused", endpoint: "RSA_TOKEN", status: 200, body });
@@ -94,7 +94,7 @@ test("A key that can't encrypt is none", async () => {
   expect(sandbox.calls.to("CORS_URL_RSA")).toEqual([]);
 });
 
-test("A saved card pays only with its security code", async () => {
+test("a saved card needs its correct security code", async () => {
   const { payment, sandbox } = await openPayment("ana@example.com");
   await proveSavedCard(payment, "737");
   expect(payment.isCCPaymentDisabled).toBe(false);
@@ -109,7 +109,7 @@ test("A saved card pays only with its security code", async () => {
   expect(payment.isCCPaymentDisabled).toBe(false);
 });
 
-test("A PayPal approval becomes a token that pays", async () => {
+test("a PayPal approval gets a token that can pay", async () => {
   const { payment } = await openPayment();
   payment.orderPriceInfo = { rawSubTotal: 20 };
   const details = {
@@ -130,7 +130,7 @@ test("A PayPal approval becomes a token that pays", async () => {
   });
 });
 
-test("Numbers, codes and tokens of cards leave the phone encrypted only, and stay in no log or storage", async () => {
+test("card numbers and codes are sent only encrypted, and never logged or stored", async () => {
   const written: string[] = [];
   Logger.setWriter((entry) => written.push(String(entry)));
   for (const method of ["log", "info", "warn", "error", "debug"] as const) {

@@ -1,15 +1,15 @@
 import { UIError } from "vornix/api/errors/ui-error";
 import { ERRORS } from "vornix/foundation/errors";
 
-/** What the payment service's failures mean, in the errors that the stores tell apart. */
+/** Converts the payment service's failures to the `ERRORS` that the stores distinguish. */
 
 const entriesOf = (failure: unknown) => (failure instanceof UIError && failure.errors) || [];
 
-/** Why there is no key to encrypt a card with. */
+/** Returns the error for a failed request for an encryption key. */
 export const keyRefusal = (failure: unknown) =>
   refusal(failure, ERRORS.ERROR_SESSION_TOKEN_FAILURE);
 
-/** Why a saved card's security code doesn't pass. */
+/** Returns the error for a failed check of a saved card's security code. */
 export function securityCodeRefusal(failure: unknown) {
   const wrongCode = ERRORS.CVV_VALIDATION_ERROR;
   const isWrong = entriesOf(failure).some(({ message }) => message === wrongCode.message);

@@ -10,8 +10,8 @@ import { securityCodeRefusal } from "./refusals";
 import { refuse, requestCardKey } from "./session-key";
 
 /**
- * Proves that the guest has a saved card at hand. The gateway keeps the code for a moment, under a
- * name by which the payment service has it checked.
+ * Checks a saved card's security code. The gateway exchanges the code for a nonce, which the payment
+ * service then validates.
  */
 export async function checkSecurityCode(
   store: Payment,

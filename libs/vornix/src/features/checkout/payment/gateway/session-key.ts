@@ -9,14 +9,17 @@ import { keyRefusal } from "./refusals";
 
 type CardKey = RSATokenData & { publicKey: string };
 
-/** Ends an operation on a card: a token that it had no longer counts. */
+/** Ends a card operation by throwing `reason`. Also clears the card's token. */
 export function refuse(store: Payment, reason: Error, isCCPaymentDisabled: boolean): never {
   store.isCCPaymentDisabled = isCCPaymentDisabled;
   store.creditCardInfo.setPaymentTokenToNull();
   throw reason;
 }
 
-/** Every operation needs a new key of the payment service. Too many requests end card payment. */
+/**
+ * Each operation needs a new key from the payment service. If the request fails, cards are
+ * disabled.
+ */
 export async function requestKey(
   store: Payment,
   paymentCorrelationId: string | undefined,
@@ -41,7 +44,7 @@ export async function requestKey(
   return answer.rsaData;
 }
 
-/** The key for a card's fields, while the guest has tries left. */
+/** Requests a key to encrypt a card's fields. Throws if the guest has no tries left. */
 export async function requestCardKey(
   store: Payment,
   paymentCorrelationId: string | undefined,

@@ -8,7 +8,7 @@ import { encryptAccount } from "./encrypt-account";
 import type { PaymentPurpose } from "./purposes";
 import { refuse, requestCardKey } from "./session-key";
 
-/** The gateway's names; every other card counts as a Visa. */
+/** The gateway's names for card types. Any other type is sent as "VISA". */
 const gatewayTypes: Record<string, string | undefined> = {
   mastercard: "MASTERCARD",
   "american-express": "AMEX",
@@ -20,7 +20,7 @@ const gatewayTypes: Record<string, string | undefined> = {
 
 type GatewayFailure = Error & { response?: { status?: number; data?: { code?: unknown } } };
 
-/** Swaps the entered card for a token of the gateway, with which it pays from then on. */
+/** Exchanges the entered card for a gateway token, and stores the token in the card's form. */
 export async function tokenizeCard(
   store: Payment,
   paymentCorrelationId: string | undefined,
@@ -28,7 +28,7 @@ export async function tokenizeCard(
   merchantId: string | undefined,
   purpose: PaymentPurpose,
 ) {
-  // A link to another payment gives the store another form.
+  // Keep the form: a link to another payment replaces it in the store.
   const { creditCardInfo: card } = store;
   const typed = typedTexts(card);
   const key = await requestCardKey(store, paymentCorrelationId, purpose);
@@ -36,7 +36,7 @@ export async function tokenizeCard(
   const [failure, token] = await handle<CardResponse, GatewayFailure>(
     ApiServices.Payment.getPaymentTokenRSA(key, request),
   );
-  // The token is that of the card before.
+  // The guest has changed the card meanwhile, so the token is for the previous one.
   if (typedTexts(card) !== typed) throw ERRORS.CC_TOKENIZATION_BUSINESS_FAULT;
   if (token?.paymentToken) {
     const { paymentToken, provider, cardType } = token;
@@ -90,7 +90,7 @@ async function tokenRequest(
   };
 }
 
-/** Tells the services which card was refused, by what may be known of it. */
+/** Reports a rejected card to the services, without its full number and its security code. */
 async function report(store: Payment, form: CreditCardModel, orderId: string, code: unknown) {
   const { user, platformUtil } = store.rootStore;
   const { card, cardType, zipCode, saveCreditCard } = form;

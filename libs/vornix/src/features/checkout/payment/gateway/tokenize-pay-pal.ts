@@ -4,7 +4,7 @@ import type { Payment } from "../payment";
 import type { PaymentPurpose } from "./purposes";
 import { requestKey } from "./session-key";
 
-/** Swaps a PayPal approval for a token of the gateway. The gateway's own failure goes through. */
+/** Exchanges a PayPal approval for a gateway token. Rejects with the gateway's own error. */
 export async function tokenizePayPal(
   store: Payment,
   paymentCorrelationId: string | undefined,

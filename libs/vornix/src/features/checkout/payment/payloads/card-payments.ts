@@ -3,8 +3,8 @@ import type { CreditCardModel } from "vornix/core/account/credit-card-model";
 import type { AuthAndTipAmounts } from "../payment-amounts";
 
 /**
- * A card as an order or a check is paid with it. `paymentCVV` is there for the check of the
- * security code only: whoever sends the record to an order or a check takes it out.
+ * A card's payment for an order or a table's check. `paymentCVV` is only for validating the security
+ * code: remove it with `cardEntry` before sending the payment.
  */
 export interface CardPayment {
   amount: number;
@@ -71,7 +71,7 @@ export const enteredCardPayment = (
   saveCardToProfile: form.saveCreditCard,
 });
 
-/** A saved card in the edit form, whose security code is to be checked: nothing is paid. */
+/** The saved card in the edit form, for validating its security code. It pays nothing. */
 export const editedCard = (form: CreditCardModel, acceptClientType: string): CardPayment => ({
   amount: 0,
   tipAmount: 0,
@@ -88,14 +88,14 @@ export const editedCard = (form: CreditCardModel, acceptClientType: string): Car
   saveCardToProfile: true,
 });
 
-/** The names on the card count before those of the account. */
+/** Names in the billing address replace the holder's. */
 const addressOf = (holder: Holder | null, address?: BillingAddress): BillingAddress => ({
   firstName: holder?.firstName,
   lastName: holder?.lastName,
   ...address,
 });
 
-/** For an order or a check: the security code goes no further than its own check. */
+/** The card's entry in the payments of an order or a check. Leaves out the security code. */
 export const cardEntry = ({ paymentCVV: _, ...payment }: CardPayment) => ({
   transType: "TOG",
   creditCards: [payment],

@@ -1,6 +1,6 @@
 import type { GiftCardEntry } from "../cards/gift-card-entry";
 
-/** The services take numbers. One too long for that would name another card, and goes as text. */
+/** The services expect a number. One that is too long for a number without rounding is sent as text. */
 function numberOf(giftCardNumber: string): number | string {
   const digits = giftCardNumber.replaceAll("-", "");
   return Number.isSafeInteger(Number(digits)) ? Number(digits) : digits;

@@ -9,7 +9,7 @@ const sums = ({ authAmount, tipAmount }: AuthAndTipAmounts) => ({
   tipAmount,
 });
 
-/** The misspelt `transcationInfo` is what the services read. */
+/** The services expect the misspelt name `transcationInfo`. */
 export const applePayPayment = (result: WalletResult | null, amounts: AuthAndTipAmounts) => ({
   applePayPayment: {
     billingInfo: {
@@ -54,7 +54,7 @@ export function payPalPayment(data: PayPalData | null, amounts: AuthAndTipAmount
   };
 }
 
-/** For a table's check, whose service wants the approval as well. */
+/** For a table's check, whose service also needs the approval. */
 export function payPalCheckPayment(data: PayPalData | null, amounts: AuthAndTipAmounts) {
   const { tokenData, approvalData, deviceData } = data ?? {};
   const { firstName, lastName, email, phone, payerId, billingAddress } =

@@ -6,7 +6,10 @@ import { handle } from "vornix/foundation/handle";
 import { COUNTRIES } from "vornix/foundation/regions";
 import { isZipValid } from "vornix/foundation/validation";
 
-/** Fills in what a zip code tells of the place where a card's bills go. */
+/**
+ * Fills in the country of the billing zip code, and city and state if the whole address is
+ * required.
+ */
 export async function followZipCode(form: CreditCardModel, user: User) {
   const { fullAVSEnabled, zipCode } = form;
   if (!(fullAVSEnabled && form.checkIfZipValid)) {
@@ -18,8 +21,8 @@ export async function followZipCode(form: CreditCardModel, user: User) {
 }
 
 /**
- * A failure leaves the address to the guest. An answer for a zip code changed since is dropped, and
- * what the guest has entered meanwhile stays.
+ * Fills in the zip code's city and state. Ignores a failure, a response for a previous zip code, and
+ * fields that the guest has changed meanwhile.
  */
 export async function lookUpPlace(form: CreditCardModel, user: User) {
   const { zipCode, country, city, state } = form;

@@ -7,10 +7,10 @@ import { tokenizeCard } from "../gateway/tokenize-card";
 import type { Payment } from "../payment";
 import { showFailure } from "./show-failure";
 
-/** A new card, or another date, address or name for a saved one. */
+/** "Save" adds a new card. "Update" changes the date, address or name of a saved one. */
 export type SaveMode = "Save" | "Update";
 
-/** The gateway sees the card first, so that the account only ever gets its token. */
+/** Gets a token for a new card, because the account stores no card numbers. Validates a saved card. */
 async function provideToken(store: Payment, mode: SaveMode) {
   const { paymentCorrelationId, fullAVSmerchantID, partialAVSmerchantID } =
     store.appAttributes ?? {};
@@ -25,7 +25,7 @@ async function provideToken(store: Payment, mode: SaveMode) {
 }
 
 export async function cardToSave(store: Payment, mode: SaveMode) {
-  // A link to a payment gives the store another form.
+  // Keep the form: a link to a payment replaces it in the store.
   const form = store.creditCardInfo;
   const [failure] = await handle(provideToken(store, mode));
   if (failure) {
@@ -57,7 +57,7 @@ async function send(store: Payment, mode: SaveMode) {
   return ApiServices.Payment.saveCreditCard(token, request);
 }
 
-/** Never rejects: the guest is told of a failure, and the saved cards stay as they were. */
+/** On failure, shows an error and keeps the saved cards as they are. Never rejects. */
 export async function saveCard(store: Payment, mode: SaveMode) {
   const form = store.creditCardInfo;
   const [failure, answer] = await handle(send(store, mode));

@@ -5,7 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import type { Payment } from "../payment";
 import { showFailure } from "./show-failure";
 
-/** What both requests tell of the entered card. A PIN that isn't complete is none. */
+/** The entered card, as both requests below send it. An incomplete PIN is sent as null. */
 async function enteredCard(store: Payment) {
   const { user, platformUtil } = store.rootStore;
   const { rawGCNumber, captchaToken, giftCardPin, giftCardPinMaxLength } = store.giftCardInfo;
@@ -20,7 +20,7 @@ async function enteredCard(store: Payment) {
   };
 }
 
-/** Shows the failure beside the fields, and passes it on. */
+/** Shows the error at the fields, and throws it again. */
 function refuseCard(store: Payment, failure: unknown, ownWords: Error): never {
   const { message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
     message: ownWords.message,
@@ -63,7 +63,7 @@ interface OrderHolder {
   cartOrder?: { orderId?: string } | null;
 }
 
-/** A card that is saved while an order is paid also pays for it. */
+/** Saves the entered card in the account. With `isFromCheckout`, also adds it to the payment. */
 export async function saveGiftCard(store: Payment, isFromCheckout: boolean) {
   if (!store.canAddGiftCard) return;
   const form = store.giftCardInfo;

@@ -10,20 +10,23 @@ test.each([
   ["6006491000000100", "1234", 100, ""],
   ["6006491000000000", "1234", null, "No available balance on the card"],
   ["6006491000000100", "12", null, "Please check the card's number and PIN."],
-])("The gift card %s with the PIN %s holds %s", async (number, pin, gcBalance, message) => {
-  const { payment, sandbox } = await openPayment();
-  const form = enter(payment, number, pin);
-  await payment.getGiftCardBalance().catch(() => {});
-  expect(form).toMatchObject({ gcBalance, giftCardNumberAndPinErrorMessage: message });
-  expect(sandbox.calls.to("CHECK_GC_BALANCE")[0].body).toMatchObject({
-    giftCardNumber: number,
-    gRecaptchaResponse: "human",
-    event: "ToGoGCBalance",
-    giftCardPIN: pin.length === 4 ? pin : null,
-  });
-});
+])(
+  "the gift card %s with the PIN %s has the balance %s",
+  async (number, pin, gcBalance, message) => {
+    const { payment, sandbox } = await openPayment();
+    const form = enter(payment, number, pin);
+    await payment.getGiftCardBalance().catch(() => {});
+    expect(form).toMatchObject({ gcBalance, giftCardNumberAndPinErrorMessage: message });
+    expect(sandbox.calls.to("CHECK_GC_BALANCE")[0].body).toMatchObject({
+      giftCardNumber: number,
+      gRecaptchaResponse: "human",
+      event: "ToGoGCBalance",
+      giftCardPIN: pin.length === 4 ? pin : null,
+    });
+  },
+);
 
-test("A gift card saved from an order pays for it; one saved from the account doesn't", async () => {
+test("a gift card saved during the checkout pays for the order, and one saved in the account doesn't", async () => {
   const { payment, sandbox } = await openPayment("leo@example.com");
   payment.orderPriceInfo = { rawSubTotal: 20 };
   enter(payment, "6006491000000100");
@@ -47,7 +50,7 @@ test("A gift card saved from an order pays for it; one saved from the account do
   expect(payment.giftCards).toHaveLength(1);
 });
 
-test("A card is saved by its token, once, however often the guest presses", async () => {
+test("a double press saves a card only once", async () => {
   const { payment, sandbox } = await openPayment("leo@example.com");
   Object.assign(payment.creditCardInfo, card("5500000040001111"), { isDefault: true });
   await Promise.all([payment.saveCreditCardToProfile(), payment.saveCreditCardToProfile()]);
@@ -64,7 +67,7 @@ test("A card is saved by its token, once, however often the guest presses", asyn
   });
 });
 
-test("A refused card isn't saved, and neither is a change without the right security code", async () => {
+test("a rejected card isn't saved, nor is a change with a wrong security code", async () => {
   const { payment, root, sandbox } = await openPayment("ana@example.com");
   const form = payment.creditCardInfo;
   form.creditCardFormFlow = CREDIT_CARD_FORM_FLOW.ADD;
@@ -98,7 +101,7 @@ test.each([
   ["K1A 0B1", false, "CA", ""],
   ["336", true, "", ""],
 ])(
-  "The zip code %s fills in the place (whole address: %s)",
+  "the zip code %s fills in country and city (whole address: %s)",
   async (zipCode, fullAVSEnabled, country, city) => {
     const { payment, sandbox } = await openPayment();
     Object.assign(payment.creditCardInfo, { zipCode, fullAVSEnabled });
@@ -108,7 +111,7 @@ test.each([
   },
 );
 
-test("A place that comes late leaves what the guest has entered meanwhile", async () => {
+test("a late response for a zip code keeps the city that the guest has typed", async () => {
   const { payment } = await openPayment();
   const form = Object.assign(payment.creditCardInfo, { zipCode: "33607", fullAVSEnabled: true });
   const answer = payment.updateCityStateCountryFromZip();

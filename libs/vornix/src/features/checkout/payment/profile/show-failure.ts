@@ -2,7 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import type { Messages } from "vornix/core/messages/messages";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 
-/** Tells the guest what the services say of a failure, or else our own words. */
+/** Shows the services' message for a failure, or else the message of `ownWords`. */
 export function showFailure(appMessages: Messages, failure: unknown, ownWords: Error) {
   const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
     title: ERROR_STRINGS.UNEXPECTED_ERROR,

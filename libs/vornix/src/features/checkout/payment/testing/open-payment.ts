@@ -2,10 +2,10 @@ import { onTestFinished, vi } from "vitest";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { Payment } from "../payment";
 
-// Cards are encrypted for real, which takes its time while other tests run beside these.
+// These tests really encrypt cards, which is slow while other tests run in parallel.
 vi.setConfig({ testTimeout: 60_000 });
 
-/** The app with its payment store, for a guest of the sandbox or for one without an account. */
+/** Opens an app with only the payment store. `login` signs in one of the sandbox's guests. */
 export async function openPayment(login?: string, options?: TestAppOptions) {
   const app = openTestApp({ factories: { orderPayment: (root) => new Payment(root) }, ...options });
   onTestFinished(() => app.root.clearAll());
@@ -21,7 +21,7 @@ export async function openPayment(login?: string, options?: TestAppOptions) {
   return { ...app, payment };
 }
 
-/** What a guest types into the card form. */
+/** Valid values for the card form. */
 export const card = (cNumber: string) => ({
   cNumber,
   firstAndLastName: "Ann Lee",
@@ -34,7 +34,7 @@ export const card = (cNumber: string) => ({
   country: "US",
 });
 
-/** A gift card as the entry form holds it once its balance is known. */
+/** Enters a gift card with a known balance, and adds it to the payment. */
 export function enterGiftCard(payment: Payment, gcNumber: string, gcBalance: number) {
   Object.assign(payment.giftCardInfo, { gcNumber, gcBalance });
   payment.addNewGiftCard();

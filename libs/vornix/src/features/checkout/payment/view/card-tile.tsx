@@ -10,14 +10,14 @@ export const tileWidth = "160px";
 
 interface CardTileProps extends Omit<BoxProps, "isDisabled"> {
   isSelected?: boolean;
-  /** It only looks so: a press may still tell the guest why. */
+  /** Makes the card look disabled. It can still be pressed, for example to show the reason. */
   isFaded?: boolean;
   onPress?: () => void;
-  /** Lies over the card. */
+  /** Rendered over the card. */
   cover?: ReactNode;
 }
 
-/** A small card that can be chosen, as it lies in a wallet. */
+/** A small picture of a payment card, which can be selected. */
 export function CardTile(props: CardTileProps) {
   const { isSelected, isFaded, onPress, cover, children, ...face } = props;
   return (
@@ -60,7 +60,7 @@ interface CardTileRowProps {
   children: ReactNode;
 }
 
-/** Tiles side by side. The row runs out at the edges of the screen, and has room for the ticks. */
+/** A scrollable row of card tiles. It extends to the screen's edges, and has space for the ticks. */
 export const CardTileRow = ({ isStill = false, children }: CardTileRowProps) => (
   <ScrollView
     contentContainerStyle={{ paddingBottom: 4, paddingHorizontal: 16, paddingTop: 12 }}
@@ -82,7 +82,7 @@ interface MaskedNumberProps {
   digits: TextProps;
 }
 
-/** A card is known by its last four digits, and screen readers say only these. */
+/** A card number of which only the last four digits are shown. Screen readers skip the mask. */
 export const MaskedNumber = ({ number, mask, digits }: MaskedNumberProps) => (
   <HStack alignItems="baseline">
     <Text aria-hidden lineHeight={16} {...mask}>

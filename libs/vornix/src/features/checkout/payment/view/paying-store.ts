@@ -2,23 +2,23 @@ import type { PayPalApproval } from "vornix/core/platform-util";
 import type { Payment } from "../payment";
 import type { WalletResult } from "../wallets/wallet-results";
 
-/** How a wallet's sheet has ended without an approval. */
+/** The status of a wallet's sheet that has closed without an approval. */
 export interface SheetStatus {
   statusCode: string;
   statusMessage: string;
 }
 
 /**
- * What the payment's widgets ask of the store that takes the money. The checkout's and Mobile Pay's
- * offer the same names, and `payment.flow` says which of them is meant. Each tells the guest of every
- * failure by itself, and nothing here rejects.
+ * What the payment widgets call on the store that processes the payment. The checkout and Mobile Pay
+ * both have these methods, and `payment.flow` selects the store. The methods show failures to the guest
+ * themselves, and never reject.
  */
 export interface PayingStore {
-  /** Answers whether the payment can begin. Otherwise the guest has been told what is missing. */
+  /** Returns whether the payment can start. If not, shows what is missing. */
   validateSubmitOrder(): boolean;
   tokenizeCreditCardAndHandleErrors(): Promise<unknown>;
 
-  /** Without an approval they say that the wallet can't pay. */
+  /** This and the next two methods show an error if there is no approval. */
   onApplePayAuthorized(approval: { payment: WalletResult | null }): Promise<boolean>;
   onGooglePayAuthorized(approved: WalletResult | null, setsTimeFirst: false): Promise<unknown>;
   payPalSubmitOrder(
@@ -33,6 +33,6 @@ export interface PayingStore {
   payPalErrored(status: SheetStatus): unknown;
 }
 
-/** Mobile Pay's store while a check is being paid at a table. */
+/** Returns the Mobile Pay store while a table's check is being paid, otherwise null. */
 export const checkPayingStore = ({ isMobilePayFlowActive, rootStore }: Payment) =>
   isMobilePayFlowActive ? rootStore.mobilePay : null;

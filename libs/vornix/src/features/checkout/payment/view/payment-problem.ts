@@ -5,16 +5,13 @@ import type { Payment } from "../payment";
 const cardFields: CardField[] = ["firstAndLastName", "cardNumber", "expiry", "cvv"];
 const wholeAddress: CardField[] = ["addressLineOne", "zipCode", "city", "state", "country"];
 
-/** The highest one on the screen. */
+/** Returns the topmost invalid field of the card form. */
 export function firstInvalidField({ errors, fullAVSEnabled }: CreditCardModel) {
   const address: CardField[] = fullAVSEnabled ? wholeAddress : ["zipCode"];
   return [...cardFields, ...address].find((field) => errors[field]);
 }
 
-/**
- * What keeps the guest from paying, as the name of the place to scroll to; nothing when the payment
- * is complete.
- */
+/** Returns the scroll target for the first missing detail, or undefined if the payment is complete. */
 export function paymentProblem(payment: Payment): string | undefined {
   const { selectedCreditCard, paymentCVVEnabled, activeOtherOptionTab } = payment;
   if (payment.isValid) return undefined;

@@ -1,7 +1,7 @@
 import { useStore } from "vornix/core/use-store";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
-/** A to-go order that is delivered has a layout of its own in the app. Call it under `observer`. */
+/** To-go deliveries have their own layout in the app. Use this only in components with `observer`. */
 export function useIsAppDelivery(): boolean {
   const { checkout } = useStore();
   const isPhoneApp = useIsPhoneApp();

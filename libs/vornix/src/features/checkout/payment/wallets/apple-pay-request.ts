@@ -2,7 +2,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { merchantName } from "./merchant-ids";
 import { priceText, type SummaryLine } from "./summary-lines";
 
-/** What the sheet asks the guest for. */
+/** Determines which contact details the sheet asks for. */
 interface WantedContact {
   phone: boolean;
   shipping: boolean;

@@ -4,7 +4,7 @@ import { priceText, type SummaryLine } from "./summary-lines";
 
 const trimmed = (entries: string[] | undefined) => entries?.map((entry) => entry.trim());
 
-/** Which cards Google Pay may offer, and who turns them into money. */
+/** The cards that Google Pay may offer, and the gateway that processes them. */
 export function googlePayMethods(
   attributes: AppAttributes | null | undefined,
   phoneNumberRequired: boolean,

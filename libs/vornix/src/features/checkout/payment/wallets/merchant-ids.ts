@@ -1,15 +1,15 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { getEnvProps } from "vornix/foundation/environment";
 
-/** By which the wallets and the gateway know us. */
+/** The group's merchant ids at the wallets and the gateway. */
 const merchantIds = {
   applePay: { test: "merchant.com.korvel.vornix.sandbox", live: "merchant.com.korvel.vornix" },
-  /** The live one comes from the servers alone. */
+  /** The live id comes only from the services. */
   googlePay: { test: "12345678901234567890", live: undefined },
   googlePayGateway: { test: "korvel-sandbox", live: "korvel" },
 };
 
-/** A build for development never touches real money, whatever the servers say. */
+/** Development builds always use the test ids, so that no real money is charged. */
 function merchantId(ids: { test: string; live?: string }, ofServers: string | undefined) {
   const { NODE_ENV, APP_KV_SERVICES_ENV } = getEnvProps();
   if (NODE_ENV === "development") return ids.test;
@@ -27,6 +27,6 @@ export const googlePayMerchantId = (attributes: Attributes) =>
 export const googlePayGatewayMerchantId = (attributes: Attributes) =>
   merchantId(merchantIds.googlePayGateway, attributes?.googlePayConfig?.gatewayMerchantId);
 
-/** How the wallets' sheets name the brand. */
+/** The brand's name in the wallets' sheets. */
 export const merchantName = (attributes: Attributes) =>
   attributes?.concept?.conceptCodeDesc || attributes?.configs?.paypalDisplayName;

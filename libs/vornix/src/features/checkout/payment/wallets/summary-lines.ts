@@ -11,7 +11,7 @@ export interface SummaryLine {
   amount: string;
 }
 
-/** What the order costs and what gift cards pay of it, in dollars. */
+/** The order's prices and its gift cards. In dollars. */
 export interface OrderSummary {
   subtotal: number | null | undefined;
   couponDiscount: number | null | undefined;
@@ -21,7 +21,7 @@ export interface OrderSummary {
   giftCards: GiftCardEntry[];
 }
 
-/** Wallets take texts with two decimals. */
+/** Formats an amount for the wallets, which expect a text with two decimals. */
 export const priceText = (dollars: number | null | undefined) =>
   (toCents(dollars) / 100).toFixed(2);
 

@@ -1,9 +1,9 @@
 import type { PayPalApproval } from "vornix/core/platform-util";
 
-/** What the sheet of Apple Pay or Google Pay ends with; it goes on to the services as it is. */
+/** The approval from Apple Pay's or Google Pay's sheet, whose data is sent to the services. */
 export type WalletResult = Record<string, unknown>;
 
-/** The gateway's stand-in for a PayPal account. */
+/** The gateway's token for a PayPal account. */
 interface PayPalToken {
   authStatus: string;
   expiryMonth?: string;

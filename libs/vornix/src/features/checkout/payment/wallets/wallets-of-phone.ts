@@ -3,24 +3,24 @@ import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";
 import type { Payment } from "../payment";
 
-/** Whether a guest may pay with Apple Pay, and whether with Google Pay. */
+/** One flag each for Apple Pay and Google Pay. */
 export interface Wallets {
   apple: boolean;
   google: boolean;
 }
 
-const longestThought = 10_000;
+const checkTimeout = 10_000;
 
 /**
- * Asks the phone which of the allowed wallets it has. The app is busy meanwhile; a question that
- * fails means "no".
+ * Checks which of the allowed wallets are available on the phone. A failed check counts as "no". The app
+ * shows its spinner meanwhile.
  */
 export async function walletsOfPhone(payment: Payment, allowed: Wallets): Promise<Wallets> {
   const { rootStore } = payment;
   const { platformUtil } = rootStore;
   const ask = async (isAllowed: boolean, question: () => Promise<boolean>) => {
     if (!isAllowed) return false;
-    const [, answer] = await handle(withinTime(question(), longestThought));
+    const [, answer] = await handle(withinTime(question(), checkTimeout));
     return Boolean(answer);
   };
   rootStore.refreshInProgress = true;

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { replaceEnvProps } from "vornix/foundation/environment";
 import { enterGiftCard, openPayment } from "../testing/open-payment";
 
-test("All wallets show the same order, and what is left to pay of it", async () => {
+test("all wallets show the same prices and the remaining total", async () => {
   const { payment } = await openPayment();
   payment.orderPriceInfo = { rawSubTotal: 45, discountAmount: 5, tax: 2.8, shipping: 4.1 };
   payment.subTotalWithoutItemDiscount = 45;
@@ -46,7 +46,7 @@ test("All wallets show the same order, and what is left to pay of it", async () 
   });
 });
 
-test("Only a build that guests use pays with real money", async () => {
+test("only production builds use the live merchant ids", async () => {
   const { payment, root } = await openPayment();
   const ids = () => [
     payment.applePayPaymentMerchantId,

@@ -7,7 +7,7 @@ import { Checkbox } from "vornix/ui/form/checkbox";
 import { useScrollTarget } from "vornix/widgets/scrollers/scroll-targets";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** An order with alcohol goes out only to guests who are old enough. */
+/** The checkbox that confirms the guest's age. Shown only for orders with alcohol. */
 export const AgeConfirmation = observer(function AgeConfirmation({ isTold }: { isTold: boolean }) {
   const { ageConfirmModel: age } = useCheckout();
   const place = useScrollTarget("ageConfirmation");

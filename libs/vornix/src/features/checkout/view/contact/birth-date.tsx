@@ -12,7 +12,7 @@ import { question } from "../text-styles";
 const asOptions = (numbers: number[]): SelectOption[] =>
   numbers.map((number) => ({ label: String(number), value: String(number) }));
 
-/** The guest's birthday: all of it, or none. */
+/** Optional fields for the guest's birthday. Once one of them is filled in, all are required. */
 export const BirthDate = observer(function BirthDate() {
   const { contactInfoModel: contact } = useCheckout();
   return (
@@ -69,7 +69,7 @@ export const BirthDate = observer(function BirthDate() {
 interface PartProps {
   member: "eclubeYear" | "eclubeMonth" | "eclubeDate";
   placeholder: string;
-  /** Of the option that takes the choice back. */
+  /** The label of the option that clears the choice. */
   emptyLabel?: string;
   accessibilityLabel: string;
   options: SelectOption[];
@@ -86,7 +86,7 @@ const Part = observer(function Part({ member, emptyLabel, options, ...select }: 
         {...select}
         isInvalid={Boolean(error)}
         options={[{ label: emptyLabel ?? select.placeholder, value: "" }, ...options]}
-        // The option without a value reads as a placeholder once it is chosen.
+        // With null, the select shows its placeholder instead of the option without a value.
         value={contact[member] || null}
       />
       <FieldError>{error}</FieldError>

@@ -7,7 +7,7 @@ import { Text } from "vornix/ui/elements/text";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { sectionTitle } from "../text-styles";
 
-/** Reminds guests of their account, where their cards are. */
+/** Offers guests to log in. Signed-in guests see only a divider. */
 export const CheckLogin = observer(function CheckLogin({
   onLoginPress,
 }: {

@@ -17,11 +17,11 @@ import { ContactInfoPreview } from "./contact-info-preview";
 import { SendSpecialOffers } from "./send-special-offers";
 
 interface ContactDetailsProps {
-  /** How often the guest has pressed the button that pays. */
+  /** How many times the guest has pressed the button that places the order. */
   isPlaceOrderClicked: number;
 }
 
-/** For whom the order is, and what they have to confirm. */
+/** The contact details, the checkbox for special offers, and the age confirmation. */
 export const ContactDetails = observer(function ContactDetails({
   isPlaceOrderClicked,
 }: ContactDetailsProps) {
@@ -41,12 +41,12 @@ export const ContactDetails = observer(function ContactDetails({
 });
 
 interface ContactProps {
-  /** The guest is changing what is known. */
+  /** True while the guest is changing their known contact details. */
   isEditing: boolean;
   setIsEditing: (isEditing: boolean) => void;
 }
 
-/** PayPal and Google Pay bring it along, and then it isn't asked for. */
+/** Not used with PayPal and Google Pay, which provide the contact details. */
 const Contact = observer(function Contact(props: ContactProps) {
   const { isEditing, setIsEditing } = props;
   const { user, winWidth } = useStore();

@@ -6,14 +6,14 @@ import { useScrollTarget } from "vornix/widgets/scrollers/scroll-targets";
 import { CardInput } from "../../payment/view/card-form/card-form-field";
 
 interface ContactFieldProps extends FloatingLabelInputProps {
-  /** The member of the contact that it shows. */
+  /** The member of the contact model that the field shows. */
   name: "fName" | "lName" | "emailId" | "phoneNumber";
   isValid: boolean;
-  /** The guest wanted to go on: the field says what it lacks. */
+  /** Whether the field shows its error. */
   isTold: boolean;
 }
 
-/** One line of the contact. */
+/** A field of the contact form. */
 export const ContactField = observer(function ContactField(props: ContactFieldProps) {
   const { name, isValid, isTold, ...input } = props;
   const { contactInfoModel: contact } = useCheckout();

@@ -8,11 +8,17 @@ import { ShowPhoneNo } from "./show-phone-no";
 const cleanName = (typed: string) => removeSpecialCharactersFormName(typed.trimStart());
 
 interface ContactInfoFormProps {
-  /** The guest is at a name or an address, which may look complete before it is. */
+  /**
+   * Called when a name or the email address changes. The form must stay open, even if all fields
+   * are valid.
+   */
   onTyping?: () => void;
 }
 
-/** Who orders. A to-go delivery has asked for the phone number already. */
+/**
+ * The form for the guest's contact details. To-go deliveries have their phone field on the first
+ * page.
+ */
 export const ContactInfoForm = observer(function ContactInfoForm({
   onTyping,
 }: ContactInfoFormProps) {

@@ -9,7 +9,7 @@ interface ContactInfoPreviewProps {
   setShowForm: (isShown: boolean) => void;
 }
 
-/** The contact of a guest whom the services know: nothing to fill in. */
+/** The known contact details of a signed-in guest, with a button to edit them. */
 export const ContactInfoPreview = observer(function ContactInfoPreview({
   setShowForm,
 }: ContactInfoPreviewProps) {

@@ -13,7 +13,7 @@ const page = (
   </>
 );
 
-test("an order waits for a name, an address that can be written to and a number that can be called", async () => {
+test("an order is sent only with a valid name, email address and phone number", async () => {
   const checkout = await renderCheckout(page, "pickup", {
     prepare(checkout) {
       waysToPay["at the restaurant"].choose(checkout);
@@ -43,7 +43,7 @@ test("an order waits for a name, an address that can be written to and a number 
   });
 });
 
-test("a member types a missing name to its end", async () => {
+test("the form stays open while a member types a missing name", async () => {
   const { root, mockSignIn, store } = await renderCheckout(page);
   mockSignIn("ana@example.com");
   await act(() => root.user.doLogin());
@@ -55,7 +55,7 @@ test("a member types a missing name to its end", async () => {
   expect(store.contactInfoModel.lName).toBe("Ortega");
 });
 
-test("half a birthday says what is missing of it, and none goes without", async () => {
+test("an incomplete birthday shows errors until the guest declines special offers", async () => {
   const { orders, store } = await renderCheckout(page, "pickup", {
     prepare(checkout) {
       waysToPay["at the restaurant"].choose(checkout);
@@ -80,7 +80,7 @@ test("half a birthday says what is missing of it, and none goes without", async 
   expect(store.contactInfoModel.splOffer).toBe(false);
 });
 
-test("nobody is asked for news that the brand doesn't send", async () => {
+test("the checkbox for special offers is hidden if the brand has none", async () => {
   await renderCheckout(page, "pickup", {
     prepare({ store: { appAttributes, contactInfoModel } }) {
       const attributes = structuredClone(appAttributes);
@@ -93,7 +93,7 @@ test("nobody is asked for news that the brand doesn't send", async () => {
   expect(screen.queryByText(/^Yes, send me/)).toBeNull();
 });
 
-test("alcohol goes out only to guests who are old enough", async () => {
+test("an order with alcohol needs the age confirmation", async () => {
   const { dialog, orders } = await renderCheckout(page, "pickup", {
     prepare(checkout) {
       waysToPay["at the restaurant"].choose(checkout);

@@ -3,7 +3,7 @@ import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { t } from "vornix/foundation/texts";
 import { ContactField } from "./contact-field";
 
-/** The number by which the guest can be reached about the order. */
+/** The field for the guest's phone number. */
 export const ShowPhoneNo = observer(function ShowPhoneNo() {
   const { contactInfoModel: contact } = useCheckout();
   return (

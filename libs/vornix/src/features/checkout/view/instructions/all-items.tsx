@@ -19,11 +19,11 @@ type Item = keyof typeof items;
 
 interface AllItemsProps {
   show: boolean;
-  /** The group's pages give it, without effect: the order's own is meant. */
+  /** Ignored. The group's own pages pass it. */
   form?: unknown;
 }
 
-/** Caterings come with all that a table needs. */
+/** The free items that a guest can add to a catering order. */
 export const AllItems = observer(function AllItems({ show }: AllItemsProps) {
   const { orderInstructionModel: order } = useCheckout();
   if (!show) return null;

@@ -4,7 +4,7 @@ import { t } from "vornix/foundation/texts";
 import { Panel } from "./panel";
 import { YesNoQuestion } from "./yes-no-question";
 
-/** Whether the free bread is wanted. */
+/** Asks whether to include free bread. */
 export const IncludeBread = observer(function IncludeBread() {
   const { orderInstructionModel: order } = useCheckout();
   if (!order.isComplementaryItemsEnabled || !order.isBreadSelectionEnabled) return null;

@@ -22,13 +22,13 @@ interface InputSpinnerProps<Name extends string> {
   isSubmitted?: boolean;
   isValid?: boolean;
   isInvalid?: boolean;
-  /** What to say where the model itself has no words. */
+  /** Shown if the value is invalid and the model has no error text. */
   feedbackText?: string;
 }
 
 const most = 999;
 
-/** A number from 1 on, to be typed or reached in steps. */
+/** A field for a number from 1 to 999, with buttons to increase and decrease it. */
 export const InputSpinner = observer(function InputSpinner<Name extends string>(
   props: InputSpinnerProps<Name>,
 ) {

@@ -1,7 +1,7 @@
 import type { BoxProps } from "vornix/ui/elements/create-box";
 import { VStack } from "vornix/ui/elements/stack";
 
-/** Holds what belongs to one question, or to a few that go together. */
+/** A box around one question or a few related ones. */
 export const Panel = (props: BoxProps) => (
   <VStack
     bg="role.panel"

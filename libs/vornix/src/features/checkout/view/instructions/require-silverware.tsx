@@ -8,7 +8,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { FieldError } from "../field-error";
 import { YesNoQuestion } from "./yes-no-question";
 
-/** To-go orders come with silverware only when the guest says so. */
+/** Asks whether to include silverware in a to-go order. */
 export const RequireSilverware = observer(function RequireSilverware({ show }: { show: boolean }) {
   const isNarrow = useIsNarrow();
   const { common } = useStore();
@@ -31,7 +31,7 @@ export const RequireSilverware = observer(function RequireSilverware({ show }: {
   );
 });
 
-/** What counts as silverware. */
+/** Explains what silverware includes. */
 export const SilverwareHint = () => (
   <Text color="role.muted" fontSize={12}>
     {` ${t("label.include_silverware_1")}`}

@@ -8,7 +8,7 @@ import { Panel } from "./panel";
 import { RequireSilverware } from "./require-silverware";
 import { TogoBag } from "./togo-bag";
 
-/** What the restaurant packs with the order, and for how many. */
+/** The questions about free items, the number of guests and a bag. */
 export const SilverWare = observer(function SilverWare() {
   const { orderInstructionModel: order } = useCheckout();
   const { orderAndPickupStep } = useStore().common.accordionModel.model;

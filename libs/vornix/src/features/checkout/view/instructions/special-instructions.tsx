@@ -8,7 +8,7 @@ import { QuestionSwitch } from "../question-switch";
 
 const barId = "specialInstruction";
 
-/** A word to the kitchen about the whole order. */
+/** The field for special instructions about the whole order. */
 export const SpecialInstructions = observer(function SpecialInstructions() {
   const { orderInstructionModel: order } = useCheckout();
   const heading = order.isToGoDeliveryOrder

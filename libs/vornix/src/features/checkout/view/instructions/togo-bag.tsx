@@ -7,7 +7,7 @@ import { Text } from "vornix/ui/elements/text";
 import { TwoRadioButtons } from "vornix/widgets/dates/two-radio-buttons";
 import { question } from "../text-styles";
 
-/** Some states have restaurants charge for a bag. The services put it on the bill. */
+/** Asks whether to add a bag. Some states require a fee for it, which the services add to the order. */
 export const TogoBag = observer(function TogoBag() {
   const checkout = useCheckout();
   const { isBagFeeSelected: hasBag } = checkout.orderInstructionModel;

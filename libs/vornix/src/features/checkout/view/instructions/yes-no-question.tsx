@@ -7,7 +7,7 @@ import { question } from "../text-styles";
 
 interface YesNoQuestionProps {
   children: ReactNode;
-  /** Nothing is marked until the guest has answered. */
+  /** Null until the guest has answered. */
   answer: boolean | null;
   onAnswer: (answer: boolean) => void;
 }

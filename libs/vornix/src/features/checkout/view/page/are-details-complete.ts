@@ -1,6 +1,6 @@
 import type { Checkout } from "../../checkout";
 
-/** Whether the guest may go on to the payment. Otherwise what is missing shows itself. */
+/** Returns whether the guest can continue to the payment. If not, shows what is missing. */
 export function areDetailsComplete(checkout: Checkout): boolean {
   if (!checkout.validateOrderDetails()) return false;
   const { contactInfoModel, orderInstructionModel } = checkout;

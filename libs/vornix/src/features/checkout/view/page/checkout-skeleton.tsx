@@ -5,10 +5,10 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/** Stands in for the checkout's first page while the order is on its way. */
+/** Shown in place of the checkout's first page while the order loads. */
 export const OrderDetailsSkeleton = () => (
   <Box aria-busy bg="orderDetailsSkeletonBgColor" flex={1}>
-    {/* The steps */}
+    {/* The tabs of the steps */}
     <HStack alignItems="center" height="48px" justifyContent="space-around">
       <Line width="30%" />
       <Line width="30%" />

@@ -42,7 +42,7 @@ const asks: [WayToOrder, string[]][] = [
   ],
 ];
 
-test.each(asks)("%s asks only for what it needs", async (way, expected) => {
+test.each(asks)("a %s shows only the fields that it needs", async (way, expected) => {
   const isCatering = way === "catering delivery";
   await renderCheckout(
     <>
@@ -50,14 +50,14 @@ test.each(asks)("%s asks only for what it needs", async (way, expected) => {
       <PickupMethod />
     </>,
     way,
-    // The app's menu turns a catering that is delivered into a pickup.
+    // In the app, the menu store changes a catering delivery to a pickup.
     isCatering ? { factories: storesWithoutMenu } : {},
   );
   const shown = questions.filter((text) => document.body.textContent.includes(text));
   expect(shown.sort()).toEqual([...expected].sort());
 });
 
-test("nobody goes on to the payment before all details are there", async () => {
+test("the payment page opens only once all details are complete", async () => {
   const moveToPayment = vi.fn();
   const { dialog } = await renderCheckout(
     <OrderDetails moveToPayment={moveToPayment} />,
@@ -90,7 +90,7 @@ test("nobody goes on to the payment before all details are there", async () => {
   await soon(() => expect(moveToPayment).toHaveBeenCalledOnce());
 });
 
-test("the first choice of a vehicle leads on to its colour", async () => {
+test("the first choice of a vehicle type opens the choice of its colour", async () => {
   const { store } = await renderCheckout(<PickupMethod />, "curbside");
   press("SUV");
   press("Truck");

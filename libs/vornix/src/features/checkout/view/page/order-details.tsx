@@ -18,11 +18,11 @@ import { areDetailsComplete } from "./are-details-complete";
 import { useShowMissingDetail } from "./use-show-missing-detail";
 
 interface OrderDetailsProps {
-  /** Shows the second page, once nothing is missing on this one. */
+  /** Opens the payment page. Called only once all details are complete. */
   moveToPayment: () => void;
 }
 
-/** The checkout's first page: all but the payment. */
+/** The checkout's first page, with the details of the pickup or delivery. */
 export const OrderDetails = observer(function OrderDetails({ moveToPayment }: OrderDetailsProps) {
   const { user } = useStore();
   const checkout = useCheckout();

@@ -5,14 +5,14 @@ import { soon, waysToPay } from "vornix/features/checkout/testing/checkout-guest
 import { press, renderCheckout } from "../testing/render-checkout";
 import { PaymentPage } from "./payment-page";
 
-test("a detail that has gone missing since leads back to its page, and nothing is ordered", async () => {
+test("if a detail is missing again, the first page opens and no order is sent", async () => {
   const showDetails = vi.fn();
   const { dialog, orders, store } = await renderCheckout(
     <PaymentPage showDetails={showDetails} />,
     "curbside",
     { prepare: waysToPay["at the restaurant"].choose },
   );
-  // Somebody without a phone number has signed in.
+  // As if a guest without a phone number had signed in.
   store.pickupInfoModel.curbSideMobile = "";
   press("Place Order");
   await soon(() => expect(dialog()).toContain("Missing Details"));
@@ -23,7 +23,7 @@ test("a detail that has gone missing since leads back to its page, and nothing i
   await soon(() => expect(orders()).toHaveLength(1));
 });
 
-test("a delivery can still become a pickup", async () => {
+test("a delivery can be changed to a pickup", async () => {
   const { routes, store } = await renderCheckout(
     <PaymentPage showDetails={() => {}} />,
     "to-go delivery",

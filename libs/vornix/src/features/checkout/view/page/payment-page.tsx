@@ -30,11 +30,11 @@ import { ContactDetails } from "../contact/contact-details";
 import { useFailedAttempt } from "./use-failed-attempt";
 
 interface PaymentPageProps {
-  /** Leads back to the first page. */
+  /** Opens the checkout's first page. */
   showDetails: () => void;
 }
 
-/** The checkout's second page: what there is to pay, how, and by whom. */
+/** The checkout's second page, with the total, the payment methods and the contact details. */
 export const PaymentPage = observer(function PaymentPage({ showDetails }: PaymentPageProps) {
   const { appAttributes } = useStore().common;
   const checkout = useCheckout();
@@ -48,7 +48,7 @@ export const PaymentPage = observer(function PaymentPage({ showDetails }: Paymen
   useEffect(() => {
     if (presses > 0) showProblem(checkout, targets);
   }, [checkout, presses, targets]);
-  // A detail may have gone missing since, as the phone number when somebody else signs in.
+  // A detail may be missing again, for example the phone number after another guest has signed in.
   useFailedAttempt(() => {
     if (!checkout.isOrderDetailsValid) showDetails();
   });
@@ -89,7 +89,7 @@ export const PaymentPage = observer(function PaymentPage({ showDetails }: Paymen
 
 type Targets = ReturnType<typeof useScrollTargets>;
 
-/** Leads to what the guest still has to say, from top to bottom. */
+/** Scrolls to the first missing detail on the page. */
 function showProblem(checkout: ReturnType<typeof useCheckout>, targets: Targets) {
   const { payment, contactInfoModel: contact, ageConfirmModel: age } = checkout;
   const problem =

@@ -55,7 +55,7 @@ async function openPage(factories = storesWithoutMenu) {
   return { ...app, ...page, open, starts };
 }
 
-test("whoever signs in checks out anew, and takes nothing along that was chosen before", async () => {
+test("signing in restarts the checkout, and clears the chosen gift card and the coupon", async () => {
   const { root, open, sandbox, mockSignIn, starts } = await openPage();
   const page = open();
   await screen.findByText("ready");
@@ -77,7 +77,7 @@ test("whoever signs in checks out anew, and takes nothing along that was chosen 
   expect(payment.flow).toBeNull();
 });
 
-test("a page that was covered starts anew only after another payment", async () => {
+test("a page that was covered restarts the checkout only after another payment", async () => {
   const { root, open, show, starts } = await openPage();
   open();
   await screen.findByText("ready");
@@ -92,7 +92,7 @@ test("a page that was covered starts anew only after another payment", async () 
   expect(starts()).toBe(2);
 });
 
-/** A checkout that is filled in, beneath a link's screen with the menu. */
+/** Opens a checkout with complete forms, then covers it, as a link to the menu does. */
 async function coverCheckout() {
   const app = await openPage(pageStores);
   const menu = app.root.menuList as MenuList;
@@ -106,7 +106,7 @@ async function coverCheckout() {
   return { ...app, ...checkout, menu, route: () => app.phone.openedRoutes.at(-1)?.path };
 }
 
-test("a dish that is added above the checkout is paid, too, with what was entered before", async () => {
+test("a dish that is added on a screen above the checkout is paid, too", async () => {
   const app = await coverCheckout();
   const { menu, payment, store, root, sandbox } = app;
   Object.assign(payment.gratuityModel, { addGratuity: true, selectedTipPercentage: 0 });
@@ -126,10 +126,10 @@ test("a dish that is added above the checkout is paid, too, with what was entere
 });
 
 test.each([
-  ["has moved", (menu: MenuList) => menu.selectRestaurant("1003")],
-  ["is still moving", async (menu: MenuList) => void menu.selectRestaurant("1003")],
+  ["has moved to another restaurant", (menu: MenuList) => menu.selectRestaurant("1003")],
+  ["is being moved", async (menu: MenuList) => void menu.selectRestaurant("1003")],
   ["was emptied", (menu: MenuList) => menu.clearCart()],
-])("an order that %s above the checkout is seen in the cart first", async (_, change) => {
+])("the cart opens if the order %s on a screen above the checkout", async (_, change) => {
   const { menu, show, route } = await coverCheckout();
   await change(menu);
   expect(route()).not.toBe("/Cart");
@@ -137,7 +137,7 @@ test.each([
   expect(route()).toBe("/Cart");
 });
 
-test("an order that moves while its payment is prepared doesn't go out", async () => {
+test("an order that has moved to another restaurant isn't sent", async () => {
   const { menu, store, sandbox, root } = await coverCheckout();
   await menu.selectRestaurant("1003");
   await soon(() => expect(store.timeModel.isValid).toBe(true));
@@ -148,7 +148,7 @@ test("an order that moves while its payment is prepared doesn't go out", async (
   ]);
 });
 
-test("who goes back from the confirmation comes home", async () => {
+test("going back from the confirmation opens the home screen", async () => {
   const app = await openPage();
   const { open, show, starts, phone } = app;
   open();
@@ -163,7 +163,7 @@ test("who goes back from the confirmation comes home", async () => {
   expect([phone.openedRoutes.at(-1)?.path, starts()]).toEqual(["/home", before]);
 });
 
-test("without an answer about the order, the guest may try again", async () => {
+test("after a failed request, the checkout can be started again", async () => {
   const { open, sandbox } = await openPage();
   sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times: 1 });
   open();

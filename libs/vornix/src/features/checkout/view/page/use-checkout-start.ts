@@ -13,7 +13,7 @@ import { useOwnOrder } from "./use-own-order";
 
 type CheckoutState = "starting" | "ready" | "failed";
 
-/** What one checkout must not leave to the next payment. */
+/** Clears choices that must not apply to the next payment. */
 function forgetChoices({ checkout, orderPayment: payment }: Root) {
   payment?.deSelectGiftCards();
   payment?.couponModel.resetModel();
@@ -23,7 +23,7 @@ function forgetChoices({ checkout, orderPayment: payment }: Root) {
   }
 }
 
-/** The guest has come back from the confirmation: there is nothing to check out any more. */
+/** True if the guest has come back from the confirmation, so that there is no order to check out. */
 function isOrderPlaced({ checkout, orderPayment: payment }: Root) {
   const { cartOrder, orderGate } = (checkout as Checkout | null) ?? {};
   return !payment?.flow && Boolean(orderGate?.resultOf(cartOrder?.orderId));
@@ -35,8 +35,8 @@ function openOrder({ checkout }: Root) {
 }
 
 /**
- * Starts the checkout when its page opens, and again when the guest signs in or out on it, or comes
- * back from paying something else or from changing the cart. A page that is shown already stays meanwhile.
+ * Starts the checkout when its page opens. Starts it again when the guest signs in or out, or comes back
+ * after another payment or a change of the cart. A page that is already shown stays visible meanwhile.
  */
 export function useCheckoutStart() {
   const root = useStore();
@@ -45,10 +45,10 @@ export function useCheckoutStart() {
   const latest = useLatest({ isFocused });
   const [state, setState] = useState<CheckoutState>("starting");
   const [starts] = useState(() => new LatestRequest());
-  /** For whom it has started; nothing when it has to start anew. */
+  /** The guest's login state at the last start. Undefined if the checkout has to start again. */
   const started = useRef<{ isLoggedIn: boolean }>(undefined);
   const own = useOwnOrder({
-    // Who has signed in or out may have another order, which the page is about to load.
+    // After signing in or out, the guest may have another order, which the page is about to load.
     order: () => (started.current?.isLoggedIn === root.user.isLoggedIn ? openOrder(root) : null),
     reload: (): Promise<void> => start(true),
   });
@@ -58,10 +58,10 @@ export function useCheckoutStart() {
       const isNewest = starts.start();
       if (started.current && !goesOn) forgetChoices(root);
       if (started.current?.isLoggedIn !== root.user.isLoggedIn) own.forget();
-      // Who signs in on the page has just had their profile loaded.
+      // Signing in on the page has just loaded the profile.
       const hasSignedIn = started.current?.isLoggedIn === false;
       started.current = { isLoggedIn: root.user.isLoggedIn };
-      // After another payment, the page would show that one's sums.
+      // After another payment, the page would show the amounts of that payment.
       const isOpen = root.orderPayment?.flow === PaymentFlow.CHECKOUT;
       setState((before) => (isOpen && before === "ready" ? before : "starting"));
       const { user } = root;
@@ -70,7 +70,7 @@ export function useCheckoutStart() {
         user.isLoggedIn && !hasSignedIn && !goesOn && handle(user.fetchAndUpdateUserProfile()),
       ]);
       if (!isNewest()) return;
-      // The guest has followed a link, perhaps to another payment: it starts when they come back.
+      // A link has opened another screen, perhaps with another payment. Start when the guest comes back.
       if (!latest.current.isFocused) {
         started.current = undefined;
         return;
@@ -103,7 +103,7 @@ export function useCheckoutStart() {
       starts.start();
       forgetChoices(root);
       const { orderPayment: payment } = root;
-      // The next page may have begun to use the payment already.
+      // The next page may already be using the payment store.
       if (payment?.flow === PaymentFlow.CHECKOUT) inBackground(payment.init());
     },
     [root, starts],

@@ -2,7 +2,10 @@ import { useEffect, useRef } from "react";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
-/** Acts each time that the checkout has kept the guest from going on. Call it under `observer`. */
+/**
+ * Calls `act` each time validation has stopped the guest. Use this only in components with
+ * `observer`.
+ */
 export function useFailedAttempt(act: () => void) {
   const { submitCount } = useCheckout().formState;
   const seen = useRef(submitCount);

@@ -9,14 +9,14 @@ import { handle } from "vornix/foundation/handle";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 
-/** Where the order is, and where it is just being moved to. */
+/** The order's restaurant, and the one that it is being moved to. */
 function restaurantsOf({ menuList, user }: Root) {
   const present = user.sessionDetails?.restaurantDetails?.restaurantNumber;
   const next = menuList?.orderSettingsModel.resturantSelectedForChangeNumber;
   return [present, next ?? present].join();
 }
 
-/** Who makes the order, and how it gets to the guest. */
+/** The order's restaurant, type and delivery address. If they change, the page is outdated. */
 function placeOf(root: Root) {
   const { orderContext, deliveryGroup } = root.user.sessionDetails ?? {};
   return [restaurantsOf(root), orderContext?.orderTypeValue, deliveryGroup?.address1].join();
@@ -26,18 +26,18 @@ const dishesOf = (order?: CommerceOrder | null) =>
   order?.commerceItems?.map(({ id, quantity }) => `${quantity} ${id}`).join();
 
 interface CheckoutPage {
-  /** The order that it shows; nothing while that is on its way, or once it is placed. */
+  /** Returns the order that the page shows, or nothing while it loads and once it is placed. */
   order: () => CommerceOrder | null | undefined;
-  /** Loads the order again, and leaves what the guest has entered. */
+  /** Reloads the order. Keeps what the guest has entered. */
   reload: () => Promise<unknown>;
 }
 
 /**
- * A link opens its screen over a checkout, and there the guest can change the order. Back in front, the
- * checkout loads other dishes anew. Another restaurant or type of order has other prices and times:
- * the guest sees them in the cart first, as they do a cart that is empty.
+ * A link can open a screen over the checkout, on which the guest can change the order. When the checkout
+ * is back in front, it reloads changed dishes. If the cart is empty, or if the restaurant, the type of
+ * order or the address has changed, it opens the cart instead.
  *
- * The page calls `note` as it starts, once the session is known, and `forget` for another guest.
+ * The page calls `note` when it starts, once the session has loaded, and `forget` for another guest.
  */
 export function useOwnOrder(page: CheckoutPage) {
   const root = useStore();
@@ -58,14 +58,14 @@ export function useOwnOrder(page: CheckoutPage) {
       if (place.current !== placeOf(root) || cartModel.noOfCartItems === 0) return showCart();
       const hasSameDishes = dishesOf(cartModel._cart ?? order) === dishesOf(order);
       if (hasSameDishes && common.orderID === order.orderId) return;
-      // The old total stands meanwhile, out of reach.
+      // Cover the page, which still shows the old total.
       root.refreshInProgress = true;
       if (!(await openCheck(menuList))) showCart();
       else if (isInFront) await handle(latest.current.reload());
       root.refreshInProgress = false;
     };
     inBackground(compare());
-    // The guest may be back before their change is answered.
+    // The guest may come back before the response to their change.
     const stop = reaction(
       () => [dishesOf(cartModel._cart), restaurantsOf(root)],
       ([dishes]) => dishes && inBackground(compare()),

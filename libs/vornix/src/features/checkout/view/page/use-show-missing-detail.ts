@@ -5,7 +5,7 @@ import type { useScrollTargets } from "vornix/widgets/scrollers/scroll-targets";
 import type { Checkout } from "../../checkout";
 import { useFailedAttempt } from "./use-failed-attempt";
 
-/** What keeps the guest from going on to the payment, as the name of its place on the page. */
+/** Returns the scroll target of the first missing detail. Undefined means the top of the page. */
 function missingDetail({ orderInstructionModel, pickupInfoModel, timeModel }: Checkout) {
   const packing = orderInstructionModel.errors;
   const pickup = pickupInfoModel.errors;
@@ -18,7 +18,7 @@ function missingDetail({ orderInstructionModel, pickupInfoModel, timeModel }: Ch
   return pickup.curbSideMobile ? "curbSideMobile" : "phoneNumber";
 }
 
-/** Brings into sight what is missing, each time that the guest wants to go on without it. */
+/** Scrolls to the first missing detail each time the guest tries to continue without it. */
 export function useShowMissingDetail(
   targets: ReturnType<typeof useScrollTargets>,
   scrollRef: RefObject<ScrollView | null>,

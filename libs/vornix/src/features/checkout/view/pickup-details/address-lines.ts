@@ -4,15 +4,15 @@ type Place = Pick<OrderAddress, "address1" | "address2" | "city" | "state">;
 
 const join = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(", ");
 
-/** "12 Lake Street, Apt 4, Orlando, FL, 32801" */
+/** For example "12 Lake Street, Apt 4, Orlando, FL, 32801". */
 export const inOneLine = (place: Place, postalCode: string | undefined) =>
   join(place.address1, place.address2, place.city, place.state, postalCode);
 
-/** "Apt 4, Orlando, FL 32801" */
+/** For example "Apt 4, Orlando, FL 32801". */
 const town = (place: Place, postalCode: string | undefined) =>
   join(place.address2, place.city, [place.state, postalCode].filter(Boolean).join(" "));
 
-/** The street, and beneath it the rest. */
+/** The street on the first line, and the rest on the second. */
 export const inTwoLines = (address: OrderAddress) =>
   [address.address1, town(address, address.postalCode)].filter(Boolean).join("\n");
 

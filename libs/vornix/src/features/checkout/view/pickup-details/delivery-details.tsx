@@ -9,7 +9,7 @@ import { inOneLine } from "./address-lines";
 import { DeliveryOrderDetailsItem } from "./delivery-order-details-item";
 import { chooseTime } from "./pickup-time";
 
-/** Opens a page of the delivery, by the path that app and web site share. */
+/** Returns a function that opens a page by its path. The app and the web site use the same paths. */
 function useOpenPage() {
   const { platformUtil } = useStore();
   return (path: string) => {
@@ -18,7 +18,7 @@ function useOpenPage() {
   };
 }
 
-/** A delivery by our partner: it comes when its quote says, from the restaurant that is nearest. */
+/** The details of a to-go delivery. The guest can only change the address. */
 export const TogoDeliveryDetails = observer(function TogoDeliveryDetails() {
   const { locationModel, orderInstructionModel } = useCheckout();
   const open = useOpenPage();
@@ -59,7 +59,10 @@ export const TogoDeliveryDetails = observer(function TogoDeliveryDetails() {
   );
 });
 
-/** A catering that the restaurant brings itself, at a chosen time. */
+/**
+ * The details of a catering delivery. The guest can change the address, the restaurant and the
+ * time.
+ */
 export const CateringDeliveryDetails = observer(function CateringDeliveryDetails() {
   const checkout = useCheckout();
   const open = useOpenPage();

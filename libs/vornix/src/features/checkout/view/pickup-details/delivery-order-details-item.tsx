@@ -14,11 +14,11 @@ interface DeliveryOrderDetailsItemProps {
   iconHeight?: number;
   iconWidth?: number;
   description?: string | null;
-  /** Stands before the description, which is its address. */
+  /** Shown before the description, which is the restaurant's address. */
   restaurantName?: string;
   deliveryAddress?: OrderAddress;
   locationDetails?: OrderRestaurant;
-  /** Addresses then take several lines. */
+  /** Shows addresses on several lines. */
   isTogoDeliveryForApp?: boolean;
   onEditPress?: () => void;
   hideEditCTA?: boolean;
@@ -39,7 +39,7 @@ const box = {
   variant: "borderRadiusValue",
 } as const;
 
-/** One of the facts about a delivery, with the way to change it. */
+/** A detail of a delivery, with a button to edit it. */
 export function DeliveryOrderDetailsItem(props: DeliveryOrderDetailsItemProps) {
   const { title, icon, iconHeight = 38, iconWidth = 38, onEditPress } = props;
   return (
@@ -55,7 +55,7 @@ export function DeliveryOrderDetailsItem(props: DeliveryOrderDetailsItemProps) {
           fontSize={props.makeTitleSmaller ? 12 : 18}
           lineHeight={props.makeTitleSmaller ? 16 : 24}
           role="heading"
-          // Small, it is a caption: a brand's narrow capitals couldn't be read.
+          // Some brands have narrow capitals in headings, which aren't readable at the small size.
           variant={props.makeTitleSmaller ? undefined : "mobileOrderDetailsHeader"}
         >
           {title}

@@ -7,12 +7,12 @@ interface DetailsTileProps {
   iconName: IconName;
   title: string;
   value?: string;
-  /** Whether the guest has tried to go on without it. */
+  /** Marks the value as missing, after the guest has tried to continue without it. */
   isMissing?: boolean;
   onPress: () => void;
 }
 
-/** One of two tiles side by side: what is set, and a press away the rest. */
+/** A tile with the current value of a detail. Pressing it opens the choice of another value. */
 export const DetailsTile = ({ isMissing, title, value, ...box }: DetailsTileProps) => (
   <CTABox flex={1} {...box} {...(isMissing && { borderColor: "role.error" })}>
     <VStack flex={1} space={0.5}>

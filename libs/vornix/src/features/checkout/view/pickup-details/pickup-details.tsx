@@ -17,7 +17,7 @@ import { CateringDeliveryDetails, TogoDeliveryDetails } from "./delivery-details
 import { PickupTime } from "./pickup-time";
 import { type OnPage, Restaurant } from "./restaurant";
 
-/** Where and when the guest gets the order, and what else the restaurant should know. */
+/** The place and time of the pickup or delivery, and the instructions for the restaurant. */
 export const PickupDetails = observer<OnPage>(function PickupDetails() {
   const { orderInstructionModel, timeModel } = useCheckout();
   const { isDeliveryOrder } = timeModel;
@@ -58,7 +58,7 @@ export const PickupDetails = observer<OnPage>(function PickupDetails() {
   );
 });
 
-/** Analytics hear once that the guest has seen when the delivery would come. */
+/** Reports to analytics, once on mount, that the guest has seen the estimated delivery time. */
 function useQuoteReport() {
   const { analyticsModel } = useStore().user;
   const { orderInstructionModel, locationModel } = useCheckout();

@@ -5,13 +5,13 @@ import { keepHour } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { DetailsTile } from "./details-tile";
 
-/** The sheet opens with the times that are free now. */
+/** Reloads the free times, then opens the sheet with them. */
 export async function chooseTime(checkout: Checkout) {
   await checkout.fetchTimes();
   checkout.timeModel.setTimeModalShown(true);
 }
 
-/** When the order is picked up; a press opens the choice of another time. */
+/** The order's pickup time. Pressing it opens the choice of another time. */
 export const PickupTime = observer(function PickupTime() {
   const checkout = useCheckout();
   const { formState, timeModel } = checkout;

@@ -6,11 +6,11 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import { DetailsTile } from "./details-tile";
 
 export interface OnPage {
-  /** The group's pages give it, without effect. */
+  /** Ignored. The group's own pages pass it. */
   navigation?: unknown;
 }
 
-/** The restaurant that prepares the order; a press leads to the others. */
+/** The restaurant that prepares the order. Pressing it opens the choice of another one. */
 export const Restaurant = observer<OnPage>(function Restaurant() {
   const { menuList, platformUtil } = useStore();
   const { restaurantName } = useCheckout().locationModel.location;

@@ -5,7 +5,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { PickupField } from "./pickup-field";
 
-/** The number by which the restaurant tells the guest in the car. */
+/** The field for the phone number of a guest who waits in the car. */
 export const CurbsidePhone = observer(function CurbsidePhone() {
   const { pickupInfoModel: info } = useCheckout();
   return (

@@ -14,10 +14,10 @@ import { CurbsidePhone } from "./curbside-phone";
 import { type ColorSelectorProps, VehicleColorMenuComp } from "./vehicle-color-menu";
 import { VehicleTypeMenuComp } from "./vehicle-type-menu";
 
-/** By what the staff know the guest's car; guests who come in only read where to go. */
+/** The fields for the guest's car, or a note for guests who pick the order up inside. */
 export const CurbsideVehicleDetails = observer(function CurbsideVehicleDetails() {
   const { pickupInfoModel: info, pickupMethodModel } = useCheckout();
-  // It outlasts a look at the other method.
+  // Kept here, so that switching to the other pickup method and back doesn't reset it.
   const [showColorSelector, setShowColorSelector] = useState<boolean | null>(false);
   const isAtCar = pickupMethodModel.pickupMethod === PickupMethod.LOTSIDE;
   if (info.lotSidePickupAvailable && isAtCar) {

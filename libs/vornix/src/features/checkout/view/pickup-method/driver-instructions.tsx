@@ -10,7 +10,7 @@ import { question } from "../text-styles";
 const title = "Driver Instructions";
 const barId = "driverInstructions";
 
-/** How the driver finds the guest. */
+/** The field for instructions to the delivery driver. */
 export const DriverInstructions = observer(function DriverInstructions() {
   const { orderInstructionModel: order, pickupInfoModel: info } = useCheckout();
   const isToGo = order.isToGoDeliveryOrder;
@@ -52,7 +52,10 @@ export const DriverInstructions = observer(function DriverInstructions() {
 
 const suite = "Add Suite/Apartment #";
 
-/** The partner's offer holds for one address, so a change of it asks for a new one. */
+/**
+ * The field for the suite. It replaces the whole address, so that the checkout drops the delivery
+ * quote.
+ */
 export const SuiteApartmentInput = observer(function SuiteApartmentInput() {
   const { locationModel } = useCheckout();
   return (

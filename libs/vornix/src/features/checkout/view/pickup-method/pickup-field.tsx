@@ -7,11 +7,11 @@ import { useScrollTarget } from "vornix/widgets/scrollers/scroll-targets";
 import { CardInput } from "../../payment/view/card-form/card-form-field";
 
 interface PickupFieldProps extends FloatingLabelInputProps {
-  /** The member that it shows. */
+  /** The member of the pickup model that the field shows. */
   name: "curbSideMobile" | "pickupPerson" | "pickupPersonMobile";
 }
 
-/** A line of who picks up. It says what it lacks once the guest wants to go on. */
+/** A field of the pickup form. Shows its error once the guest has tried to continue. */
 export const PickupField = observer(function PickupField({ name, ...input }: PickupFieldProps) {
   const { pickupInfoModel: info } = useCheckout();
   const { isSubmitted } = useStore().common.accordionModel.model.orderAndPickupStep;

@@ -11,7 +11,7 @@ import { DriverInstructions, SuiteApartmentInput } from "./driver-instructions";
 import { PickupMethodTabs } from "./pickup-method-tabs";
 import { PickupPersonFields, SomeoneElseToggle } from "./someone-else";
 
-/** How the order changes hands. */
+/** The section for the pickup method, or for the instructions of a delivery. */
 export const PickupMethod = observer(function PickupMethod() {
   const { pickupInfoModel, timeModel } = useCheckout();
   const { isDeliveryOrder } = timeModel;
@@ -63,7 +63,7 @@ const DropOff = observer(function DropOff() {
   );
 });
 
-/** Misspelt since ever: the texts of the group's pages are compared with this one. */
+/** "Occassion" [sic]. */
 const noOccasion = "Specify your Occassion (Optional)";
 
 const Occasion = observer(function Occasion() {

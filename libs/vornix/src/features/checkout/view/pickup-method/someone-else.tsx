@@ -18,7 +18,7 @@ export const SomeoneElseToggle = observer(function SomeoneElseToggle() {
   );
 });
 
-/** Who that is. */
+/** The fields for another person who picks up or receives the order. */
 export const PickupPersonFields = observer(function PickupPersonFields() {
   const { pickupInfoModel: info } = useCheckout();
   if (!info.isPickingOrder) return null;

@@ -14,7 +14,7 @@ interface VehicleBoxProps extends Omit<PressableProps, "children"> {
   ref?: Ref<View>;
 }
 
-/** What the guest has said of the car; a press opens the choice. */
+/** Shows the car's type or colour. Pressing it opens the choice. */
 export const VehicleBox = ({ label, value, badge, isInvalid, ...pressable }: VehicleBoxProps) => (
   <Pressable
     alignItems="center"

@@ -11,7 +11,10 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { VehicleBox } from "./vehicle-box";
 import { isDrawn, vehicleColorOptions } from "./vehicle-options";
 
-/** Whether the choice of a colour is open: null once one has been made, false until then. */
+/**
+ * `showColorSelector` is true while the choice of a colour is open, and null after a colour was
+ * chosen.
+ */
 export interface ColorSelectorProps {
   showColorSelector: boolean | null;
   setShowColorSelector: (isShown: boolean | null) => void;
@@ -77,7 +80,7 @@ export const VehicleColorMenuComp = observer(function VehicleColorMenuComp(
 
 interface FillProps {
   color?: string;
-  /** Stands for a colour that isn't among the others. */
+  /** Shown for the option "Other", which has no colour. */
   iconName: IconName;
   isChosen?: boolean;
 }

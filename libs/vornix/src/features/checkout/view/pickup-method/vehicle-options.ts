@@ -2,7 +2,7 @@ import type { IconName } from "vornix/assets/icon-names";
 export const vehicleIcon = (type: string) =>
   `mobile-vehicle-type-${type.toLowerCase()}` as IconName;
 
-/** By these the restaurant's staff find a car, so the words go with the order as they are. */
+/** The labels are sent with the order, so that the restaurant's staff can find the car. */
 export const vehicleTypeOptions = (["Car", "SUV", "Truck", "Van", "Other"] as const).map(
   (label) => ({
     label,
@@ -10,12 +10,12 @@ export const vehicleTypeOptions = (["Car", "SUV", "Truck", "Van", "Other"] as co
   }),
 );
 
-/** An order comes back from its check-in with the type in lower case. */
+/** Returns the label for a type from the services, which may be in lower case. */
 export const vehicleTypeLabel = (type?: string) =>
   vehicleTypeOptions.find(({ label }) => label.toLowerCase() === type?.toLowerCase())?.label ??
   type;
 
-/** Stands for a colour that has no fill of its own. */
+/** Marks the option "Other", which has an icon instead of a colour. */
 const drawn = "svg";
 
 export const vehicleColorOptions = [

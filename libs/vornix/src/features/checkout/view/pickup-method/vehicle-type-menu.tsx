@@ -9,7 +9,7 @@ import { VehicleBox } from "./vehicle-box";
 import type { ColorSelectorProps } from "./vehicle-color-menu";
 import { vehicleIcon, vehicleTypeOptions } from "./vehicle-options";
 
-/** What kind of car it is. The first choice leads on to its colour. */
+/** The choice of the car's type. The first choice also opens the choice of its colour. */
 export const VehicleTypeMenuComp = observer(function VehicleTypeMenuComp(
   props: ColorSelectorProps,
 ) {

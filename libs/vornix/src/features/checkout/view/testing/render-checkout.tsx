@@ -18,11 +18,11 @@ afterEach(() => {
 });
 
 interface RenderOptions extends TestAppOptions {
-  /** Before the page is drawn. */
+  /** Called before the page renders. */
   prepare?: (checkout: TestCheckout) => void;
 }
 
-/** Draws a page of the checkout for a guest whose order is ready to be paid, at noon. */
+/** Renders a page of the checkout for an order that is ready to be paid. The time is noon. */
 export async function renderCheckout(
   page: ReactNode,
   way: WayToOrder = "pickup",

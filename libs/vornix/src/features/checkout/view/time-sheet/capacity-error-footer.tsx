@@ -15,11 +15,11 @@ import type { PayingStore } from "../../payment/view/paying-store";
 import { WalletButton } from "./wallet-button";
 
 interface CapacityErrorFooterProps {
-  /** Makes the time on display the order's. */
+  /** Selects the displayed time for the order. */
   takeTime: () => void;
 }
 
-/** Places the order after all, at the time on display, in the way that the guest has chosen. */
+/** The buttons that place the order for a new time, with the selected payment method. */
 export const CapacityErrorFooter = observer(function CapacityErrorFooter({
   takeTime,
 }: CapacityErrorFooterProps) {
@@ -68,7 +68,7 @@ export const CapacityErrorFooter = observer(function CapacityErrorFooter({
   );
 });
 
-/** Another press counts only once nothing of the first one is left to wait for. */
+/** Ignores further presses until the first one's work has ended. */
 function useOneAtATime() {
   const isRunning = useRef(false);
   const [isDisabled, setIsDisabled] = useState(false);
@@ -83,7 +83,10 @@ function useOneAtATime() {
   return [isDisabled, run] as const;
 }
 
-/** The checkout, as a wallet's sheet knows it, but moving the order before it goes out. */
+/**
+ * The checkout for the wallets' sheets. After an approval by Apple Pay or Google Pay, it moves the order
+ * to the new time before it places it. With PayPal it doesn't.
+ */
 const atNewTime = (checkout: Checkout): PayingStore => ({
   validateSubmitOrder: () => checkout.validateSubmitOrder(),
   tokenizeCreditCardAndHandleErrors: () => checkout.tokenizeCreditCardAndHandleErrors(),

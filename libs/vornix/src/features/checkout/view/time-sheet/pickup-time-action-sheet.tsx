@@ -19,13 +19,13 @@ import { CapacityErrorFooter } from "./capacity-error-footer";
 import { ScheduledTime, type ScheduledTimeProps } from "./scheduled-time";
 
 interface TimeSheetProps {
-  /** The fields for a day and a time; the site has its own. */
+  /** The fields for a day and a time. The site passes its own. */
   Fields?: ComponentType<ScheduledTimeProps>;
 }
 
 /**
- * Another time for the order. It also opens by itself when the order's time has filled up while the
- * guest was paying; then it places the order at a free one.
+ * The sheet for changing the order's time. It also opens if the order's time is fully booked when the
+ * guest pays. Its button then places the order for a free time.
  */
 export const PickupTimeActionSheet = observer(function PickupTimeActionSheet({
   Fields = ScheduledTime,
@@ -34,7 +34,7 @@ export const PickupTimeActionSheet = observer(function PickupTimeActionSheet({
   const { timeModel } = checkout;
   const { isCapacityError, isDeliveryOrder, isTimeModalShown } = timeModel;
   const close = () => leaveTime(checkout);
-  // A link leads away from the open sheet.
+  // A link can unmount the page while the sheet is open.
   useEffect(
     () => () => void (timeModel.isTimeModalShown && leaveTime(checkout)),
     [checkout, timeModel],
@@ -59,7 +59,7 @@ export const PickupTimeActionSheet = observer(function PickupTimeActionSheet({
   );
 });
 
-/** What the guest has only looked at doesn't become the order's time. */
+/** Closes the sheet without saving, and selects the order's own time again. */
 function leaveTime(checkout: Checkout) {
   const { timeModel } = checkout;
   const day = timeModel.selectedCalendarDate;
@@ -70,7 +70,7 @@ function leaveTime(checkout: Checkout) {
   timeModel.setTimeModalShown(false);
 }
 
-/** It begins anew each time that the sheet opens. */
+/** Mounted each time the sheet opens, so its state is reset. */
 const TimeForm = observer(function TimeForm({ Fields }: Required<TimeSheetProps>) {
   const checkout = useCheckout();
   const { isBusy } = useStore().network;
@@ -80,7 +80,10 @@ const TimeForm = observer(function TimeForm({ Fields }: Required<TimeSheetProps>
 
   const takeTime = () =>
     timeModel.onTimeSlotSelection(isAsap ? null : shownSlot(timeModel, chosenTime)?.startTime);
-  /** The answer closes the sheet: until then nobody can order for a time that may be refused. */
+  /**
+   * The response closes the sheet. Until then the guest can't place the order for a time that may
+   * be rejected.
+   */
   function save() {
     takeTime();
     inBackground(checkout.setNewPickupTime());

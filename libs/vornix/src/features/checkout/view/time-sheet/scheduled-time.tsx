@@ -10,12 +10,12 @@ import { VStack } from "vornix/ui/elements/stack";
 import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
 
 export interface ScheduledTimeProps {
-  /** "5:15 PM", once the guest has turned to a time. */
+  /** For example "5:15 PM". Null until the guest has chosen a time. */
   chosenTime: string | null;
   setChosenTime: (time: string | null) => void;
 }
 
-/** A day, and a time that is free on it. */
+/** The fields for a day and a free time on that day. */
 export const ScheduledTime = observer(function ScheduledTime(props: ScheduledTimeProps) {
   const { chosenTime, setChosenTime } = props;
   const { timeModel } = useCheckout();

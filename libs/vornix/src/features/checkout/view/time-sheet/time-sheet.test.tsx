@@ -6,7 +6,7 @@ import { chooseTime } from "../pickup-details/pickup-time";
 import { press, renderCheckout } from "../testing/render-checkout";
 import { PickupTimeActionSheet } from "./pickup-time-action-sheet";
 
-/** Opens the sheet, and gives the times that the order is moved to from then on. */
+/** Opens the sheet. `moves` returns the times that the order has been moved to. */
 async function openSheet() {
   const { store, sandbox } = await renderCheckout(<PickupTimeActionSheet />);
   await act(() => chooseTime(store));
@@ -27,7 +27,7 @@ async function lookAtTomorrow() {
 test.each([
   ["closing the sheet", () => fireEvent.click(screen.getByLabelText("close"))],
   ["following a link", cleanup],
-])("a day that the guest only looks at before %s leaves the order where it is", async (...way) => {
+])("%s without saving keeps the order's time", async (...way) => {
   const { store, moves } = await openSheet();
   await lookAtTomorrow();
   way[1]();
@@ -35,7 +35,7 @@ test.each([
   expect(moves()).toEqual([]);
 });
 
-test("the order gets the time on display, also on another day", async () => {
+test("saving moves the order to the displayed time, even on another day", async () => {
   const { store, moves } = await openSheet();
   await lookAtTomorrow();
   await soon(() => expect(screen.queryByText("5:45 PM")).toBeNull());
@@ -47,7 +47,7 @@ test("the order gets the time on display, also on another day", async () => {
   expect(store.timeModel.displayDate).toBe(`Tomorrow, ${time}`);
 });
 
-test("when the order's time is full, a wallet pays once at the next one", async () => {
+test("if the order's time is fully booked, a wallet pays once for the next free time", async () => {
   const performGooglePay = vi.fn(async () => ({
     email: "ana@example.com",
     paymentMethodData: { info: {}, tokenizationData: { token: "secret" } },

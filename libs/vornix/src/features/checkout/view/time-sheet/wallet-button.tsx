@@ -21,7 +21,7 @@ interface Look {
   iconName: IconName;
   size: number;
   label: string;
-  /** Stands behind the icon. */
+  /** Shown after the icon. */
   name?: string;
 }
 
@@ -41,7 +41,7 @@ const looks: Record<Wallet, Look> = {
   },
 };
 
-/** Opens the wallet's own sheet, in which the guest pays. */
+/** The button that opens a wallet's sheet, in the wallet's colours. */
 export function WalletButton({ wallet, isDisabled, onPress }: WalletButtonProps) {
   const { ground, line, ink, iconName, label, name, size } = looks[wallet];
   const text = { color: ink, fontSize: 18, lineHeight: 24 };

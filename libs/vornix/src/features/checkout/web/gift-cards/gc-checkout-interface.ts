@@ -25,7 +25,7 @@ export interface GCCheckoutInterface {
   submitOrder: (paymentAlreadyProcessed?: boolean) => Promise<SubmitResult>;
   analyticsFailedSubmitOrderEvent: () => void;
 
-  // Ways out
+  // Navigation
   redirectToGiftCardPage: () => void;
   redirectToConfirmationPage: () => Promise<void>;
 }

@@ -9,7 +9,7 @@ import { Payment } from "../../payment/payment";
 import { card } from "../../payment/testing/open-payment";
 import { GCCheckout } from "./gc-checkout";
 
-// Cards are encrypted for real, which takes its time while other tests run beside these.
+// These tests really encrypt cards, which is slow while other tests run in parallel.
 vi.setConfig({ testTimeout: 60_000 });
 
 const factories: TestAppOptions["factories"] = {
@@ -17,7 +17,7 @@ const factories: TestAppOptions["factories"] = {
   gcCheckout: (root) => new GCCheckout(root),
 };
 
-/** A guest who is about to pay for what stands in their cart. */
+/** Opens the gift card checkout for a cart with an item. */
 async function openPurchase(
   login?: string,
   prepare?: (app: ReturnType<typeof openTestApp>) => void,
@@ -56,7 +56,7 @@ async function openPurchase(
   };
 }
 
-it("sells gift cards once for a new card, however often the guest presses", async () => {
+it("two presses buy gift cards with a new card only once", async () => {
   const { store, enterCard, purchases, opened, phone } = await openPurchase();
   expect(store.payment).toMatchObject({
     flow: "GC_CHECKOUT",
@@ -83,7 +83,7 @@ it("sells gift cards once for a new card, however often the guest presses", asyn
   expect(JSON.stringify(body)).not.toMatch(/"paymentCVV"|"737"/);
 });
 
-it("takes a saved card of the guest, and asks who has chosen nothing", async () => {
+it("a saved card can pay, and a missing payment method shows an error", async () => {
   const { store, payment, purchases, dialog, enterCard } = await openPurchase("ana@example.com");
   enterCard();
   payment.deSelectCreditCards();
@@ -111,7 +111,7 @@ it.each([
   [["PaymentService-7"], "PaymentService-7", null],
   [["Other"], "ORDER_PROCESSING_ERROR", "Failed: Why"],
   [[], "ORDER_PROCESSING_ERROR", "Error: Unable to proceed with order submission."],
-])("the refusal %j ends as %s", async (codes, faultCode, text) => {
+])("a rejection with the codes %j has the result %s", async (codes, faultCode, text) => {
   const { store, enterCard, sandbox, dialog, root, opened } = await openPurchase();
   enterCard();
   const body = codes.length ? fault(...codes) : {};
@@ -126,7 +126,7 @@ it.each([
 });
 
 it.each(["page", "half", "empty"] as const)(
-  "goes out once, and isn't told as failed when its answer is lost: %s",
+  "a purchase is sent once, and not reported as failed, if its response is broken: %s",
   async (as) => {
     const { store, enterCard, sandbox, dialog } = await openPurchase();
     enterCard();
@@ -137,7 +137,7 @@ it.each(["page", "half", "empty"] as const)(
   },
 );
 
-it("tells why a card or an order can't be paid, and sends nothing", async () => {
+it("a rejected card and a total of 0 show errors, and nothing is sent", async () => {
   const { store, payment, enterCard, dialog, purchases } = await openPurchase();
   enterCard("4000004000000400");
   const refused = await store.submitOrder();
@@ -154,7 +154,7 @@ it("tells why a card or an order can't be paid, and sends nothing", async () => 
   ]);
 });
 
-it("leads back to the gift cards where the purchase can't begin", async () => {
+it("if the purchase can't start, the error's button opens the gift cards page", async () => {
   const { dialog, root, opened } = await openPurchase(undefined, ({ sandbox }) => {
     sandbox.faults.add({ effect: "refused", endpoint: "GC_SESSION_INIT" });
   });

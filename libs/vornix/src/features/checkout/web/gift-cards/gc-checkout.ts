@@ -23,13 +23,13 @@ export type GiftCardSession = Awaited<
 >;
 
 /**
- * Takes the payment for gift cards that are in the order already, by a card and nothing else. The
- * page around it shows the payment's card form, and calls `submitOrder`.
+ * The store for buying the gift cards in the order. Only credit and debit cards can pay. The page shows
+ * the payment store's card form, and calls `submitOrder`.
  */
 export class GCCheckout extends Base implements Store, GCCheckoutInterface {
   @observableRef accessor cartOrder: CommerceOrder | null = null;
   @observable accessor formState = {
-    /** How often the form was incomplete. */
+    /** How many times validation has stopped the guest. */
     submitCount: 0,
     apiFiredCount: 0,
     isSubmitting: false,
@@ -44,7 +44,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
     super();
   }
 
-  /** The root store makes it before this one. */
+  /** The root store creates it before this store. */
   get payment() {
     return this.rootStore.orderPayment as Payment;
   }
@@ -87,7 +87,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
     payment.activeOtherOptionTab = rootStore.user.isLoggedIn ? NONE : CREDIT_CARD;
   }
 
-  /** Who buys gift cards always gives the whole address of the card that pays. */
+  /** Buying gift cards always requires the whole billing address. */
   @action private takeAppAttributes(attributes?: AppAttributes | null) {
     this.appAttributes = attributes ?? null;
     const { creditCardInfo } = this.payment;
@@ -135,7 +135,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
     return this.payment.isValid;
   }
 
-  /** Otherwise the guest is told what is missing. */
+  /** Returns whether the purchase can be sent. If not, shows what is missing. */
   @action validateSubmitOrder(): boolean {
     const { appMessages, payment, rootStore } = this;
     if (this.isValid && !payment.lacksChoice) return true;
@@ -145,7 +145,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
     return false;
   }
 
-  /** Never rejects. While a purchase is on its way or made, a second press gets its result. */
+  /** Never rejects. Further calls get the first one's result, unless that purchase has failed. */
   submitOrder(paymentAlreadyProcessed?: boolean): Promise<SubmitResult> {
     const { orderGate } = this;
     const orderId = this.cartOrder?.orderId ?? "";
@@ -158,7 +158,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
           open();
           this.analyticsFailedSubmitOrderEvent();
         }
-        // Whoever waits for the result hears of it before the page is left.
+        // Redirect only after the callers have received the result.
         else setTimeout(() => void this.redirectToConfirmationPage());
         return result;
       })
@@ -169,9 +169,9 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
     this.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "Payment", { success: false });
   }
 
-  // Ways out
+  // Navigation
 
-  /** Shows a dialog that leads back to the gift cards, and nowhere else. */
+  /** Shows an error whose only button opens the gift cards page. */
   showDeadEnd(title: string, message: string, okBtnText = "Go Back") {
     const okBtnOnClick = () => this.redirectToGiftCardPage();
     this.appMessages.showError(title, message, null, {

@@ -22,7 +22,7 @@ const causes = new Map<unknown, string[]>([
   [ERRORS.CVV_VALIDATION_ERROR, atFault.code],
 ]);
 
-/** The guest can't pay as chosen; nothing was sent. */
+/** Shows why the guest can't pay as chosen. The purchase wasn't sent. */
 export function showUnpaid({ appMessages }: GCCheckout, cause: unknown): SubmitResult {
   const known = causes.get(cause);
   const [title, message] = known ?? [
@@ -33,7 +33,7 @@ export function showUnpaid({ appMessages }: GCCheckout, cause: unknown): SubmitR
   return { status: "ERROR", faultCode: known ? "CC_PROCESSING_ERROR" : "PAYMENT_PROCESSING_ERROR" };
 }
 
-/** After these the purchase has to begin anew. */
+/** Codes after which the guest has to start the purchase again. */
 const deadEnds: Record<string, [title: string, message: string, button: string]> = {
   sessionExpired: [
     "Session Expired",
@@ -43,7 +43,10 @@ const deadEnds: Record<string, [title: string, message: string, button: string]>
   SubmitOrderFail: ["Failed", "Failed to submit order. Please re-try.", "Go Back"],
 };
 
-/** The service has refused the purchase, or nobody knows. Of several dead ends, the last one is told. */
+/**
+ * Handles a rejected purchase, or one whose result is unknown. If several codes are in `deadEnds`, shows
+ * the last one. Failures of the payment service are only returned, not shown.
+ */
 export function showRefusal(store: GCCheckout, refusal: unknown): SubmitResult {
   const { appMessages } = store;
   const doubt = showIfOutcomeUnknown(appMessages, refusal);

@@ -9,7 +9,7 @@ import type { SubmitResult } from "../../submission/submit-result";
 import type { GCCheckout } from "./gc-checkout";
 import { showRefusal, showUnpaid } from "./purchase-failures";
 
-/** Pays the gift cards of the order and buys them. Each failure shows itself before the result comes. */
+/** Pays for the order's gift cards and places the purchase. Never rejects. */
 export async function submitGiftCards(
   store: GCCheckout,
   paymentAlreadyProcessed: boolean,
@@ -47,7 +47,10 @@ function fail({ formState }: GCCheckout, result: SubmitResult) {
   return result;
 }
 
-/** The card that pays, proven or turned into a token. Rejects when the guest can't pay as chosen. */
+/**
+ * Returns the card's payment. Requests the token of a new card, or validates the security code of a saved
+ * one. Rejects if the guest can't pay as chosen.
+ */
 async function collectPayments(store: GCCheckout, orderId: string) {
   const { gcsessionAttributes: session, payment } = store;
   if (payment.orderTotalIncludingGratuity <= 0) throw ERRORS.INVALID_ORDER_TOTAL;
@@ -71,7 +74,7 @@ async function collectPayments(store: GCCheckout, orderId: string) {
   if (payment.activeOtherOptionTab !== OnlinePaymentTypes.CREDIT_CARD) return [];
   await provideToken(store, orderId);
   const entered = payment.formCCPaymentPayload;
-  // Only a whole address is checked, and the form has the names apart from it.
+  // The services validate only an address that includes the names, which the form stores separately.
   const { firstName, lastName } = payment.creditCardInfo;
   const billingAddress = { firstName, lastName, ...entered.billingAddress };
   return [paymentEntry({ ...entered, billingAddress }, false)];
@@ -88,7 +91,7 @@ async function provideToken({ gcsessionAttributes: session, payment }: GCCheckou
   if (card.isCCError) throw new Error("The card has no token");
 }
 
-/** The purchase has the sums beside the card, where other orders have them in one record. */
+/** In this request, the amounts are beside the card's data. In other orders, they are part of it. */
 const paymentEntry = (payment: CardPayment, isVaulted: boolean) => {
   const { amount, tipAmount, billingAddress, isDefault, paymentCVV, ...card } = payment;
   const creditCard = {

@@ -18,11 +18,14 @@ interface AddCardButtonProps {
   closeSheet?: () => void;
 }
 
-/** The whole address is asked of those who keep the card, so they have to agree to that first. */
+/**
+ * The whole address is required for cards that are saved, so the guest first has to agree to
+ * saving.
+ */
 const canAdd = (card: CreditCardModel) =>
   card.creditCardFormFlow === null && (card.saveCreditCard || !card.fullAVSEnabled);
 
-/** Keeps the entered card in the guest's account, or takes it into the payment. */
+/** Saves the entered card in the guest's account, or uses it for the payment. */
 export const AddCardButton = observer(function AddCardButton(props: AddCardButtonProps) {
   const { source, verifyIsAddClicked, navigateBack, closeSheet } = props;
   const payment = usePayment();

@@ -15,12 +15,12 @@ interface AddEditCreditCardButtonProps {
   closeSheet?: () => void;
   navigateBack: () => void;
   source?: CreditCardFlowSource;
-  /** Called at every press that is to finish the form, which then shows what it lacks. */
+  /** Called at each press of ADD or UPDATE, so that the form shows its errors. */
   handleIsAddUpdateClicked: () => void;
   cardIndex?: number;
 }
 
-/** The buttons under the form for a card. */
+/** The buttons below the card form. */
 export const AddEditCreditCardButton = observer(function AddEditCreditCardButton(
   props: AddEditCreditCardButtonProps,
 ) {

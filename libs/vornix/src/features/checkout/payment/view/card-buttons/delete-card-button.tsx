@@ -8,12 +8,12 @@ import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
 
 interface DeleteCardButtonProps {
   title: string;
-  /** The card's place among `payment.creditCards`. */
+  /** The card's index in `payment.creditCards`. */
   cardIndex: number;
   navigateBack: () => void;
 }
 
-/** Takes a saved card out of the account, once the guest has said so twice. */
+/** Deletes a saved card from the account once the guest has confirmed it. */
 export const DeleteCardButton = observer(function DeleteCardButton(props: DeleteCardButtonProps) {
   const { title, cardIndex, navigateBack } = props;
   const payment = usePayment();

@@ -10,7 +10,7 @@ interface UpdateCardButtonProps {
   navigateBack: () => void;
 }
 
-/** Saves what the guest has changed of a saved card. */
+/** Saves the changes to a saved card. */
 export const UpdateCardButton = observer(function UpdateCardButton(props: UpdateCardButtonProps) {
   const { title, verifyIsUpdateClicked, navigateBack } = props;
   const payment = usePayment();

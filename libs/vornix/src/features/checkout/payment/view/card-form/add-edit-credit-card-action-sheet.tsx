@@ -15,8 +15,8 @@ interface AddEditCreditCardActionSheetProps {
 }
 
 /**
- * The form for a card in a sheet, as narrow windows of the web site show it. When it closes, the
- * next card starts with an empty form, and a card entered for an order is the chosen way to pay.
+ * The card form in a sheet. Closing it clears the form in the account, and selects the entered card
+ * during a payment.
  */
 export const AddEditCreditCardActionSheet = observer(function AddEditCreditCardActionSheet(
   props: AddEditCreditCardActionSheetProps,

@@ -21,16 +21,16 @@ import { ConsentArea } from "./consent-area";
 import { SecurityBanner } from "./security-banner";
 
 interface AddEditCreditCardProps {
-  /** Where a new card was asked for; nothing while a saved one is changed. */
+  /** Where a new card is added. Undefined while a saved card is changed. */
   source?: CreditCardFlowSource;
-  /** Of the sheet around the form on the web site. */
+  /** Closes the sheet that contains the form on web pages. */
   closeSheet?: () => void;
-  /** The place of the card being changed among `payment.creditCards`. */
+  /** The index of the card being changed in `payment.creditCards`. */
   cardIndex?: number;
   scrollViewProps?: StyleRecord;
 }
 
-/** The whole form for a card, with the buttons that finish it. */
+/** The complete card form with its buttons. */
 export const AddEditCreditCard = observer(function AddEditCreditCard(
   props: AddEditCreditCardProps,
 ) {
@@ -52,15 +52,15 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
   const isMounted = useIsMounted();
   const navigation = use(NavigationContext);
   const leave = () => {
-    // The card may be saved after the guest has left; nothing more must be left then.
+    // The guest may have left the form before the card was saved.
     if (!isMounted.current) return;
-    // Nor the screen that a link has opened over this one.
+    // `navigation` closes this screen, even if a link has opened another one over it.
     if (isPhoneApp) (navigation ?? platformUtil).goBack();
     else closeSheet?.();
   };
 
   return (
-    // Fills a screen, and is as high as it needs to be in a sheet.
+    // Fills a screen. In a sheet, it is only as high as its content.
     <Box flexGrow={1} flexShrink={1}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
@@ -88,7 +88,7 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
   );
 });
 
-/** Ticking the box by which a card is kept brings in another one beneath it. */
+/** Ticking the checkbox for saving the card adds the one for the default card. Scrolls to it. */
 function useShowDefaultBox(
   source: CreditCardFlowSource | undefined,
   scrollRef: React.RefObject<NativeScrollView | null>,

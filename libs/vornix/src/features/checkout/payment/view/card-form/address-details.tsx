@@ -13,7 +13,7 @@ import { ZipCodeInput } from "./zip-code-input";
 
 const toOption = ({ displayName, code }: Region) => ({ label: displayName, value: code });
 
-/** Guests with an account give the whole address, since the card may stay with them. */
+/** Signed-in guests enter the whole address, because they can save the card. */
 function useWholeAddressOfMembers() {
   const { creditCardInfo } = usePayment();
   const { isLoggedIn } = useStore().user;
@@ -22,7 +22,7 @@ function useWholeAddressOfMembers() {
   }, [creditCardInfo, isLoggedIn]);
 }
 
-/** Where the card's bills go to. */
+/** The fields for the billing address. */
 export const AddressDetails = observer(function AddressDetails(part: CardFormPartProps) {
   const { creditCardInfo: card } = usePayment();
   useWholeAddressOfMembers();

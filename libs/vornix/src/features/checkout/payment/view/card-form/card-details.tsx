@@ -11,7 +11,7 @@ import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 import { type CardFormPartProps, CardInput, FieldFrame } from "./card-form-field";
 import { CardIcon } from "./card-icon";
 
-/** The card itself. Of a saved card, everything but its number can be changed. */
+/** The fields for the card itself. The number of a saved card can't be changed. */
 export const CardDetails = observer(function CardDetails(part: CardFormPartProps) {
   const { creditCardInfo: card } = usePayment();
   const isEditing = card.isEditingCreditCard;
@@ -23,7 +23,7 @@ export const CardDetails = observer(function CardDetails(part: CardFormPartProps
         <CardInput
           autoCapitalize="words"
           autoComplete="off"
-          // A page that waits behind another one would bring up the keyboard there.
+          // Behind another screen, focusing the field would open the keyboard over that screen.
           autoFocus={isPhoneApp && isInFront}
           label="Name on Card*"
           maxLength={32}

@@ -11,9 +11,9 @@ import {
 } from "vornix/widgets/inputs/floating-label-input";
 import { useScrollTarget } from "vornix/widgets/scrollers/scroll-targets";
 
-/** What each part of the form is told. */
+/** The props of each part of the card form. */
 export interface CardFormPartProps {
-  /** The guest wanted to go on: each field then says what it lacks. */
+  /** True once the guest has tried to submit the form. Invalid fields then show their errors. */
   isSubmitClicked: boolean;
 }
 
@@ -22,7 +22,7 @@ interface FieldFrameProps extends CardFormPartProps, BoxProps {
   children: ReactNode;
 }
 
-/** A control of the form with the words for what is wrong with it. */
+/** Shows a field of the card form with its error. */
 export const FieldFrame = observer(function FieldFrame(props: FieldFrameProps) {
   const { field, isSubmitClicked, children, ...box } = props;
   const error = usePayment().creditCardInfo.errors[field];
@@ -38,13 +38,13 @@ export const FieldFrame = observer(function FieldFrame(props: FieldFrameProps) {
   );
 });
 
-/** What has to be filled in is easier to see than what may be. */
+/** Empty required fields, whose label ends in "*", have a more visible line. */
 export const lineColor = (value?: string | null, label = "") =>
   !value && label.endsWith("*") ? "role.muted" : "themeSectionSeparator";
 
 /**
- * How all text fields of the form look and behave. A line turns red once the guest has left the field
- * with something wrong in it, or wants to go on without it.
+ * A text field of the card form. If its value is invalid, its line turns red once the guest has left the
+ * field or tried to submit the form.
  */
 export function CardInput(props: FloatingLabelInputProps) {
   const { value, label, onChangeText, onInputBlur } = props;

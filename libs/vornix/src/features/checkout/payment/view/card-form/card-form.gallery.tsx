@@ -22,7 +22,7 @@ export const InSheet = () => (
   </PaymentStage>
 );
 
-/** A guest without an account pressed the button too early. */
+/** The form of a guest without an account, after a press of its button. */
 export const Incomplete = () => (
   <PaymentStage
     isScreen

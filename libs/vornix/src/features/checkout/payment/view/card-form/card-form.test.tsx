@@ -22,7 +22,7 @@ function enterZipCode(zipCode: string) {
   field.blur();
 }
 
-test("a card is grouped and known while it is typed, and the zip code names its country", async () => {
+test("typing a card groups its digits and detects its type, and the zip code sets the country", async () => {
   const { payment } = await renderPayment(<AddEditCreditCard source="PAYMENT" />);
   const { creditCardInfo: card } = payment;
   expect(labels()).toEqual([
@@ -39,7 +39,7 @@ test("a card is grouped and known while it is typed, and the zip code names its 
     "Ana O Ortega",
     "12/29",
   ]);
-  // The code of this maker's cards has four digits and another name.
+  // The security code of this type of card has four digits and is called CID.
   expect(screen.getByLabelText("CID*").getAttribute("maxlength")).toBe("4");
   const zip = screen.getByLabelText("Billing Zip/Postal Code*");
   expect(zip.getAttribute("maxlength")).toBe("5");
@@ -48,7 +48,7 @@ test("a card is grouped and known while it is typed, and the zip code names its 
   await soon(() => expect(card.country).toBe("CA"));
 });
 
-test("a press names what is missing, and nothing is sent", async () => {
+test("pressing the button of an incomplete form shows its errors and sends nothing", async () => {
   const { sandbox } = await renderPayment(<AddEditCreditCard source="PAYMENT" />);
   expect(screen.queryByText("Please enter a valid card number")).toBeNull();
   press("CONTINUE");
@@ -57,7 +57,7 @@ test("a press names what is missing, and nothing is sent", async () => {
   expect(sandbox.calls.to("RSA_TOKEN")).toEqual([]);
 });
 
-test("a member's card is saved once, with consent and its zip code's city, and the form is left once", async () => {
+test("a double press saves a member's card once, after consent, and closes the form once", async () => {
   const form = <AddEditCreditCard source="USER_PROFILE" />;
   const { payment, phone, sandbox } = await renderPayment(form, { login: "ana@example.com" });
   const goBack = vi.spyOn(phone.platform, "goBack");
@@ -82,7 +82,7 @@ test("a member's card is saved once, with consent and its zip code's city, and t
   expect(goBack).toHaveBeenCalledOnce();
 });
 
-test("a saved card keeps its number, and goes only after a question", async () => {
+test("a saved card's number is masked, and the card is deleted only after a confirmation", async () => {
   const { payment, phone, sandbox } = await renderPayment(<AddEditCreditCard cardIndex={0} />, {
     login: "ana@example.com",
     prepare({ creditCardInfo: form, creditCards: [{ card }] }) {
@@ -114,7 +114,7 @@ test.each([
   { source: "USER_PROFILE", number: "", tab: "payatrest" },
   { source: "PAYMENT", number: "4000-0030-0000-1111", tab: "online" },
 ] as const)(
-  "closing the sheet for a card of $source leaves the number '$number' and pays by $tab",
+  "closing the sheet with the source $source keeps the number '$number' and selects the tab $tab",
   async ({ source, number, tab }) => {
     const { payment } = await renderPayment(<Sheet source={source} />);
     payment.activePaymentTab = "payatrest";
@@ -124,7 +124,7 @@ test.each([
   },
 );
 
-test("the sheet of a screen with its own payment chooses the card there", async () => {
+test("on a screen with its own payment store, closing the sheet selects the card in that store", async () => {
   const { payment, root } = await renderPayment(null);
   const own = new Payment(root);
   own.activePaymentTab = "payatrest";

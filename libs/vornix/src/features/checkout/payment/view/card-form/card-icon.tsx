@@ -11,7 +11,7 @@ const icons: Record<string, IconName> = {
   "diners-club": "mobileDinersClubIcon",
 };
 
-/** The mark of a card's maker, or any card while the maker isn't known. */
+/** The icon of a card's type, or a general one if the type is unknown. */
 export function CardIcon({ type }: { type?: string | null }) {
   const iconName = icons[type?.toLowerCase() ?? ""] ?? "add-card-number-left-icon";
   return <BrandIcon height={42} iconName={iconName} width={32} />;

@@ -14,7 +14,7 @@ interface ConsentAreaProps {
   source?: CreditCardFlowSource;
 }
 
-/** Whether a guest with an account keeps the card there, and uses it before the others. */
+/** Checkboxes for signed-in guests: save the card in the account, and make it the default card. */
 export const ConsentArea = observer(function ConsentArea({ source }: ConsentAreaProps) {
   const { creditCardInfo: card } = usePayment();
   const { isLoggedIn } = useStore().user;
@@ -26,7 +26,7 @@ export const ConsentArea = observer(function ConsentArea({ source }: ConsentArea
       card.saveCreditCard = isSaved;
       card.agreeDisclaimer = isSaved;
       card.isDefault = isSaved;
-      // A card that isn't kept needs less of the address.
+      // A card that isn't saved may need only its zip code.
       if (source === CreditCardFlowSource.PAYMENT) {
         card.fullAVSEnabled = card.fullAVSEnabledMandate || isSaved;
       }

@@ -2,10 +2,13 @@ import { observer } from "mobx-react-lite";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { type CardFormPartProps, CardInput, FieldFrame } from "./card-form-field";
 
-/** Room for a Canadian code with its space once the guest types a letter. */
+/** The maximum length. Canadian zip codes contain letters and a space, and are longer. */
 const longest = (zipCode: string) => (Number.isNaN(Number(zipCode)) ? 7 : 5);
 
-/** All that guests without an account tell of their address: the country follows from it. */
+/**
+ * The billing zip code, which also sets the country. Without an account, no more address is
+ * required.
+ */
 export const ZipCodeInput = observer(function ZipCodeInput(part: CardFormPartProps) {
   const payment = usePayment();
   const { creditCardInfo: card } = payment;

@@ -13,11 +13,11 @@ import { GiftCardForm } from "./gift-card-form";
 interface AddGiftCardActionSheetProps {
   isOpen: boolean;
   onClose: () => void;
-  /** The card is to pay now. Otherwise it is only kept in the account. */
+  /** If true, the card is used for the current payment. Otherwise it is only saved in the account. */
   fromCheckout?: boolean;
 }
 
-/** Takes a gift card by its number: in a sheet, or in the page where a site's window is wide. */
+/** The form for adding a gift card: in a sheet, or inside the page on wide windows of the site. */
 export const AddGiftCardActionSheet = observer(function AddGiftCardActionSheet({
   isOpen,
   onClose,
@@ -72,7 +72,7 @@ export const AddGiftCardActionSheet = observer(function AddGiftCardActionSheet({
 
 const disclaimerKey = "checkout.payment.mobile_pay.gift_card_disclaimer";
 
-/** A check at the table takes fewer cards than an order. */
+/** A note for table checks, which accept fewer gift cards than orders. */
 const GiftCardDisclaimer = observer(function GiftCardDisclaimer() {
   if (!usePayment().isMobilePayFlowActive || !hasText(disclaimerKey)) return null;
   return (

@@ -9,7 +9,7 @@ import { Text } from "vornix/ui/elements/text";
 import { widened } from "vornix/widgets/layout/touch-area";
 import type { GiftCardEntry } from "../../cards/gift-card-entry";
 
-/** What each gift card pays, and what they leave for something else. */
+/** Lists what each gift card pays, and the amount that remains. */
 export const AppliedGiftCardsSummary = observer(function AppliedGiftCardsSummary() {
   const { appliedGiftCards } = usePayment();
   const { appAttributes } = useStore().common;

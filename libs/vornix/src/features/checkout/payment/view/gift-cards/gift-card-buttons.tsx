@@ -9,7 +9,7 @@ import type { GiftCardStep } from "./use-gift-card-entry";
 
 interface GiftCardButtonsProps {
   begin: (step: GiftCardStep) => void;
-  /** The one that was pressed last. */
+  /** The step whose button was pressed last. */
   step: GiftCardStep;
   isWorking: boolean;
 }
@@ -33,7 +33,7 @@ const buttons = [
   },
 ] as const;
 
-/** What can be done with the entered gift card. */
+/** The buttons that check the entered gift card's balance and add the card. */
 export const GiftCardButtons = observer(function GiftCardButtons(props: GiftCardButtonsProps) {
   const { begin, step: lastStep, isWorking } = props;
   const isBusy = useStore().network.isBusy || isWorking;

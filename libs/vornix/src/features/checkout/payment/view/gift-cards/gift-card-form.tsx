@@ -29,7 +29,7 @@ interface GiftCardFormProps {
   onClose: () => void;
 }
 
-/** Who opens the form empties it: it is drawn anew when a phone is turned. */
+/** The caller resets the form. Don't do it on mount: rotating the phone remounts it. */
 export const GiftCardForm = observer(function GiftCardForm(props: GiftCardFormProps) {
   const { fromCheckout, onClose } = props;
   const payment = usePayment();
@@ -38,7 +38,7 @@ export const GiftCardForm = observer(function GiftCardForm(props: GiftCardFormPr
   const [isPinShown, setIsPinShown] = useState(false);
   const entry = useGiftCardEntry(fromCheckout, onClose);
 
-  // The balance belongs to the card that it was asked for.
+  // Also clears the balance, which belongs to the previous number.
   const change = (typed: Partial<Pick<typeof form, "gcNumber" | "giftCardPin">>) =>
     runInAction(() => Object.assign(form, typed, { gcBalance: null }));
   const canSave = fromCheckout && user.isLoggedIn && payment.canAddGiftCard;

@@ -10,7 +10,7 @@ interface GiftCardPinInputRightElementProps {
   handleShowPin: () => void;
 }
 
-/** Shows the typed PIN, and explains where it stands. */
+/** The buttons that show the typed PIN and explain where to find it. */
 export const GiftCardPinInputRightElement = ({
   showPin,
   handleShowPin,

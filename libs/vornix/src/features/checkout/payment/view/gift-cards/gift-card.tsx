@@ -17,7 +17,7 @@ interface GiftCardProps {
   isRefreshing?: boolean;
 }
 
-/** A gift card of the account, with what it still holds. */
+/** A saved gift card with its balance. */
 export function GiftCard(props: GiftCardProps) {
   const { cardNo, availableBalance, onPress, isDisabled, isSelected, isRefreshing } = props;
   return (

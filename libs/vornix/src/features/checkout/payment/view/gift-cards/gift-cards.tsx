@@ -17,7 +17,7 @@ interface GiftCardsProps {
   openGiftCardModal: () => void;
 }
 
-/** Gift cards pay first: those of the account, and any other that the guest enters. */
+/** The account's gift cards, and a button for entering another one. */
 export const GiftCards = observer(function GiftCards({ openGiftCardModal }: GiftCardsProps) {
   const payment = usePayment();
   const { common, user } = useStore();

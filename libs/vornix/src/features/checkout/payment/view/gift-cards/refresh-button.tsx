@@ -8,14 +8,14 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 interface RefreshButtonProps {
   buttonLabel: string;
   onRefresh: () => void;
-  /** The label's text in the bundle, if it has one there. */
+  /** The text key of the label, with `buttonLabel` as its default. */
   i18Key?: string;
   textProps?: TextProps;
   buttonProps?: StyleRecord;
   refreshIcon?: IconName;
 }
 
-/** A small outlined button beneath what it renews. */
+/** A small outlined button, placed below the content that it refreshes. */
 export function RefreshButton(props: RefreshButtonProps) {
   const { buttonLabel, onRefresh, i18Key, textProps, buttonProps, refreshIcon } = props;
   return (

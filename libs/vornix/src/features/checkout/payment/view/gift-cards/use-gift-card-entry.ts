@@ -7,10 +7,10 @@ import { t } from "vornix/foundation/texts";
 import { useIsMounted } from "vornix/widgets/hooks/use-is-mounted";
 import type { Payment } from "../../payment";
 
-/** What the guest wants to know or do with the entered card. */
+/** "check" loads the entered card's balance, and "add" adds the card. */
 export type GiftCardStep = "check" | "add";
 
-/** Says beside the fields what is wrong with them, and answers whether nothing is. */
+/** Shows the errors of the form's fields. Returns true if there are none. */
 function isCardComplete(payment: Payment): boolean {
   const { giftCardInfo: form, isGiftCardPinFeatureEnable: hasPin, cardAlreadySaved } = payment;
   const key = "text.paymentoptions.giftcard";
@@ -33,8 +33,8 @@ function isCardComplete(payment: Payment): boolean {
 }
 
 /**
- * Takes the entered card to its balance, into the payment or into the account. Each attempt begins
- * with a challenge, and while it lasts no other one begins.
+ * Checks the entered gift card's balance, or adds the card to the payment or the account. Each attempt
+ * starts with a captcha, and only one attempt runs at a time.
  */
 export function useGiftCardEntry(fromCheckout: boolean, onAdded: () => void) {
   const payment = usePayment();
@@ -73,7 +73,7 @@ export function useGiftCardEntry(fromCheckout: boolean, onAdded: () => void) {
     setIsWorking(false);
   }
 
-  /** An answer is good for one question. */
+  /** Clears the captcha's token, which is valid for only one request. */
   function forgetAnswer(hasFailed: boolean) {
     const form = payment.giftCardInfo;
     runInAction(() => {

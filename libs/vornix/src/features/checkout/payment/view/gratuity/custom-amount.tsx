@@ -17,7 +17,7 @@ interface CustomAmountProps {
   setTyped: (typed: string) => void;
 }
 
-/** The guest's own amount. The keys go to a field that can't be seen: it would show the cents. */
+/** The field for a custom tip. Its input is invisible, because guests type cents and see dollars. */
 export const CustomAmount = observer(function CustomAmount({ typed, setTyped }: CustomAmountProps) {
   const { gratuityModel: tip } = usePayment();
   const { common, user } = useStore();

@@ -5,7 +5,7 @@ import { press, renderPayment } from "../testing/render-payment";
 import { Gratuity } from "./gratuity";
 import { readTypedTip } from "./typed-tip";
 
-/** Keys pressed one after the other, with the amount that stands there in the end. */
+/** Types the keys one by one. Returns the amount that is shown in the end. */
 function typed(keys: string, limits = {}) {
   let text = "";
   for (const key of keys) {
@@ -26,11 +26,11 @@ test.each([
   ["5.50", {}, "5.50"],
   ["1.567", {}, "1.56"],
   ["", {}, "0.00"],
-])("the keys %s make a tip of %s", (keys, limits, amount) => {
+])("typing %s with the limits %j gives a tip of %s", (keys, limits, amount) => {
   expect(typed(keys, limits)).toBe(amount);
 });
 
-test("the tip is a share of the bill, an amount of one's own, or nothing", async () => {
+test("the tip is a percentage, a custom amount or turned off", async () => {
   const { payment } = await renderPayment(<Gratuity />, {
     prepare(payment) {
       payment.tippableAmount = 50;

@@ -14,7 +14,7 @@ import { useIsAppDelivery } from "../use-is-app-delivery";
 import { CustomAmount } from "./custom-amount";
 import { SliderComponent } from "./slider-component";
 
-/** The tip of an online payment. */
+/** The section for the tip. Hidden if the guest pays at the restaurant. */
 export const Gratuity = observer(function Gratuity() {
   const payment = usePayment();
   const explanation = useExplanation();
@@ -36,7 +36,7 @@ export const Gratuity = observer(function Gratuity() {
   );
 });
 
-/** Who gets it; a check at the table needs no words for that. */
+/** Returns the note about the tip for the current flow. Most table checks have none. */
 function useExplanation() {
   const { flow } = usePayment();
   const isAppDelivery = useIsAppDelivery();
@@ -55,7 +55,7 @@ function useExplanation() {
     : t("placeholder.gratutity");
 }
 
-/** Whether there is a tip, and how much it comes to. */
+/** The checkbox that turns the tip on, and the tip's amount. */
 export const AddGratuity = observer(function AddGratuity() {
   const payment = usePayment();
   const { checkout } = useStore();
@@ -94,7 +94,7 @@ export const AddGratuity = observer(function AddGratuity() {
   );
 });
 
-/** How much it is to be. What was typed here before is gone with the page. */
+/** The choice of the tip's amount. A custom amount is cleared on mount. */
 export const SelectGratuityAmount = observer(function SelectGratuityAmount() {
   const { gratuityModel: tip } = usePayment();
   const [typed, setTyped] = useState("");

@@ -9,7 +9,7 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 
 const thumbSize = 30;
 
-/** The tip as a share of the bill, and the way to an amount of one's own. */
+/** The slider for the tip's percentage, and the button for a custom amount. */
 export const SliderComponent = observer(function SliderComponent() {
   const { gratuityModel: tip } = usePayment();
   return (
@@ -64,7 +64,7 @@ export const GratuitySlider = observer(function GratuitySlider() {
   );
 });
 
-/** The usual shares, each beneath its place on the slider. */
+/** Buttons for common percentages, each below its position on the slider. */
 export const TipSteps = observer(function TipSteps() {
   const { gratuityModel: tip } = usePayment();
   const { tipSteps, minTipPercentage = 0, maxTipPercentage = 0 } = tip;

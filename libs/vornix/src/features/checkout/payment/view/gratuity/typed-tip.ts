@@ -2,17 +2,17 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 
 interface TipLimits {
   orderTypeValue?: number | null;
-  /** In dollars, as the servers' settings have it. */
+  /** The highest tip for a to-go delivery, in dollars. A setting of the services. */
   deliveryThreshold?: string | null;
 }
 
-/** The most that a guest may type, in dollars. */
+/** The highest tip that can be typed, in dollars. */
 const largestTip = ({ orderTypeValue, deliveryThreshold }: TipLimits) =>
   orderTypeValue === ORDER_TYPES.TOGO_DELIVERY ? Number(deliveryThreshold ?? 599) : 999;
 
 /**
- * A tip is typed in cents: 1, 2, 5, 0 make $12.50. Who types the point means dollars. Answers the
- * amount to show, or nothing when the key press has to be refused.
+ * Converts a typed tip to the amount to show. Digits alone are cents: "1250" is $12.50. With a decimal
+ * point, the text is in dollars. Returns null if the last key press must be ignored.
  */
 export function readTypedTip(typed: string, limits: TipLimits): string | null {
   if (!typed) return "0.00";

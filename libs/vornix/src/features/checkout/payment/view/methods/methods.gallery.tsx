@@ -10,7 +10,7 @@ function fill(payment: Payment) {
   payment.setGiftCards(galleryGiftCards);
 }
 
-/** A member pays with a gift card, and with a saved card what that leaves. */
+/** A signed-in guest pays with a gift card, and the rest with a saved card. */
 export const Member = () => (
   <PaymentStage
     isLoggedIn
@@ -37,7 +37,7 @@ export const NewCard = () => (
   </PaymentStage>
 );
 
-/** Gift cards pay for everything, so nothing else can be chosen. */
+/** A gift card covers the total, so all other payment methods are disabled. */
 export const Covered = () => (
   <PaymentStage
     isLoggedIn

@@ -4,7 +4,7 @@ import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { VStack } from "vornix/ui/elements/stack";
 import { PaymentOption } from "./payment-option";
 
-/** New cards and wallets, as far as they may pay here. */
+/** The options for a new card and for the enabled wallets. */
 export const OnlinePaymentOptions = observer(function OnlinePaymentOptions() {
   const { allowedPaymentMethods, onlinePaymentsOrder } = usePayment();
   if (!["BOTH", "PAY_ONLINE"].includes(allowedPaymentMethods)) return null;
@@ -17,7 +17,7 @@ export const PayAtRestaurantOption = observer(function PayAtRestaurantOption() {
   return <PaymentOption paymentOptionKey={OnlinePaymentTypes.NONE} />;
 });
 
-/** All ways to pay beside what the guest's account holds. */
+/** All payment methods except gift cards and saved cards. */
 export const OtherPaymentMethods = () => (
   <VStack role="radiogroup" space={3}>
     <OnlinePaymentOptions />

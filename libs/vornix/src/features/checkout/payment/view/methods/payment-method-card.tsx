@@ -10,10 +10,10 @@ interface PaymentMethodCardProps {
   isSelected: boolean;
 }
 
-/** These come with a ground of their own. */
+/** Icons that include their own background. */
 const wide = ["apple", "google-pay", "paypal"];
 
-/** The face of a way to pay. */
+/** The icon and the title of a payment method. */
 export function PaymentMethodCard({ paymentOptionKey, isSelected }: PaymentMethodCardProps) {
   const { iconName, title } = paymentOptionCardsDetails[paymentOptionKey];
   const size = wide.includes(iconName) ? "90%" : 18;

@@ -22,7 +22,7 @@ test.each([
   ["PAY_ONLINE", ["Credit/Debit Card", "Paypal", "Apple Pay", "Google Pay"]],
   ["PAY_REST", ["Pay at Restaurant"]],
   ["NONE", []],
-])("%s offers these ways to pay, in this order", async (allowed, expected) => {
+])("the setting %s offers its payment methods in the right order", async (allowed, expected) => {
   await renderPayment(<PaymentMethods />, {
     prepare(payment) {
       order(20)(payment);
@@ -35,7 +35,7 @@ test.each([
   expect(screen.queryByText("Pay with Gift Card") !== null).toBe(/BOTH|ONLINE/.test(allowed));
 });
 
-test("one thing is chosen at a time: a saved card with its code, a new one, the restaurant", async () => {
+test("only one of saved card, new card and restaurant is selected at a time", async () => {
   const { payment } = await renderPayment(<PaymentMethods />, { login: ana, prepare: order(20) });
   press("1111");
   expect([payment.isSavedCreditCardSelected, payment.isValid]).toEqual([true, false]);
@@ -48,7 +48,7 @@ test("one thing is chosen at a time: a saved card with its code, a new one, the 
   expect([screen.queryByLabelText("Card Number*"), payment.isValid]).toEqual([null, true]);
 });
 
-test("gift cards pay first, and the guest reads what is left and from where it comes", async () => {
+test("the page shows what a gift card doesn't cover, and another gift card can be added", async () => {
   const { payment, sandbox } = await renderPayment(<PaymentMethods />, {
     login: ana,
     prepare: order(60),
@@ -73,7 +73,7 @@ test("gift cards pay first, and the guest reads what is left and from where it c
   expect(payment.giftCards).toHaveLength(2);
 });
 
-test("cards out of order leave the other ways to pay", async () => {
+test("other payment methods still work while cards are disabled", async () => {
   await renderPayment(<PaymentMethods />, {
     prepare(payment) {
       order(20)(payment);
@@ -87,7 +87,7 @@ test("cards out of order leave the other ways to pay", async () => {
   expect(chosen()).toBe("Pay at Restaurant");
 });
 
-test("a balance goes with the number for which it was asked", async () => {
+test("typing another gift card number hides the previous card's balance", async () => {
   const { payment } = await renderPayment(<PaymentMethods />, { prepare: order(60) });
   press("Pay with Gift Card");
   type("enter gift card number", "6006491000000010");
@@ -105,7 +105,7 @@ function widen(width: number) {
   fireEvent(window, new Event("resize"));
 }
 
-test("in a wide window of the site, the form for a gift card stands in the page", async () => {
+test("in wide windows of the site, the gift card form is part of the page, and resizing keeps its number", async () => {
   widen(1280);
   const page = (
     <ThemeProvider platform="web" theme={{ colors: {} }}>
@@ -121,7 +121,7 @@ test("in a wide window of the site, the form for a gift card stands in the page"
   press("Pay with Gift Card");
   type("enter gift card number", "6006491000000010");
   expect(screen.queryByRole("dialog")).toBeNull();
-  // A phone is turned meanwhile.
+  // The window gets narrow, as when a device is rotated.
   widen(390);
   expect(screen.getByRole("dialog")).toBeTruthy();
   widen(1280);

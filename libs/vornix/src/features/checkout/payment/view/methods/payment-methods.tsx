@@ -13,7 +13,7 @@ import { GiftCards } from "../gift-cards/gift-cards";
 import { CreditDebitCards } from "../saved-cards/credit-debit-cards";
 import { OtherPaymentMethods } from "./other-payment-methods";
 
-/** How an order or a check is paid: the guest's own cards first, then what else may pay. */
+/** The payment methods for an order or a check: gift cards and saved cards first, then all others. */
 export const PaymentMethods = observer(function PaymentMethods() {
   const payment = usePayment();
   const { isLoggedIn } = useStore().user;
@@ -56,7 +56,7 @@ export const PaymentMethods = observer(function PaymentMethods() {
   );
 });
 
-/** Only cards are out of order; everything else still pays. */
+/** Shown while card payment is disabled. Other payment methods still work. */
 export const UnableToProcessCreditDebitCardError = () => (
   <Alert bg="themeErrorColor" radiusValue={8} variant="borderRadiusValue">
     <BrandIcon height={20} iconName="exclamation" width={20} />

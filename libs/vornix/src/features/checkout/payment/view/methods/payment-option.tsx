@@ -14,7 +14,7 @@ import { SecurityBanner } from "../card-form/security-banner";
 import { PaymentMethodCard } from "./payment-method-card";
 import { paymentOptionCardsDetails } from "./payment-options";
 
-/** One way to pay that the guest may choose. Beneath "Credit/Debit Card" a new card is entered. */
+/** A selectable payment method. Selecting "Credit/Debit Card" shows the form for a new card. */
 export const PaymentOption = observer(function PaymentOption({
   paymentOptionKey: type,
 }: {
@@ -85,7 +85,7 @@ const NewCard = observer(function NewCard() {
   );
 });
 
-/** The gateway knew the card, but something in the form has been changed since. */
+/** Shown if the card has a token already, but its form has been changed and is now invalid. */
 const InvalidCard = observer(function InvalidCard() {
   const { isValid, paymentToken } = usePayment().creditCardInfo;
   if (isValid || !paymentToken) return null;

@@ -7,12 +7,12 @@ const { ONLINE, PAY_AT_RESTAURANT } = PaymentMethods;
 interface PaymentOptionDetails {
   iconName: IconName;
   title: string;
-  /** What the guest has to know once it is chosen. */
+  /** A note for the guest, shown while the payment method is selected. */
   assistText?: () => string;
   paymentMethod: PaymentMethods;
 }
 
-/** The ways to pay that stand in a list of their own. Paying at the restaurant is none online. */
+/** The payment methods besides gift cards and saved cards. `NONE` means payment at the restaurant. */
 export const paymentOptionCardsDetails: Record<OnlinePaymentTypes, PaymentOptionDetails> = {
   [OnlinePaymentTypes.APPLE_PAY]: {
     iconName: "apple",

@@ -21,7 +21,7 @@ interface CartDetailsSummaryProps {
   onClose: () => void;
 }
 
-/** What is being ordered, for guests who want to look again before they pay. */
+/** A sheet that lists the order's items during the checkout. */
 export const CartDetailsSummary = ({ isOpen, onClose }: CartDetailsSummaryProps) => (
   <ActionSheetWrapper
     contentProps={{ p: 0 }}
@@ -90,7 +90,7 @@ const CartDetailsContainerCheckout = observer(function CartDetailsContainerCheck
   );
 });
 
-/** Prices as they were before any discount, which the subtotal doesn't have either. */
+/** Shows the item's price before discounts, to match the subtotal. */
 const CartSummaryCartItem = observer(function CartSummaryCartItem({
   cartItem,
 }: {

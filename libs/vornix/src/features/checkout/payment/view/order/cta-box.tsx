@@ -7,7 +7,7 @@ interface CTABoxProps extends PressableProps {
   iconName: IconName;
 }
 
-/** A tile that leads to what it shows, such as the place or the time of the pickup. */
+/** A tile with an icon and an arrow. Pressing it opens the details of what it shows. */
 export const CTABox = ({ iconName, children, ...pressable }: CTABoxProps) => (
   <Pressable
     alignItems="center"

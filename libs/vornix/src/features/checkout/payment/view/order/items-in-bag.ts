@@ -3,7 +3,10 @@ import { t } from "vornix/foundation/texts";
 
 const itemWord = (count = 0) => (count > 1 ? "items" : "item");
 
-/** How many dishes the order holds. The session may still count those of an older one. */
+/**
+ * Counts the order's dishes. Uses the session's count, which may be outdated, until the order has
+ * loaded.
+ */
 export function dishesInBag({ checkout, user }: Root): number | undefined {
   const { commerceItems } = checkout?.cartOrder ?? {};
   return commerceItems
@@ -11,9 +14,9 @@ export function dishesInBag({ checkout, user }: Root): number | undefined {
     : user.sessionDetails?.orderContext?.itemCount;
 }
 
-/** "3 items" */
+/** For example "3 items". */
 export const countedItems = (count = 0) => `${count} ${itemWord(count)}`;
 
-/** "3 items in Bag" */
+/** For example "3 items in Bag". */
 export const itemsInBag = (count?: number) =>
   `${countedItems(count)} ${t("text.checkout_order_info_banner_in_bag", "in Bag")}`;

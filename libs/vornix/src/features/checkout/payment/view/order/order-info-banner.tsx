@@ -8,11 +8,11 @@ import { BreadSticksTotalSummaryText } from "./bread-sticks-total-summary-text";
 import { countedItems, dishesInBag, itemsInBag } from "./items-in-bag";
 
 interface OrderInfoBannerProps {
-  /** At the head of a page, which the guest can press to see what is in the bag. */
+  /** The style for the top of the checkout's pages. Without it, the banner fits the order's sheet. */
   isBagStyle?: boolean;
 }
 
-/** How many items there are, and what they cost. */
+/** The number of items in the order, and their subtotal. */
 export const OrderInfoBanner = observer(function OrderInfoBanner({
   isBagStyle = false,
 }: OrderInfoBannerProps) {

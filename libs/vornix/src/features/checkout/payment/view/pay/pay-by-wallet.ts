@@ -8,7 +8,7 @@ import { notePayment, tellNotSent } from "../../agreed-payment";
 import type { Payment } from "../../payment";
 import type { PayingStore, SheetStatus } from "../paying-store";
 
-/** No guest takes longer, and a sheet that never answers must not hold the app. */
+/** After this time, the app stops waiting for a wallet's sheet. */
 const patience = 5 * 60_000;
 
 interface SheetEndings {
@@ -16,13 +16,13 @@ interface SheetEndings {
   errored: Error;
   onCancel: (status: SheetStatus) => unknown;
   onError: (status: SheetStatus) => unknown;
-  /** The guest has approved, and it doesn't count. */
+  /** Called if the guest's approval is too late or for an outdated payment. */
   onVoid?: () => Promise<unknown>;
 }
 
 /**
- * Covers the app while a wallet's sheet is open. Answers nothing when it has ended without an approval
- * that counts: one that comes in time, while the store holds what the sheet has shown.
+ * Covers the app while a wallet's sheet is open. Returns null without a valid approval. An approval is
+ * valid if it arrives in time, and if the payment is still the one that the sheet has shown.
  */
 async function openSheet<Answer>(
   root: Root,
@@ -38,7 +38,7 @@ async function openSheet<Answer>(
   if (!failure && isAsShown()) return { answer: answer as Answer };
   root.refreshInProgress = false;
   if (failure === cancelled || failure === errored) {
-    // What the store would offer instead is no longer for this payment.
+    // The callbacks may offer another way to pay, but the payment has changed.
     if (!isAsShown()) tellNotSent(root);
     else (failure === cancelled ? onCancel : onError)(toStatus(failure));
   } else {
@@ -72,7 +72,7 @@ async function payByApplePay(root: Root, payment: Payment, store: PayingStore) {
     },
   );
   if (!approval) return;
-  // The sheet stays open until it hears how the payment went.
+  // The sheet stays open until `completeApplePay` reports the result.
   const [, isPaid] = await handle(store.onApplePayAuthorized({ payment: approval.answer }));
   await handle(platformUtil.completeApplePay(Boolean(isPaid)));
   root.refreshInProgress = false;
@@ -106,7 +106,7 @@ async function payByPayPal(root: Root, payment: Payment, store: PayingStore) {
   if (account) await store.payPalSubmitOrder(account, deviceData);
 }
 
-/** Each asks the guest in its own sheet, and hands the approval to the store that takes the money. */
+/** Each function opens its wallet's sheet, and passes the approval to the paying store. */
 export const wallets = {
   [OnlinePaymentTypes.APPLE_PAY]: payByApplePay,
   [OnlinePaymentTypes.GOOGLE_PAY]: payByGooglePay,

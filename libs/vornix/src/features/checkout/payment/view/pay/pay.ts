@@ -7,7 +7,7 @@ import type { Payment } from "../../payment";
 import { checkPayingStore } from "../paying-store";
 import { isWallet, wallets } from "./pay-by-wallet";
 
-/** Whether the guest has told enough to begin; otherwise the page says what is missing. */
+/** Returns whether the payment can start. If not, the page shows what is missing. */
 function canBegin(checkout: Checkout | null, mobilePay: MobilePay | null) {
   if (mobilePay) return mobilePay.validateSubmitOrder();
   if (!checkout) return false;
@@ -19,7 +19,7 @@ function canBegin(checkout: Checkout | null, mobilePay: MobilePay | null) {
 async function payForOrder(root: Root, payment: Payment, checkout: Checkout) {
   const wallet = payment.activeOtherOptionTab;
   if (!isWallet(wallet)) return checkout.submitOrder(false);
-  // A delivery's price may have changed, which the guest has to see before approving it.
+  // A delivery's price may have changed. The guest has to see it before approving the payment.
   const isDelivery = checkout.cartOrder?.orderType === ORDER_TYPES.TOGO_DELIVERY;
   if (isDelivery && !checkout.validateSubmitOrder()) return;
   await wallets[wallet](root, payment, checkout);
@@ -31,10 +31,7 @@ async function payForCheck(root: Root, payment: Payment, mobilePay: MobilePay) {
   else await mobilePay.payCheck();
 }
 
-/**
- * Begins what the guest has chosen. Answers nothing when it can't begin, and otherwise a promise
- * that always resolves, once nothing of it is left to wait for.
- */
+/** Starts the payment. Returns null if it can't start, else a promise that never rejects. */
 export function beginPayment(root: Root, payment: Payment): Promise<unknown> | null {
   const { checkout } = root;
   const mobilePay = checkPayingStore(payment);

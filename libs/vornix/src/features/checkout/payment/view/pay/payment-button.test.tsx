@@ -23,7 +23,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** A guest in front of the button, with wallets that do as the test says. */
+/** Renders the button for an order that is ready to be paid. `platform` can replace the wallets. */
 async function openButton(way: WayToPay, platform: Partial<PlatformUtil> = {}) {
   const checkout = await beginCheckout("pickup", { platform });
   waysToPay[way].choose(checkout);
@@ -39,7 +39,7 @@ async function openButton(way: WayToPay, platform: Partial<PlatformUtil> = {}) {
   return { ...checkout, button, onPress, isBusy: () => checkout.root.refreshInProgress };
 }
 
-test("pressed again and again, it places one order, paid once and to the cent", async () => {
+test("several presses place one order and charge its total once", async () => {
   const { button, orders, onPress, payment, store, routes, ...app } = await openButton("new card");
   const total = Math.round(payment.orderTotalIncludingGratuity * 100);
   for (const _ of "four") fireEvent.click(button);
@@ -49,7 +49,7 @@ test("pressed again and again, it places one order, paid once and to the cent", 
   expect(chargedFor(app, store.cartOrder?.orderId)).toBe(total);
 });
 
-test("pressed while the zip code is still being entered, it asks for the city first", async () => {
+test("a press without the zip code's city loads the city first", async () => {
   const { button, payment, routes } = await openButton("new card");
   const { creditCardInfo: card } = payment;
   Object.assign(card, {
@@ -62,7 +62,7 @@ test("pressed while the zip code is still being entered, it asks for the city fi
   await soon(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
 });
 
-test("without the guest's name nothing is sent, and the form says so", async () => {
+test("without the guest's name nothing is sent, and the form shows errors", async () => {
   const { button, orders, onPress, store } = await openButton("at the restaurant");
   expect(button.textContent).toBe("Place Order");
   store.contactInfoModel.fName = "";
@@ -75,7 +75,7 @@ test("without the guest's name nothing is sent, and the form says so", async () 
   await soon(() => expect(orders()).toHaveLength(1));
 });
 
-test("a wallet's sheet opens once, and closes with what became of the order", async () => {
+test("two presses open a wallet's sheet once, and it closes with the order's result", async () => {
   let approve = (_: Record<string, unknown>) => {};
   const performApplePay = vi.fn(
     () =>
@@ -97,17 +97,17 @@ test("a wallet's sheet opens once, and closes with what became of the order", as
 
 type Guest = Awaited<ReturnType<typeof openButton>>;
 
-/** The screens go before the stores. */
+/** Reloads the app: unmounts the screens, then drops the stores. */
 function startAnew({ root }: Guest) {
   cleanup();
   root.clearAll();
 }
 
 test.each<[string, (guest: Guest) => unknown]>([
-  ["for another sum", ({ payment }) => (payment.gratuityModel.selectedTipPercentage = 30)],
-  ["after a new start", startAnew],
-  ["after the app has stopped waiting", () => vi.advanceTimersByTimeAsync(6 * 60_000)],
-])("an approval pays nothing %s, and the guest reads so", async (_, change) => {
+  ["if the total has changed", ({ payment }) => (payment.gratuityModel.selectedTipPercentage = 30)],
+  ["after a reload of the app", startAnew],
+  ["after the timeout", () => vi.advanceTimersByTimeAsync(6 * 60_000)],
+])("a wallet's approval isn't used %s, and an error is shown", async (_, change) => {
   let approve = (_: Record<string, unknown>) => {};
   const performApplePay = () => new Promise<Record<string, unknown>>((done) => (approve = done));
   const completeApplePay = vi.fn(async () => {});
@@ -121,7 +121,7 @@ test.each<[string, (guest: Guest) => unknown]>([
   expect([title, guest.orders(), guest.isBusy()]).toEqual(["Payment Not Sent", [], false]);
 });
 
-test("an approval can't be asked for again while the first one is being used", async () => {
+test("a wallet's sheet doesn't open again while the order is being sent", async () => {
   const performGooglePay = vi.fn(async () => ({ paymentMethodData: { info: {} } }));
   const { button, orders, sandbox, isBusy } = await openButton("Google Pay", { performGooglePay });
   sandbox.faults.add({ effect: "slow", delay: 100, endpoint: "SUBMIT_ORDER" });
@@ -149,10 +149,13 @@ test.each([
     { performPayPal: () => Promise.reject(Errors.PAYPAL_CANCELLED) },
     "PayPal payment cancelled",
   ],
-] as const)("%s that doesn't pay says so and leaves the app free", async (way, platform, words) => {
-  const { button, dialog, isBusy, orders } = await openButton(way, platform);
-  fireEvent.click(button);
-  await soon(() => expect(dialog()).toContain(words));
-  await soon(() => expect(button.getAttribute("aria-disabled")).not.toBe("true"));
-  expect([isBusy(), orders()]).toEqual([false, []]);
-});
+] as const)(
+  "$0 without an approval shows $2 and enables the button again",
+  async (way, platform, words) => {
+    const { button, dialog, isBusy, orders } = await openButton(way, platform);
+    fireEvent.click(button);
+    await soon(() => expect(dialog()).toContain(words));
+    await soon(() => expect(button.getAttribute("aria-disabled")).not.toBe("true"));
+    expect([isBusy(), orders()]).toEqual([false, []]);
+  },
+);

@@ -11,13 +11,13 @@ import { notePayment, tellNotSent } from "../../agreed-payment";
 import { beginPayment } from "./pay";
 
 interface PaymentButtonProps {
-  /** Called first at each press, so that the page can lead to what is missing. */
+  /** Called before each payment starts, so that the page can scroll to what is missing. */
   handleIsPlaceOrderClicked: () => void;
   hideBottomPadding?: boolean;
   buttonLabel?: string;
 }
 
-/** The last button: places the order or pays the check, in the way that is chosen. */
+/** Places the order or pays the check, with the selected payment method. */
 export const PaymentButton = observer(function PaymentButton(props: PaymentButtonProps) {
   const { handleIsPlaceOrderClicked, hideBottomPadding, buttonLabel } = props;
   const payment = usePayment();
@@ -25,10 +25,10 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
   const isPaying = useRef(false);
   const [isDisabled, setIsDisabled] = useState(false);
 
-  /** Another press counts only once nothing of this one is left to wait for. */
+  /** Ignores further presses until the payment has ended. */
   async function pay() {
     const isAsShown = notePayment(payment);
-    // A browser opens a wallet only right at the press.
+    // Don't wait for wallets: browsers open their sheets only directly after a press.
     if (payment.activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) {
       await payment.completeAddress();
     }
@@ -67,7 +67,7 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
   );
 });
 
-/** The wallets' makers say how their buttons have to look. */
+/** The wallets' providers prescribe how their buttons look. */
 const looks: Partial<Record<OnlinePaymentTypes, PressableProps>> = {
   [OnlinePaymentTypes.APPLE_PAY]: { bg: "black" },
   [OnlinePaymentTypes.GOOGLE_PAY]: { bg: "black" },

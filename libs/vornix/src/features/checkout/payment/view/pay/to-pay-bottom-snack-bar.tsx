@@ -5,7 +5,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { CardIcon } from "../card-form/card-icon";
 
-/** What is left to pay, and with which card. Gift cards that cover everything leave nothing. */
+/** The amount to pay, and the type of the selected card. Hidden if gift cards cover the total. */
 export const ToPayBottomSnackBar = observer(function ToPayBottomSnackBar() {
   const payment = usePayment();
   if (payment.isSelectedGiftCardsSufficient) return null;

@@ -2,7 +2,7 @@ import type { Color } from "vornix/ui/style/style-types";
 
 interface CardFace {
   logo: string;
-  /** In points. */
+  /** The logo's size, in points. */
   height: number;
   width: number;
   gradient: readonly [Color, Color, Color];
@@ -62,7 +62,7 @@ const faces: Record<string, CardFace> = {
   },
 };
 
-/** Cards of other makers are as dark as most, and go without a logo. */
+/** Other types of cards have Visa's colours and no logo. */
 const anyCard: CardFace = { ...faces.visa, logo: "", width: 0 };
 
 export const cardFace = (type?: string | null) => faces[type?.toLowerCase() ?? ""] ?? anyCard;

@@ -10,18 +10,18 @@ interface CreditDebitCardProps {
   /** The card's token, whose last four characters are those of its number. */
   cardNo: string;
   holderName?: string;
-  /** "12/29". */
+  /** For example "12/29". */
   validThru: string;
   cardType?: string | null;
   isSelected?: boolean;
   isDisabled?: boolean;
   isDefault?: boolean;
   isExpired?: boolean;
-  /** Called at every press: what it means is up to the screen. */
+  /** Called at every press, even if the card is disabled. */
   onPress?: () => void;
 }
 
-/** A saved card, in its maker's colours. */
+/** A saved card in the colours of its type. */
 export function CreditDebitCard(props: CreditDebitCardProps) {
   const { cardNo, cardType, isDefault, isExpired, isDisabled, isSelected, onPress } = props;
   const { logo, height, width, gradient, textColor } = cardFace(cardType);

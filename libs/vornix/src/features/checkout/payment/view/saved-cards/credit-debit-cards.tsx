@@ -12,7 +12,7 @@ import { CardTileRow, tileWidth } from "../card-tile";
 import { CreditDebitCard } from "./credit-debit-card";
 import { SecurityCodeRow } from "./security-code-row";
 
-/** The cards of the guest's account. */
+/** The saved credit and debit cards of the guest's account. */
 export const CreditDebitCards = observer(function CreditDebitCards() {
   const { creditCards } = usePayment();
   const [isTyping, setIsTyping] = useState(false);

@@ -19,7 +19,7 @@ const hint = (name: string, size: number) =>
     .replace("{0}", name)
     .replace("{1}", String(size));
 
-/** By this code the guest proves that the chosen card is at hand. */
+/** The field for the security code of the selected card. */
 export const SecurityCodeRow = observer(function SecurityCodeRow({
   entry,
 }: {

@@ -19,11 +19,11 @@ interface CouponCodeProps {
   onApply: () => void;
   onRemove: () => void;
   hideInLineCouponError?: boolean;
-  /** Names the discount. */
+  /** Replaces the label "Coupon Code Applied". */
   discountAppliedLabelOverride?: string;
 }
 
-/** Takes the code of a coupon, or shows what an applied one is worth. */
+/** The field for a coupon code, or the discount of an applied coupon. */
 export const CouponCode = observer(function CouponCode(props: CouponCodeProps) {
   const { couponModel: coupon } = usePayment();
   const [isOpen, setIsOpen] = useState(false);
@@ -93,7 +93,7 @@ const CouponInput = observer(function CouponInput({ onApply }: { onApply: () => 
             </Pressable>
           ) : null
         }
-        // Android's own suggestions would change the code.
+        // On Android, this type turns off suggestions, which would change the code.
         keyboardType={Platform.OS === "android" ? "visible-password" : "default"}
         onChangeText={(code) => {
           coupon.couponCode = code;

@@ -17,24 +17,24 @@ import { CouponCode } from "./coupon-code";
 import { PaymentTile } from "./payment-tile";
 
 interface OrderSummaryProps {
-  /** Opens the list of what is in the bag. */
+  /** Opens the list of the order's items. */
   openOrderSummary?: () => void;
   onApplyCoupon: () => void;
   onRemoveCoupon: () => void;
   showCouponWidget: boolean;
-  /** For stores that tell of a refused coupon by themselves. */
+  /** Set this if the store itself shows an error for a rejected coupon. */
   hideInLineCouponError?: boolean;
-  /** Names the discount. */
+  /** Replaces the label "Coupon Code Applied". */
   couponCodeLabel?: string;
 }
 
-/** What the order or the check costs before the tip. */
+/** The price lines of an order or a table's check, above its total. */
 export const OrderSummary = observer(function OrderSummary(props: OrderSummaryProps) {
   const payment = usePayment();
   const store = useStore();
   const { orderPriceInfo: prices, couponModel } = payment;
   const check = checkPayingStore(payment)?.checkModel;
-  // Whoever pays a check may have an order in the cart, which has no part in it.
+  // While a check is being paid, ignore an order in the cart.
   const { cartOrder, orderInstructionModel: instructions } = (!check && store.checkout) || {};
   const write = (amount?: number | null) => payment.showFormattedPrice(amount);
 
@@ -89,7 +89,7 @@ export const OrderSummary = observer(function OrderSummary(props: OrderSummaryPr
 
 const light = { amountProps: { fontWeight: 300 }, titleProps: { fontWeight: 300 } } as const;
 
-/** Checks at a table have a page of their own for what was ordered. */
+/** Hidden for table checks, whose items are on another page. */
 const BagHeading = observer(function BagHeading({
   openOrderSummary,
 }: Pick<OrderSummaryProps, "openOrderSummary">) {
@@ -129,7 +129,7 @@ interface TaxesAndFeesProps {
   write: (amount: number) => string;
 }
 
-/** A delivery shows both in one line, which tells on request what it consists of. */
+/** For to-go deliveries: the sum of taxes and fees, with a pop-up that lists both. */
 function TaxesAndFees({ tax, fee, write }: TaxesAndFeesProps) {
   const line = { amountProps: tooltip, titleProps: tooltip };
   return (

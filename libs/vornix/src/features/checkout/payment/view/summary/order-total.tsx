@@ -6,7 +6,7 @@ import { checkPayingStore } from "../paying-store";
 import { PaymentTile } from "./payment-tile";
 import { PreAppliedDeductions } from "./pre-applied-deductions";
 
-/** What there is to pay. Of a check that is paid in parts, the whole, the parts and the rest. */
+/** The total. For a check that is partly paid, also lists the earlier payments and the amount due. */
 export const OrderTotal = observer(function OrderTotal() {
   const payment = usePayment();
   const check = checkPayingStore(payment)?.checkModel;

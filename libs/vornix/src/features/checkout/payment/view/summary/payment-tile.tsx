@@ -5,19 +5,19 @@ import { Text, type TextProps } from "vornix/ui/elements/text";
 
 interface PaymentTileProps {
   title: ReactNode;
-  /** As the brand writes it. */
+  /** The formatted price. */
   amount: string;
-  /** Stands before the title. */
+  /** Shown before the title. */
   icon?: ReactNode;
-  /** Stands behind the title. */
+  /** Shown after the title. */
   children?: ReactNode;
-  /** The guest doesn't pay it after all. */
+  /** Strikes the amount out, for example if the delivery is free. */
   isStruckOut?: boolean;
   titleProps?: TextProps;
   amountProps?: TextProps;
 }
 
-/** A line of the bill. */
+/** A line of the bill: a title and an amount. */
 export function PaymentTile(props: PaymentTileProps) {
   const { title, amount, icon, children, isStruckOut, titleProps, amountProps } = props;
   return (

@@ -18,12 +18,12 @@ const endingIn = (card: string, { cardNumber }: PreAppliedPayment) => (
 );
 
 interface DeductionFace {
-  /** Cards have the one of their maker. */
+  /** Undefined for credit cards, which have the icon of their type. */
   iconName?: IconName;
   title: (payment: PreAppliedPayment) => ReactNode;
 }
 
-/** In the order in which they are listed. */
+/** The types of payments, in the order in which they are listed. */
 const faces = new Map<PreAppliedPayment["type"], DeductionFace>([
   ["OTHER", { iconName: "cash-icon", title: () => "Cash" }],
   ["GIFT_CARD", { iconName: "gift-card-coloured", title: (paid) => endingIn("Gift Card", paid) }],
@@ -37,7 +37,7 @@ interface PreAppliedDeductionsProps {
   showMinusBeforePayment?: boolean;
 }
 
-/** What others at the table, or the guest earlier on, have paid of the check. */
+/** Lists the earlier payments of a check, by this guest or others at the table. */
 export const PreAppliedDeductions = observer(function PreAppliedDeductions({
   showMinusBeforePayment,
 }: PreAppliedDeductionsProps) {

@@ -46,13 +46,13 @@ async function openBill(way: WayToOrder, options?: TestAppOptions) {
   return { ...checkout, bill: () => container.textContent ?? "" };
 }
 
-test("the bag holds the order's dishes, whatever an older session says", async () => {
+test("the number of items comes from the order, not from an outdated session", async () => {
   const { bill, root } = await openBill("pickup");
   act(() => void Object.assign(root.user.sessionDetails?.orderContext ?? {}, { itemCount: 5 }));
   expect(bill()).toContain("2 items in Bag");
 });
 
-test("a coupon is refused beside its field, then applied and taken off again", async () => {
+test("an invalid coupon shows an error, and a valid one can be applied and removed", async () => {
   const { bill, payment } = await openBill("pickup");
   const total = payment.orderTotalIncludingGratuity;
   press("ADD");
@@ -73,7 +73,7 @@ test.each([
   ["pickup", ["Subtotal", "Taxes"], ["Delivery Fee"]],
   ["catering delivery", ["Delivery Fee", "Taxes"], ["Taxes and Fees"]],
   ["to-go delivery", ["Delivery Fee", "Taxes and Fees"], []],
-] as const)("the bill of a %s adds up", async (way, lines, others) => {
+] as const)("the price lines of a %s add up to its total", async (way, lines, others) => {
   const { bill, payment } = await openBill(way);
   for (const line of lines) expect(bill()).toContain(line);
   for (const line of others) expect(bill()).not.toContain(line);
@@ -84,7 +84,7 @@ test.each([
 });
 
 test.each(["to-go delivery", "catering delivery"] as const)(
-  "a table's check has no part in the %s that waits in the cart",
+  "the bill of a table's check ignores a %s in the cart",
   async (way) => {
     const factories = { ...storesWithoutMenu, mobilePay: storesOfTable.mobilePay };
     const app = await openBill(way, { factories });

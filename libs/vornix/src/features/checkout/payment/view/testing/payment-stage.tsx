@@ -27,7 +27,7 @@ const attributes = {
   },
 };
 
-/** The gallery's stage with a payment's store, as the checkout uses it. */
+/** The gallery's stage with a payment store that is set up for the checkout. */
 export const PaymentStage = ({ prepare, isLoggedIn = false, ...stage }: PaymentStageProps) => (
   <Stage
     {...stage}

@@ -9,12 +9,12 @@ import { openPayment } from "../../testing/open-payment";
 afterEach(cleanup);
 
 interface RenderOptions {
-  /** A guest of the sandbox; otherwise one without an account. */
+  /** Signs in this guest of the sandbox. By default nobody is signed in. */
   login?: string;
   prepare?: (payment: Payment) => void;
 }
 
-/** Draws widgets of the payment in an app that uses the sandbox. */
+/** Renders payment widgets in an app that uses the sandbox. */
 export async function renderPayment(widget: ReactNode, { login, prepare }: RenderOptions = {}) {
   const app = await openPayment(login);
   app.root.onAppLayout({ width: 390, height: 844 });
