@@ -97,7 +97,7 @@ const CurrentBlock = observer(function CurrentBlock() {
   if (isWaiting(root)) {
     return (
       <Box alignItems="center" space={4} width="100%">
-        <OrderOnlineCta leadsBlock />
+        <OrderOnlineCta isPrimary />
         <WaitlistSection />
       </Box>
     );

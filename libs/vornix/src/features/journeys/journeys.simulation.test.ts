@@ -58,7 +58,7 @@ async function travel(guest: Traveller) {
  * Changes an order again and again. A change may fail, but the order must keep the time that the
  * app shows.
  */
-async function waver(guest: Traveller) {
+async function changeOrder(guest: Traveller) {
   const road = new TimeRoad(guest);
   await guest.openApp();
   await road.begin();
@@ -99,6 +99,6 @@ test.each(seeds)(
 
 test.each(seeds)(
   "in journey %i, the order is sent with the shown time after each change",
-  (seed) => play(new Traveller(seed, "PQ"), waver),
+  (seed) => play(new Traveller(seed, "PQ"), changeOrder),
   600_000,
 );

@@ -16,7 +16,7 @@ import { pageStores } from "../page-stores";
 import { siteStores } from "../site-stores";
 import { thingsForLocker, thingsToSend } from "./testing/things-to-send";
 
-/** `THINGS=2000 npx vitest run thousand-things` sends more. */
+/** `THINGS=2000 npx vitest run thousand-things` submits more forms. */
 const things = Number(process.env.THINGS ?? 20);
 const firstSeed = Number(process.env.SEED ?? 1);
 const thingsOfEach = 20;
@@ -43,7 +43,7 @@ class Sender {
   private readonly hasLocker: boolean;
   private readonly random: () => number;
   private readonly suddenEnd: SuddenEnd;
-  private letGo = () => {};
+  private stopReactions = () => {};
 
   constructor(private readonly seed: number) {
     this.random = createRandom(seed);
@@ -61,7 +61,7 @@ class Sender {
       this.app.sandbox.faults.clear();
       await settled();
     }
-    this.letGo();
+    this.stopReactions();
   }
 
   private async signIn() {
@@ -74,10 +74,10 @@ class Sender {
 
   private openApp = () =>
     this.app.restart(async (root: Root) => {
-      this.letGo();
+      this.stopReactions();
       // The network store's timer would make the fake time advance in small steps.
       root.network.init = async () => {};
-      this.letGo = retryLostCalls(root);
+      this.stopReactions = retryLostCalls(root);
       await loadStores(root);
       await root.user.trySilentLogin();
     });

@@ -32,7 +32,7 @@ declare module "vornix/core/page-stores" {
 type RestaurantNumber = string | number | null | undefined;
 
 /**
- * The restaurants of the app: the one that the guest orders from (`detail`), the one whose page is
+ * The store for restaurants: the one that the guest orders from (`detail`), the one whose page is
  * open, the nearest ones, and the guest's recent and favourite ones.
  */
 export class Restaurant extends Base implements Store, RestaurantInterface {
@@ -43,7 +43,7 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
   @observableRef accessor _restaurantSearchResults: ListedRestaurant[] = [];
   @observableRef accessor recentRestaurants: ListedRestaurant[] = [];
   @observableRef accessor favoriteRestaurants: ListedRestaurant[] = [];
-  /** True until a restaurant's page has loaded. */
+  /** True while a restaurant's page loads, and before the first one. */
   @observable accessor loading = true;
 
   readonly restaurantDetailModel = new RestaurantDetailModel();

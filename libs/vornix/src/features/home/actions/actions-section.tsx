@@ -19,22 +19,22 @@ export const ActionsSection = observer(function ActionsSection() {
   const { common, reservation } = root;
   const { appAttributes } = common;
   const restaurant = restaurantAhead(root);
-  const leadsToTables =
+  const hasReservationsFirst =
     takesReservations(appAttributes) &&
     reservation?.reservationModel.showReservationsAsPrimaryButton;
   const isSettled = useIsSettled(Boolean(restaurant));
   const offer = visitOffer(appAttributes, restaurant);
   return (
     <Box space={3} variant="HomeScreenCTAflex">
-      {leadsToTables && <ReserveNowButton leadsBlock />}
-      <OrderOnlineCta leadsBlock={!leadsToTables} />
-      {offer === "waitlist" && (isSettled ? <JoinWaitlistButton /> : <ButtonToCome />)}
-      {offer === "reservation" && !leadsToTables && <ReserveNowButton />}
+      {hasReservationsFirst && <ReserveNowButton isPrimary />}
+      <OrderOnlineCta isPrimary={!hasReservationsFirst} />
+      {offer === "waitlist" && (isSettled ? <JoinWaitlistButton /> : <ButtonPlaceholder />)}
+      {offer === "reservation" && !hasReservationsFirst && <ReserveNowButton />}
     </Box>
   );
 });
 
-const ButtonToCome = () => <Box height={homeButton.height} />;
+const ButtonPlaceholder = () => <Box height={homeButton.height} />;
 
 /**
  * The longest wait for the guest's restaurant in milliseconds. The restaurant decides which other

@@ -53,9 +53,9 @@ const outlined = {
 
 /** The button that opens the menu. It is the first one, unless the brand has reservations there. */
 export const OrderOnlineCta = observer(function OrderOnlineCta({
-  leadsBlock,
+  isPrimary,
 }: {
-  leadsBlock: boolean;
+  isPrimary: boolean;
 }) {
   const root = useStore();
   const [isBusy, setIsBusy] = useState(false);
@@ -72,15 +72,15 @@ export const OrderOnlineCta = observer(function OrderOnlineCta({
     <TrackComp dataLinkInfo="Homescreen|order now">
       <Button
         {...homeButton}
-        {...(!leadsBlock && outlined)}
+        {...(!isPrimary && outlined)}
         _pressed={{ opacity: 0.8 }}
-        _text={{ ...homeCaption, ...(leadsBlock ? filledLabel : { color: "secondary.300" }) }}
+        _text={{ ...homeCaption, ...(isPrimary ? filledLabel : { color: "secondary.300" }) }}
         accessibilityLabel={caption}
         onPress={order}
         variant="HomescreenOrderOnlineCta"
       >
         {isBusy ? (
-          <Spinner color={leadsBlock ? "white" : "secondary.300"} size="sm" />
+          <Spinner color={isPrimary ? "white" : "secondary.300"} size="sm" />
         ) : (
           caption.toUpperCase()
         )}

@@ -6,19 +6,19 @@ import { filledLabel, homeButton, homeCaption } from "./home-button";
 
 interface ReserveNowButtonProps {
   /** Whether the button is above the order button. It is filled then. */
-  leadsBlock?: boolean;
+  isPrimary?: boolean;
 }
 
 /** The button that opens reservations. */
-export function ReserveNowButton({ leadsBlock }: ReserveNowButtonProps) {
+export function ReserveNowButton({ isPrimary }: ReserveNowButtonProps) {
   const root = useStore();
   return (
     <TrackComp dataLinkInfo="Homescreen|reserve now">
       <Button
         {...homeButton}
-        {...(leadsBlock && { bg: "secondary.300" })}
+        {...(isPrimary && { bg: "secondary.300" })}
         _pressed={{ opacity: 0.8 }}
-        _text={{ ...homeCaption, ...(leadsBlock && filledLabel) }}
+        _text={{ ...homeCaption, ...(isPrimary && filledLabel) }}
         onPress={() => openReservations(root)}
         variant="HomeScreenCTAreserveNow"
       >

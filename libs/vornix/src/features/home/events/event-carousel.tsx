@@ -24,7 +24,7 @@ export const announcedEvents = ({ common }: Root): Required<AnnouncedEvent>[] =>
 /**
  * Returns an event's label for screen readers. For a URL or a path, that is the name of the page.
  */
-function spokenName(eventName: string) {
+function labelOf(eventName: string) {
   const page = /^(?:https?:\/)?(?:\/+([^/?#]+))+/.exec(eventName)?.[1];
   return page ? inTitleCase(page) : eventName;
 }
@@ -51,7 +51,7 @@ export const EventCarousel = observer(function EventCarousel() {
         {announcedEvents(root).map(({ eventImage, eventName }) => (
           <Pressable
             key={eventName}
-            accessibilityLabel={spokenName(eventName)}
+            accessibilityLabel={labelOf(eventName)}
             alignSelf="center"
             height="160px"
             onPress={() => handleEventCarouselPress(root, eventName)}
@@ -62,7 +62,7 @@ export const EventCarousel = observer(function EventCarousel() {
             width="90%"
           >
             <PlatformImage
-              alt={spokenName(eventName)}
+              alt={labelOf(eventName)}
               imageUri={eventImage}
               resizeMode="cover"
               style={{ height: "100%", width: "100%" }}

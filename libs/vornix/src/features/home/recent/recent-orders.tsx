@@ -23,7 +23,7 @@ export const RecentOrders = observer(function RecentOrders() {
   const menuList = useMenuList();
   const { userProfileOrders, orderHistoryForReorder: orders = [] } = menuList.orderHistoryModel;
   const { width } = useWindowDimensions();
-  // The profile may still be loading, or the phone may still be recognising the guest.
+  // Before the profile has loaded, the phone may still have to recognise the guest.
   const isUnknown = root.user.isLoggedIn && !root.user.userProfile;
   if (isUnknown || !userProfileOrders.length || !orders.length) return null;
   const isOne = userProfileOrders.length === 1;

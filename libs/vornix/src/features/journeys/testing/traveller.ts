@@ -38,7 +38,7 @@ export interface Road {
 }
 
 /** The time limit of a step in milliseconds of real time, which the fake timers don't change. */
-const patience = 30_000;
+const maxWait = 30_000;
 const { setTimeout: startRealTimer, clearTimeout: stopRealTimer } = globalThis;
 
 /** A simulated guest who uses the whole app over a bad network. */
@@ -52,7 +52,7 @@ export class Traveller {
   readonly unsureOf = new Set<Road>();
   private readonly random: () => number;
   private readonly suddenEnd: SuddenEnd;
-  private letGo = () => {};
+  private stopReactions = () => {};
 
   constructor(
     readonly seed: number,
@@ -94,12 +94,12 @@ export class Traveller {
   /** Ends the app and starts it again. A failed start is repeated with new stores. */
   async openApp() {
     await this.app.restart(async (root) => {
-      this.letGo();
+      this.stopReactions();
       // The network store's timer would make the fake time advance in small steps.
       root.network.init = async () => {};
       root.onAppLayout({ width: 390, height: 844 });
-      const ends = [retryLostCalls(root, false), this.answerCourier(root)];
-      this.letGo = () => {
+      const ends = [retryLostCalls(root, false), this.closeDeliveryDialogs(root)];
+      this.stopReactions = () => {
         for (const end of ends) end();
       };
       await loadStores(this.root);
@@ -111,7 +111,7 @@ export class Traveller {
    * Closes the dialogs about a delivery that isn't possible as planned. The checkout waits for
    * that.
    */
-  private answerCourier(root: Root) {
+  private closeDeliveryDialogs(root: Root) {
     const close = () => {
       this.note(`  delivery: ${refusalOf(root)}`);
       closeRefusal(root);
@@ -158,7 +158,7 @@ export class Traveller {
     });
     let timer: ReturnType<typeof startRealTimer> | undefined;
     const isStuck = new Promise<never>((_, refuse) => {
-      timer = startRealTimer(() => refuse(new Error(`${name} never ended`)), patience);
+      timer = startRealTimer(() => refuse(new Error(`${name} never ended`)), maxWait);
     });
     const end = this.suddenEnd.during(Promise.race([work, isStuck]), calls);
     const outcome = await end.finally(() => stopRealTimer(timer));
@@ -220,7 +220,7 @@ export class Traveller {
   busyFlags = () => busyFlags(this.root);
 
   leave() {
-    this.letGo();
+    this.stopReactions();
     this.root.clearAll();
   }
 }

@@ -7,14 +7,14 @@ export function amenitiesOf(restaurant: RestaurantDetails | null): Amenity[] {
     restaurant?.features ?? {};
   return [
     ...(restaurant?.amenities ?? []),
-    ...(curbSideTogoEnabled ? wordedByBundle("lotsideamenity") : []),
-    ...(onlineTogoEnabled ? wordedByBundle("onlineamenity") : []),
+    ...(curbSideTogoEnabled ? amenityFromTexts("lotsideamenity") : []),
+    ...(onlineTogoEnabled ? amenityFromTexts("onlineamenity") : []),
     ...(externalDeliveryEnabled ? [delivery()] : []),
   ];
 }
 
 /** Returns nothing if the brand has no title for the amenity. */
-function wordedByBundle(name: "lotsideamenity" | "onlineamenity"): Amenity[] {
+function amenityFromTexts(name: "lotsideamenity" | "onlineamenity"): Amenity[] {
   const title = t(`text.${name}.title`, "");
   const description = t(`text.${name}.desc`, "");
   return title ? [{ title, description, imageUrl: t(`link.${name}.img`, "") }] : [];

@@ -13,10 +13,10 @@ import { knownRestaurant } from "./known-restaurant";
 type Targeters = typeof ApiServices.Restaurant.getTargetersForCurrentRestaurant;
 
 /**
- * The longest wait for the advertisements, in milliseconds. In the app, it fits the screen's
- * transition.
+ * The longest wait for the advertisements, in milliseconds. In the app, it is no longer than the
+ * screen's transition.
  */
-const patience = { app: 300, site: 2000 };
+const maxWait = { app: 300, site: 2000 };
 
 const isNumeric = (restaurantNumber: string) => /^\d+$/.test(restaurantNumber);
 
@@ -85,14 +85,14 @@ export class DetailsPage {
     return shown;
   }
 
-  /** Loads the advertisements. The page waits for them shortly, because they are at its top. */
+  /** Loads the advertisements. The page waits for them briefly, because they are at its top. */
   private async awaitTargeters(restaurantNumber: string) {
     const { isApp, restaurantDetailModel: model } = this.store;
     const isNewest = this.awaitedTargeters.start();
     model.setTargeters();
     model.areTargetersAwaited = true;
     const answer = this.store.fetchTargetter(restaurantNumber, isApp);
-    await handle(withinTime(answer, isApp ? patience.app : patience.site));
+    await handle(withinTime(answer, isApp ? maxWait.app : maxWait.site));
     if (isNewest()) model.areTargetersAwaited = false;
   }
 

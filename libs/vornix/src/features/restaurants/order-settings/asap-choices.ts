@@ -3,7 +3,7 @@ import type { TimeModel } from "vornix/features/cart/times/time-model";
 export const isAsapOffered = ({ isAsapEnabled, isAsapCutOffReached }: TimeModel) =>
   isAsapEnabled && !isAsapCutOffReached;
 
-/** True unless the guest or the order has chosen a scheduled time. */
+/** True if ASAP is offered, unless the guest or the order has chosen a scheduled time. */
 export const isAsapChosen = (timeModel: TimeModel) =>
   isAsapOffered(timeModel) && timeModel.isAsapOptionSelected !== false;
 

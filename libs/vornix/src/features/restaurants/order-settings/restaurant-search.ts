@@ -116,7 +116,7 @@ export class RestaurantSearch extends PlaceSearch {
     return Boolean(brandRules.escapeBelliskLocationsFilterForLocationDropdown());
   }
 
-  /** Leaves out states where no restaurant takes online orders, as those of franchisees don't. */
+  /** The states where a restaurant takes online orders. Some brands have all states here. */
   @computed get allSortedLocationWithoutBellisklocations() {
     if (this.escapeBelliskLocationsFilterForLocationDropdown) return this.allSortedLocations;
     return namesOf(
@@ -135,7 +135,7 @@ export class RestaurantSearch extends PlaceSearch {
     this.isStateChosen = true;
   }
 
-  /** Selects the state in which the guest is, unless they have chosen one. */
+  /** Selects a state, unless the guest has already chosen one. */
   @action proposeLocationState(state: string) {
     if (!this.isStateChosen) this.selectedLocationState = state;
   }

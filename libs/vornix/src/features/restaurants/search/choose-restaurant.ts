@@ -17,8 +17,7 @@ const choices = new LatestRequest();
 
 /**
  * Moves the order to a restaurant. Returns true if it is there and no other restaurant was chosen
- * since. The store's own result isn't enough: it is also true while a dialog asks about a dine-in
- * order. Catering orders can't move. For them a dialog offers a pickup instead.
+ * since. A catering order can't move, so a dialog offers a pickup instead.
  */
 export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise<boolean> {
   const { menuList, user } = root;
@@ -32,6 +31,7 @@ export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise
   root.network.isAwaited = true;
   const isDone = await menuList?.selectRestaurant(number);
   root.network.isAwaited = false;
+  // The store also returns true while a dialog asks about a dine-in order.
   const { restaurantDetails } = user.sessionDetails ?? {};
   return Boolean(isDone && isNewest() && isSame(restaurantDetails?.restaurantNumber, number));
 }

@@ -15,7 +15,7 @@ import type { LocationSearchEntry } from "../order-settings/place-search";
 const { NEARBY } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
 
 /** Cancels a search around the guest if they search for a place before their position is known. */
-const wishes = new LatestRequest();
+const latestSearch = new LatestRequest();
 
 function storeOf({ menuList }: Root): MenuList {
   if (!menuList) throw new Error("The search needs the menu's store");
@@ -58,7 +58,7 @@ export function searchAroundGuest(root: Root): boolean {
 export async function findGuest(root: Root) {
   const { user } = root;
   const settings = storeOf(root).orderSettingsModel;
-  const isNewest = wishes.start();
+  const isNewest = latestSearch.start();
   if (!user.foregroundLocationPermissionGranted) {
     user._promptForLocationPermissions = true;
     return;
@@ -67,10 +67,10 @@ export async function findGuest(root: Root) {
   if (!isNewest()) return;
   settings.showUserCurrentLocation = true;
   if (searchAroundGuest(root)) settings.setLocationSearchTab(NEARBY);
-  else tellThatLost(root);
+  else showPositionUnknown(root);
 }
 
-export const tellThatLost = ({ appMessages }: Root) =>
+export const showPositionUnknown = ({ appMessages }: Root) =>
   appMessages.showError(
     t("text.locationsearch.nolocation.title", "We can't find you right now"),
     t(
@@ -81,7 +81,7 @@ export const tellThatLost = ({ appMessages }: Root) =>
 
 /** Searches around the centre of the map. */
 export function searchOnMap(root: Root, place: Coordinates) {
-  wishes.start();
+  latestSearch.start();
   const store = storeOf(root);
   const { orderSettingsModel: settings } = store;
   settings.showUserCurrentLocation = false;
@@ -93,7 +93,7 @@ export function searchOnMap(root: Root, place: Coordinates) {
 
 /** Searches around the typed place. */
 export function searchTyped(root: Root) {
-  wishes.start();
+  latestSearch.start();
   const store = storeOf(root);
   const { orderSettingsModel: settings } = store;
   const text = settings.locationSearchString.trim();
@@ -107,7 +107,7 @@ export function searchTyped(root: Root) {
 
 /** Searches around a suggested place, or one of an earlier search. */
 export function searchEntry(root: Root, entry: LocationSearchEntry) {
-  wishes.start();
+  latestSearch.start();
   const store = storeOf(root);
   const { orderSettingsModel: settings } = store;
   const { searchString, label, lat, long } = entry;

@@ -18,15 +18,15 @@ function listAll(root: Root) {
 }
 
 /**
- * Searches around the typed place, the guest or the fallback. Existing results stay, and the order
- * must have a restaurant.
+ * Searches around the typed place, the guest or the fallback. Does nothing if there are results
+ * already, or if the order has no restaurant.
  */
 function searchAgain(root: Root, fallback: Fallback) {
   const settings = root.menuList?.orderSettingsModel;
   if (!settings) return;
   const { restaurantSearchResults: found = [] } = settings;
   if (found.length) {
-    // The search at the app's start loads no distances, so the same search runs again with them.
+    // The search at the app's start loads no distances. It runs again to get them.
     const isOfStart = !settings.locationSearchString && !settings.locationSearchLabel;
     const hasWays = found.some(({ mapBoxDistance }) => mapBoxDistance !== undefined);
     if (isOfStart && settings.showUserCurrentLocation && !hasWays) searchAroundGuest(root);
@@ -42,9 +42,9 @@ function searchAgain(root: Root, fallback: Fallback) {
 }
 
 /**
- * Starts the search of a screen that opens, once the app is idle. Searches again after the guest
- * has answered the location prompt. Returns true until the request for all restaurants has started.
- * The caller must be an observer.
+ * Starts the restaurant search when a screen opens, and again after the guest has answered the
+ * location prompt. Returns true until the request for all restaurants has started. The caller must
+ * be an observer.
  */
 export function useOpeningSearch(fallback?: Fallback) {
   const root = useStore();

@@ -8,5 +8,5 @@ import type { MenuList } from "vornix/features/ordering/menu-list";
 export const isBrief = ({ isApp, orderSettingsModel }: MenuList): boolean =>
   !isApp && !orderSettingsModel.isFromLocationSearchPage;
 
-/** `isBrief` for components, which must be observers. */
+/** Returns `isBrief` for the current store. The caller must be an observer. */
 export const useIsBrief = () => isBrief(useMenuList());

@@ -21,7 +21,7 @@ export const ContentRenderer = observer(function ContentRenderer(props: ContentR
   const { appAttributes, pageContent, selectedRestDetails } = store.privateDiningModel;
   const number = selectedRestDetails?.restaurantNumber;
   const ids = store.getContentIDsByPageType(props.pageType);
-  const [isAnswered, setIsAnswered] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
   const { replace } = useRouter();
   // Not every restaurant has every page.
   const isMissing = Boolean(appAttributes) && !ids.length && props.pageType !== PDPageType.Home;
@@ -30,12 +30,12 @@ export const ContentRenderer = observer(function ContentRenderer(props: ContentR
   }, [isMissing, replace, store]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each restaurant has its own texts
   useEffect(() => {
-    if (ids.length) void store.getPageContentWithIDs(ids).then(() => setIsAnswered(true));
+    if (ids.length) void store.getPageContentWithIDs(ids).then(() => setIsLoaded(true));
   }, [ids, number, store]);
   const texts = ids.map((id) => pageContent?.[id] ?? "").filter(Boolean);
   const html = texts.join("");
   const pictures = useMemo(() => loadPictures(html), [html]);
-  if (!html && ids.length && !isAnswered) return <LoadingSpinner />;
+  if (!html && ids.length && !isLoaded) return <LoadingSpinner />;
   return (
     <Suspense fallback={<LoadingSpinner />}>
       <Texts pictures={pictures} texts={texts} />

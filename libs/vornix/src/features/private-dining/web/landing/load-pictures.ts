@@ -2,7 +2,7 @@ import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";
 
 /** The longest wait for a text's pictures, in milliseconds. */
-const patience = 3000;
+const maxWait = 3000;
 
 /**
  * Loads the visible pictures of a text before it shows, because their sizes are unknown until then.
@@ -11,5 +11,5 @@ export async function loadPictures(html: string) {
   const text = new DOMParser().parseFromString(html, "text/html");
   const pictures = text.querySelectorAll<HTMLImageElement>("img:not([hidden] *)");
   const loads = Array.from(pictures, ({ src }) => Object.assign(new Image(), { src }).decode());
-  await handle(withinTime(Promise.allSettled(loads), patience));
+  await handle(withinTime(Promise.allSettled(loads), maxWait));
 }

@@ -6,7 +6,7 @@ const usualStep = 30;
 /** Parses a time in UTC, which has no daylight saving time. */
 const clock = (time: string) => moment.utc(time, "hh:mm A");
 
-/** Returns the hours with a code, if they have both a start and an end. */
+/** Returns the hours with the given code, if they have both a start and an end. */
 function spanOf(hours: readonly HoursInfo[], hourCode: string) {
   const { startTime, endTime } = hours.find((entry) => entry.hourCode === hourCode) ?? {};
   return startTime && endTime ? { startTime, endTime } : undefined;

@@ -9,7 +9,10 @@ import { useOwnTime } from "./use-own-time";
 export interface OrderSettingsProps {
   isOpen: boolean;
   onClose: () => void;
-  /** True if the header opened the sheet. Otherwise confirming also adds the waiting dish. */
+  /**
+   * True if the sheet was opened from a header. Otherwise it opens for a dish, which is added after
+   * the confirmation.
+   */
   fromHeader?: boolean;
 }
 

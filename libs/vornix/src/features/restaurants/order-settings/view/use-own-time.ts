@@ -7,7 +7,7 @@ import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";
 
 /** The longest wait for the times of the order's day, in milliseconds. */
-const patience = 1_000;
+const maxWait = 1_000;
 
 /**
  * Restores the order's own time when the sheet opens, and returns a function that does so again.
@@ -22,7 +22,7 @@ export function useOwnTime(isOpen: boolean) {
     const { timeModel } = menuList;
     if (common.orderID) timeModel.selectedTimeSlotFromDD = null;
     timeModel.isAsapOptionSelected = asapBefore.current;
-    await handle(withinTime(returnToOwnDay(menuList), patience));
+    await handle(withinTime(returnToOwnDay(menuList), maxWait));
   }, [common, menuList]);
 
   useEffect(() => {

@@ -39,7 +39,7 @@ const CurrentDelivery = observer(function CurrentDelivery() {
       </Text>
       <Card
         action={
-          <Way
+          <EditLink
             dataLinkInfo="cart|ordertype switch modal|catering delivery address edit cta"
             href={`${addressPage}?edit=true`}
             label="Edit"
@@ -49,12 +49,12 @@ const CurrentDelivery = observer(function CurrentDelivery() {
         title="Delivery Address"
       />
       <Card
-        action={<Way href={detailsPage} label="Change" />}
+        action={<EditLink href={detailsPage} label="Change" />}
         text={`${brand}, ${settings.currentRestaurant?.restaurantName}`}
         title="Delivery From"
       />
       <Card
-        action={<Way href={detailsPage} label="Change" />}
+        action={<EditLink href={detailsPage} label="Change" />}
         text={timeModel.displayDate ?? ""}
         title="Delivery Date and Time"
       />
@@ -62,14 +62,14 @@ const CurrentDelivery = observer(function CurrentDelivery() {
   );
 });
 
-interface WayProps {
+interface EditLinkProps {
   /** The link's name in the analytics reports. */
   dataLinkInfo?: string;
   href: string;
   label: string;
 }
 
-const Way = ({ dataLinkInfo, href, label }: WayProps) => (
+const EditLink = ({ dataLinkInfo, href, label }: EditLinkProps) => (
   <LinkComp className={dataLinkInfo && "trackContent"} dataLinkInfo={dataLinkInfo} href={href}>
     <Text color="secondary.300" underline>
       {label}

@@ -4,8 +4,11 @@ import { reserveAt } from "../../search/choose-restaurant";
 import { orderToGo, waitThere } from "../go-to";
 import { openAwaitedOrder } from "../open-awaited-order";
 
-/** True if the link opens something of this restaurant, which must be selected first. */
-export const leadsToRestaurant = (link: string) =>
+/**
+ * True if the link opens the restaurant's reservations, waitlist or menu, for which it must be
+ * selected first.
+ */
+export const needsRestaurant = (link: string) =>
   /\/(reservations|menu\/eat|wait-list|menu\/takeout)/.test(link);
 
 /** Opens a banner's link: a screen of the app, or else a page of the web site. */

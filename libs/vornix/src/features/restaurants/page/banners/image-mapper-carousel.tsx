@@ -15,7 +15,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { type LinkPress, useFollow, wantsOtherTab } from "vornix/widgets/tracking/use-follow-link";
 import { usePageModel } from "../page-record";
 import { type Banner, layOutBanner } from "./banner-areas";
-import { followBanner, leadsToRestaurant } from "./follow-banner";
+import { followBanner, needsRestaurant } from "./follow-banner";
 import { ImageImapper } from "./image-mapper";
 
 interface ImageMapperCarouselProps {
@@ -56,7 +56,7 @@ const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
   function press({ buttons }: Banner, index: number, event: LinkPress) {
     const { buttonLink = "", data_link_info, target } = buttons?.[index] ?? {};
     root.platformUtil.dispatchEvent("AnalyticsEvent", "RD_BANNER_BUTTON_CLICK", { data_link_info });
-    if (isSite && !leadsToRestaurant(buttonLink)) return follow(event, buttonLink, target);
+    if (isSite && !needsRestaurant(buttonLink)) return follow(event, buttonLink, target);
     if (!restaurant || (isSite && wantsOtherTab(event))) return;
     if (isSite) event.preventDefault();
     inBackground(Promise.resolve(followBanner(root, restaurant, buttonLink)));

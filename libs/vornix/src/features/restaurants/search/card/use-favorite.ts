@@ -10,9 +10,8 @@ interface Restaurant {
 }
 
 /**
- * The state of a restaurant's star. A press changes it at once. After the last request, it shows
- * what the account holds. Guests who are signed out have to sign in first. The caller must be an
- * observer.
+ * Returns the state and the press handler of a restaurant's star. A press changes the star at once.
+ * After the last request, it shows what the account holds. The caller must be an observer.
  */
 export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Restaurant) {
   const { user } = useStore();

@@ -14,10 +14,10 @@ export function useBrowserEvents(
   const latest = useLatest(onEvent);
   useEffect(() => {
     const element = box.current as unknown as HTMLElement | null;
-    const hear = (event: Event) => latest.current(event);
-    for (const name of names) element?.addEventListener(name, hear, { passive: false });
+    const listener = (event: Event) => latest.current(event);
+    for (const name of names) element?.addEventListener(name, listener, { passive: false });
     return () => {
-      for (const name of names) element?.removeEventListener(name, hear);
+      for (const name of names) element?.removeEventListener(name, listener);
     };
   }, [box, names, latest]);
 }

@@ -33,9 +33,9 @@ export const LocationSearch = observer(function LocationSearch({ waiting }: Loca
   const header = Number.parseInt(useHeaderHeight(), 10);
   const isNarrow = useIsNarrow();
   const isByState = useIsByState();
-  const isAnswered = useIsAnswered();
+  const hasSearched = useHasSearched();
   const { initialDimensionOfWebMap: map } = useMenuList().orderSettingsModel;
-  const isThere = isByState ? isAnswered : map !== undefined;
+  const isThere = isByState ? hasSearched : map !== undefined;
   const isCovered = Boolean(waiting) && !isThere;
   useEffect(() => platformUtil.dispatchEvent("AnalyticsEvent", "PageView", {}), [platformUtil]);
   const OnMap = isNarrow ? LocationSearchMobile : LocationSearchDesktop;
@@ -57,7 +57,7 @@ export const LocationSearch = observer(function LocationSearch({ waiting }: Loca
 });
 
 /** True once the first search has ended, with or without results. */
-function useIsAnswered() {
+function useHasSearched() {
   const { isLocationsListLoading, restaurantSearchResults } = useMenuList().orderSettingsModel;
   const [hasBegun, setHasBegun] = useState(false);
   if (isLocationsListLoading && !hasBegun) setHasBegun(true);

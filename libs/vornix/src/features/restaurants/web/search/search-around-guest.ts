@@ -1,5 +1,5 @@
 import type { Root } from "vornix/core/root";
-import { tellFailure, tellThatLost } from "../../search/find-restaurants";
+import { showPositionUnknown, tellFailure } from "../../search/find-restaurants";
 
 /** Searches around the guest. Shows an error if their position is unknown. */
 export async function searchAroundGuest(root: Root) {
@@ -8,5 +8,5 @@ export async function searchAroundGuest(root: Root) {
   await tellFailure(root, menuList.searchRestaurantsWithUserLocation());
   menuList.orderSettingsModel.closeSearchMode();
   menuList.orderSettingsModel.locationSearchLabel = "";
-  if (!user.currentUserLocation) tellThatLost(root);
+  if (!user.currentUserLocation) showPositionUnknown(root);
 }

@@ -19,7 +19,7 @@ export const LocationDetails = observer(function LocationDetails() {
   const isNarrow = useIsNarrow();
   const address = restaurant?.contactDetail?.address ?? {};
   const { street1, street2, city, stateCode } = address;
-  if (!restaurant && restaurantNumber) return <PlaceToCome />;
+  if (!restaurant && restaurantNumber) return <PlaceSkeleton />;
   return (
     <HStack alignItems="flex-start" space={3}>
       <Box pt={0.5}>
@@ -54,7 +54,7 @@ export const LocationDetails = observer(function LocationDetails() {
   );
 });
 
-const PlaceToCome = () => (
+const PlaceSkeleton = () => (
   <HStack alignItems="flex-start" minH="88px" pl={8} space={3}>
     <VStack accessibilityLabel="Loading" accessible flex={1} space={3}>
       <Line width="55%" />

@@ -11,7 +11,7 @@ export function advance(store: PrivateDining): Promise<unknown> | undefined {
   const { privateDiningModel: model } = store;
   const step = model.requestFormActiveTab;
   if (step === Step.ReviewDetails) return submit(store);
-  if (stepToMend(model, [step])) showFirstMistake(model, step);
+  if (findInvalidStep(model, [step])) showFirstError(model, step);
   else {
     const isFirst = step === Step.EventDetails;
     model.setRequestFormActiveTab(isFirst ? Step.ContactDetails : Step.ReviewDetails);
@@ -23,13 +23,13 @@ async function submit(store: PrivateDining) {
   const { eventDay, privateDiningModel: model } = store;
   // The chosen time may be cleared once the hours of a new day have loaded.
   await eventDay.settled();
-  const wrongStep = stepToMend(model, [Step.EventDetails, Step.ContactDetails]);
+  const wrongStep = findInvalidStep(model, [Step.EventDetails, Step.ContactDetails]);
   if (wrongStep) model.setRequestFormActiveTab(wrongStep);
   else await store.createPrivateDining();
 }
 
 /** Returns the first of the steps that has errors, and makes it show them. */
-function stepToMend(model: PrivateDiningModel, steps: Step[]): Step | undefined {
+function findInvalidStep(model: PrivateDiningModel, steps: Step[]): Step | undefined {
   const { isContactDetailsValid, isEventDetailsValid } = model;
   if (steps.includes(Step.EventDetails) && !isEventDetailsValid) {
     model.setIsEventDetailsFormChanged(touched(true));
@@ -43,7 +43,7 @@ function stepToMend(model: PrivateDiningModel, steps: Step[]): Step | undefined 
 }
 
 /** Scrolls to the first field with an error, once the errors have rendered. */
-function showFirstMistake(model: PrivateDiningModel, step: Step) {
+function showFirstError(model: PrivateDiningModel, step: Step) {
   requestAnimationFrame(() => {
     const isEvent = step === Step.EventDetails;
     const [field] = Object.keys(isEvent ? model.eventDetailsErrors : model.contactDetailsErrors);

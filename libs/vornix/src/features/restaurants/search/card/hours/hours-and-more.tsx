@@ -24,8 +24,8 @@ const hasSpecialHours = ({ hoursInfo }: RestaurantDay) =>
 const headings = new Set(["OP", "WL", "HOM_REST"]);
 
 /**
- * Returns "11:00 AM - 10:00 PM", on cards without the spaces in the times. Empty unless both times
- * are known.
+ * Returns "11:00 AM - 10:00 PM", or "11:00AM - 10:00PM" on cards. Empty unless both times are
+ * known.
  */
 function spanOf({ startTime, endTime }: HoursInfo, isOnPage = false) {
   if (!startTime || !endTime) return "";
