@@ -107,15 +107,15 @@ test("a curbside order whose pickup time fills up during payment gets the next t
 });
 
 /** Settings with which the checkout needs no further details and shows no offers. */
-const nothingToAsk = {
+const questionsOff = {
   paymentCVV_enabled: "false",
   enableShoppingCartSmartRec: "false",
   defaultSilverwareValue: "true",
   noOfGuestEnabled: false,
 };
 
-async function askNothing(page: Page) {
-  const settings = Object.entries(nothingToAsk);
+async function turnOffQuestions(page: Page) {
+  const settings = Object.entries(questionsOff);
   await page.route(/config\/appinit|checkout\/init/, async (route) => {
     const response = await route.fetch();
     const json = await response.json();
@@ -127,7 +127,7 @@ async function askNothing(page: Page) {
 }
 
 test("a returning guest needs four taps from the cart to the placed order", async () => {
-  const page = await openAsReturningGuest("PQ", soup, askNothing);
+  const page = await openAsReturningGuest("PQ", soup, turnOffQuestions);
   await fillCart(page, chooseTomorrow);
   await button(page, /^Checkout/).click();
   await button(page, "Log In").click();

@@ -3,7 +3,7 @@ import { inject } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 
 /** More orders than a kitchen takes for one time. */
-const crowd = 8;
+const tooManyOrders = 8;
 
 interface Slot {
   /** "12/24/2026" */
@@ -16,7 +16,7 @@ interface Slot {
 
 /** Places orders of other guests for a pickup time until it is full. */
 export async function fillSlot({ date, time, brand = "PQ", restaurantNum = 1001 }: Slot) {
-  for (let guest = 0; guest < crowd; guest++) {
+  for (let guest = 0; guest < tooManyOrders; guest++) {
     const phone = await request.newContext({ baseURL: inject("url") });
     const call = async (method: string, path: string, data: object) => {
       const response = await phone.fetch(`/${brand}/api/order/${path}`, { method, data });

@@ -179,7 +179,7 @@ const watch = (page: Page, name: string) =>
   }, name);
 
 /** The role and name of each page's prerendered content, and a text that renders with the stores. */
-const beginnings = {
+const prerenderedPages = {
   PQ: [
     ["/locations/location-search", "img", "map", "Recent"],
     ["/live-music", "img", "map", "Select Preferred Location"],
@@ -199,7 +199,7 @@ test.each(["PQ", "A38"] as const)(
   "prerendered content of %s doesn't move on phones when the stores have loaded",
   async (brand) => {
     const page = await openSite("/home", 390, brand);
-    for (const [path, role, name, later] of beginnings[brand]) {
+    for (const [path, role, name, later] of prerenderedPages[brand]) {
       const release = await holdCode(page);
       await page.goto(path, { waitUntil: "commit" });
       const first = page.getByRole(role, { name }).first();

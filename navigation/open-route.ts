@@ -1,5 +1,5 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from "@react-navigation/native";
-import { findPath, standIns } from "./routes";
+import { fallbackRoutes, findPath } from "./routes";
 
 interface State {
   index?: number;
@@ -40,7 +40,7 @@ export function openRoute(from: Navigator, name: string, params?: object) {
     const start = path.findLastIndex((step) => state?.routeNames?.includes(step));
     if (start < 0) continue;
     const [first, ...inner] = path.slice(start);
-    const standIn = standIns[name];
+    const standIn = fallbackRoutes[name];
     if (isDeclared(state, [first, ...inner])) {
       navigator.navigate(first, nest(inner, params), { pop: true });
     } else if (standIn) {

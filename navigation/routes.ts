@@ -43,7 +43,9 @@ const nestedRoutes: Record<string, readonly string[]> = {
 };
 
 /** The routes that open instead if the brand has no such tab. */
-export const standIns: Record<string, string | undefined> = { Location: "LocationsTopTabScreen" };
+export const fallbackRoutes: Record<string, string | undefined> = {
+  Location: "LocationsTopTabScreen",
+};
 
 const navigatorOf = new Map(
   Object.entries(nestedRoutes).flatMap(([navigator, routes]) =>

@@ -2,7 +2,7 @@ import { NavigationContainerRefContext } from "@react-navigation/native";
 import { use, useSyncExternalStore } from "react";
 import { rootRoutes } from "./root-routes";
 
-const liesOver = (name: string) =>
+const isModal = (name: string) =>
   Boolean(rootRoutes[name as keyof typeof rootRoutes]?.presentation);
 
 /**
@@ -15,7 +15,7 @@ export function useIsAtRoute(name: string): boolean {
     (onChange) => container?.addListener("state", onChange) ?? (() => {}),
     () => {
       const routes = container?.getRootState()?.routes ?? [];
-      return routes.findLast((route) => !liesOver(route.name))?.name === name;
+      return routes.findLast((route) => !isModal(route.name))?.name === name;
     },
   );
 }

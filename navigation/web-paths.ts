@@ -8,7 +8,7 @@ import { destructureRouteParams } from "./route-params";
  */
 
 /** For screens whose callers pass the route's name as the path. */
-const byTheirNames = (names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
+const pathsByName = (names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
 
 const withoutParams: Record<string, string> = {
   "/commerce/checkout": "CheckoutStack",
@@ -58,7 +58,7 @@ const withParams: Record<string, string> = {
   OrderHistoryDetails: "OrderHistoryDetails",
   AddCard: "AddCard",
   ShowCreditCard: "ShowCreditCard",
-  ...byTheirNames([
+  ...pathsByName([
     "WineFilter",
     "AddRecipient",
     "GiftWine",

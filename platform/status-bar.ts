@@ -16,7 +16,7 @@ const lightBrands: Record<string, string[]> = {
   CreateAccount: all,
   Profile: all,
 };
-const onOtherScreens = ["QN"];
+const brandsWithDarkHeaders = ["QN"];
 
 interface StatusBarProps {
   barStyle: { style?: "light-content" | "dark-content"; animated: true };
@@ -37,6 +37,6 @@ function findStyle(screen: string) {
   const code = ApiServices.Config.getConceptCode();
   if (!code) return "dark-content";
   if (!all.includes(code)) return undefined;
-  const brands = Object.hasOwn(lightBrands, screen) ? lightBrands[screen] : onOtherScreens;
+  const brands = Object.hasOwn(lightBrands, screen) ? lightBrands[screen] : brandsWithDarkHeaders;
   return brands.includes(code) ? "light-content" : "dark-content";
 }

@@ -5,11 +5,11 @@ import { appUtil } from "../platform/current-phone";
  * screen, and leaves the app from its first one.
  */
 
-const inside = "inside the app";
+const historyMarker = "inside the app";
 
 /** Adds a history entry, which the back button uses up instead of leaving the page. */
-function hold() {
-  if (history.state !== inside) history.pushState(inside, "");
+function addHistoryEntry() {
+  if (history.state !== historyMarker) history.pushState(historyMarker, "");
 }
 
 /** Ignores the dialogs of covered screens, which stay in the page, but hidden. */
@@ -17,7 +17,7 @@ const isDialogOpen = () =>
   [...document.querySelectorAll("[role=dialog]")].some((dialog) => dialog.getClientRects().length);
 
 function goBack() {
-  const hasCome = history.state === inside;
+  const hasCome = history.state === historyMarker;
   if (hasCome) return;
   if (isDialogOpen()) {
     document.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
@@ -26,9 +26,9 @@ function goBack() {
   } else {
     return history.back();
   }
-  hold();
+  addHistoryEntry();
 }
 
 // Browsers skip history entries that a page adds before the first click.
-window.addEventListener("click", hold, { capture: true });
+window.addEventListener("click", addHistoryEntry, { capture: true });
 window.addEventListener("popstate", goBack);

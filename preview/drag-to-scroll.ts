@@ -55,7 +55,7 @@ interface Drag {
 }
 
 /** Scrolls smoothly to the end position. Snapping stays off until then, as it would jump there. */
-function letGo({ scroller, axis, snaps, start }: Drag, speed: number) {
+function glideToRest({ scroller, axis, snaps, start }: Drag, speed: number) {
   const { position, room } = axes[axis];
   const wanted = scroller[position] + speed * glide;
   // Even a fast drag moves by one page at most.
@@ -106,7 +106,7 @@ function follow(press: PointerEvent) {
     events.abort();
     if (!drag) return;
     const isStill = event.timeStamp - last.timeStamp > 50;
-    letGo(drag, isStill ? 0 : speed);
+    glideToRest(drag, isStill ? 0 : speed);
     // The release after a drag mustn't click what is under the mouse.
     const swallow = (click: Event) => click.stopPropagation();
     window.addEventListener("click", swallow, { capture: true, once: true });

@@ -5,7 +5,7 @@ import { fromBuffer } from "@capsizecss/unpack";
 import subset from "subset-font";
 import type { Plugin } from "vite";
 import { fontFiles, siteFontFiles } from "../libs/vornix/src/theme/fonts";
-import { standInOf } from "../libs/vornix/src/ui/style/fonts";
+import { fallbackFontOf } from "../libs/vornix/src/ui/style/fonts";
 
 const folder = join(import.meta.dirname, "../node_modules/@expo-google-fonts");
 /** The font files of all brands, by the fonts' names. */
@@ -24,7 +24,7 @@ const ranges = [
   [0x2190, 0x2193],
   [0x2212, 0x2212],
 ];
-const letters = ranges
+const characters = ranges
   .flatMap(([first, last]) =>
     Array.from({ length: last - first + 1 }, (_, at) => String.fromCodePoint(first + at)),
   )
@@ -33,12 +33,12 @@ const letters = ranges
 const read = (file: string) => readFileSync(join(folder, file));
 /** The name contains a hash of the content, so that browsers can cache the file. */
 const addressOf = (file: string) => {
-  const hash = createHash("sha256").update(read(file)).update(letters).digest("hex");
+  const hash = createHash("sha256").update(read(file)).update(characters).digest("hex");
   return `letters/${basename(file, ".ttf")}-${hash.slice(0, 8)}.woff2`;
 };
 /** Leaves out alternate glyphs, which the site doesn't use. */
 const pack = (file: string) =>
-  subset(read(file), letters, { noLayoutClosure: true, targetFormat: "woff2" });
+  subset(read(file), characters, { noLayoutClosure: true, targetFormat: "woff2" });
 
 /** The average width of Arial's letters, relative to the font size. */
 const widthOfArial = 904 / 2048;
@@ -55,7 +55,7 @@ async function declare([name, file]: [name: string, file: string]) {
   const common = ["Arial", "Liberation Sans", "Roboto"].map((font) => `local("${font}")`).join();
   return (
     `@font-face{font-family:"${name}";src:url(/${addressOf(file)});font-display:swap}` +
-    `@font-face{font-family:"${standInOf(name)}";src:${common};size-adjust:${(size * 100).toFixed(1)}%;${height}}`
+    `@font-face{font-family:"${fallbackFontOf(name)}";src:${common};size-adjust:${(size * 100).toFixed(1)}%;${height}}`
   );
 }
 

@@ -1,14 +1,14 @@
 import { withinTime } from "vornix/foundation/timing";
 import { conceptCode } from "./environment";
 import { fetchNamedCode } from "./start/fetch-named-code";
-import { loadFirstPart, pageData } from "./start/first-page";
+import { loadFirstShell, pageData } from "./start/first-page";
 import { imagesAndFontsReady } from "./start/images-and-fonts-ready";
 import { keepFocus } from "./start/keep-focus";
 import { keepFirstPress, keepPresses } from "./start/keep-presses";
 import { nextPaint } from "./start/next-paint";
 import { pause } from "./start/pause";
 import { showPlainMessage } from "./start/plain-message";
-import { tellWhenLate } from "./start/tell-when-late";
+import { withSlowLoadMessage } from "./start/slow-load-message";
 
 const icon = document.createElement("link");
 icon.rel = "icon";
@@ -26,7 +26,7 @@ const open = async () => {
   await nextPaint();
   // Starts after the images have loaded, so that both don't share a slow connection.
   void fetchNamedCode();
-  void loadFirstPart();
+  void loadFirstShell();
   // The files load in parallel. Importing them one by one lets the browser handle input in between.
   const { loadLook } = await import("./start/load-look");
   await pause();
@@ -40,9 +40,9 @@ const open = async () => {
   await openPage(look);
 };
 // No top-level await: the chunks that load later import this one, which would be a deadlock.
-tellWhenLate(open()).catch(tellFailure);
+withSlowLoadMessage(open()).catch(showFailure);
 
-function tellFailure(failure: unknown) {
+function showFailure(failure: unknown) {
   console.error(failure);
   showPlainMessage("This page can't be shown. It may be the connection.");
 }

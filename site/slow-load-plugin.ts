@@ -4,7 +4,7 @@ import type { Plugin } from "vite";
 const helper = "\0vite/preload-helper.js";
 const load = "export const __vitePreload =";
 
-/** Wraps every dynamic import in `tellWhenLate`, so that guests see a message if code loads slowly. */
+/** Wraps every dynamic import in `withSlowLoadMessage`, so that guests see a message if code loads slowly. */
 export const slowLoadPlugin: Plugin = {
   name: "slow-load",
   apply: "build",
@@ -12,9 +12,9 @@ export const slowLoadPlugin: Plugin = {
     if (id !== helper) return;
     if (!code.includes(load)) throw new Error("Vite loads code in another way now");
     return {
-      code: `import { tellWhenLate } from "${import.meta.dirname}/start/tell-when-late.ts";
+      code: `import { withSlowLoadMessage } from "${import.meta.dirname}/start/slow-load-message.ts";
 ${code.replace(load, "const load =")};
-${load} (...file) => tellWhenLate(load(...file));`,
+${load} (...file) => withSlowLoadMessage(load(...file));`,
       map: null,
     };
   },

@@ -5,7 +5,7 @@ import { loadPage } from "./frame/page-view";
 import { Site } from "./frame/site";
 import { router } from "./start/current-router";
 import { drawSite } from "./start/draw-site";
-import { known } from "./start/first-page";
+import { prefetchedData } from "./start/first-page";
 import type { Look } from "./start/load-look";
 import { loadPart } from "./start/load-part";
 
@@ -19,7 +19,7 @@ export async function openPage(look: Look) {
   const page = router.visit.found?.page;
   const { loadShell, needsNoStores } = page?.options ?? {};
   const [prefetched] = await Promise.all([
-    withinTime(known, patience).catch(() => null),
+    withinTime(prefetchedData, patience).catch(() => null),
     // The page's error boundary reports it if the code fails to load.
     page && needsNoStores && loadPage(page).catch(() => {}),
     loadShell && loadPart(loadShell).catch(() => {}),

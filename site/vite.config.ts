@@ -37,7 +37,7 @@ const layerOf = chunksByLayer({
     "site/start/keep-focus.ts",
     "site/start/next-paint.ts",
     "site/start/pause.ts",
-    "site/start/tell-when-late.ts",
+    "site/start/slow-load-message.ts",
     "foundation/timing.ts",
     "vite/preload-helper.js",
   ],

@@ -13,7 +13,7 @@ import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-h
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { BottomSheetWrapper } from "./bottom-sheet-wrapper";
 
-const whereToFindIt =
+const cvvHint =
   "The CVV number is a 3 digit security code usually located on the back of your card.";
 
 const Explanation = () => (
@@ -30,7 +30,7 @@ const Explanation = () => (
     )}
   >
     <PopoverContent bg="enterCVVTooltipBgColor" maxW="260px">
-      <PopoverBody _text={{ color: "tooltipTextColor" }}>{whereToFindIt}</PopoverBody>
+      <PopoverBody _text={{ color: "tooltipTextColor" }}>{cvvHint}</PopoverBody>
     </PopoverContent>
   </Popover>
 );

@@ -5,7 +5,7 @@ import type { Device } from "./device";
 import { showBanners } from "./preview/banners";
 import { browserCookies, openSecureStore, openTextStore } from "./preview/browser-stores";
 import { askPerson } from "./preview/dialogs";
-import { offerShareSheet } from "./preview/share-sheet";
+import { installShareSheet } from "./preview/share-sheet";
 import { signInPage } from "./preview/sign-in-page";
 import "./preview/system.css";
 import { simulatePhone } from "./simulated/simulate-phone";
@@ -25,7 +25,7 @@ export function openDevice() {
   followConnection(phone);
   showBanners(phone, notificationCentre);
   simulated.incomingLinks.opening = openingLink();
-  offerShareSheet();
+  installShareSheet();
 
   return {
     ...simulated,

@@ -16,9 +16,9 @@ interface IdentityClientSettings {
 }
 
 /** Request timeout. iPhones have one of a minute by default, other phones have none. */
-const longestSilence = 60_000;
+const requestTimeout = 60_000;
 
-type Facilities = Pick<Device, "signInBrowser" | "secure" | "fetch" | "getRandomBytes">;
+type PhoneServices = Pick<Device, "signInBrowser" | "secure" | "fetch" | "getRandomBytes">;
 
 /**
  * Signs guests in on the identity provider's page, with the authorisation code flow and PKCE (RFC
@@ -31,7 +31,7 @@ export class IdentityClient {
 
   constructor(
     private readonly settings: IdentityClientSettings,
-    private readonly device: Facilities,
+    private readonly device: PhoneServices,
   ) {
     this.cache = new TokenCache(device.secure);
   }
@@ -94,7 +94,7 @@ export class IdentityClient {
       body: new URLSearchParams({ client_id: clientId, scope, ...grant }).toString(),
     });
     const read = request.then((it): Promise<TokenResponse> => it.json());
-    const [isUnreachable, answer] = await handle(withinTime(read, longestSilence));
+    const [isUnreachable, answer] = await handle(withinTime(read, requestTimeout));
     if (isUnreachable) throw new IdentityError("network_error");
     if (!answer.access_token) {
       throw new IdentityError(answer.error ?? "no_token", answer.error_description);

@@ -1,7 +1,7 @@
 import { withinTime } from "vornix/foundation/timing";
 import { logFailure } from "../log-failure";
 
-const patience = 10_000;
+const timeout = 10_000;
 
 /**
  * Runs an optional step of the start, and returns whether it succeeded. If it fails or times out,
@@ -9,7 +9,7 @@ const patience = 10_000;
  */
 export async function attempt(step: string, work: () => unknown): Promise<boolean> {
   try {
-    await withinTime((async () => work())(), patience);
+    await withinTime((async () => work())(), timeout);
     return true;
   } catch (failure) {
     logFailure(`The start goes on without ${step}:`, failure);

@@ -31,15 +31,15 @@ export function connectServices(
     ? settings.APP_DEV_ENDPOINT_OVERRIDE
     : settings.APP_PRD_ENDPOINT_OVERRIDE;
   if (address) {
-    Config.setCommonHeaders({ ...ownOrigin(address), "x-source-channel": "APP" });
+    Config.setCommonHeaders({ ...originHeader(address), "x-source-channel": "APP" });
     Config.setAPIPrefix(address);
     Config.setDefaultAPIPrefix(address);
     setCookiePrefix(address);
     const sandbox = settings.SANDBOX_ADDRESS;
-    if (sandbox && address.startsWith(sandbox)) askSandboxForOthers(sandbox);
+    if (sandbox && address.startsWith(sandbox)) redirectOutsideServices(sandbox);
   }
 
-  Config.setMessageEncryptionUtil(loadedWhenUsed(getRandomBytes));
+  Config.setMessageEncryptionUtil(lazyEncryption(getRandomBytes));
   Config.setMessageEncryptionOpts(getMessageEncryptionOptions());
   Config.setCommonQueryParams({ locale: settings.APP_DEFAULT_LOCALE });
   Config.setCommonProps({ siteId: settings.APP_SITE_ID });
@@ -58,7 +58,7 @@ const { facebookGraph, googleApis, googleMaps, groupServices, mapbox } = hosts;
 const hostsOfOthers = [facebookGraph, googleApis, googleMaps, groupServices, mapbox];
 
 /** Sends requests to maps, social networks and the payment gateway to the sandbox, too. */
-function askSandboxForOthers(sandbox: string) {
+function redirectOutsideServices(sandbox: string) {
   const { Config } = ApiServices;
   for (const [key, address] of Object.entries(endpoints)) {
     const host = hostsOfOthers.find((host) => address.startsWith(host));
@@ -68,11 +68,11 @@ function askSandboxForOthers(sandbox: string) {
 }
 
 /** The services expect the origin of a web page. Browsers set this header themselves. */
-const ownOrigin = (origin: string): Record<string, string> =>
+const originHeader = (origin: string): Record<string, string> =>
   typeof document === "undefined" ? { origin } : {};
 
 /** Loads the encryption lazily: few requests need it, and none during the start. */
-function loadedWhenUsed(getRandomBytes: Device["getRandomBytes"]): MessageEncryptionUtil {
+function lazyEncryption(getRandomBytes: Device["getRandomBytes"]): MessageEncryptionUtil {
   const load = async () => {
     const { createMessageEncryption } = await import("vornix/api/encryption/message-encryption");
     return createMessageEncryption(getRandomBytes);

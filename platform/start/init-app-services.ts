@@ -11,7 +11,7 @@ import { describeBuild } from "./describe-build";
 import { isDevelopmentBuild } from "./development-build";
 import { getEnvironmentOverrides } from "./environment-choice";
 import { initFirebaseRemoteConfig } from "./remote-configuration";
-import { measureForBoth, requestLog } from "./request-log";
+import { combineMonitors, requestLog } from "./request-log";
 import { registerRequestSteps } from "./request-steps";
 
 /** Cookies that would restore a session or a cart of the previous run. */
@@ -39,7 +39,7 @@ export async function initAppServices(device: Device, appUtil: AppUtil, root: Ro
   setEndpointsOverride();
   registerRequestSteps(
     root.network,
-    isDevelopment ? measureForBoth(performance, requestLog) : performance,
+    isDevelopment ? combineMonitors(performance, requestLog) : performance,
   );
 
   await attempt("the session replay", () => startSessionReplay(device.sessionReplay));
@@ -77,11 +77,11 @@ function startSessionReplay(sessionReplay: SessionReplay) {
   sessionReplay.initialize(SESSION_REPLAY_SUBSCRIPTION, SESSION_REPLAY_KEY);
 }
 
-const quarterOfAnHour = 15;
+const fetchInterval = 15;
 
 /** Registers the background task, which only logs so far. */
 async function initBackgroundFetch(backgroundFetch: BackgroundFetch) {
-  const status = await backgroundFetch.configure(quarterOfAnHour, async () => {
+  const status = await backgroundFetch.configure(fetchInterval, async () => {
     Logger.log("[BackgroundFetch] task");
   });
   Logger.log(`[BackgroundFetch] configure status: ${status}`);

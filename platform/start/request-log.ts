@@ -1,7 +1,7 @@
 import { action, observable } from "mobx";
 import type { HttpMetric, PerformanceMonitor } from "../device/performance";
 
-const room = 500;
+const maxRequests = 500;
 
 /** A logged request, without headers and body, which may be secret. */
 export interface LoggedRequest {
@@ -24,7 +24,7 @@ class RequestLog implements Pick<PerformanceMonitor, "createHttpMetric"> {
       start: action(async () => {
         this.requests.unshift({ url, method: method.toUpperCase(), startedAt: new Date() });
         entry = this.requests[0];
-        if (this.requests.length > room) this.requests.pop();
+        if (this.requests.length > maxRequests) this.requests.pop();
       }),
       setResponse: action((status) => {
         entry.status = status;
@@ -39,7 +39,7 @@ class RequestLog implements Pick<PerformanceMonitor, "createHttpMetric"> {
 export const requestLog = new RequestLog();
 
 /** Reports each request to the performance monitor and to the log. */
-export const measureForBoth = (
+export const combineMonitors = (
   monitor: Pick<PerformanceMonitor, "createHttpMetric">,
   log: RequestLog,
 ): Pick<PerformanceMonitor, "createHttpMetric"> => ({

@@ -51,7 +51,7 @@ const positions: [string, string][] = [
   ...places.map((place): [string, string] => [place.name, at(place)]),
 ];
 
-export function whereabouts({ phone, geoFence }: Phone) {
+export function position({ phone, geoFence }: Phone) {
   const arrival = row(
     "Restaurant",
     button("Arrive", () => phone.geoFence && geoFence.moveTo(phone.geoFence)),
@@ -184,7 +184,7 @@ const callSandbox = (method: string, path: string, body?: object) =>
     body: body && JSON.stringify(body),
   });
 
-export const surroundings = ({ phone }: Phone) =>
+export const conditions = ({ phone }: Phone) =>
   section(
     "Around the phone",
     choice(

@@ -17,11 +17,11 @@ const panel = element(
   { className: "phone-controls", ariaLabel: "The phone's surroundings" },
   element("style", { textContent: styles }),
   sections.app(phone),
-  sections.whereabouts(phone),
+  sections.position(phone),
   sections.messages(phone),
   sections.recognition(phone),
   sections.calls(phone),
-  sections.surroundings(phone),
+  sections.conditions(phone),
   sections.events(phone),
 );
 

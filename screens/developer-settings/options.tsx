@@ -25,16 +25,16 @@ const sampleNotification = {
 
 export const Options = observer(function Options({ navigation }: OptionsProps) {
   const { platformUtil, timeSinceStartup, menuList } = useStore();
-  const tell = (title: string, message: string) =>
+  const showAlert = (title: string, message: string) =>
     platformUtil.showAlert(title, message, [{ text: "OK" }]);
 
   async function clearCache() {
     await platformUtil.clearLocalStorage();
-    tell("Cache", "Cache Cleared.");
+    showAlert("Cache", "Cache Cleared.");
   }
   async function clearCredentials() {
     await forgetGuest(platformUtil);
-    tell("Cookies", "All Cookies cleared.");
+    showAlert("Cookies", "All Cookies cleared.");
   }
   return (
     <ScrollView>

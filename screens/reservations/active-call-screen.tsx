@@ -3,14 +3,14 @@ import type { AudioDevices, VoiceCall } from "vornix/core/voice-call";
 import { ActiveCall } from "vornix/features/reservations/view/call/active-call";
 import { readParam } from "../../navigation/route-params";
 
-interface Leaving {
+interface RemoveEvent {
   data: { action: { type: string } };
   preventDefault(): void;
 }
 
 interface ActiveCallScreenProps {
   navigation: {
-    addListener(event: "beforeRemove", listener: (leaving: Leaving) => void): () => void;
+    addListener(event: "beforeRemove", listener: (leaving: RemoveEvent) => void): () => void;
     isFocused(): boolean;
     goBack(): void;
   };

@@ -94,7 +94,7 @@ export const MapWithList = observer(function MapWithList(props: MapWithListProps
           position.current = index;
         }}
         onTapHandle={() => sheet.current?.snapToIndex(position.current > 0 ? 0 : 1)}
-        renderContent={isNearby && !hasRestaurants ? <Nothing /> : <SheetList list={list} />}
+        renderContent={isNearby && !hasRestaurants ? <EmptyList /> : <SheetList list={list} />}
         searchTabs={hasTabs ? tabs : title}
         snapPoints={snapPoints}
         title={title}
@@ -117,7 +117,7 @@ function SheetList({ list }: Pick<MapWithListProps, "list">) {
   return list({ renderScrollComponent, contentContainerStyle: { paddingBottom: 24 } });
 }
 
-const Nothing = observer(function Nothing() {
+const EmptyList = observer(function Nothing() {
   const { isLocationsListLoading, locationSearchLabel } = useMenuList().orderSettingsModel;
   return isLocationsListLoading ? (
     <Center py={10}>

@@ -19,7 +19,7 @@ import { type Navigator, openRoute } from "../../navigation/open-route";
 import { MapWithList } from "./map-with-list";
 
 /** The parameters that the calling screen can pass. */
-interface Wanted extends Omit<ChoiceFor, "navigateBack"> {
+interface ScreenParams extends Omit<ChoiceFor, "navigateBack"> {
   locationScreenHeaderTitle?: string;
   /** Shows only restaurants that can be the guest's preferred one. */
   isPreferredLocationScreen?: boolean;
@@ -32,7 +32,7 @@ interface Wanted extends Omit<ChoiceFor, "navigateBack"> {
 
 interface PreferredLocationProps {
   navigation: Navigator;
-  route: { params?: Wanted };
+  route: { params?: ScreenParams };
 }
 
 /** The choice of a restaurant, for the order or for the calling screen. */
@@ -104,7 +104,7 @@ const CloseIcon = ({ onPress }: { onPress: () => void }) => (
 );
 
 /** Whether the guest can choose this restaurant. */
-function fits({ features }: ListedRestaurant, wanted: Wanted, isChanging: boolean) {
+function fits({ features }: ListedRestaurant, wanted: ScreenParams, isChanging: boolean) {
   const { fromHeader, isPreferredLocationScreen, noFilteringByTogo } = wanted;
   if (isPreferredLocationScreen || fromHeader || !isChanging)
     return features?.locationDetailEnabled;
@@ -112,7 +112,7 @@ function fits({ features }: ListedRestaurant, wanted: Wanted, isChanging: boolea
   return !wanted.filterByReservation || features?.reservationEnabled;
 }
 
-const OnMap = observer(function OnMap(wanted: Wanted & Pick<ChoiceFor, "navigateBack">) {
+const OnMap = observer(function OnMap(wanted: ScreenParams & Pick<ChoiceFor, "navigateBack">) {
   const settings = useMenuList().orderSettingsModel;
   const { restaurantSearchResults: found = [] } = settings;
   const isChanging = Boolean(settings.resturantSelectedForChangeNumber);

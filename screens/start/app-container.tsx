@@ -56,7 +56,7 @@ function followLink(link: string) {
 export function AppContainer() {
   const [isReady, setReady] = useState(false);
 
-  const Notices = useLaterNotices();
+  const Notices = useLazyNotices();
   useHiddenSplash();
 
   useEffect(
@@ -120,7 +120,7 @@ const OrderPayment = observer(function OrderPayment({ children }: { children: Re
 });
 
 /** Loads the notices once the first screen has rendered. */
-function useLaterNotices() {
+function useLazyNotices() {
   const [Notices, setNotices] = useState<ComponentType>();
   useEffect(
     () =>

@@ -12,12 +12,12 @@ it("reports one absence only, even if the connection changes in the background",
     },
     { openAgain: () => {} },
   );
-  appState.leave("offline");
-  appState.leave("background");
-  appState.comeBack("offline");
-  appState.leave("offline");
-  appState.comeBack("background");
+  appState.pause("offline");
+  appState.pause("background");
+  appState.resume("offline");
+  appState.pause("offline");
+  appState.resume("background");
   expect(told).toEqual(["background"]);
-  appState.comeBack("offline");
+  appState.resume("offline");
   expect(told).toEqual(["background", "active"]);
 });

@@ -3,14 +3,14 @@ import { handle } from "vornix/foundation/handle";
 import type { LinkInbox } from "../../navigation/links/link-inbox";
 import type { ServicesGuard } from "../../platform/start/services-guard";
 
-type Absence = "background" | "offline";
+type PauseReason = "background" | "offline";
 
 /**
  * Reports to the stores when the app goes to the background and when it returns. A lost connection
  * counts as background: the screens keep their content, and outdated data is refreshed afterwards.
  */
 export class AppStateReporter {
-  private readonly absences = new Set<Absence>();
+  private readonly pauseReasons = new Set<PauseReason>();
 
   constructor(
     private readonly guard: Pick<ServicesGuard, "noteAppState">,
@@ -18,17 +18,17 @@ export class AppStateReporter {
     private readonly links: Pick<LinkInbox, "openAgain">,
   ) {}
 
-  leave(absence: Absence) {
-    if (!this.absences.size) this.tell("background");
-    this.absences.add(absence);
+  pause(absence: PauseReason) {
+    if (!this.pauseReasons.size) this.report("background");
+    this.pauseReasons.add(absence);
   }
 
-  comeBack(absence: Absence) {
-    this.absences.delete(absence);
-    if (!this.absences.size) this.tell("active");
+  resume(absence: PauseReason) {
+    this.pauseReasons.delete(absence);
+    if (!this.pauseReasons.size) this.report("active");
   }
 
-  private tell(state: string) {
+  private report(state: string) {
     const now = Date.now();
     void this.guard.noteAppState(state, () => {
       const { links, root } = this;

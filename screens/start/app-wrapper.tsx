@@ -40,7 +40,8 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
   const isLoaded = isStarted && !startup.isLoading && !root.reloadInProgress;
   const error = startup.error ?? root.reloadFailure;
   if (error) return <AppError error={error} onResetError={() => void startup.startAgain()} />;
-  if (startup.isFreshInstall) return <OnBoardingScreen onContinue={() => startup.welcomed()} />;
+  if (startup.isFreshInstall)
+    return <OnBoardingScreen onContinue={() => startup.finishIntroduction()} />;
   if (!isLoaded) {
     return isSplashShown() ? <RetryPanel /> : <AppLoading showSplash={root.reloadInProgress} />;
   }

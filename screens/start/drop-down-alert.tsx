@@ -18,7 +18,7 @@ const fills = {
 } as const;
 
 type AlertType = keyof typeof titles;
-const readingTime = 6_000;
+const displayTime = 6_000;
 
 const shown = observable.box<{ message: string; type: AlertType } | null>(null, { deep: false });
 
@@ -44,7 +44,7 @@ export const DropDownAlert = observer(function DropDownAlert() {
 
   useEffect(() => {
     if (!content) return;
-    const timer = setTimeout(close, readingTime);
+    const timer = setTimeout(close, displayTime);
     return () => clearTimeout(timer);
   }, [content]);
 

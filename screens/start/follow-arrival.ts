@@ -7,7 +7,7 @@ import { logFailure } from "../../platform/log-failure";
 
 /** iOS and Android give a closed app no more time than this. */
 const backgroundTime = 25_000;
-const longestLoad = 5_000;
+const loadTimeout = 5_000;
 
 /**
  * Handles entering or leaving the region around the order's restaurant. The system may have
@@ -22,7 +22,7 @@ export async function followArrival(
   const work = async () => {
     await wake();
     await handle(
-      when(() => Boolean(root.menuList && root.restaurant?.detail), { timeout: longestLoad }),
+      when(() => Boolean(root.menuList && root.restaurant?.detail), { timeout: loadTimeout }),
     );
     await root.onGeoFenceStateChange(event, region);
   };

@@ -9,12 +9,12 @@ import { loadFonts } from "./load-fonts";
 export async function loadAssets(conceptCode = ""): Promise<ReadonlySet<string>> {
   const faces = fontFilesOf(conceptCode);
   const pictures = Object.values(BRAND_ASSETS.Common?.images ?? {});
-  await Promise.all([loadFonts(faces), ...pictures.map(fetchAhead)]);
+  await Promise.all([loadFonts(faces), ...pictures.map(prefetchImage)]);
   return new Set(Object.keys(faces));
 }
 
 /** Images that are bundled with the app need no prefetch. */
-async function fetchAhead(picture: ImageSourcePropType) {
+async function prefetchImage(picture: ImageSourcePropType) {
   const address = (picture as { uri?: string }).uri;
   if (address) await Image.prefetch(address);
 }

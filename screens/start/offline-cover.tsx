@@ -9,8 +9,8 @@ import { NoNetwork } from "./no-network";
  */
 export function OfflineCover({ appState }: { appState: AppStateReporter }) {
   useEffect(() => {
-    appState.leave("offline");
-    return () => appState.comeBack("offline");
+    appState.pause("offline");
+    return () => appState.resume("offline");
   }, [appState]);
   return (
     <Overlay isOpen layer="cover">

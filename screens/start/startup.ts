@@ -10,7 +10,7 @@ import { attempt } from "../../platform/start/attempt";
 /** If the stores load within this time, the splash screen stays until the app shows. */
 const splashTime = 500;
 /** For this long after the start, errors show no dialog. */
-const quietTime = 4_000;
+const dialogFreeTime = 4_000;
 
 /** What the startup calls besides the stores. */
 interface Loads {
@@ -81,7 +81,7 @@ export class Startup {
   }
 
   /** Called when a new guest has finished the introduction. */
-  welcomed() {
+  finishIntroduction() {
     this.root.platformUtil.setFreshInstall(false);
     runInAction(() => {
       this.isFreshInstall = false;
@@ -105,7 +105,7 @@ export class Startup {
 
     this.quiet = setTimeout(() => {
       appMessages.supressErrorDialog = false;
-    }, quietTime);
+    }, dialogFreeTime);
   }
 
   /** The brand that the servers name overrides the build's. */

@@ -24,7 +24,7 @@ export function usePhoneEvents(guard: ServicesGuard, appState: AppStateReporter)
         root.onAppLayout({ ...readWindow(), keyboardShown: false }),
       ),
       AppState.addEventListener("change", (state) =>
-        state === "active" ? appState.comeBack("background") : appState.leave("background"),
+        state === "active" ? appState.resume("background") : appState.pause("background"),
       ),
     ];
     const stopWatching = device.connectivity.onChange(guard.noteConnection);

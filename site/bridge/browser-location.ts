@@ -30,11 +30,11 @@ export const browserLocation: LocationService = {
     return getPermission();
   },
   // Browsers have no background location.
-  getBackgroundPermission: async () => ({ ...(await getPermission()), ...never }),
-  requestBackgroundPermission: async () => ({ ...(await getPermission()), ...never }),
+  getBackgroundPermission: async () => ({ ...(await getPermission()), ...permissionDenied }),
+  requestBackgroundPermission: async () => ({ ...(await getPermission()), ...permissionDenied }),
   isEnabled: async () => "geolocation" in navigator,
   getLastPosition: (maximumAge) => locate({ maximumAge, timeout: 0 }).catch(() => null),
   getCurrentPosition: (enableHighAccuracy) => locate({ enableHighAccuracy }),
 };
 
-const never = { status: "denied", granted: false, canAskAgain: false } as const;
+const permissionDenied = { status: "denied", granted: false, canAskAgain: false } as const;

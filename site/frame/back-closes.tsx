@@ -7,10 +7,10 @@ import { router } from "../start/current-router";
 /** Lets the browser's back button close overlays in narrow windows, which they fill like a page. */
 export function BackCloses() {
   const { stack } = use(OverlayHostContext) as { stack: OverlayStack };
-  const top = useSyncExternalStore(stack.subscribe, () => stack.topBeneathVeil());
+  const top = useSyncExternalStore(stack.subscribe, () => stack.topBelowSpinner());
   const covering = useIsNarrow() && top?.onBack ? top.key : null;
   useEffect(() => {
-    if (covering !== null) return router.cover(() => stack.topBeneathVeil()?.onBack?.());
+    if (covering !== null) return router.cover(() => stack.topBelowSpinner()?.onBack?.());
   }, [covering, stack]);
   return null;
 }

@@ -3,7 +3,7 @@ import { StoreProvider } from "vornix/core/use-store";
 import { useVisit } from "../router/router-provider";
 import { router } from "../start/current-router";
 import { stopKeepingFocus } from "../start/keep-focus";
-import type { Known } from "../start/prefetch";
+import type { PrefetchedData } from "../start/prefetch";
 import { NotFound } from "./not-found";
 import { PageErrorBoundary } from "./page-error-boundary";
 import { PageTitle } from "./page-title";
@@ -14,7 +14,7 @@ import { useClearance } from "./use-clearance";
 import type { Stores } from "./use-stores";
 
 interface FrameProps extends Stores {
-  known: Known | null;
+  known: PrefetchedData | null;
 }
 
 /** The banner, the header and the current page. */

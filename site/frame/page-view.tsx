@@ -4,13 +4,13 @@ import type { Found } from "../router/find-page";
 import type { Page } from "../routes/route";
 import { router } from "../start/current-router";
 import { loadPart } from "../start/load-part";
-import type { Known } from "../start/prefetch";
+import type { PrefetchedData } from "../start/prefetch";
 
 export const loadPage = (page: Page) => loadPart(page.load);
 
 interface WaitingProps {
-  known: Known;
-  load: () => Promise<ComponentType<Known>>;
+  known: PrefetchedData;
+  load: () => Promise<ComponentType<PrefetchedData>>;
 }
 
 /** The page's shell, shown until the stores are ready. */

@@ -10,9 +10,9 @@ import type { GradientView } from "vornix/ui/style/gradient-fill";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { RouterProvider } from "../router/router-provider";
 import { router } from "../start/current-router";
-import { known as knownLater } from "../start/first-page";
+import { prefetchedData as knownLater } from "../start/first-page";
 import type { Look } from "../start/load-look";
-import type { Known } from "../start/prefetch";
+import type { PrefetchedData } from "../start/prefetch";
 import { Frame } from "./frame";
 import { PageErrorBoundary } from "./page-error-boundary";
 import { useStores } from "./use-stores";
@@ -25,11 +25,11 @@ const noInsets = { bottom: 0, left: 0, right: 0, top: 0 };
 interface SiteProps {
   look: Look;
   /** The data prefetched so far. */
-  known: Known | null;
+  known: PrefetchedData | null;
 }
 
 /** Returns the prefetched data, also if it arrives after the first render. */
-function useKnown(first: Known | null) {
+function usePrefetchedData(first: PrefetchedData | null) {
   const [known, setKnown] = useState(first);
   useEffect(() => void knownLater.then(setKnown), []);
   return known;
@@ -38,7 +38,7 @@ function useKnown(first: Known | null) {
 /** The site with its providers: stores, theme, router and overlays. */
 export function Site({ look, known: first }: SiteProps) {
   const stores = useStores();
-  const known = useKnown(first);
+  const known = usePrefetchedData(first);
   return (
     <StoreProvider store={stores.root}>
       <SafeAreaProvider initialSafeAreaInsets={noInsets}>

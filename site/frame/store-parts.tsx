@@ -1,4 +1,4 @@
-import { afterDrawing } from "vornix/foundation/timing";
+import { afterRender } from "vornix/foundation/timing";
 import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { DataLayer } from "../../screens/start/data-layer";
 import { BackCloses } from "./back-closes";
@@ -9,7 +9,7 @@ export { Connection } from "vornix/features/web/connection";
 
 /** Loaded after the page has rendered: most pages open without a dialog. */
 const Notices = lazyDialog(async () => {
-  await afterDrawing();
+  await afterRender();
   return (await import("./notices")).Notices;
 });
 

@@ -4,7 +4,7 @@ import { router } from "../start/current-router";
 import { fetchCode } from "../start/fetch-code";
 import { nextPaint } from "../start/next-paint";
 import { pause } from "../start/pause";
-import { askForMenu } from "../start/prefetch";
+import { prefetchMenu } from "../start/prefetch";
 
 export interface Stores {
   /** Null while its code loads. */
@@ -26,7 +26,7 @@ export function useStores(): Stores {
       startTransition(() => setStores((before) => ({ ...before, ...next })));
     const { page } = router.visit.found ?? {};
     async function open() {
-      if (page?.screenKey === "Menu") void askForMenu();
+      if (page?.screenKey === "Menu") void prefetchMenu();
       // Imported separately, because the browser can't handle input while it parses a file.
       import("vornix/api/api-services").catch(() => {});
       import("vornix/core/root").catch(() => {});

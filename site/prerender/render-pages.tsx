@@ -12,7 +12,7 @@ import type { Page, Redirect } from "../routes/route";
 import { router } from "../start/current-router";
 import { loadLook } from "../start/load-look";
 import { loadPart } from "../start/load-part";
-import { commonData, type Known, questionsOfPage } from "../start/prefetch";
+import { commonData, inlineRequests, type PrefetchedData } from "../start/prefetch";
 
 /** Members of React Native for the web that its types lack. */
 const web = { AppRegistry, StyleSheet } as unknown as {
@@ -42,7 +42,11 @@ async function drawOne(element: ReactElement) {
  * Renders the page for all widths. The prefix "new-" marks the HTML for guests without a restaurant,
  * and "other-" the HTML for addresses with the given query parameter.
  */
-async function drawAll(known: Known | null, prefix: "" | "new-" | "other-" = "", query = "") {
+async function drawAll(
+  known: PrefetchedData | null,
+  prefix: "" | "new-" | "other-" = "",
+  query = "",
+) {
   let pictures = "";
   for (const [name, width] of Object.entries(widths)) {
     Dimensions.set({ window: { width, height: 800, scale: 1, fontScale: 1 } } as never);
@@ -54,12 +58,12 @@ async function drawAll(known: Known | null, prefix: "" | "new-" | "other-" = "",
 }
 
 /** Removes the title, so that pages that look the same until the stores are ready share a file. */
-const nameless = (page: Page): Page => ({ ...page, options: { ...page.options, title: "" } });
+const withoutTitle = (page: Page): Page => ({ ...page, options: { ...page.options, title: "" } });
 
 async function drawPage(path: string, page: Page | null) {
   location.pathname = path;
-  const { ask, loadShell, needsNoStores, skipShellFor } = page?.options ?? {};
-  const shown = page && !needsNoStores ? nameless(page) : page;
+  const { prefetch, loadShell, needsNoStores, skipShellFor } = page?.options ?? {};
+  const shown = page && !needsNoStores ? withoutTitle(page) : page;
   router.visit = { found: shown && { page: shown, params: {}, query: {} }, move: 0 };
   if (page && needsNoStores) {
     await loadPage(page);
@@ -68,7 +72,7 @@ async function drawPage(path: string, page: Page | null) {
   if (!loadShell) return drawAll(null);
   await loadPart(loadShell);
   // With placeholders in its path, the page's own data depends on the browser's address.
-  const own = path.includes("{") ? undefined : await ask?.({ params: {}, query: {} });
+  const own = path.includes("{") ? undefined : await prefetch?.({ params: {}, query: {} });
   const known = await commonData;
   const pictures =
     (await drawAll({ ...known, hasRestaurant: true })) +
@@ -77,14 +81,14 @@ async function drawPage(path: string, page: Page | null) {
 }
 
 /** An empty page, for redirects whose target depends on the browser's address. */
-const unknown: Page = { load: async () => () => null, options: { title: "" } };
+const emptyPage: Page = { load: async () => () => null, options: { title: "" } };
 
 /** Renders a page or, for a redirect, its target. */
 function drawRoute(path: string, route: Page | Redirect) {
   if (!("to" in route)) return drawPage(path, route);
   const target = new URL(route.to({ params: {}, query: {} }), location.href);
   const found = findPage(pages, target);
-  const page = found && typeof found === "object" ? found.page : unknown;
+  const page = found && typeof found === "object" ? found.page : emptyPage;
   return drawPage(target.pathname, page);
 }
 
@@ -94,7 +98,7 @@ function drawRoute(path: string, route: Page | Redirect) {
  */
 export async function draw() {
   const [look] = await Promise.all([loadLook(conceptCode), commonData]);
-  AppRegistry.registerComponent("Site", () => ({ known }: { known: Known | null }) => (
+  AppRegistry.registerComponent("Site", () => ({ known }: { known: PrefetchedData | null }) => (
     <Site known={known} look={look} />
   ));
   const pictures = [];
@@ -106,7 +110,7 @@ export async function draw() {
   return {
     fontFaces: [...look.fontFaces],
     pictures,
-    questions: questionsOfPage,
+    inlineRequests,
     sheet,
     title: document.title,
   };

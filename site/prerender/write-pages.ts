@@ -15,7 +15,7 @@ interface Drawing {
   /** The HTML of each page, with a pattern for its addresses. */
   pictures: { pattern: string; picture: string }[];
   /** The requests that a restaurant's page sends from an inline script. */
-  questions: { addresses: string[]; headers: object; patience: number };
+  inlineRequests: { addresses: string[]; headers: object; timeout: number };
   sheet: { id: string; textContent: string };
   title: string;
 }
@@ -23,7 +23,7 @@ interface Drawing {
 const built = join(import.meta.dirname, "../../dist/site");
 const code = join(built, "draw.mjs");
 /** The page's preload links with low priority. */
-const codeForLater = /<link rel="modulepreload"[^>]*fetchpriority="low"[^>]*>/g;
+const lowPriorityPreloads = /<link rel="modulepreload"[^>]*fetchpriority="low"[^>]*>/g;
 /** The built page with its stylesheet inlined: a separate file would delay the first paint. */
 const page = readFileSync(join(built, "index.html"), "utf8").replace(
   /<link rel="stylesheet"[^>]*href="([^"]+)">/,
@@ -31,7 +31,7 @@ const page = readFileSync(join(built, "index.html"), "utf8").replace(
 );
 const files = readdirSync(join(built, "assets"));
 
-const linksTo = (...chunks: string[]) =>
+const preloadLinks = (...chunks: string[]) =>
   files
     .filter((file) => chunks.some((chunk) => file.startsWith(`${chunk}-`) && file.endsWith(".js")))
     .map((file) => `<link rel="modulepreload" crossorigin href="/assets/${file}">`);
@@ -39,8 +39,8 @@ const listCode = (links: string[]) => `<template class="code">${links.join("")}<
 
 /** Lists the code that renders a brand's pages, then the code of the stores that every page needs. */
 const codeOf = (brand: string) =>
-  listCode([...(page.match(codeForLater) ?? []), ...linksTo(`brand-${brand}`)]) +
-  listCode(linksTo("services", "core", "stores"));
+  listCode([...(page.match(lowPriorityPreloads) ?? []), ...preloadLinks(`brand-${brand}`)]) +
+  listCode(preloadLinks("services", "core", "stores"));
 
 const draw = (brand: string, services: string) =>
   new Promise<Drawing>((resolve, reject) => {
@@ -56,7 +56,7 @@ const draw = (brand: string, services: string) =>
   });
 
 /** Storage keys that only guests with a restaurant have. */
-const signs = [storageKeys.MY_LOCATIONS, storageKeys.AZURE_AUTH_USER_ID].map(
+const restaurantKeys = [storageKeys.MY_LOCATIONS, storageKeys.AZURE_AUTH_USER_ID].map(
   (key) => `local:${key}`,
 );
 
@@ -65,7 +65,7 @@ const show = `<script>
 {
   const find = (id) => document.getElementById(id);
   const width = matchMedia("(width < 768px)").matches ? "narrow" : "wide";
-  const isNew = !${JSON.stringify(signs)}.some((sign) => localStorage.getItem(sign));
+  const isNew = !${JSON.stringify(restaurantKeys)}.some((sign) => localStorage.getItem(sign));
   const other = find("other-" + width);
   const isOther = other && new URLSearchParams(location.search).has(other.dataset.query);
   const picture = (isOther && other) || (isNew && find("new-" + width)) || find(width);
@@ -74,27 +74,35 @@ const show = `<script>
 </script>`;
 
 /** Requests the restaurant whose number ends the address, while the page's code loads. */
-const askForRestaurant = ({ addresses, headers, patience }: Drawing["questions"]) => `<script>
+const inlineRequestScript = ({
+  addresses,
+  headers,
+  timeout,
+}: Drawing["inlineRequests"]) => `<script>
 {
   const [number] = location.pathname.match(/[^/]+(?=\\/*$)/);
-  const options = { headers: ${JSON.stringify(headers)}, signal: AbortSignal.timeout(${patience}) };
-  const ask = (address) => [address, fetch(address, options).catch(() => Response.error())];
+  const options = { headers: ${JSON.stringify(headers)}, signal: AbortSignal.timeout(${timeout}) };
+  const send = (address) => [address, fetch(address, options).catch(() => Response.error())];
   const addresses = ${JSON.stringify(addresses)}.map((address) => address.replace("{number}", number));
-  globalThis.askedByPage = Object.fromEntries(addresses.map(ask));
+  globalThis.responsesByAddress = Object.fromEntries(addresses.map(send));
 }
 </script>`;
 
 /** Matches the rule of a font or of its fallback. */
-const faceRule = /@font-face\{font-family:"(.*?)( stand-in)?".*?\}\n?/g;
+const fontFaceRule = /@font-face\{font-family:"(.*?)( stand-in)?".*?\}\n?/g;
 
-const fill = (picture: string, { fontFaces, questions, sheet, title }: Drawing, code: string) =>
+const fill = (
+  picture: string,
+  { fontFaces, inlineRequests, sheet, title }: Drawing,
+  code: string,
+) =>
   page
     .replace(
       "</title>",
-      (end) => end + (picture.includes(firstMapId) ? askForRestaurant(questions) : ""),
+      (end) => end + (picture.includes(firstMapId) ? inlineRequestScript(inlineRequests) : ""),
     )
-    .replace(codeForLater, "")
-    .replace(faceRule, (rule, name) => (fontFaces.includes(name) ? rule : ""))
+    .replace(lowPriorityPreloads, "")
+    .replace(fontFaceRule, (rule, name) => (fontFaces.includes(name) ? rule : ""))
     .replace(/<title>.*<\/title>/, `<title>${title}</title>`)
     .replace("</head>", () => `<style id="${sheet.id}">${sheet.textContent}</style></head>`)
     .replace('<div id="root"></div>', () => `<div id="root"></div>${picture}${code}${show}`);

@@ -107,7 +107,7 @@ export class SiteRouter {
       uncover();
     };
     if (!isCover()) history.pushState({ ...state, depth: depthOf() + 1, isCover: true }, "");
-    this.arrive();
+    this.noteEntry();
     return () => {
       this.uncover = null;
     };
@@ -115,7 +115,7 @@ export class SiteRouter {
 
   private readonly comeBack = () => {
     const hasLeftCover = this.isAtCover && !isCover() && depthOf() < this.depth;
-    this.arrive();
+    this.noteEntry();
     if (hasLeftCover) {
       // Skips the entry of an overlay that is already closed.
       if (this.uncover) this.uncover();
@@ -133,7 +133,7 @@ export class SiteRouter {
   };
 
   /** Notes the current history entry. */
-  private arrive() {
+  private noteEntry() {
     this.isAtCover = isCover();
     this.depth = depthOf();
   }
@@ -152,7 +152,7 @@ export class SiteRouter {
   }
 
   private show(found: Found, move = this.countMove(found)) {
-    this.arrive();
+    this.noteEntry();
     this.visit = { found, move };
     for (const listener of this.listeners) listener();
   }

@@ -1,6 +1,6 @@
 import { endpoints } from "vornix/api/endpoints";
 import { isSwitchedOn } from "vornix/foundation/switches";
-import { askForChoices, commonData } from "../start/prefetch";
+import { commonData, prefetchRestaurantChoices } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
 /** Guests without a restaurant first choose one, unless the link contains it. */
@@ -26,10 +26,10 @@ const happyHour = page(
   {
     title: "Happy Hour",
     ...choosesRestaurant,
-    ask: async ({ query }) =>
+    prefetch: async ({ query }) =>
       query.setRestaurant
         ? undefined
-        : askForChoices(
+        : prefetchRestaurantChoices(
             endpoints.SEARCH_RESTAURANT,
             ({ features }) =>
               features?.showHappyHour && features.allowPreferredLocation && !features.isComingSoon,
@@ -45,8 +45,10 @@ export const routes: Routes = {
     {
       title: "Live Music",
       ...choosesRestaurant,
-      ask: async ({ query }) =>
-        query.setRestaurant ? undefined : askForChoices(endpoints.LIVE_MUSIC_RESTAURANTS),
+      prefetch: async ({ query }) =>
+        query.setRestaurant
+          ? undefined
+          : prefetchRestaurantChoices(endpoints.LIVE_MUSIC_RESTAURANTS),
       props: ({ query }) => ({ restaurantNumber: query.setRestaurant }),
     },
   ),

@@ -3,7 +3,7 @@ import { handle } from "vornix/foundation/handle";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { t } from "vornix/foundation/texts";
-import { askForChoices, askForRestaurant, commonData } from "../start/prefetch";
+import { commonData, prefetchRestaurant, prefetchRestaurantChoices } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
 /** Loads the search form for the window and the brand, in parallel with the page's code. */
@@ -24,7 +24,7 @@ const search = page(
   },
   {
     title: "Find a Restaurant",
-    ask: () => askForChoices(endpoints.SEARCH_RESTAURANT),
+    prefetch: () => prefetchRestaurantChoices(endpoints.SEARCH_RESTAURANT),
     loadShell: async () =>
       (await import("vornix/features/restaurants/web/search/search-shell")).SearchShell,
     // Links to a restaurant that can't be shown redirect here. Removes the flag to show this once.
@@ -52,7 +52,7 @@ export const routes: Routes = {
         .RestaurantDetails,
     {
       title: ({ params }) => inTitleCase(params.name),
-      ask: ({ params }) => askForRestaurant(params.number),
+      prefetch: ({ params }) => prefetchRestaurant(params.number),
       loadShell: async () =>
         (await import("vornix/features/restaurants/web/details/details-shell")).DetailsShell,
       begin({ platformUtil, restaurant, user }, { params: { number }, query }) {

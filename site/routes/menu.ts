@@ -1,5 +1,5 @@
 import { inTitleCase } from "vornix/foundation/in-title-case";
-import { askForDish } from "../start/prefetch";
+import { prefetchDish } from "../start/prefetch";
 import { type Place, page, type Routes } from "./route";
 
 /** The whole menu, scrolled to the category in the address. */
@@ -41,7 +41,7 @@ export const routes: Routes = {
     async () => (await import("vornix/features/menu/web/dish-page")).DishPage,
     {
       title: ({ params }) => inTitleCase(params.place.replace(/.*\//, "")),
-      ask: ({ params }) => askForDish(`prod${params.number}`),
+      prefetch: ({ params }) => prefetchDish(`prod${params.number}`),
       loadShell: async () => (await import("vornix/features/menu/web/dish-shell")).DishShell,
       props: ({ params }) => ({ menuId: `prod${params.number}` }),
     },

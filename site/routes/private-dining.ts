@@ -2,7 +2,7 @@ import { endpoints } from "vornix/api/endpoints";
 import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { conceptCode } from "../environment";
-import { askForRestaurants } from "../start/prefetch";
+import { prefetchRestaurants } from "../start/prefetch";
 import { page, type Redirect, type Routes } from "./route";
 
 /** Some brands have another name for private dining, and use it in the path. */
@@ -63,7 +63,7 @@ export const routes: Routes = {
       loadShell: async () =>
         (await import("vornix/features/private-dining/web/request/request-shell")).RequestShell,
       skipShellFor: "step",
-      ask: () => askForRestaurants(endpoints.SEARCH_RESTAURANTS_FOR_PRIVATE_DINING),
+      prefetch: () => prefetchRestaurants(endpoints.SEARCH_RESTAURANTS_FOR_PRIVATE_DINING),
     },
   ),
   "/private-dining/confirmation": page(

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import type { Root } from "vornix/core/root";
 import type { HeaderProps } from "vornix/features/header/web/header-props";
-import type { Known } from "../start/prefetch";
+import type { PrefetchedData } from "../start/prefetch";
 
 /** The parameters of the page's address. */
 export interface Place {
@@ -25,14 +25,14 @@ interface Options<Props> {
    * Loads the component that is shown until the stores are ready, with the prefetched data as props.
    * The page also gets it as `waiting`, to show while it loads its own data.
    */
-  loadShell?: () => Promise<ComponentType<Known>>;
+  loadShell?: () => Promise<ComponentType<PrefetchedData>>;
   /** With this query parameter the shell isn't shown, because the page starts differently. */
   skipShellFor?: string;
   /**
    * Prefetches the page's own data, and shows its largest picture. The site's other code starts to
    * load afterwards, or after 300 ms.
    */
-  ask?: (place: Place) => Promise<Partial<Known> | undefined>;
+  prefetch?: (place: Place) => Promise<Partial<PrefetchedData> | undefined>;
   /** Flags that choose the page's header. Without flags, it is the common one. */
   header?: HeaderProps;
   /** The query contains a step of the page. Moves between steps don't remount the page. */

@@ -14,7 +14,7 @@ export const routes: Routes = {
       header: { showJoinWaitListHeader: true },
       // Text messages link to this path with the visit's token.
       redirectTo: ({ query: { tkn } }) => tkn !== undefined && checkIn(tkn),
-      ask: () =>
+      prefetch: () =>
         redirectEarly(
           (hasRestaurant) => !hasRestaurant && !isInLine() && "/locations/location-search",
         ),

@@ -18,7 +18,7 @@ export const routes: Routes = {
     {
       title: "Order Online",
       header: { hideLinks: true },
-      ask: () => redirectEarly(pathToOrder),
+      prefetch: () => redirectEarly(pathToOrder),
       props: () => ({ findPath: pathToOrder }),
     },
   ),

@@ -1,13 +1,13 @@
 /** The element that had the focus last, and the ancestors of the last one inside `main`, innermost first. */
 let last: Element | null = null;
-let surroundings: Element[] = [];
+let ancestors: Element[] = [];
 
-const isInReach = (element: Element) => element.isConnected && !element.closest("[inert]");
+const isFocusable = (element: Element) => element.isConnected && !element.closest("[inert]");
 
-function goOn({ key }: KeyboardEvent) {
+function focusAncestor({ key }: KeyboardEvent) {
   if (key !== "Tab" || document.activeElement !== document.body) return;
   if (!last || last.isConnected) return;
-  const place = surroundings.find(isInReach) ?? document.querySelector("main");
+  const place = ancestors.find(isFocusable) ?? document.querySelector("main");
   if (!(place instanceof HTMLElement)) return;
   place.tabIndex = -1;
   place.style.outline = "none";
@@ -23,10 +23,10 @@ export function followKeyboard() {
     last = event.target as Element;
     const way = event.composedPath().filter((place) => place instanceof Element);
     const end = way.findIndex((place) => place.matches("main"));
-    if (end >= 0) surroundings = way.slice(1, end + 1);
+    if (end >= 0) ancestors = way.slice(1, end + 1);
   });
   addEventListener("pointerdown", () => {
     last = null;
   });
-  addEventListener("keydown", goOn);
+  addEventListener("keydown", focusAncestor);
 }

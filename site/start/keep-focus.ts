@@ -7,7 +7,7 @@ function write(field: HTMLInputElement, text: string) {
   field.dispatchEvent(new Event("input", { bubbles: true }));
 }
 
-function goOn(left: Element, anew: HTMLElement) {
+function moveFocus(left: Element, anew: HTMLElement) {
   anew.focus({ preventScroll: true });
   const areFields = left instanceof HTMLInputElement && anew instanceof HTMLInputElement;
   if (areFields && left.value && !anew.value) write(anew, left.value);
@@ -21,10 +21,10 @@ let end = () => {};
  */
 export function keepFocus() {
   let focused: Element | null = null;
-  let findAnew: ReturnType<typeof placeOf>;
+  let findReplacement: ReturnType<typeof placeOf>;
   const note = ({ target }: FocusEvent) => {
     focused = target as Element;
-    findAnew = placeOf(focused);
+    findReplacement = placeOf(focused);
   };
   /** Called when the guest leaves the control. `focusout` also fires when the control is removed. */
   const leave = (event: PointerEvent | KeyboardEvent) => {
@@ -32,8 +32,8 @@ export function keepFocus() {
   };
   const drawn = new MutationObserver(() => {
     if (!focused || focused.isConnected || document.activeElement !== document.body) return;
-    const anew = findAnew();
-    if (anew) goOn(focused, anew);
+    const anew = findReplacement();
+    if (anew) moveFocus(focused, anew);
   });
   addEventListener("focusin", note);
   addEventListener("pointerdown", leave, { capture: true });

@@ -1,7 +1,7 @@
 import { controlOf, placeOf, purposeOf } from "./controls";
 
 /** The distance in pixels that the mouse may move during a click. */
-const tremor = 5;
+const maxMovement = 5;
 
 /**
  * Browsers fire no click if the control is replaced, moved or covered between `mousedown` and
@@ -18,17 +18,19 @@ export function keepPresses() {
   addEventListener("mousedown", hold, { capture: true });
   addEventListener("mouseup", (end) => {
     if (end.button || !held) return;
-    const control = held.isConnected ? controlLeft(held, start, end) : controlAnew(held, end);
+    const control = held.isConnected
+      ? unchangedControl(held, start, end)
+      : replacedControl(held, end);
     control?.dispatchEvent(new MouseEvent("click", end));
   });
 }
 
-function controlLeft(held: Element, start: MouseEvent, end: MouseEvent) {
+function unchangedControl(held: Element, start: MouseEvent, end: MouseEvent) {
   const way = Math.hypot(end.clientX - start.clientX, end.clientY - start.clientY);
-  return way < tremor && !held.contains(end.target as Node) ? held : null;
+  return way < maxMovement && !held.contains(end.target as Node) ? held : null;
 }
 
-function controlAnew(held: Element, end: MouseEvent) {
+function replacedControl(held: Element, end: MouseEvent) {
   const control = controlOf(end);
   return control && purposeOf(control) === purposeOf(held) ? control : null;
 }
@@ -45,8 +47,8 @@ export function keepFirstPress() {
   const note = (event: MouseEvent) => {
     const control = controlOf(event);
     if (!control || control.matches("a")) return;
-    const findAnew = placeOf(control);
-    pressAgain = () => findAnew()?.click();
+    const findReplacement = placeOf(control);
+    pressAgain = () => findReplacement()?.click();
   };
   const drawn = new MutationObserver(() => {
     if (picture.isConnected) return;

@@ -29,7 +29,7 @@ import { conceptCode, locale } from "../environment";
  * The timeout. After it, the client sends the request itself, and reports a lost connection. As long
  * as the client's own, so that a response that is only slow isn't requested twice.
  */
-const patience = 10_000;
+const timeout = 10_000;
 /** Drops responses that the client hasn't used by then. */
 const lifetime = 30_000;
 
@@ -58,26 +58,26 @@ const detailsPath = (number: string) =>
   endpoints.RESTAURANT_DETAILS.replace("{restaurantNumber}", number).split("?")[0];
 
 /** A restaurant's page sends these from an inline script, because its map depends on them. */
-export const questionsOfPage = {
+export const inlineRequests = {
   addresses: [addressOf(endpoints.APP_INIT), addressOf(detailsPath("{number}"))],
   headers: ownHeaders,
-  patience,
+  timeout,
 };
 
 /** The requests of the page's inline script, by address. */
-const { askedByPage = {} } = globalThis as {
-  askedByPage?: Partial<Record<string, Promise<Response>>>;
+const { responsesByAddress = {} } = globalThis as {
+  responsesByAddress?: Partial<Record<string, Promise<Response>>>;
 };
 
 async function fetchResponse(path: string, query: Query): Promise<StoredResponse | null> {
   const address = addressOf(path, query);
-  const response = await (askedByPage[address] ??
-    fetch(address, { headers: ownHeaders, signal: AbortSignal.timeout(patience) }));
+  const response = await (responsesByAddress[address] ??
+    fetch(address, { headers: ownHeaders, signal: AbortSignal.timeout(timeout) }));
   const { headers, ok, status } = response;
   return ok ? { headers: [...headers], status, data: await response.text() } : null;
 }
 
-async function ask<Body>(path: string, query: Query = {}): Promise<Body | undefined> {
+async function prefetch<Body>(path: string, query: Query = {}): Promise<Body | undefined> {
   const response = fetchResponse(path, query).catch(() => null);
   responses.set(keyOf(path, query), response);
   setTimeout(() => responses.delete(keyOf(path, query)), lifetime);
@@ -107,16 +107,16 @@ interface Session {
 /** A signed-in guest's session needs their token, so it isn't prefetched. */
 const isSignedIn = localStorage.getItem(`local:${storageKeys.AZURE_AUTH_USER_ID}`) !== null;
 
-const settings = ask<Settings>(endpoints.APP_INIT).then((response) => response?.appConfigData);
-const askedSession = isSignedIn ? undefined : ask<Session>(endpoints.INIT_DETAILS);
+const settings = prefetch<Settings>(endpoints.APP_INIT).then((response) => response?.appConfigData);
+const sessionRequest = isSignedIn ? undefined : prefetch<Session>(endpoints.INIT_DETAILS);
 
 const numberOf = (session?: Session) => session?.response?.restaurantDetails?.restaurantNumber;
 
-async function askFirst() {
+async function prefetchCommonData() {
   const [attributes, session] = await Promise.all([
     settings,
-    askedSession,
-    ask<Parameters<typeof initi18n>[0]>(endpoints.RESOURCE_BUNDLE).then(initi18n),
+    sessionRequest,
+    prefetch<Parameters<typeof initi18n>[0]>(endpoints.RESOURCE_BUNDLE).then(initi18n),
   ]);
   const restaurantNumber = numberOf(session);
   return {
@@ -129,7 +129,7 @@ async function askFirst() {
 }
 
 /** The prefetched data that a page uses until the stores are ready. */
-export interface Known extends Awaited<ReturnType<typeof askFirst>> {
+export interface PrefetchedData extends Awaited<ReturnType<typeof prefetchCommonData>> {
   /** The position of the restaurant in the page's address. */
   coordinates?: Coordinates;
   /** The URL of the picture of the dish in the page's address. */
@@ -138,7 +138,7 @@ export interface Known extends Awaited<ReturnType<typeof askFirst>> {
   restaurants?: ListedRestaurant[];
 }
 
-export const commonData = askFirst();
+export const commonData = prefetchCommonData();
 
 interface Menu {
   categories?: Parameters<typeof pictureOnMenu>[1];
@@ -167,8 +167,8 @@ async function show(address: string, { id, alt, height }: Place) {
 }
 
 /** Fetches the page's restaurant. In narrow windows, also shows its map, which is at the page's top. */
-export async function askForRestaurant(number: string) {
-  const details = ask<Details>(detailsPath(number));
+export async function prefetchRestaurant(number: string) {
+  const details = prefetch<Details>(detailsPath(number));
   if (innerWidth >= 768) return undefined;
   const { coordinates } = (await details)?.restaurant?.contactDetail?.address ?? {};
   const map = firstMap(coordinates, await settings);
@@ -183,17 +183,17 @@ interface Restaurants {
 type IsOffered = (restaurant: ListedRestaurant) => unknown;
 
 /** Fetches the restaurants that a page offers to guests without one. */
-export async function askForRestaurants(path: string, isOffered: IsOffered = () => true) {
+export async function prefetchRestaurants(path: string, isOffered: IsOffered = () => true) {
   if ((await commonData).hasRestaurant) return undefined;
-  const response = await ask<Restaurants>(path.split("?")[0]);
+  const response = await prefetch<Restaurants>(path.split("?")[0]);
   return { restaurants: response?.restaurants?.filter(isOffered) };
 }
 
-/** Like `askForRestaurants`, but only for brands that list restaurants by state. */
-export async function askForChoices(path: string, isOffered?: IsOffered) {
+/** Like `prefetchRestaurants`, but only for brands that list restaurants by state. */
+export async function prefetchRestaurantChoices(path: string, isOffered?: IsOffered) {
   const { attributes } = await commonData;
   if (!isSwitchedOn(attributes?.configs?.locationSearchByState)) return undefined;
-  return askForRestaurants(path, isOffered);
+  return prefetchRestaurants(path, isOffered);
 }
 
 /**
@@ -201,7 +201,7 @@ export async function askForChoices(path: string, isOffered?: IsOffered) {
  * couldn't be prefetched, the stores redirect later.
  */
 export async function redirectEarly(findPath: (hasRestaurant: boolean) => string | false) {
-  const session = await askedSession;
+  const session = await sessionRequest;
   const path = session && findPath(Boolean(numberOf(session)));
   if (path) location.replace(path);
   return undefined;
@@ -211,20 +211,20 @@ async function fetchMenu() {
   const { attributes, hasRestaurant, restaurantNumber } = await commonData;
   const number = hasRestaurant ? restaurantNumber : defaultMenuNumber(attributes?.configs);
   if (!number || sessionStorage.getItem(`session:${storageKeys.MENU_LIST}`)) return undefined;
-  return ask<Menu>(endpoints.CATEGORY_MENU_ITEMS, { restaurantNum: String(number) });
+  return prefetch<Menu>(endpoints.CATEGORY_MENU_ITEMS, { restaurantNum: String(number) });
 }
 
 let menu: ReturnType<typeof fetchMenu> | undefined;
 
 /** Fetches the guest's menu, unless this tab has stored one. */
-export function askForMenu() {
+export function prefetchMenu() {
   menu ??= fetchMenu();
   return menu;
 }
 
 /** Fetches the page's dish. In narrow windows, also shows its picture, which is at the page's top. */
-export async function askForDish(id: string) {
-  const { categories } = (await askForMenu()) ?? {};
+export async function prefetchDish(id: string) {
+  const { categories } = (await prefetchMenu()) ?? {};
   const dishPicture = pictureOnMenu(id, categories);
   if (dishPicture && innerWidth < 768) {
     await show(dishPicture, { id: firstDishId, alt: "", height: firstDishHeight });

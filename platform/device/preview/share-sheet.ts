@@ -3,7 +3,7 @@ import { askPerson } from "./dialogs";
 /**
  * Replaces the browser's share sheet where it is missing: shows the text to share, and can copy it.
  */
-export function offerShareSheet() {
+export function installShareSheet() {
   if ("share" in navigator) return;
   const share = async ({ title, text, url }: ShareData = {}) => {
     const message = [text, url].filter(Boolean).join("\n");

@@ -7,7 +7,7 @@ export interface MorePlace {
   route?: { params?: object };
 }
 
-const openers: Record<string, string | undefined> = {
+const routesByOpener: Record<string, string | undefined> = {
   Homescreen: "Home",
   JoinWaitlist: "JoinWaitlist",
 };
@@ -17,6 +17,6 @@ export function leaveAccount({ navigation, route }: MorePlace, goBack = navigati
   const opener = readParam(route?.params, "NavigatedFrom", 0);
   if (typeof opener !== "string") return goBack();
   navigation.popTo("Profile");
-  const origin = openers[opener];
+  const origin = routesByOpener[opener];
   if (origin) openRoute(navigation, origin);
 }

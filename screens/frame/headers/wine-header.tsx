@@ -17,7 +17,7 @@ const color = "wineListHeaderTextColor";
 const back = (
   <BrandIcon alt="back" fill={color} height={24} iconName="left-arrow-white" width={24} />
 );
-const cross = (
+const closeIcon = (
   <BrandIcon alt="close" fill={color} height={20} iconName="close-icon-faded" width={20} />
 );
 const menu = <BrandIcon alt="menu" fill={color} height={24} iconName="hamburger-menu" width={24} />;
@@ -27,7 +27,7 @@ export function WineHeader(props: WineHeaderProps) {
   const { title, navigation, showRightIcon, showInfoOnly } = props;
   const goBack = () => navigation.goBack();
   const right = showInfoOnly
-    ? { rightIcon: cross, onRightIconPress: goBack }
+    ? { rightIcon: closeIcon, onRightIconPress: goBack }
     : { rightIcon: menu, onRightIconPress: () => openWineMenu(navigation) };
   return (
     <CustomMobileHeader

@@ -14,7 +14,7 @@ interface OnboardingProps {
 
 const start = "GET STARTED";
 /** The lines of the longest message. Reserving them keeps all titles at the same height. */
-const mostLines = 3;
+const maxLines = 3;
 
 /** The slides that introduce the app to a new guest. */
 export const Onboarding = observer(function Onboarding({ buttonFunction }: OnboardingProps) {
@@ -52,7 +52,7 @@ export const Onboarding = observer(function Onboarding({ buttonFunction }: Onboa
               >
                 {heading}
               </Text>
-              <Box minHeight={`${mostLines * lineHeight}px`}>
+              <Box minHeight={`${maxLines * lineHeight}px`}>
                 {message.split("/n").map((line) => (
                   <Text
                     fontSize={isSmall ? 14 : 16}

@@ -92,7 +92,7 @@ export class Root extends Base implements RootInterface {
   happyHour: Slot<"happyHour"> = null;
 
   private readonly loadAll = sharedRun(() =>
-    this.fanOut("initInProgress", () =>
+    this.runWithFlag("initInProgress", () =>
       Promise.all([this.start(this.filledStores()), clearExpiredCacheEntries(this.platformUtil)]),
     ),
   );
@@ -186,7 +186,7 @@ export class Root extends Base implements RootInterface {
         if (created) toRun.push(created);
       } else if (rule.rerunnable && reinit) toRun.push(kept);
     }
-    if (toRun.length) await this.fanOut("initInProgress", () => this.start(toRun));
+    if (toRun.length) await this.runWithFlag("initInProgress", () => this.start(toRun));
   }
 
   /** Creates and refreshes the key's missing stores. */
@@ -199,20 +199,20 @@ export class Root extends Base implements RootInterface {
       .map((name) => this.create(name))
       .filter((store) => store !== null);
     if (!created.length || this.refreshInProgress || this.initInProgress) return;
-    await this.fanOut("refreshInProgress", () =>
+    await this.runWithFlag("refreshInProgress", () =>
       Promise.all(created.map((store) => store.refresh())),
     );
   }
 
   refresh() {
-    return this.fanOut("refreshInProgress", () =>
+    return this.runWithFlag("refreshInProgress", () =>
       Promise.all(this.filledStores().map((store) => store.refresh())),
     );
   }
 
   async reset() {
     if (this.refreshInProgress) return;
-    await this.fanOut(
+    await this.runWithFlag(
       "refreshInProgress",
       () => Promise.all(this.filledStores().map((store) => store.reset())),
       false,
@@ -323,7 +323,7 @@ export class Root extends Base implements RootInterface {
   }
 
   /** Sets a flag while several stores work, then reads the visitor id again. */
-  private async fanOut(
+  private async runWithFlag(
     flag: "initInProgress" | "refreshInProgress",
     work: () => Promise<unknown>,
     readVisitorId = true,

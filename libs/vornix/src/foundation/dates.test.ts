@@ -15,10 +15,10 @@ import {
   getNoOfDaysBetween,
   humanizeDateTime,
   isValidAndBeforeMidnight,
-  keepHour,
   ordinalSuffixOf,
   parseAndConvertDates,
   parseDate,
+  withNonBreakingSpace,
 } from "./dates";
 import {
   adjustServerTimestamp,
@@ -84,8 +84,8 @@ describe("calendar dates", () => {
   });
 
   it("puts a non-breaking space before PM only", () => {
-    expect(keepHour("Mar 6, 7:30 pm")).toBe("Mar 6, 7:30\u00a0pm");
-    expect(keepHour("Fort Amber")).toBe("Fort Amber");
+    expect(withNonBreakingSpace("Mar 6, 7:30 pm")).toBe("Mar 6, 7:30\u00a0pm");
+    expect(withNonBreakingSpace("Fort Amber")).toBe("Fort Amber");
   });
 
   it("writes the offset of the device's zone, and UTC as the services expect it", () => {

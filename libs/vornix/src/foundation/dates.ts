@@ -71,7 +71,8 @@ export function humanizeDateTime(label: string): string {
 }
 
 /** Replaces the space before "PM" by a non-breaking one. */
-export const keepHour = (time: string): string => time.replace(/ (?=[ap]m\b)/i, "\u00a0");
+export const withNonBreakingSpace = (time: string): string =>
+  time.replace(/ (?=[ap]m\b)/i, "\u00a0");
 
 /** "Today, Mar 22ⁿᵈ" */
 export const displayDateDIPO = (): string =>

@@ -52,4 +52,4 @@ export function whenIdle(work: () => void): () => void {
 }
 
 /** Resolves after the pending render, so that guests see that first. */
-export const afterDrawing = () => new Promise<void>((resolve) => void whenIdle(resolve));
+export const afterRender = () => new Promise<void>((resolve) => void whenIdle(resolve));

@@ -10,18 +10,18 @@ interface CardNumbers {
   hyphens: readonly number[];
 }
 
-const inFours = { digits: DEFAULT_MAX_CC_NUMBER_LENGTH, hyphens: [4, 8, 12] };
+const groupsOfFour = { digits: DEFAULT_MAX_CC_NUMBER_LENGTH, hyphens: [4, 8, 12] };
 
 const cards: readonly CardNumbers[] = [
-  { type: "visa", begin: /^4/, ...inFours },
-  { type: "mastercard", begin: /^(5[1-5]|222[1-9]|22[3-9]|2[3-6]|27[01]|2720)/, ...inFours },
-  { type: "discover", begin: /^(6011|64[4-9]|65)/, ...inFours },
-  { type: "jcb", begin: /^35(2[89]|[3-8])/, ...inFours },
+  { type: "visa", begin: /^4/, ...groupsOfFour },
+  { type: "mastercard", begin: /^(5[1-5]|222[1-9]|22[3-9]|2[3-6]|27[01]|2720)/, ...groupsOfFour },
+  { type: "discover", begin: /^(6011|64[4-9]|65)/, ...groupsOfFour },
+  { type: "jcb", begin: /^35(2[89]|[3-8])/, ...groupsOfFour },
   { type: "american-express", begin: /^3[47]/, digits: 15, hyphens: [4, 10] },
   { type: "diners-club", begin: /^3(0[0-59]|[689])/, digits: 14, hyphens: [4, 10] },
 ];
 
-const unknownCard: CardNumbers = { type: "", begin: /^/, ...inFours };
+const unknownCard: CardNumbers = { type: "", begin: /^/, ...groupsOfFour };
 
 /** Recognises the card type by the first digits. The type is empty if they don't decide it. */
 export const cardNumbersOf = (number: string): CardNumbers =>

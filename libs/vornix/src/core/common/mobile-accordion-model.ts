@@ -27,7 +27,7 @@ const openedStep = (): AccordionStep => ({
 });
 
 const checkInterval = 50;
-const mostChecks = 7;
+const maxChecks = 7;
 
 /** The three steps of the checkout page: order and pickup, order summary, payment. */
 export class MobileAccordionModel implements MobileAccordionModelInterface {
@@ -85,7 +85,7 @@ export class MobileAccordionModel implements MobileAccordionModelInterface {
       const { ref } = this._model[name];
       checks += 1;
       if (ref) void this.platformUtil.scrollToElement(ref);
-      if (ref || checks === mostChecks) clearInterval(timer);
+      if (ref || checks === maxChecks) clearInterval(timer);
     }, checkInterval);
   }
 }

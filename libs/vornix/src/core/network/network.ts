@@ -37,8 +37,8 @@ const BUSY_INTERVAL = 200;
 const EXTRA_TIME_PER_TRY = 2_000;
 const MAX_TRIES = 3;
 /** iPhones end a call after a minute by themselves; other phones would wait forever. */
-const LONGEST_SILENCE = 60_000;
-const LONGEST_WAIT_FOR_OTHERS = 1_000;
+const REQUEST_TIMEOUT = 60_000;
+const MAX_WAIT_FOR_OTHERS = 1_000;
 
 /**
  * Handles every request of the app: counts it for the spinners, serves it from the cache, sets its
@@ -157,7 +157,7 @@ export class Network extends Base implements Store, NetworkInterface {
     if (this.canTrackRequest(request)) this.countUp(request);
     request.timeout = this.isRequestEligibleForRetryOnTimeout(request)
       ? this.getRequestTimeout(request)
-      : LONGEST_SILENCE;
+      : REQUEST_TIMEOUT;
     return request;
   }
 
@@ -258,7 +258,7 @@ export class Network extends Base implements Store, NetworkInterface {
       held.request.headers.delete("x-retry-count");
       await new Promise<unknown>((next) => {
         this.retryFailedRequest(held.request, held.resolve, held.reject).then(next);
-        setTimeout(next, LONGEST_WAIT_FOR_OTHERS);
+        setTimeout(next, MAX_WAIT_FOR_OTHERS);
       });
     }
     this.isResending = false;

@@ -14,7 +14,7 @@ export const wait = (seconds: number) =>
 export const settled = () => wait(130);
 
 /** Advances the fake time from one timer to the next until the work has ended. */
-export async function throughTime(work: Promise<unknown>) {
+export async function runTimersUntil(work: Promise<unknown>) {
   let isOver = false;
   const ended = work.finally(() => {
     isOver = true;
@@ -25,7 +25,7 @@ export async function throughTime(work: Promise<unknown>) {
 }
 
 /** The faults of a bad network. */
-export const troubles = [
+export const networkFaults = [
   { effect: "slow", delay: 4000 },
   { effect: "late", delay: 30_000 },
   { effect: "silent" },
@@ -40,10 +40,10 @@ export const troubles = [
 ] as const;
 
 /** Adds faults to a tenth of all calls, and to more of those to the given endpoint. */
-export function spoilNetwork({ faults }: Sandbox, endpoint: EndpointKey) {
-  for (const trouble of troubles) {
+export function addNetworkFaults({ faults }: Sandbox, endpoint: EndpointKey) {
+  for (const trouble of networkFaults) {
     faults.add({ ...trouble, endpoint, chance: 0.04 });
-    faults.add({ ...trouble, chance: 0.1 / troubles.length });
+    faults.add({ ...trouble, chance: 0.1 / networkFaults.length });
   }
 }
 
@@ -72,7 +72,7 @@ export async function loadStores(root: Root, screenKey = "DOVU") {
 }
 
 /** Ends the app during its work. */
-export class SuddenEnd {
+export class AppCrash {
   private callsLeft = Number.POSITIVE_INFINITY;
   private die = () => {};
 

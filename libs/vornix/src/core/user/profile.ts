@@ -5,7 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { openAccountRecord } from "../persistence/account-record";
 import { storageKeys } from "../persistence/storage-keys";
 import { signInSilently, tokenOrSignIn } from "./identity-sign-in";
-import { opensByItself } from "./recognition";
+import { skipsBiometrics } from "./recognition";
 import type { User } from "./user";
 
 const isProfile = (value: unknown): value is UserProfile =>
@@ -46,7 +46,7 @@ async function loadFavorites(user: User, token: string) {
  * they may ask for a fingerprint first.
  */
 export async function checkInitialSignIn(user: User) {
-  if (opensByItself(user)) await signInSilently(user);
+  if (skipsBiometrics(user)) await signInSilently(user);
   // A reload of only the stores keeps the guest.
   else if (user.rootStore.mustRecogniseGuest) await user.forgetUnlessRecognised();
   user.rootStore.mustRecogniseGuest = false;

@@ -9,7 +9,7 @@ import type { User } from "./user";
  * Whether a remembered guest is signed in without biometrics: in browsers, and if the build says
  * so.
  */
-export const opensByItself = ({ rootStore }: User) =>
+export const skipsBiometrics = ({ rootStore }: User) =>
   rootStore.platformUtil.PLATFORM_TYPE !== PlatformType.APP ||
   getEnvProps().BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS === "true";
 
@@ -18,7 +18,7 @@ export const opensByItself = ({ rootStore }: User) =>
  * for an order's outcome stays signed in, or they would order again.
  */
 export async function forgetUnlessRecognised(user: User) {
-  if (opensByItself(user)) return;
+  if (skipsBiometrics(user)) return;
   const { platformUtil } = user.rootStore;
   const guest = await readAccount(platformUtil);
   if (!guest) return;

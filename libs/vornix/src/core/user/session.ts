@@ -91,7 +91,7 @@ export function withOrder(
 ): SessionDetails {
   const current = session?.orderContext;
   const pickup = dateOf(order.pickupDate, order.pickupTime);
-  const changes = given({
+  const changes = withoutUndefined({
     orderTypeValue: order.orderType,
     orderId: order.orderId,
     itemCount: order.commerceItems?.[0]?.quantity,
@@ -104,7 +104,7 @@ export function withOrder(
   });
   return {
     ...session,
-    ...given({ asapSelected: isAsapSelected }),
+    ...withoutUndefined({ asapSelected: isAsapSelected }),
     orderContext: {
       ...current,
       ...changes,
@@ -115,5 +115,5 @@ export function withOrder(
   } as SessionDetails;
 }
 
-const given = (fields: Record<string, unknown>) =>
+const withoutUndefined = (fields: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));

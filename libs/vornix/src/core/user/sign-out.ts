@@ -15,7 +15,7 @@ export async function signOut(
 ) {
   const { rootStore, loginModal } = user;
   const { platformUtil } = rootStore;
-  await endOfSignIns(user);
+  await waitForSignIns(user);
 
   if (error) rootStore.showError(error);
   await forgetAccount(user);
@@ -27,7 +27,7 @@ export async function signOut(
   if (forgetSavedCredentials || !user.hasEnrolledBiometrics) {
     await handle(platformUtil.deleteFromSecureStore(storageKeys.APP_CRDS));
   }
-  await startAnew(user, { disableAutoLogin: true });
+  await recreateStores(user, { disableAutoLogin: true });
 }
 
 /**
@@ -35,24 +35,24 @@ export async function signOut(
  * may be using it. The saved credentials stay, since only the guest can use them.
  */
 export async function forgetGuest(user: User) {
-  await endOfSignIns(user);
+  await waitForSignIns(user);
   const isKnownToStores = user.isLoggedIn || user.userProfile !== null;
   await forgetAccount(user);
   await handle(user.rootStore.platformUtil.signOutUser());
   user.isForgotten = isKnownToStores;
-  if (isKnownToStores) await startAnew(user);
+  if (isKnownToStores) await recreateStores(user);
   else user.loginModal.promptBiometricAuth = false;
 }
 
 /** Called if another guest has signed in: nothing of the previous one may show. */
 export async function changeGuest(user: User) {
-  await endOfSignIns(user);
+  await waitForSignIns(user);
   await forgetAccount(user);
-  await startAnew(user);
+  await recreateStores(user);
 }
 
 /** Waits for running sign-ins, which would sign the guest in again. */
-async function endOfSignIns(user: User) {
+async function waitForSignIns(user: User) {
   while (user.isAuthInProgress) await Promise.allSettled(user.authRuns);
 }
 
@@ -65,7 +65,7 @@ export async function forgetAccount({ rootStore: { platformUtil } }: User) {
 }
 
 /** Creates all stores anew, so that none has the guest's data. */
-async function startAnew(user: User, options?: { disableAutoLogin: boolean }) {
+async function recreateStores(user: User, options?: { disableAutoLogin: boolean }) {
   const { rootStore, loginModal } = user;
   loginModal.socialProfile = null;
   loginModal.promptBiometricAuth = false;

@@ -3,12 +3,12 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import type { Root } from "vornix/core/root";
 import {
+  AppCrash,
+  addNetworkFaults,
   loadStores,
   retryLostCalls,
-  SuddenEnd,
+  runTimersUntil,
   settled,
-  spoilNetwork,
-  throughTime,
   wait,
 } from "vornix/core/testing/bad-network";
 import { handle } from "vornix/foundation/handle";
@@ -111,7 +111,7 @@ class Guest {
   private readonly isOnSite: boolean;
   private readonly random: () => number;
   private leave: (() => void)[] = [];
-  private suddenEnd!: SuddenEnd;
+  private suddenEnd!: AppCrash;
 
   constructor(private readonly seed: number) {
     this.random = createRandom(seed);
@@ -131,7 +131,7 @@ class Guest {
     this.app = app;
     const code = copyCodeOf(this.seed);
     if (code) app.sandbox.world.copyRefusal = { code, message: "Not once more.", status: 409 };
-    this.suddenEnd = new SuddenEnd(app.sandbox);
+    this.suddenEnd = new AppCrash(app.sandbox);
     await this.open();
     if (this.hasAccount) {
       app.mockSignIn("ana@example.com");
@@ -202,7 +202,7 @@ class Guest {
     const token = await root.user.getTokenSilentIfLoggedIn();
     if (leftBehind) await ApiServices.Cart.clearCart(token, { orderId: leftBehind });
     await fillCart(app, "pickup");
-    spoilNetwork(sandbox, "SUBMIT_ORDER");
+    addNetworkFaults(sandbox, "SUBMIT_ORDER");
     const orderId = String(root.common.orderID);
     this.agreed.set(orderId, []);
     return orderId;
@@ -259,7 +259,7 @@ test(`each of ${orders} orders over a bad network is charged as its guest was sh
   for (let seed = firstSeed; count < orders; seed += 1) {
     vi.setSystemTime(evening);
     const guest = new Guest(seed);
-    await throughTime(guest.spendDay());
+    await runTimersUntil(guest.spendDay());
 
     const { app } = guest;
     const { sandbox, phone, root } = app;

@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { throughTime } from "vornix/core/testing/bad-network";
+import { runTimersUntil } from "vornix/core/testing/bad-network";
 import { Logger } from "vornix/foundation/logger";
 import { pageStores } from "../page-stores";
 import { AccountRoad } from "./testing/roads/account-road";
@@ -82,7 +82,7 @@ async function changeOrder(guest: Traveller) {
 async function play(guest: Traveller, travel: (guest: Traveller) => Promise<void>) {
   Logger.setWriter(() => {});
   try {
-    await throughTime(travel(guest));
+    await runTimersUntil(travel(guest));
   } catch (failure) {
     console.log(`Journey ${guest.seed}:\n${guest.diary.join("\n")}`);
     throw failure;

@@ -1,12 +1,12 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import type { Root } from "vornix/core/root";
 import {
+  AppCrash,
   loadStores,
+  networkFaults,
   retryLostCalls,
-  SuddenEnd,
+  runTimersUntil,
   settled,
-  throughTime,
-  troubles,
   wait,
 } from "vornix/core/testing/bad-network";
 import { openTestApp } from "vornix/core/testing/test-app";
@@ -42,14 +42,14 @@ class Sender {
   readonly app: ReturnType<typeof openTestApp>;
   private readonly hasLocker: boolean;
   private readonly random: () => number;
-  private readonly suddenEnd: SuddenEnd;
+  private readonly suddenEnd: AppCrash;
   private stopReactions = () => {};
 
   constructor(private readonly seed: number) {
     this.random = createRandom(seed);
     this.hasLocker = seed % 4 === 0;
     this.app = openTestApp({ seed, brand: this.hasLocker ? "QN" : "PQ", factories });
-    this.suddenEnd = new SuddenEnd(this.app.sandbox);
+    this.suddenEnd = new AppCrash(this.app.sandbox);
   }
 
   async spendDay() {
@@ -104,9 +104,9 @@ class Sender {
     const [endpoint, method] = sends;
     app.root.appMessages.showErrorDialog = false;
     calls.clear();
-    const trouble = troubles[Math.floor(this.random() * troubles.length)];
+    const trouble = networkFaults[Math.floor(this.random() * networkFaults.length)];
     faults.add({ ...trouble, endpoint, method: method as "POST", times: 1 });
-    for (const other of troubles) faults.add({ ...other, chance: 0.1 / troubles.length });
+    for (const other of networkFaults) faults.add({ ...other, chance: 0.1 / networkFaults.length });
 
     const isLucky = this.random() < 0.8;
     const callsLeft = isLucky ? Number.POSITIVE_INFINITY : Math.ceil(this.random() * 4);
@@ -138,7 +138,7 @@ test(`of ${things} forms sent over a bad network, none arrives twice, and the ap
   for (let seed = firstSeed; ends.length < things; seed += 1) {
     vi.setSystemTime("2026-05-01T16:00:00Z");
     const guest = new Sender(seed);
-    await throughTime(guest.spendDay());
+    await runTimersUntil(guest.spendDay());
     wrong.push(...guest.wrong);
     ends.push(...guest.ends);
     guest.app.root.clearAll();

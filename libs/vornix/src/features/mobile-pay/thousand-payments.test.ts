@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import {
+  AppCrash,
+  addNetworkFaults,
   retryLostCalls,
-  SuddenEnd,
+  runTimersUntil,
   settled,
-  spoilNetwork,
-  throughTime,
   wait,
 } from "vornix/core/testing/bad-network";
 import { openTestApp } from "vornix/core/testing/test-app";
@@ -38,7 +38,7 @@ const ways = ["card", "gift card and card", "gift card and bad card", "Apple Pay
 class Guest {
   readonly beliefs = new Map<string, Belief>();
   private readonly random: () => number;
-  private readonly suddenEnd: SuddenEnd;
+  private readonly suddenEnd: AppCrash;
   private table!: ReturnType<typeof tableGuest>;
   private letGo = () => {};
 
@@ -47,7 +47,7 @@ class Guest {
     seed: number,
   ) {
     this.random = createRandom(seed);
-    this.suddenEnd = new SuddenEnd(app.sandbox);
+    this.suddenEnd = new AppCrash(app.sandbox);
   }
 
   async spendDay() {
@@ -56,7 +56,7 @@ class Guest {
     for (let index = 0; index < checksOfEach; index += 1) {
       const code = String(200_000_000_000 + index);
       this.bringCheck(code);
-      spoilNetwork(sandbox, "MOBILE_PAY_PAYMENT_API");
+      addNetworkFaults(sandbox, "MOBILE_PAY_PAYMENT_API");
       const givesUp = index % 2 === 0;
       const isLucky = index % 4 !== 3;
       const calls = isLucky ? Number.POSITIVE_INFINITY : Math.ceil(this.random() * 12);
@@ -144,7 +144,7 @@ test(`for ${payments} checks paid over a bad network, the app shows what was cha
   for (let seed = firstSeed; count < payments; seed += 1) {
     const app = openTestApp({ seed, factories: storesOfTable });
     const guest = new Guest(app, seed);
-    await throughTime(guest.spendDay());
+    await runTimersUntil(guest.spendDay());
 
     const { sandbox } = app;
     for (const [code, { isPaid, paid }] of guest.beliefs) {

@@ -1,6 +1,6 @@
 import { reaction } from "mobx";
 import { expect, onTestFinished, test, vi } from "vitest";
-import { throughTime, wait } from "vornix/core/testing/bad-network";
+import { runTimersUntil, wait } from "vornix/core/testing/bad-network";
 import { createRandom } from "../../../../../sandbox/frame/random";
 import { dishCode, dishId } from "../../../../../sandbox/world/menu/catalogue";
 import { baconPotato, openMenuList, putTogether, timeOfOrder } from "./testing/open-menu-list";
@@ -143,5 +143,5 @@ async function orderOften() {
 test("keeps the cart as the guest wants it, however badly the services answer", async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
-  await throughTime(orderOften());
+  await runTimersUntil(orderOften());
 }, 240_000);

@@ -1,6 +1,6 @@
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
-import { afterDrawing } from "vornix/foundation/timing";
+import { afterRender } from "vornix/foundation/timing";
 import { knownRestaurant } from "./details/known-restaurant";
 
 /**
@@ -10,7 +10,7 @@ import { knownRestaurant } from "./details/known-restaurant";
 export async function restaurantOfOrder({ menuList, user }: Root) {
   const ofSession = () => user.sessionDetails?.restaurantDetails?.restaurantNumber;
   if (!ofSession()) {
-    await afterDrawing();
+    await afterRender();
     await menuList?.restaurantChanges.next(async () => {});
   }
   return ofSession();

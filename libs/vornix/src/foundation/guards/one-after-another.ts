@@ -2,7 +2,7 @@ import { handle } from "../handle";
 import { withinTime } from "../timing";
 
 /** After this time, the next change starts even if the previous one has no response. */
-const longestWait = 10_000;
+const maxWait = 10_000;
 
 /**
  * Sends changes of one record, such as an order, one after another. Each change then includes the
@@ -18,7 +18,7 @@ export class OneAfterAnother {
 
   async next<T>(change: () => Promise<T>): Promise<T> {
     const before = this.last;
-    const run = before ? handle(withinTime(before, longestWait)).then(change) : change();
+    const run = before ? handle(withinTime(before, maxWait)).then(change) : change();
     const ended = run.then(nothing, nothing);
     this.last = ended;
     try {

@@ -12,12 +12,12 @@ export class UnknownOutcome extends Error {
 export class RetryRejected extends UnknownOutcome {}
 
 /** Seconds to wait before each look-up: half a minute in all. */
-const patiently = [0, 1, 2, 3, 4, 5, 5, 5, 5];
+const longPauses = [0, 1, 2, 3, 4, 5, 5, 5, 5];
 /**
  * Shorter waits, for actions that the guest can check or repeat themselves. A gateway may fail at
  * once without having forwarded the request, and a long wait would be pointless.
  */
-export const briefly = [0, 1, 2, 3];
+export const shortPauses = [0, 1, 2, 3];
 
 /**
  * Looks up an order or a payment whose response was lost, until `ask` resolves to something other
@@ -25,7 +25,7 @@ export const briefly = [0, 1, 2, 3];
  */
 export async function untilKnown<Outcome>(
   ask: () => Promise<Outcome | undefined>,
-  pauses = patiently,
+  pauses = longPauses,
 ): Promise<Outcome> {
   for (const pause of pauses) {
     if (pause) await new Promise((next) => setTimeout(next, pause * 1000));
@@ -42,7 +42,7 @@ export async function untilKnown<Outcome>(
 export async function orFindOut<Outcome>(
   answer: Promise<Outcome>,
   look: () => Promise<Outcome | undefined>,
-  pauses = patiently,
+  pauses = longPauses,
 ): Promise<Outcome> {
   const [failure, outcome] = await handle(answer);
   if (!failure) return outcome;

@@ -1,5 +1,5 @@
 import { joinTables } from "vornix/foundation/join-tables";
-import { laySections } from "vornix/ui/style/complete-theme";
+import { mergeSections } from "vornix/ui/style/complete-theme";
 import type {
   ComponentKey,
   ComponentTheme,
@@ -53,9 +53,9 @@ export function webTheme(theme: Theme, palette: Theme, pages: BrandPages = {}): 
   const { components, web = {}, ...app } = theme;
   const { components: upper, ...sections } = palette;
   const hasSquareCorners = palette.radii?.md === 0;
-  const colors = laySections(laySections(app, web), { colors: pages.colors ?? {} });
+  const colors = mergeSections(mergeSections(app, web), { colors: pages.colors ?? {} });
   return {
-    ...(laySections(colors, sections) as unknown as Theme),
+    ...(mergeSections(colors, sections) as unknown as Theme),
     components: layComponents(layComponents(components, pageSlots(pages, hasSquareCorners)), upper),
   };
 }

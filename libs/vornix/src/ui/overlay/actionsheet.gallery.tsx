@@ -15,7 +15,7 @@ export function Sheet() {
   );
 }
 
-export function WithoutAWayOut() {
+export function WithoutCloseButton() {
   return (
     <GalleryStage>
       <Actionsheet isOpen>

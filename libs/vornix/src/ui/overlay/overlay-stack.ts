@@ -64,7 +64,7 @@ export class OverlayStack {
   }
 
   /** The topmost blocking overlay apart from the busy spinner. */
-  topBeneathVeil(): OverlayEntry | undefined {
+  topBelowSpinner(): OverlayEntry | undefined {
     return this.blocking()
       .filter(({ layer }) => layer !== "busy")
       .at(-1);

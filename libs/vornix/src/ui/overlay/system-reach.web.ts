@@ -40,7 +40,7 @@ export function moveFocusTo(view: HostInstance): void {
  * Returns the focused element if it is usable. An element that becomes inert keeps the focus until
  * the next frame, and overlays may open and close before that.
  */
-function focusInUse(): Element | null {
+function usableFocus(): Element | null {
   const { activeElement, body } = document;
   return activeElement === body || activeElement?.closest("[inert]") ? null : activeElement;
 }
@@ -50,7 +50,7 @@ function focusFirst(elements: readonly unknown[]) {
   for (const element of elements) {
     if (!(element instanceof HTMLElement) || element === document.body) continue;
     element.focus({ preventScroll: true });
-    if (focusInUse() === element) return;
+    if (usableFocus() === element) return;
   }
 }
 
@@ -73,7 +73,7 @@ export function useFocusInside(
       panel?.focus({ preventScroll: true });
     }
     return () => {
-      const focused = focusInUse();
+      const focused = usableFocus();
       if (!focused || element.contains(focused)) focusFirst(focusedBefore);
     };
   }, [view, isActive, focusedBefore]);

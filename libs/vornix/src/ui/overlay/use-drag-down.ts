@@ -11,10 +11,10 @@ const gripHeight = 64;
 /**
  * Share of its height, or speed in points per millisecond, from which on a drag closes the sheet.
  */
-const farEnough = 0.3;
-const fastEnough = 0.6;
+const minDistance = 0.3;
+const minSpeed = 0.6;
 /** Time for the owner to close the sheet after `onDismiss`, in milliseconds. */
-const answerTime = 100;
+const closeDelay = 100;
 
 interface DragDown {
   sheet: RefObject<View | null>;
@@ -52,11 +52,11 @@ export function useDragDown(height: number, isClosing: boolean, onDismiss?: () =
       onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderTerminationRequest: () => false,
       onPanResponderRelease: (_event, { dy, vy }) => {
-        const isSentAway = dy > latest.current.height * farEnough || vy > fastEnough;
+        const isSentAway = dy > latest.current.height * minDistance || vy > minSpeed;
         if (!isSentAway) return settle();
         latest.current.onDismiss?.();
         // Moves the sheet back if its owner keeps it open.
-        setTimeout(() => latest.current.isClosing || settle(), answerTime);
+        setTimeout(() => latest.current.isClosing || settle(), closeDelay);
       },
       onPanResponderTerminate: settle,
     });

@@ -63,7 +63,7 @@ export function defineElement(
 }
 
 /** Determines how a kind uses a prop, and caches the result. */
-export function learnUse(kind: ElementKind, name: string): PropUse {
+export function findPropUse(kind: ElementKind, name: string): PropUse {
   let use: PropUse = PropUse.drop;
   if (styleKeys[name] || blockName.test(name)) use = PropUse.style;
   else if (nativeName.test(name)) use = PropUse.native;

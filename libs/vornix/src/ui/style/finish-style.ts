@@ -64,7 +64,7 @@ function finishText(style: Values, setting: Setting) {
  * Extends the box of a text with a line limit by a point, because browsers would cut off the tails
  * of "g" and "y". A negative margin keeps the layout unchanged.
  */
-function leaveTails(style: Values) {
+function keepDescenders(style: Values) {
   const { marginBottom = 0, paddingBottom = 0 } = style;
   if (typeof marginBottom !== "number" || typeof paddingBottom !== "number") return;
   Object.assign(style, { marginBottom: marginBottom - 1, paddingBottom: paddingBottom + 1 });
@@ -86,7 +86,7 @@ export function finishStyle(
     if (isDrawn && all[name] != null) style[name] = all[name];
   }
   if (surface === "text") style = finishText(style, setting);
-  if (hasLimit && surface === "text" && Platform.OS === "web") leaveTails(style);
+  if (hasLimit && surface === "text" && Platform.OS === "web") keepDescenders(style);
   joinSides(style);
   return style;
 }

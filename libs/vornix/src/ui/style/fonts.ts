@@ -8,7 +8,7 @@ type Font = { fontFamily?: string; fontWeight?: string; fontStyle?: string };
 export const systemFont = "system-ui";
 
 /** On the site, the fallback font with the same metrics, used until the font file is loaded. */
-export const standInOf = (face: string) => `${face} stand-in`;
+export const fallbackFontOf = (face: string) => `${face} stand-in`;
 
 /**
  * Yields a family's font faces by distance to the weight, the lighter one first if two are equally
@@ -39,7 +39,7 @@ function* candidates(name: string, weight: number, isItalic: boolean, { theme }:
 }
 
 const familyOf = (face: string, { platform }: Setting) =>
-  platform === "web" ? `${face}, ${standInOf(face)}` : face;
+  platform === "web" ? `${face}, ${fallbackFontOf(face)}` : face;
 
 /**
  * Chooses the font face of a text. Sets no weight beside a loaded face, because phones would look

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { type ElementKind, learnUse, PropUse } from "./element-kind";
+import { type ElementKind, findPropUse, PropUse } from "./element-kind";
 import type { GradientView } from "./gradient-fill";
 import { composeLook, type LabelProps, type Look } from "./look";
 import { RecordReader } from "./record-reader";
@@ -25,12 +25,12 @@ export interface KitElement<Props> extends Omit<Look, "props"> {
  * Limit of the cache. Styles repeat across screens, so only measured sizes and the like could fill
  * it.
  */
-const MOST_LOOKS = 4000;
+const MAX_LOOKS = 4000;
 /**
  * Number of uses after which a style gets a style sheet, which renders faster but is slow to create
  * and never freed.
  */
-const WORTH_A_SHEET = 8;
+const USES_BEFORE_SHEET = 8;
 
 const textOf = (value: unknown) =>
   typeof value === "object" ? JSON.stringify(value) : (value as string);
@@ -71,7 +71,7 @@ export class Kit {
     const native: Values = {};
     let key = `${kind.id}`;
     for (const name in props) {
-      const use = kind.uses[name] ?? learnUse(kind, name);
+      const use = kind.uses[name] ?? findPropUse(kind, name);
       if (use === PropUse.drop) continue;
       const value = (props as Values)[name];
       if (value === undefined) continue;
@@ -115,13 +115,13 @@ export class Kit {
     const name = states ? `${key}\n${states}` : key;
     const known = this.looks.get(name);
     if (!known) {
-      if (this.looks.size >= MOST_LOOKS) this.looks.clear();
+      if (this.looks.size >= MAX_LOOKS) this.looks.clear();
       const look = composeLook(this.reader, this.gradientView, kind, props, slots.records, states);
       this.looks.set(name, { look, uses: 1 });
       return look;
     }
     known.uses += 1;
-    if (known.uses === WORTH_A_SHEET) {
+    if (known.uses === USES_BEFORE_SHEET) {
       known.look.style = StyleSheet.create({ known: known.look.style }).known;
     }
     return known.look;

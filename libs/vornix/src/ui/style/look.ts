@@ -1,5 +1,5 @@
 import type { ReactElement } from "react";
-import { type ElementKind, learnUse, PropUse } from "./element-kind";
+import { type ElementKind, findPropUse, PropUse } from "./element-kind";
 import { type ElementColors, findColors, finishStyle } from "./finish-style";
 import { type GradientView, takeGradient } from "./gradient-fill";
 import { type Layer, layOver, readLayer } from "./layer";
@@ -88,7 +88,7 @@ export function composeLook(
     reacts: all.reacts,
   };
   for (const [name, value] of Object.entries(themed.props)) {
-    const use = kind.uses[name] ?? learnUse(kind, name);
+    const use = kind.uses[name] ?? findPropUse(kind, name);
     (use === PropUse.native ? look.native : look.props)[name] = value;
   }
   if (isOneLine) look.props.noOfLines ??= 1;

@@ -43,7 +43,7 @@ const shadow: Reader = (value, { theme }) =>
   value === "none" ? null : entry(theme.shadows, value as string);
 
 /** In CSS, these two together limit a text to one line, which is another property on phones. */
-const oneLineWords = new Set(["whiteSpace", "textOverflow"]);
+const singleLineProps = new Set(["whiteSpace", "textOverflow"]);
 
 const space: Reader = (value, { theme }) => (isFluid(value) ? value : onScale(theme.space, value));
 
@@ -56,7 +56,7 @@ const cssReaders: Readonly<Record<string, Reader | undefined>> = {
 };
 
 function css(value: unknown, setting: Setting, property: string) {
-  if (setting.platform !== "web") return oneLineWords.has(property) ? value : undefined;
+  if (setting.platform !== "web") return singleLineProps.has(property) ? value : undefined;
   const read = cssReaders[property];
   return read ? read(value, setting, property) : value;
 }

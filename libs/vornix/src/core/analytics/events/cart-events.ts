@@ -1,5 +1,5 @@
 import { categoryOf, type DishReport } from "./dish-report";
-import { event, type Id, oneByOne, passedOn, type Text } from "./event";
+import { event, eventWithData, type Id, separateArguments, type Text } from "./event";
 
 interface AddedDish extends DishReport {
   totalPrice?: Id;
@@ -71,7 +71,7 @@ const reportQuickAdd = (dish: QuicklyAddedDish) =>
 /** Items that are added to the cart, changed and removed. */
 export const cartEvents = {
   reportAddToCart,
-  dispatchAddToCartEvent: oneByOne(reportAddToCart, [
+  dispatchAddToCartEvent: separateArguments(reportAddToCart, [
     "menuType",
     "pageType",
     "primaryCategory",
@@ -96,7 +96,7 @@ export const cartEvents = {
     "specialInstructions",
   ]),
   reportQuickAdd,
-  dispatchQuickAddEvent: oneByOne(reportQuickAdd, [
+  dispatchQuickAddEvent: separateArguments(reportQuickAdd, [
     "menuType",
     "pageType",
     "primaryCategory",
@@ -134,7 +134,7 @@ export const cartEvents = {
       totalBreadCount,
     }),
 
-  dispatchCartViewEvent: passedOn("CartView"),
+  dispatchCartViewEvent: eventWithData("CartView"),
   /** Reports when the small cart opens, not when it closes. */
   dispatchShowCartEvent: (showCart?: boolean) =>
     showCart === true ? event("CartView", { showCart }) : null,

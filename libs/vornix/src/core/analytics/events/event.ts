@@ -26,17 +26,17 @@ export const transactionEvent = (name: string, data: object): AnalyticsEvent => 
 ];
 
 /** Builds an event with the caller's data. */
-export const passedOn = (name: string) => (data?: Fields) => event(name, data);
+export const eventWithData = (name: string) => (data?: Fields) => event(name, data);
 
 /** Builds an event with empty data. */
-export const plain = (name: string) => () => event(name, {});
+export const eventWithoutData = (name: string) => () => event(name, {});
 
 /** Builds the event for an error that the guest was shown. */
 export const fault = (faultCode?: Id, faultDescription?: Text) =>
   event("errorCode", { faultCode, faultDescription });
 
 /** Lets the group's own pages pass a record's fields as separate arguments, in this order. */
-export const oneByOne =
+export const separateArguments =
   <Fields, const Names extends readonly (keyof Fields)[]>(
     build: (fields: Fields) => AnalyticsEvent,
     names: Names,

@@ -1,5 +1,5 @@
 import { t } from "vornix/foundation/texts";
-import { event, type Id, passedOn, plain, type Text } from "./event";
+import { event, eventWithData, eventWithoutData, type Id, type Text } from "./event";
 
 const withoutTags = (html: string) => html.replace(/<[^>]+>/g, "");
 
@@ -10,8 +10,8 @@ export const generalEvents = {
   dispatchPageViewSourceEvent: (pageName?: Text, pageSource?: Text, orderId?: Id) =>
     event("PageView", { pageName, pageSource, orderId }),
 
-  dispatchFormStartEvent: passedOn("Form Start"),
-  dispatchFormSubmitEvent: passedOn("Form Submit"),
+  dispatchFormStartEvent: eventWithData("Form Start"),
+  dispatchFormSubmitEvent: eventWithData("Form Submit"),
 
   dispatchDisplayModalEvent: (
     modalIntent?: Text,
@@ -38,7 +38,7 @@ export const generalEvents = {
     return event("ModalPageview", { modalName, modaltext: texts.join(", "), restNum });
   },
 
-  dispatchUserChangeLocationEvent: plain("USER_CHANGE_LOCATION"),
+  dispatchUserChangeLocationEvent: eventWithoutData("USER_CHANGE_LOCATION"),
   dispatchUserChangeLocationSuccessEvent: (change: {
     previousRestNumber?: Id;
     currentRestNumber?: Id;

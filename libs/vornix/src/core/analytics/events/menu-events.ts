@@ -1,5 +1,5 @@
 import { categoryOf, type DishReport } from "./dish-report";
-import { event, formEvent, type Id, oneByOne, passedOn, type Text } from "./event";
+import { event, eventWithData, formEvent, type Id, separateArguments, type Text } from "./event";
 
 interface OpenedDish extends DishReport {
   restaurantId?: Id;
@@ -44,7 +44,7 @@ const recommendations = (
 
 /** Browsing, search and favourites on the menu. */
 export const menuEvents = {
-  dispatchMenuBrowseEvent: passedOn("MenuBrowse"),
+  dispatchMenuBrowseEvent: eventWithData("MenuBrowse"),
   dispatchUnavailableItemsEvent: (
     restaurantId?: Id,
     restNum?: Id,
@@ -54,7 +54,7 @@ export const menuEvents = {
     event("SetOrderHistoryData", { orderHistory }),
 
   reportMenuDetail,
-  dispatchLoadMenuDetailEvent: oneByOne(reportMenuDetail, [
+  dispatchLoadMenuDetailEvent: separateArguments(reportMenuDetail, [
     "restaurantId",
     "restNum",
     "menuType",

@@ -1,18 +1,18 @@
 import {
   event,
+  eventWithData,
+  eventWithoutData,
   type Fields,
   fault,
   formEvent,
   type Id,
-  passedOn,
-  plain,
   type Text,
   transactionEvent,
 } from "./event";
 
 /** The checkout, the placed order and its delivery. */
 export const orderEvents = {
-  dispatchCheckoutEvent: passedOn("Checkout"),
+  dispatchCheckoutEvent: eventWithData("Checkout"),
   dispatchOrderErrorEvent: (faultCode?: Id, faultDescription?: Text) =>
     event("OrderError", { faultCode, faultDescription }),
 
@@ -23,7 +23,7 @@ export const orderEvents = {
     specialInstruction?: Fields,
   ) => transactionEvent("OrderConfirmation", { restId, restNum, specialInstruction }),
   dispatchPurchase: () => transactionEvent("Purchase", {}),
-  dispatchOrderConfirmationTakeSurvey: passedOn("generalClick"),
+  dispatchOrderConfirmationTakeSurvey: eventWithData("generalClick"),
   dispatchOrderConfirmationAccCreat: (
     zipCode?: Text,
     state?: Text,
@@ -42,8 +42,8 @@ export const orderEvents = {
       hasAddress: restId ? "true" : "false",
     }),
 
-  dispatchInitialTogoDeliveryModalEvent: plain("EXT_DEL_POPUP_SHOWN"),
-  dispatchTogoDeliveryQuoteSubmittedEvent: passedOn("EXT_DEL_ADDRESS_QUOTE_SUBMITTED"),
+  dispatchInitialTogoDeliveryModalEvent: eventWithoutData("EXT_DEL_POPUP_SHOWN"),
+  dispatchTogoDeliveryQuoteSubmittedEvent: eventWithData("EXT_DEL_ADDRESS_QUOTE_SUBMITTED"),
   dispatchTogoDeliveryQuoteShown: (analyticsPayload?: object) =>
     event("ITEMIZED_QUOTE_SHOWN", { analyticsPayload }),
   dispatchTogoDeliveryErrorEvent: fault,

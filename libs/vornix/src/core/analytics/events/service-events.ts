@@ -1,17 +1,25 @@
 import { eClubBrand } from "./eclub-brands";
-import { event, fault, formEvent, type Id, passedOn, plain, type Text } from "./event";
+import {
+  event,
+  eventWithData,
+  eventWithoutData,
+  fault,
+  formEvent,
+  type Id,
+  type Text,
+} from "./event";
 
 const joinedClubs = (brands: readonly string[] = [], signupChannel?: Text) =>
   formEvent("eClubOptinComplete", { brands, signupChannel });
 
 /** Paying at the table, the wine list and locker, the eClub and the contact form. */
 export const serviceEvents = {
-  dispatchMobilePayScan: passedOn("mobilePayScan"),
-  dispatchMobilePayCTAClick: passedOn("mobilePayCTAClick"),
-  dispatchMobilePayComplete: passedOn("mobilePayComplete"),
-  dispatchMobilePayError: passedOn("mobilePayError"),
+  dispatchMobilePayScan: eventWithData("mobilePayScan"),
+  dispatchMobilePayCTAClick: eventWithData("mobilePayCTAClick"),
+  dispatchMobilePayComplete: eventWithData("mobilePayComplete"),
+  dispatchMobilePayError: eventWithData("mobilePayError"),
 
-  dispatchViewWineListEvent: plain("viewWineList"),
+  dispatchViewWineListEvent: eventWithoutData("viewWineList"),
   dispatchWineLockerAddedItem: (wineItemName?: Text, price?: Id) =>
     event("wineLockerAddedItem", { wineItemName, wineItemPrice: price ? String(price) : null }),
   dispatchWineLockerGiftItem: (userProfileId?: Id) =>
@@ -24,7 +32,7 @@ export const serviceEvents = {
   processEClubEvent: (logos?: readonly string[] | null, signupChannel?: Text) =>
     logos?.length ? joinedClubs(logos.map(eClubBrand), signupChannel) : null,
 
-  dispatchContactUsFormSubmitEvent: passedOn("FormSubmit"),
-  dispatchContactUsConfirmationEvent: passedOn("contact us confirmation"),
+  dispatchContactUsFormSubmitEvent: eventWithData("FormSubmit"),
+  dispatchContactUsConfirmationEvent: eventWithData("contact us confirmation"),
   dispatchContactUsErrorEvent: fault,
 };

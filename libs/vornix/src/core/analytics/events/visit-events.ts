@@ -1,18 +1,26 @@
-import { event, fault, formEvent, type Id, passedOn, plain, type Text } from "./event";
+import {
+  event,
+  eventWithData,
+  eventWithoutData,
+  fault,
+  formEvent,
+  type Id,
+  type Text,
+} from "./event";
 
 const textOrNull = (value?: Id) => (value ? String(value) : null);
 
 /** Reservations, the waitlist and the check-in at the kerb. */
 export const visitEvents = {
-  dispatchReservationStartEvent: passedOn("ReservationStart"),
-  dispatchReservationSubmitEvent: passedOn("ReservationSubmit"),
-  dispatchReservationCompleteEvent: passedOn("ReservationComplete"),
-  dispatchReservationChangeLocationEvent: passedOn("ReservationChangeLocation"),
-  dispatchReservationInformationEvent: plain("ReservationInformation"),
-  dispatchReservationCancelEvent: passedOn("ReservationCancel"),
-  dispatchReservationConfirmationEvent: passedOn("ReservationConfirmation"),
-  dispatchEditReservationConfirmationEvent: passedOn("EditReservation"),
-  dispatchReservationTimeNotAvailableEvent: passedOn("ReservationTimeNotAvailable"),
+  dispatchReservationStartEvent: eventWithData("ReservationStart"),
+  dispatchReservationSubmitEvent: eventWithData("ReservationSubmit"),
+  dispatchReservationCompleteEvent: eventWithData("ReservationComplete"),
+  dispatchReservationChangeLocationEvent: eventWithData("ReservationChangeLocation"),
+  dispatchReservationInformationEvent: eventWithoutData("ReservationInformation"),
+  dispatchReservationCancelEvent: eventWithData("ReservationCancel"),
+  dispatchReservationConfirmationEvent: eventWithData("ReservationConfirmation"),
+  dispatchEditReservationConfirmationEvent: eventWithData("EditReservation"),
+  dispatchReservationTimeNotAvailableEvent: eventWithData("ReservationTimeNotAvailable"),
   dispatchReservationTimeNotAvailable: (
     reservationLocation?: Id,
     reservationTime?: Text,
@@ -28,7 +36,7 @@ export const visitEvents = {
       userProfileId,
     }),
   dispatchReservationErrorEvent: fault,
-  dispatchCallForVIPReservationEvent: plain("generalClick"),
+  dispatchCallForVIPReservationEvent: eventWithoutData("generalClick"),
   dispatchReservations: (
     reservationType?: Text,
     reservationLocation?: Id,
@@ -72,5 +80,5 @@ export const visitEvents = {
     event("PageView", { pageName, ...checkIn }),
   dispatchCurbsideCheckinErrorEvent: (pageName?: Text, checkIn?: object) =>
     event("ErrorPage", { pageName, ...checkIn }),
-  dispatchCurbsideCTAClick: passedOn("curbsideCheckInCTAClick"),
+  dispatchCurbsideCTAClick: eventWithData("curbsideCheckInCTAClick"),
 };

@@ -1,11 +1,11 @@
 import { reaction, when } from "mobx";
 import type { Root } from "vornix/core/root";
 import {
+  AppCrash,
   loadStores,
+  networkFaults,
   retryLostCalls,
-  SuddenEnd,
   settled,
-  troubles,
   wait,
 } from "vornix/core/testing/bad-network";
 import { openTestApp } from "vornix/core/testing/test-app";
@@ -51,7 +51,7 @@ export class Traveller {
   /** The roads with a request whose result was unclear, or whose app ended before showing it. */
   readonly unsureOf = new Set<Road>();
   private readonly random: () => number;
-  private readonly suddenEnd: SuddenEnd;
+  private readonly suddenEnd: AppCrash;
   private stopReactions = () => {};
 
   constructor(
@@ -73,7 +73,7 @@ export class Traveller {
     });
     // Every second guest has a brand with randomly changed settings.
     if (seed % 2) changeSettings(this.app.sandbox, createRandom(seed), this.note);
-    this.suddenEnd = new SuddenEnd(this.app.sandbox);
+    this.suddenEnd = new AppCrash(this.app.sandbox);
   }
 
   get root() {
@@ -138,8 +138,8 @@ export class Traveller {
   spoilNetwork() {
     const { faults } = this.app.sandbox;
     faults.clear();
-    const chance = 0.08 / troubles.length;
-    for (const trouble of troubles) faults.add({ ...trouble, chance });
+    const chance = 0.08 / networkFaults.length;
+    for (const trouble of networkFaults) faults.add({ ...trouble, chance });
     if (this.seed % 5) return;
     // For every fifth guest, half of the requests that change something end in a gateway timeout.
     for (const method of ["POST", "PUT", "DELETE"] as const) {

@@ -4,8 +4,8 @@ import type { Token } from "vornix/api/services/service";
 import type { CartItemInput } from "vornix/api/types/cart-types";
 import type { CartResponse } from "vornix/api/types/order-types";
 import {
-  briefly,
   RetryRejected,
+  shortPauses,
   UnknownOutcome,
   untilKnown,
 } from "vornix/foundation/guards/until-known";
@@ -35,7 +35,7 @@ export async function addOnce(
   const { productId, skuId, selectedIds, quantity, itemInstructions, guestName } = request;
   const dish = [productId, skuId, selectedIds, quantity, itemInstructions, guestName].join();
   const { addInDoubt } = store;
-  const late = addInDoubt?.dish === dish && (await search(store, addInDoubt, briefly));
+  const late = addInDoubt?.dish === dish && (await search(store, addInDoubt, shortPauses));
   const arrived = late || (addInDoubt && (await findOut(store, addInDoubt)));
   store.addInDoubt = null;
   if (arrived && arrived.dish === dish) return arrived;
@@ -51,7 +51,7 @@ export async function addOnce(
   const added = { productId, dish, before };
   const reason = failure instanceof RetryRejected ? failure.cause : failure;
   // A service that has answered has done all that it will do.
-  const found = await search(store, added, reason instanceof UnknownOutcome ? briefly : [0]);
+  const found = await search(store, added, reason instanceof UnknownOutcome ? shortPauses : [0]);
   if (found) return found;
   store.addInDoubt = added;
   throw reason ?? new Error("No order in the answer");

@@ -4,7 +4,7 @@ import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
-import { afterDrawing, whenIdle } from "vornix/foundation/timing";
+import { afterRender, whenIdle } from "vornix/foundation/timing";
 import { defaultMenuNumber } from "../../menu/default-menu";
 import type { MenuList } from "../menu-list";
 import { preparePastOrder } from "../reorder/past-orders";
@@ -33,7 +33,7 @@ export async function loadPageData(store: MenuList) {
 
   const isNewest = store.menuLoads.start();
   store.loading = { menuList: true };
-  await afterDrawing();
+  await afterRender();
   // The menu marks what is recommended or sold out, so it is shown once all three are there.
   const [[failure, found]] = await Promise.all([
     handle(findMenu(store, restaurantNumber)),

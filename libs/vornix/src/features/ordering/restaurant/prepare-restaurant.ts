@@ -1,7 +1,7 @@
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Logger } from "vornix/foundation/logger";
-import { afterDrawing } from "vornix/foundation/timing";
+import { afterRender } from "vornix/foundation/timing";
 import { changeFailed, showDialog } from "../dialog";
 import { loadPageData } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
@@ -124,7 +124,7 @@ async function moveToNearest(store: MenuList, number: string | number) {
     Boolean(rootStore.user.sessionDetails?.restaurantDetails?.restaurantNumber);
   settings.setResturantSelectedForChangeNumber(number);
   rootStore.restaurant?.expectRestaurant(number);
-  await afterDrawing();
+  await afterRender();
   await store.restaurantChanges.next(async () => {
     if (!isPlaced()) await selectRestaurant(store, number);
     else if (settings.resturantSelectedForChangeNumber === number) {

@@ -1,7 +1,7 @@
 import { action } from "mobx";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { phoneOfType } from "vornix/features/restaurants/phone-of-type";
-import { afterDrawing } from "vornix/foundation/timing";
+import { afterRender } from "vornix/foundation/timing";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import { loadPageData } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
@@ -27,6 +27,6 @@ const syncRestaurant = action(function syncRestaurant(
 /** Shows the menu and the times of the restaurant that the guest now orders from. */
 export async function followRestaurant(store: MenuList, restaurant: RestaurantDetails) {
   syncRestaurant(store, restaurant);
-  const times = afterDrawing().then(() => store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION));
+  const times = afterRender().then(() => store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION));
   await Promise.all([times, loadPageData(store)]);
 }

@@ -4,7 +4,7 @@ import { wordsIn } from "vornix/api/errors/first-error";
 import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { briefly, orFindOut } from "vornix/foundation/guards/until-known";
+import { orFindOut, shortPauses } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import { endReminder } from "../arrival/reminder";
@@ -31,7 +31,7 @@ export async function checkIn(store: Curbside) {
   // The guest waits for it, also between the questions.
   rootStore.refreshInProgress = true;
   const [failure, answer] = await handle(
-    orFindOut(sent, () => findCheckIn(curbsideToken), briefly),
+    orFindOut(sent, () => findCheckIn(curbsideToken), shortPauses),
   );
   rootStore.refreshInProgress = false;
   const complete = (outcome: object) =>

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { displayDateDIPO, keepHour } from "vornix/foundation/dates";
+import { displayDateDIPO, withNonBreakingSpace } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
@@ -79,7 +79,7 @@ const TypeAndTime = observer(({ onPress }: CartItemLocationSettingsProps) => {
       <Pressable {...pressArea} onPress={onPress} role="button">
         <Text {...onHeader} variant="cartHeaderOrderType">
           {[orderTypeDescription, day].filter(Boolean).join(" - ")}
-          {time && keepHour(time)}
+          {time && withNonBreakingSpace(time)}
         </Text>
       </Pressable>
     </TrackComp>

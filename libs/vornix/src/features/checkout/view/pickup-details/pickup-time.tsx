@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { Checkout } from "vornix/features/checkout/checkout";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
-import { keepHour } from "vornix/foundation/dates";
+import { withNonBreakingSpace } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { DetailsTile } from "./details-tile";
 
@@ -21,7 +21,7 @@ export const PickupTime = observer(function PickupTime() {
       isMissing={formState.submitCount > 0 && !timeModel.isValid}
       onPress={() => inBackground(chooseTime(checkout))}
       title="Pickup Time"
-      value={keepHour(timeModel.displayDate ?? "")}
+      value={withNonBreakingSpace(timeModel.displayDate ?? "")}
     />
   );
 });

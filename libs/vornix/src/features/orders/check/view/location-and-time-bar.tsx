@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { keepHour } from "vornix/foundation/dates";
+import { withNonBreakingSpace } from "vornix/foundation/dates";
 import { Box } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -47,7 +47,7 @@ export const BarHalf = ({ iconName, title, value, isLink }: BarHalfProps) => (
         noOfLines={2}
         variant="orderTrackingLocationTimeSectionText"
       >
-        {keepHour(value ?? " ")}
+        {withNonBreakingSpace(value ?? " ")}
       </Text>
     </VStack>
   </HStack>

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { briefLabel } from "vornix/features/cart/times/time-labels";
-import { keepHour } from "vornix/foundation/dates";
+import { withNonBreakingSpace } from "vornix/foundation/dates";
 import { Box } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -91,7 +91,7 @@ const TimeRow = ({ isReadOnly, time, changeTime }: OrderLine) => (
       textAlign="left"
       trackedAs={trackedAs}
     >
-      {isReadOnly ? time : keepHour(briefLabel(time))}
+      {isReadOnly ? time : withNonBreakingSpace(briefLabel(time))}
     </OrderSettingsScreen>
   </HStack>
 );

@@ -7,7 +7,7 @@ let waiting = 0;
  * Shows a message with a reload button while a file loads slowly: browsers have no timeout for it.
  * Removes the message when everything has loaded.
  */
-export function tellWhenLate<Work extends Promise<unknown>>(work: Work): Work {
+export function withSlowLoadMessage<Work extends Promise<unknown>>(work: Work): Work {
   waiting += 1;
   if (words && !words.isConnected) document.body.append(words);
   const end = () => {
