@@ -38,7 +38,7 @@ type RestaurantNumber = string | number | null | undefined;
  */
 export class Reservation extends ReservationEvents implements Store, ReservationInterface {
   /**
-   * Presses of the reserve button since the form opened or was last booked. Errors show from the
+   * Presses of the reserve button since the form opened or the last booking. Errors show from the
    * first press on.
    */
   @observable accessor isReserveClicked = 0;

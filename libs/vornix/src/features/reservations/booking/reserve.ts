@@ -16,8 +16,8 @@ const confirmationPage = "/reservations/reservation-confirmation";
 const notReserved = "Unable to reserve your table at the moment.";
 
 /**
- * For this many milliseconds, the confirmation slides over the form and the reserve button can
- * still be pressed.
+ * How long the confirmation slides over the form, in milliseconds. Meanwhile, the reserve button
+ * can still be pressed.
  */
 const slideTime = 1_000;
 
@@ -126,7 +126,7 @@ export async function updateReservation(store: Reservation): Promise<boolean> {
   return true;
 }
 
-/** Stores the e-mail address of a guest without an account. It finds their reservations later. */
+/** Stores the e-mail address of a guest without an account, to find their reservations later. */
 async function rememberEmail({ reservationModel: model, rootStore }: Reservation) {
   const { platformUtil, user } = rootStore;
   if (!user.isLoggedIn) {

@@ -55,8 +55,8 @@ export class TableSearch {
   }
 
   /**
-   * Clears the times after a change of the day with a missing or too large party, which can't be
-   * searched.
+   * Clears the times after a change of the day, if the party size is missing or too large for a
+   * search.
    */
   leaveDay() {
     this.drop();
@@ -160,8 +160,8 @@ export class TableSearch {
   }
 
   /**
-   * Clears the free times, and the chosen one unless it is kept. Null then keeps
-   * `resetReservationTime` from clearing it.
+   * Clears the free times and, by default, the chosen one. If that one stays, the list becomes
+   * null, so that `resetReservationTime` doesn't clear it.
    */
   private forgetTimes(withChoice = true) {
     if (withChoice) this.model.forgetTime();

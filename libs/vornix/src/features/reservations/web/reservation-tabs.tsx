@@ -21,7 +21,7 @@ export const ReservationTabs = observer(function ReservationTabs() {
   const bar = useRef<View>(null);
   const isBannerComing = useIsBannerComing();
   useEffect(() => {
-    // Going back in the browser restores the scroll position.
+    // Don't scroll if the browser's back button has restored a scroll position.
     if (isBannerComing || history.state?.top) return;
     const element = bar.current as unknown as Element | null;
     element?.scrollIntoView?.({ behavior: "smooth", block: "start" });

@@ -1,6 +1,6 @@
 import type { WaitListVisibility } from "./wait-list-visibility";
 
-/* The check-in's data for analytics. */
+/* These functions describe the check-in to analytics. */
 
 export function describePage(store: WaitListVisibility, page: string) {
   const pageName = `${store.concept.toLowerCase()}|${page}`;

@@ -27,10 +27,7 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
   @observable accessor corporationID: string | number | undefined;
   @observable accessor locationNumber: string | number | undefined;
   @observable accessor visitID: string | undefined;
-  /**
-   * These two are set once a visit was loaded by its token or by its ids. They stay set for later
-   * visits.
-   */
+  /** These two are true once any visit has been loaded by its token, or by its ids. */
   @observable accessor isByVisitToken: boolean | null = null;
   @observable accessor isByVisitId: boolean | null = null;
 

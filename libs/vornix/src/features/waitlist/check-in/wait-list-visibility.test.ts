@@ -154,7 +154,7 @@ describe("a guest who follows the link", () => {
 });
 
 describe("a link", () => {
-  it("shows that its visit is cancelled, and checks nobody in", async () => {
+  it("shows that its visit is cancelled, and doesn't check in", async () => {
     const { follow, party, visits, checkIns } = await openGuest(atRestaurant);
     party.cancelled = true;
     await follow(party.token);

@@ -22,7 +22,7 @@ const linkToMaps = (platformUtil: PlatformUtil, name: string, address?: Restaura
 
 const mapPageKey = "text.restdetails.googlemaps.url";
 
-/** Returns the restaurant's address on a map's web page, if the texts name such a page. */
+/** Returns the URL that shows the restaurant on a map's web site, if the texts name one. */
 function mapPage(name: string, address?: RestaurantAddress): string | undefined {
   if (!hasText(mapPageKey)) return;
   const { street1, city, stateCode, zipCode } = address ?? {};
@@ -32,8 +32,8 @@ function mapPage(name: string, address?: RestaurantAddress): string | undefined 
 
 /**
  * Returns the props of a control that shows a restaurant on a map: `<Pressable
- * {...wayTo(platformUtil, name, address)}>`. In the app and on Android it opens a maps app,
- * elsewhere a web page.
+ * {...wayTo(platformUtil, name, address)}>`. It opens a maps app or, on the site outside Android,
+ * the map's web site if the texts name one.
  */
 export function wayTo(platformUtil: PlatformUtil, name: string, address?: RestaurantAddress) {
   const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
@@ -42,6 +42,6 @@ export function wayTo(platformUtil: PlatformUtil, name: string, address?: Restau
   return leadOut(platformUtil, page ?? linkToMaps(platformUtil, name, address));
 }
 
-/** Like `wayTo`, but prefers the map's web page on all devices. */
+/** Like `wayTo`, but prefers the map's web site everywhere. */
 export const wayToPage = (platformUtil: PlatformUtil, name: string, address?: RestaurantAddress) =>
   leadOut(platformUtil, mapPage(name, address) ?? linkToMaps(platformUtil, name, address));

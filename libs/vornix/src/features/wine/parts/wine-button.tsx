@@ -4,7 +4,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 
 interface WineButtonProps extends Omit<PressableProps, "children"> {
   title: string;
-  /** For the secondary of two buttons. */
+  /** True for the secondary one of two buttons. */
   isOutlined?: boolean;
   /** Shows a spinner. The caller has to ignore further presses. */
   isBusy?: boolean;

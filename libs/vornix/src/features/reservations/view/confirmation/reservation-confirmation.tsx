@@ -50,7 +50,7 @@ export const ReservationConfirmation = observer(function ReservationConfirmation
             )}
           </Box>
         )}
-        {/* The key closes an open question when another reservation is shown. */}
+        {/* The key closes an open dialog when another reservation is shown. */}
         <ConfirmationActions confirmationNumber={number} key={number} lock={lock} />
       </ScrollView>
       <BackToHomeButton lock={lock} />

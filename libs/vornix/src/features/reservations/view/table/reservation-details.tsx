@@ -63,7 +63,7 @@ const TableDay = observer(function TableDay() {
 const OpenPart = observer(function OpenPart() {
   const { currentSelectedCTA, isRestAvailableSlotsLoading, restDetails } =
     useReservation().reservationModel;
-  // The popover with the party sizes opens over the free times.
+  // The popover with the party sizes covers the free times, which stay rendered.
   const isUnderList = useHasGuestsList() && currentSelectedCTA === GUESTS;
   const hasNobodyToCall = currentSelectedCTA === MAX_GUESTS && !restDetails;
   const part = isUnderList || hasNobodyToCall ? AVAILBALE_SLOTS : currentSelectedCTA;

@@ -37,7 +37,7 @@ export const WCACBody = observer(function WCACBody({
 
 const CheckIn = observer(function CheckIn() {
   const visit = useVisit();
-  // Also busy while the phone looks for its position.
+  // This lock also covers the search for the phone's position.
   const { isBusy, once } = useSubmitLock();
   const label = t("button.rc.check_in", "CHECK IN");
   const isRunning = isBusy || visit.waitListVisibilityModel.isCheckinLoading;

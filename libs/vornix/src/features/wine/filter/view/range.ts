@@ -2,7 +2,7 @@ import type { PriceRange } from "../../list/wine-filters";
 
 const step = 5;
 
-/** Rounds a price to a multiple of 5, and to the exact limit near either end. */
+/** Rounds a price to a multiple of 5, or to the exact limit near either end. */
 export function snapPrice(price: number, { min, max }: PriceRange): number {
   if (price <= min + step / 2) return min;
   if (price >= max - step / 2) return max;

@@ -12,7 +12,7 @@ interface GiftedWineProps {
   hasDivider: boolean;
 }
 
-/** A wine of the gift. */
+/** The row of a wine in a gift. */
 export const GiftedWine = ({ wine, count, size, hasDivider }: GiftedWineProps) => (
   <HStack
     alignItems="center"

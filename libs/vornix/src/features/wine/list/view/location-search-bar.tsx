@@ -7,7 +7,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 interface LocationSearchBarProps {
   locationName?: string;
   onChange: () => void;
-  /** For a bar on the page itself instead of in a header. */
+  /** True for a bar on the page itself instead of in a header. */
   outline?: boolean;
 }
 

@@ -43,7 +43,7 @@ const Words = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** Returns the visibility that the locker doesn't have now. */
+/** Returns the opposite visibility. */
 export const otherVisibility = (current?: string) =>
   current === Visibility.Public ? Visibility.Private : Visibility.Public;
 

@@ -15,7 +15,7 @@ import { useScrollReport } from "./use-scroll-report";
 
 interface DisplayWinesProps {
   scrollY: Animated.Value;
-  /** The button on the pages of the wines. */
+  /** The button on a wine's page, if it is opened from this list. */
   showBottomCTA?: BottomCTA;
 }
 

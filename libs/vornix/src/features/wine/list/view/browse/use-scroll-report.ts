@@ -3,8 +3,8 @@ import type { Animated, NativeScrollEvent, NativeSyntheticEvent } from "react-na
 import type { LongListRef } from "vornix/widgets/scrollers/long-list";
 
 /**
- * Returns a list's `onScroll`, which writes the position to `scrollY`. Other rows reset the list to
- * its top.
+ * Returns a list's `onScroll`, which writes the position to `scrollY`. When the rows change, the
+ * list scrolls back to its top.
  */
 export function useScrollReport(
   scrollY: Animated.Value,
