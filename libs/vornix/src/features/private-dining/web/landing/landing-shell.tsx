@@ -6,8 +6,8 @@ import { NoLocationText } from "./no-location-section";
 import { LocationLine } from "./pd-location-header";
 
 /**
- * The shell of a page about private dining, shown until the stores have loaded. It has content only
- * for guests without a restaurant.
+ * The shell of a page about private dining, shown until the stores have loaded. On phones, guests
+ * without a restaurant already see its text.
  */
 export function LandingShell({ hasRestaurant }: { hasRestaurant: boolean }) {
   if (!useIsNarrow() || hasRestaurant) return <LoadingSpinner />;

@@ -10,7 +10,7 @@ interface HybridMapProps {
   interactiveMapProps?: MapComponentProps;
 }
 
-/** The map of the search results. It is a static picture until the guest touches it. */
+/** The map of the search results. It starts as a static picture, which a touch replaces. */
 export const HybridMap = observer(function HybridMap({ interactiveMapProps }: HybridMapProps) {
   const { common } = useStore();
   const settings = useMenuList().orderSettingsModel;

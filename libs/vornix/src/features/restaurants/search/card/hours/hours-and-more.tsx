@@ -13,7 +13,10 @@ export interface HoursAndMoreProps {
   /** The next seven days, starting today. */
   weeklyHours?: readonly RestaurantDay[];
   description?: string;
-  /** True on the restaurant's page, which has a larger title and marks closed days. */
+  /**
+   * True on the restaurant's own page, where the title has the page's style and closed days are
+   * marked.
+   */
   isOnPage?: boolean;
 }
 
