@@ -6,7 +6,7 @@ export interface BreadLine {
   displayName: string;
 }
 
-/** The bread of a cart's line and that of its options. */
+/** Returns the bread that comes with a line of the cart and with its options. */
 export function breadOfItem({ breadCount, displayName, quantity, subItem }: CommerceItem) {
   const sources = [
     { breadCount, displayName },
@@ -21,7 +21,7 @@ export function breadOfItem({ breadCount, displayName, quantity, subItem }: Comm
     .map((source) => ({ ...source, breadCount: quantity * source.breadCount, quantity }));
 }
 
-/** A check lists the bread among the things that were packed, in the till's own words. */
+/** Converts a packed item of a check to a bread line. Returns [] if it isn't bread. */
 export function breadOfCheck(packed: { name: string; quantity: number | string }): BreadLine[] {
   const breadCount = toInteger(packed.quantity, 0);
   const name = /extra stick/i.test(packed.name) ? "Extra Breadsticks" : packed.name;

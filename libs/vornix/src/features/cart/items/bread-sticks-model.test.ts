@@ -28,7 +28,7 @@ it.each([
   ["Croissants", 2, "Croissants"],
   ["Napkins", 2, undefined],
   ["Breadsticks", 0, undefined],
-])("%s × %s on a check: %s", (name, quantity, displayName) => {
+])("%s × %s on a check is listed as %s", (name, quantity, displayName) => {
   const model = new BreadSticksModel();
   model.checkDetailItems = { packagingItem: [{ name, quantity }] };
   const lines = displayName ? [{ displayName, breadCount: Number(quantity) }] : [];

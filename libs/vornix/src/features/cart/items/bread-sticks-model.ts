@@ -8,11 +8,11 @@ import type { BreadSticksModelInterface } from "./bread-sticks-model-interface";
 
 type PackagingItems = NonNullable<TableCheck["order"]>["packagingItems"];
 
-/** The bread that comes with an order for free, counted from a cart or from a table's check. */
+/** The free bread that comes with an order, counted from a cart or from a table's check. */
 export class BreadSticksModel implements BreadSticksModelInterface {
   @observableRef accessor cartItems: CommerceItem[] | null | undefined;
   @observableRef accessor checkDetailItems: PackagingItems;
-  /** The restaurant counts its bread. */
+  /** Whether the restaurant supports the bread count. */
   @observable accessor isBreadCountEnabled: boolean | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
@@ -32,7 +32,7 @@ export class BreadSticksModel implements BreadSticksModelInterface {
     return (this.checkDetailItems?.packagingItem ?? []).flatMap(breadOfCheck);
   }
 
-  /** What the brand calls its bread: "breadsticks", "rolls"; many brands have none. */
+  /** The brand's name for its bread, such as "breadsticks". Many brands have none. */
   @computed get brandSpecificProduct() {
     return new BrandRules(this._appAttributes?.currentConceptCode).brandSpecificProduct();
   }
@@ -41,7 +41,7 @@ export class BreadSticksModel implements BreadSticksModelInterface {
     return this._appAttributes?.concept?.conceptCode;
   }
 
-  /** Where more bread can be ordered. */
+  /** The link for adding more bread to a pickup order. */
   get breadSticksTogoLink() {
     return this._appAttributes?.configs.breadCountUpsellUrlTogo ?? "";
   }

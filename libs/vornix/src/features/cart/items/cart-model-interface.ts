@@ -24,7 +24,7 @@ export interface CartModelInterface {
   toggleEditMenuCustomizationModal: (isOpen: boolean) => void;
   toggleSmartRecommendationMenuListModal: (isOpen: boolean) => void;
 
-  // What is running
+  // Loading flags
   isAddToCartLoading: boolean;
   isCheckoutLoading: boolean;
   showCartContainerLoader: boolean;

@@ -32,7 +32,7 @@ function openModel(type: number, details = {}) {
   return model;
 }
 
-it("shows the servers' order in rows", async () => {
+it("converts the order from the services to rows", async () => {
   const services = createInstance();
   createSandbox({ now: "2026-05-01T16:00:00Z" }).connect().attach(services);
   const evening = moment("2026-05-01 18:00", "YYYY-MM-DD HH:mm").toDate();
@@ -63,7 +63,7 @@ it("shows the servers' order in rows", async () => {
   expect(model.noOfCartItems).toBe(2);
 });
 
-it("names options as the guest chose them, and finds a picture for each row", () => {
+it("names the chosen options, and uses the brand's picture for rows without one", () => {
   const model = new CartModel();
   const rows = (item: object) =>
     model.getCartItemsFromCommerceItems(order(0, { commerceItems: [item] }).commerceItems);
@@ -87,13 +87,13 @@ it("names options as the guest chose them, and finds a picture for each row", ()
   expect(model.getCartItemsFromCommerceItems(null)).toEqual([]);
 });
 
-it("counts by the session only while no cart is known", () => {
+it("uses the session's item count only until the cart has loaded", () => {
   const model = openModel(TOGO_PICKUP);
   expect(model.noOfCartItems).toBe(4);
   model.setCartData(order(20));
   expect(model.noOfCartItems).toBe(3);
 
-  // The session in hand still counts what the cart held.
+  // The current session still has the old item count.
   model.setCartData(null);
   model.setSessionDetails(model._sessionDetails);
   expect(model.noOfCartItems).toBe(0);
@@ -101,7 +101,7 @@ it("counts by the session only while no cart is known", () => {
   expect(model.noOfCartItems).toBe(4);
 });
 
-it("forgets the cart once the session has moved to another order", () => {
+it("drops the cart when the session changes to another order", () => {
   const model = new CartModel();
   const sessionOf = (orderId: string, itemCount: number) =>
     ({ orderContext: { orderId, itemCount } }) as SessionDetails;
@@ -113,7 +113,7 @@ it("forgets the cart once the session has moved to another order", () => {
   expect([model.orderId, model.noOfCartItems]).toEqual([undefined, 5]);
 });
 
-it("knows an order of gift cards until it is given up", () => {
+it("has an order of gift cards until the cart is cleared or the order type changes", () => {
   const model = openModel(GIFT_CARD);
   expect(model.isOrderTypeGiftCard).toBe(true);
   model.setCartData(null);
@@ -131,30 +131,33 @@ it.each([
   [CATERING_DELIVERY, 200, missing("50.00"), false, true],
   [CATERING_DELIVERY, "249.99", missing("0.01"), false, true],
   [CATERING_DELIVERY, 250, qualified, true, true],
-  // The sum of ten items for $100, as some servers add them.
+  // A sum with a rounding error, which some servers return.
   [CATERING_DELIVERY, 1000.0000000000001, qualified, true, true],
   [CATERING_DELIVERY, 1000.01, qualified, true, false],
   [CATERING_DELIVERY, "", undefined, false, true],
   [TOGO_PICKUP, 5000, undefined, false, true],
-])("order type %s for %s: %s", (type, subtotal, header, isQualified, isCheckoutEnabled) => {
-  const limits = {
-    cateringDeliveryMinOrderAmountThreshold: 250,
-    cateringDeliveryOrderAmountThreshold: 1000,
-  };
-  const model = openModel(type, limits);
-  const emptyText = model.deliveryCartMessage;
-  expect(emptyText?.startsWith("Minimum of $250. 10%")).toBe(
-    type === CATERING_DELIVERY || undefined,
-  );
-  expect(model.deliveryOrderCartHeaderMessage).toBeUndefined();
+])(
+  "order type %s with a subtotal of %j has the message %j",
+  (type, subtotal, header, isQualified, isCheckoutEnabled) => {
+    const limits = {
+      cateringDeliveryMinOrderAmountThreshold: 250,
+      cateringDeliveryOrderAmountThreshold: 1000,
+    };
+    const model = openModel(type, limits);
+    const emptyText = model.deliveryCartMessage;
+    expect(emptyText?.startsWith("Minimum of $250. 10%")).toBe(
+      type === CATERING_DELIVERY || undefined,
+    );
+    expect(model.deliveryOrderCartHeaderMessage).toBeUndefined();
 
-  model.setCartData(order(subtotal, { priceInfo: { total: 1100 } }));
-  expect(model.deliveryOrderCartHeaderMessage).toBe(header);
-  expect(model.isOrderQualifiedForCateringDelivery).toBe(isQualified);
-  expect(model.isCheckoutEnabled).toBe(isCheckoutEnabled);
-  expect(model.checkoutButtonDisplayAmount).toBe(type === CATERING_DELIVERY ? 1100 : subtotal);
-  expect(model.deliveryCartMessage).toBeUndefined();
-});
+    model.setCartData(order(subtotal, { priceInfo: { total: 1100 } }));
+    expect(model.deliveryOrderCartHeaderMessage).toBe(header);
+    expect(model.isOrderQualifiedForCateringDelivery).toBe(isQualified);
+    expect(model.isCheckoutEnabled).toBe(isCheckoutEnabled);
+    expect(model.checkoutButtonDisplayAmount).toBe(type === CATERING_DELIVERY ? 1100 : subtotal);
+    expect(model.deliveryCartMessage).toBeUndefined();
+  },
+);
 
 it.each([
   [TOGO_PICKUP, "false", 100],
@@ -165,7 +168,7 @@ it.each([
   [TOGO_DELIVERY, "true", 500],
   [TOGO_DELIVERY, true, 500],
   [GIFT_CARD, "false", undefined],
-])("order type %s, scheduled deliveries %s: at most %s", (type, isScheduled, limit) => {
+])("the limit of order type %s with scheduled deliveries %j is %s", (type, isScheduled, limit) => {
   const model = openModel(type, {
     orderAmountThreshold: 100,
     cateringPickupOrderAmountThreshold: 200,

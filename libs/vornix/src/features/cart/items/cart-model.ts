@@ -15,8 +15,8 @@ const { TOGO_PICKUP, GIFT_CARD, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD,
   ORDER_TYPES;
 
 /**
- * The guest's cart as the screens show it: its rows, their count, the amounts, and the limits that
- * an order of its type has. The menu store hands in the order after each answer of the servers.
+ * The guest's cart: its rows, their count, the amounts, and the limits for the order's type. The
+ * menu store sets the order after each response.
  */
 export class CartModel extends CartScreenState implements CartModelInterface {
   @observableRef accessor _cart: CommerceOrder | null | undefined;
@@ -25,7 +25,9 @@ export class CartModel extends CartScreenState implements CartModelInterface {
   @observableRef accessor _restaurantDetail: RestaurantDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
   @observable accessor _orderTypeValue: number | null | undefined;
-  /** The cart was emptied after the session had counted its items. */
+  /**
+   * Whether the cart was cleared after the session had loaded, whose item count is then outdated.
+   */
   @observable private accessor isCleared = false;
 
   @action setCartData(order?: CommerceOrder | null) {
@@ -41,7 +43,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     if (details !== this._sessionDetails) this.isCleared = false;
     const orderId = details?.orderContext?.orderId;
     const isOther = orderId && orderId !== this._sessionDetails?.orderContext?.orderId;
-    // Who signs in gets back the order that they have begun elsewhere, and its cart isn't here yet.
+    // After sign-in, the session may have an order begun elsewhere, whose cart hasn't loaded yet.
     if (isOther && orderId !== this.orderId) this._cart = null;
     this._sessionDetails = details;
   }
@@ -80,7 +82,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     return url || standInImage(this._appAttributes);
   }
 
-  /** Until the cart is loaded, the session knows it. It alone knows how many gift cards there are. */
+  /** The session's count is used until the cart has loaded, and always for gift cards. */
   @computed get noOfCartItems(): number | undefined {
     if (this.isCleared) return 0;
     if (!this._cart || this.orderType === GIFT_CARD) {
@@ -89,7 +91,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     return this.cartItems.reduce((count, { quantity }) => count + quantity, 0);
   }
 
-  /** The cart holds gift cards, which are ordered alone. */
+  /** Whether the cart contains gift cards, which can't be ordered together with food. */
   @computed get isOrderTypeGiftCard() {
     return this.orderType === GIFT_CARD && Boolean(this.noOfCartItems);
   }
@@ -104,7 +106,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
 
   // Amounts
 
-  /** Not a number while no cart is loaded, so that it exceeds no limit and misses none. */
+  /** NaN until a cart has loaded, so that all comparisons with limits are false. */
   @computed get totalCartAmount(): number {
     return sumOfAmounts(Number.parseFloat(String(this._cart?.subTotalWithoutItemDiscount)));
   }
@@ -115,7 +117,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
       : this.totalCartAmount;
   }
 
-  /** What an order of this type may come to; the servers refuse more. */
+  /** The highest amount for an order of this type. The services reject larger orders. */
   @computed get _maxThresholdOrderAmount(): number | undefined {
     const session = this._sessionDetails;
     switch (this.orderType) {
@@ -136,7 +138,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     }
   }
 
-  // Catering that is delivered
+  // Catering deliveries
 
   private get isDelivered() {
     return this.orderType === CATERING_DELIVERY;
@@ -184,7 +186,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     return this._cart?.priceInfo?.total ?? 0;
   }
 
-  // What the servers' settings say
+  // Settings
 
   private get configs() {
     return this._appAttributes?.configs;
@@ -194,7 +196,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     return Number(this.configs?.maximumNumberOfGuests || 99);
   }
 
-  /** What the courses are called, by their codes. */
+  /** The names of the courses, by code. */
   get courseOptionsType() {
     return this._appAttributes?.courseOptions;
   }
@@ -203,7 +205,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     return this.configs?.emptyCartSwitchGiftCardsUrl;
   }
 
-  /** To-go deliveries can be ordered for later. The servers send a text or a boolean. */
+  /** Whether to-go deliveries can be scheduled. The services send a string or a boolean. */
   get extDeliveryScheduledEnabled() {
     return toBoolean(this.configs?.extDeliveryScheduledEnabled, false);
   }

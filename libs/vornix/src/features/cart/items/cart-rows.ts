@@ -5,19 +5,19 @@ import { standInImage } from "../../menu/listing/menu-images";
 
 type Attributes = AppAttributes | null | undefined;
 
-/** One line of a cart or of a placed order, as lists draw it. */
+/** A line of a cart or of a placed order, with the data to render it. */
 export interface CartItemRow {
   id: string;
   productId: string;
   skuId: string;
   menuTitle: string;
-  /** The amount of the whole line; empty when it has none. */
+  /** The amount of the whole line, or "" if it has none. */
   price: string;
   imageUrl?: string;
   quantity: number;
-  /** Of the whole line. */
+  /** The bread that comes with the whole line. */
   breadCount: number;
-  /** For whom it is. */
+  /** The name of the guest who gets the dish. */
   label?: string | null;
   specialInstructions?: string | null;
   itemCourse?: string;
@@ -26,15 +26,15 @@ export interface CartItemRow {
   selectedProperties: CartRowProperty[];
 }
 
-/** A chosen option of the line. */
+/** A selected option of the line. */
 export interface CartRowProperty {
   id?: string;
-  /** Empty when the option's own name says all. */
+  /** The name of the option's group. Empty if the option's own name is enough. */
   name?: string;
   catalogRefId?: string;
   selectedId?: string;
   configurablePropertyId?: string;
-  /** Always one. */
+  /** Always contains exactly one option. */
   options: { name: string; id?: string; price?: number }[];
 }
 

@@ -1,15 +1,15 @@
 import { action, observable } from "mobx";
 
-/** What the screens around the cart have open, and what they wait for. */
+/** The open dialogs of the cart's screens, and their loading flags. */
 export class CartScreenState {
   // Messages
 
   @observable accessor isCartEmptyMessageVisible = false;
   @observable accessor isOrderLimitReachedMessageVisible = false;
-  /** The order is too small to be delivered. */
+  /** Shows that the order is too small for delivery. */
   @observable accessor isNotQualifiedDeliveryMessageVisible = false;
   @observable accessor isItemAddedToCartMessageVisible = false;
-  /** Gift cards are ordered alone. */
+  /** Shows that gift cards can't be ordered together with food. */
   @observable accessor isGiftCardPresentMessageVisible = false;
 
   @action setCartEmptyMessageVisibility(isVisible: boolean) {
@@ -35,7 +35,7 @@ export class CartScreenState {
   // Sheets
 
   @observable accessor showEditMenuCustomizationModal = false;
-  /** What the guest may like as well, offered before the checkout. */
+  /** Shows recommended dishes before the checkout. */
   @observable accessor showSmartRecommendationMenuListModal = false;
 
   @action toggleEditMenuCustomizationModal(isOpen: boolean) {
@@ -46,11 +46,11 @@ export class CartScreenState {
     this.showSmartRecommendationMenuListModal = isOpen;
   }
 
-  // What is running
+  // Loading flags
 
   @observable accessor isAddToCartLoading = false;
   @observable accessor isCheckoutLoading = false;
-  /** One of the cart's lines is being changed. */
+  /** Set while a line of the cart is being changed. */
   @observable accessor showCartContainerLoader = false;
   @observable accessor isCartDetailsLoading = false;
 

@@ -9,7 +9,7 @@ const refused = [
   { id: "ci2", productId: "soup", displayName: "Soup" },
 ];
 
-it("opens on the cart for a failure that names refused lines, and for no other", () => {
+it("opens the dialog on the cart's screen only for errors that name unavailable items", () => {
   const visited: string[] = [];
   const openModel = (PLATFORM_TYPE: PlatformType) => {
     const navigateToRoute = (path: string) => void visited.push(path);

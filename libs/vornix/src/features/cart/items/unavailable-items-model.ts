@@ -5,7 +5,7 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import { PlatformType } from "vornix/foundation/platform-type";
 import type { UnavailableItemsModelInterface } from "./unavailable-items-model-interface";
 
-/** A line of the cart that can't be had at the wished place and time. */
+/** A line of the cart that isn't available at the chosen place and time. */
 export interface UnavailableItem {
   /** The line's id in the order. */
   id: string;
@@ -15,13 +15,13 @@ export interface UnavailableItem {
 
 export interface Refusal {
   unAvailableItems: UnavailableItem[];
-  /** The server's own words. */
+  /** The server's message. */
   errorMessage?: string | null;
 }
 
 /**
- * What the dialog of items that aren't available shows. Menu and checkout share one model, since
- * either may choose the pickup time that the kitchen refuses.
+ * The content of the dialog for unavailable items. Menu and checkout share one instance, because
+ * both can choose a pickup time for which some items are unavailable.
  */
 export class UnavailableItemsModel implements UnavailableItemsModelInterface {
   @observableRef accessor _unavailableProducts: Refusal | null = null;
@@ -38,7 +38,7 @@ export class UnavailableItemsModel implements UnavailableItemsModelInterface {
     return this._unavailableProducts?.unAvailableItems.map(({ productId }) => productId);
   }
 
-  /** Pages hand them in, but nothing here needs them. */
+  /** Only for the group's own pages, which call it. Nothing here uses the attributes. */
   @action setAppAttributes(attributes: AppAttributes | null | undefined) {
     this._appAttributes = attributes;
   }
@@ -51,7 +51,7 @@ export class UnavailableItemsModel implements UnavailableItemsModelInterface {
     this.displayUnavailableItemIssueModal = isShown;
   }
 
-  /** Opens the dialog when the failure names refused lines, and tells whether it did. */
+  /** Opens the dialog if the error names unavailable items. Returns true if it did. */
   submitErrorHandler({ errors }: UIError): boolean {
     const { message, unavailableItems } = errors?.[0] ?? {};
     if (!message || !unavailableItems?.length) return false;

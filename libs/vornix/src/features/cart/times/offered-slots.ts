@@ -19,11 +19,11 @@ import {
 
 const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
-/** The times that the restaurant offers on the day in question, and the one among them in use. */
+/** The time slots that the restaurant offers on the selected day, and the selected slot. */
 export class OfferedSlots extends OrderTime {
-  /** Chosen in a list of times. */
+  /** The slot that the guest has chosen from a list. */
   @observableRef accessor _selectedTimeSlotFromDD: TimeSlot | null | undefined;
-  /** Proposed by the group's own web pages when the order's time is full. */
+  /** Set only by the group's own pages, to propose a slot if the order's time is full. */
   @observableRef accessor _selectedTimeSlot: TimeSlot | null | undefined;
 
   @computed get isRestaurantClosedToday(): boolean {
@@ -50,9 +50,9 @@ export class OfferedSlots extends OrderTime {
     return this.availableSlots[0] ?? null;
   }
 
-  // The slot in use
+  // The selected slot
 
-  /** The one that holds the servers' time, else the day's first. */
+  /** The slot that contains the order's time, or else the day's first one. */
   @computed get currentAPITimeSlot(): TimeSlot | null {
     return this._getKVSlot(this.serverTime);
   }
@@ -87,7 +87,7 @@ export class OfferedSlots extends OrderTime {
     return this.availableSlots.find((slot) => holds(slot, time)) ?? this.firstAvailableSlot;
   }
 
-  /** The slot in which the time lies counts, although it began earlier. */
+  /** Returns the slot that contains the time, although it began earlier, or else the next one. */
   getNextAvailableKVSlot(time: ClockTime<number>): TimeSlot | null {
     return this.availableSlots.find(({ endTimeInMs }) => endTimeInMs >= time) ?? null;
   }
@@ -104,9 +104,9 @@ export class OfferedSlots extends OrderTime {
     return startTimeInMs <= time && time <= endTimeInMs;
   }
 
-  // How they come about
+  // Creating the slots
 
-  /** One slot for each step of the windows, in their order. The last begins at a window's end. */
+  /** Creates a slot for each step in the windows. A window's last slot begins at its end. */
   generateKVSlots(
     windows: TimeWindow[],
     step: number | undefined = this._capacitySlotsResponse?.interval,
@@ -149,7 +149,7 @@ export class OfferedSlots extends OrderTime {
     );
   }
 
-  /** The kitchen's slots, free and full ones, by their start. */
+  /** The kitchen's slots, both free and full ones, sorted by their start. */
   @computed get _sortedSlots(): TimeSlot[] {
     const { availableSlots, unavailableSlots } = this._capacitySlotsResponse?.capacitySlots ?? {};
     return [
@@ -158,12 +158,12 @@ export class OfferedSlots extends OrderTime {
     ].sort((a, b) => a.startTimeInMs - b.startTimeInMs);
   }
 
-  /** Leaves out slots whose times can't be read. */
+  /** Leaves out slots with invalid times. */
   _convertToUCPSlots(slots: CapacitySlot[] | null | undefined, isAvailable: boolean): TimeSlot[] {
     return (slots ?? []).flatMap(({ startTime = "", endTime = "" }) => {
       const startTimeInMs = this._getTimeOfSelectedDay(startTime, "hh:mm A");
       let endTimeInMs = this._getTimeOfSelectedDay(endTime, "hh:mm A");
-      // The day's last slot may end at midnight.
+      // The day's last slot may end at midnight, which belongs to the next day.
       if (endTimeInMs <= startTimeInMs) endTimeInMs = moment(endTimeInMs).add(1, "day").valueOf();
       const isReadable = startTimeInMs < endTimeInMs;
       return isReadable ? [{ startTime, startTimeInMs, endTime, endTimeInMs, isAvailable }] : [];
@@ -190,7 +190,10 @@ export class OfferedSlots extends OrderTime {
     return this.filterSlotsIfOverlap(safe, this.fullSlots);
   }
 
-  /** Today's begin some time ahead. Our delivery partner knows no full kitchen. */
+  /**
+   * The slots for scheduled deliveries. Today's begin only after a threshold. Full slots of the
+   * kitchen aren't excluded.
+   */
   private get scheduledSlots(): TimeSlot[] {
     const { extDeliveryInterval, extScheduledDeliveryThreshold } =
       this._appAttributes?.configs ?? {};

@@ -16,15 +16,14 @@ import { TimeInputs } from "./time-inputs";
 const { DATE_TIME_FORMAT_WITH_SLASH, DATE_TIME_FORMAT_WITH_TIME } = DATE_CONSIDERATIONS;
 
 /**
- * The time that the order has, and the day it falls on.
+ * The order's time, and the selected day.
  *
- * Restaurants say their times as texts of their own wall clock. The model places these texts on
- * the device's clock, wherever the phone is, and counts in the moments that result: they compare
- * as the restaurant's times do, and screens show them unchanged. Only whether a time has passed is
- * judged in the restaurant's time zone.
+ * All times here are the restaurant's local times, expressed in the device's time zone: they can be
+ * compared with each other, and screens show them unchanged. Only the check whether a time has
+ * passed uses the restaurant's time zone.
  */
 export class OrderTime extends TimeInputs {
-  /** The day that the guest chose. */
+  /** The day that the guest has chosen. */
   @observableRef accessor _selectedCalendarDate: ClockTime<Date> | null | undefined;
 
   @computed get isDeliveryOrder() {
@@ -37,22 +36,22 @@ export class OrderTime extends TimeInputs {
   }
 
   /**
-   * What the restaurant's clock showed when its times were fetched. Its day is the restaurant's: far
-   * from there, the phone may have another.
+   * The restaurant's local time when its slots were fetched, or the start of its current day if
+   * they weren't. The device may have another date.
    */
   @computed get restaurantLocalTime(): ClockTime<number> {
     const time = this._capacitySlotsResponse?.currentTime?.time;
     return time ? onNewYorkClock(time) : moment(this.restaurantNow).startOf("day").valueOf();
   }
 
-  // These follow the clock, so they are worked out anew for everyone who asks.
+  // These depend on the current time, so they aren't `@computed`.
 
   get dateTimeAtRestaurantLocationTimezone(): Moment {
     const { timeZone, dayLightSavingTime } = this._sessionDetails?.restaurantDetails ?? {};
     return getAdjustedRestaurantLocalTime(timeZone, dayLightSavingTime);
   }
 
-  /** The restaurant's now in the form of all times here: its clock, laid on the phone's. */
+  /** The restaurant's current local time, expressed in the device's time zone. */
   get restaurantNow(): ClockTime<Date> {
     return onDeviceClock(this.dateTimeAtRestaurantLocationTimezone);
   }
@@ -85,7 +84,7 @@ export class OrderTime extends TimeInputs {
     return this.serverTime ?? (this._currentRequestedDate || this.restaurantNow.getTime());
   }
 
-  /** The time as the servers know it. */
+  /** The time from the last response that set it, or else from the session. */
   @computed protected get serverTime(): ClockTime<number> | undefined {
     return this.setPickupTime?.valueOf() ?? this.selectedTimeOnPageLoad;
   }
@@ -99,7 +98,7 @@ export class OrderTime extends TimeInputs {
     return itemCount > 0 && !this.setPickupTime && !this.selectedTimeOnPageLoad;
   }
 
-  /** The time that a delivery order keeps when it becomes a pickup. */
+  /** The pickup time for a delivery order that is changed to a pickup. */
   @computed get deliveryDateForPickupSwitch(): Moment {
     const delivery = this.isValidDeliveryDate && this.sessionDelivery?.actualDeliveryDateTime;
     return this.setPickupTime ?? moment(delivery || this.restaurantNow);
@@ -117,7 +116,7 @@ export class OrderTime extends TimeInputs {
     return moment(time).startOf("day").toDate();
   }
 
-  /** A date made for the restaurant's time zone keeps its day and time. */
+  /** Accepts a date in any time zone, and keeps its day and time of day. */
   @actionWrite set selectedCalendarDate(date: ClockTime | null | undefined) {
     this._selectedCalendarDate = date ? onDeviceClock(moment(date)) : null;
   }
@@ -139,7 +138,10 @@ export class OrderTime extends TimeInputs {
     return time ? moment(time, DATE_TIME_FORMAT_WITH_TIME) : undefined;
   }
 
-  /** The current minute counts as passed. */
+  /**
+   * Whether the restaurant's local time is past the given time. The current minute counts as
+   * passed.
+   */
   private hasPassed(date?: string, time?: string): boolean {
     if (!date || !time) return false;
     const zone = this._sessionDetails?.restaurantDetails?.timeZone;

@@ -24,14 +24,14 @@ const soldOut = {
   ],
 };
 
-it("leaves failures to the caller that name no known reason", () => {
+it("returns false for errors without a known reason", () => {
   for (const body of [{}, { fault: { faultCode: "other" } }, { ...soldOut, fault: undefined }]) {
     const { isHandled, stored, messages } = refuse(body);
     expect([isHandled, stored.size, messages.showErrorDialog]).toEqual([false, 0, false]);
   }
 });
 
-it("tells the guest beside the cart why the soonest time is impossible, once", async () => {
+it("redirects to the cart, which shows once why the soonest time isn't available", async () => {
   const fault = [
     { faultCode: "other" },
     { faultCode: "asap_not_available_pickup", faultDescription: "Too late" },
@@ -52,7 +52,7 @@ it("tells the guest beside the cart why the soonest time is impossible, once", a
   expect(messages.showErrorDialog).toBe(false);
 });
 
-it("shows until when a coupon is valid", () => {
+it("shows the message that says until when a coupon is valid", () => {
   const faultDescription = "This coupon valid till May 1";
   const fault = { faultCode: "atg.droplet.DropletException", faultDescription };
   const { messages } = refuse({ fault });
@@ -60,7 +60,7 @@ it("shows until when a coupon is valid", () => {
 });
 
 it.each([false, true])(
-  "notes the dishes that can't be had; on the web (%s) it asks",
+  "stores the unavailable dishes, and shows a dialog only on the web (%s)",
   async (isWeb) => {
     const { isHandled, stored, messages } = refuse(soldOut, isWeb);
     expect(isHandled).toBe(true);

@@ -9,23 +9,23 @@ const asapFaults = ["asap_not_available", "asap_not_available_pickup"];
 
 const reasonKey = "asapNotAvailableText";
 
-/** What can be done about it where the failure comes from. */
-interface WaysOut {
+/** What the caller can do about unavailable dishes. */
+interface RecoveryActions {
   closeTimeSheet(): void;
-  /** Sends the time once more; the server then drops the dishes that it can't have. */
+  /** Sends the time again. The server then removes the unavailable dishes. */
   setTimeAgain(): Promise<unknown>;
 }
 
 /**
- * Deals with an order, or with a new time for one, that the commerce server has refused: the site's
- * cart page learns the reason through the session storage. Answers whether the failure was one of
- * these; what it starts goes on by itself.
+ * Handles the error if the commerce service has rejected an order or its new time. Returns true if
+ * it knows the error's reason. It stores the reason in the session storage for the site's cart
+ * page, and doesn't wait for this.
  */
 export function handleRefusal(
   error: unknown,
   platformUtil: PlatformUtil,
   messages: Messages,
-  waysOut: WaysOut,
+  recovery: RecoveryActions,
 ): boolean {
   const { faults, unAvailableItems } = parseErrors(error) ?? {};
   if (!faults?.length) return false;
@@ -60,9 +60,9 @@ export function handleRefusal(
   saveAll(platformUtil, reason)
     .then(() => {
       if (platformUtil.PLATFORM_TYPE !== PlatformType.WEB) return;
-      waysOut.closeTimeSheet();
+      recovery.closeTimeSheet();
       offerToGoOnWithout(names, messages, () =>
-        waysOut
+        recovery
           .setTimeAgain()
           .then(() => platformUtil.redirectToURL("/menu"))
           .catch(Logger.log),
@@ -72,7 +72,7 @@ export function handleRefusal(
   return true;
 }
 
-/** Tells a guest who was led back to the cart why, once. */
+/** After a redirect to the cart, shows the reason once. */
 export async function tellRefusal(platformUtil: PlatformUtil, messages: Messages) {
   const reason = await platformUtil.getFromSessionStorage(reasonKey);
   if (reason === null) return;

@@ -6,7 +6,9 @@ import type { DateValue } from "vornix/foundation/dates";
 import { createSandbox } from "../../../../../../sandbox/sandbox";
 import { TimeModel } from "./time-model";
 
-/** In Phoenix, three hours behind New York; it is never full there by itself. */
+/**
+ * A restaurant in Phoenix, three hours behind New York. The sandbox doesn't fill its slots itself.
+ */
 const restaurant = 1012;
 const moveTo = (time: string) =>
   vi.setSystemTime(moment.tz(`2026-05-01 ${time}`, "America/Phoenix").toDate());
@@ -20,9 +22,9 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-// In Tokyo it is the next morning, but the restaurant's day counts.
+// In Tokyo, it is already the next day, but the model uses the restaurant's date.
 it.each(["America/New_York", "America/Los_Angeles", "Asia/Tokyo"])(
-  "follows an order while slots fill and pass, on a phone in %s",
+  "updates the order's time while slots fill up and pass, on a device in %s",
   async (zone) => {
     vi.stubEnv("TZ", zone);
     const sandbox = createSandbox();

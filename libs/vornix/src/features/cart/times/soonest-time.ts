@@ -8,21 +8,21 @@ import { soonestTimeText } from "./time-labels";
 const MINUTE = 60_000;
 
 /**
- * The soonest time ("ASAP") that an order can have: whether the guest may and does want it, and how
- * many minutes it means.
+ * The soonest time ("ASAP") of an order: whether it is available, whether it is selected, and how
+ * many minutes it takes.
  */
 export class SoonestTime extends OfferedSlots {
-  // What the servers say
+  // Responses of the services
 
   @computed get isAsapSelectedFromAPI(): boolean {
-    return this.latestAnswer?.asapSelected ?? false;
+    return this.latestResponse?.asapSelected ?? false;
   }
 
   @computed get isASapEnabledAPI(): boolean {
-    return this.latestAnswer?.asapEnabled ?? false;
+    return this.latestResponse?.asapEnabled ?? false;
   }
 
-  private get latestAnswer() {
+  private get latestResponse() {
     switch (this.recentTimeSelectionFromAPI) {
       case ERecentTimeSelectionFromAPI.SET_PICKUP_TIME_API:
         return this._setPickupTimeResponse;
@@ -33,17 +33,17 @@ export class SoonestTime extends OfferedSlots {
     }
   }
 
-  /** May be offered. */
+  /** Whether the soonest time can be offered. */
   @computed get isAsapEnabled(): boolean {
     return this.isASapEnabledAPI && !this.isRestaurantClosedToday && this.areSlotsAvailable;
   }
 
-  /** Is the order's time by the servers, and still possible. */
+  /** Whether the order has the soonest time, and it is still possible. */
   @computed get isASAPSelected(): boolean {
     return this.isAsapSelectedFromAPI && !this.isAsapCutOffReached;
   }
 
-  // What the guest wants: true, false, or null for no choice
+  // The guest's choice: true, false, or null for none
 
   @computed get isAsapOptionSelected(): boolean | null {
     if (this._isAsapOptionSelected !== null) return this._isAsapOptionSelected;
@@ -58,16 +58,18 @@ export class SoonestTime extends OfferedSlots {
     return this.isAsapOptionSelected;
   }
 
-  /** Settles the choice before a time is sent: without one, it is the soonest time if possible. */
+  /**
+   * Called before a time is sent. Selects the soonest time if possible, unless the guest declined.
+   */
   @action syncAsapSelectionData() {
     if (!this.currentTimeSlot?.startTimeInMs) return;
     const isWanted = this.isAsapOptionSelected !== false;
     this._isAsapOptionSelected = isWanted && this.isAsapEnabled && !this.isAsapCutOffReached;
   }
 
-  // How soon it is, in minutes
+  // The minutes that it takes
 
-  /** The dishes in the cart may take longer than the kitchen usually does. */
+  /** The lead time of the cart's dishes, or else the kitchen's usual one. */
   @computed get _apiLeadTime(): number | undefined {
     return this._cartLeadTime || this._capacitySlotsResponse?.leadTime;
   }
@@ -77,7 +79,7 @@ export class SoonestTime extends OfferedSlots {
     return this._getCapSlot(this.restaurantLocalTime + leadTime * MINUTE);
   }
 
-  /** A full kitchen puts the order off to its next free slot; -1 when there is none. */
+  /** If the kitchen is full, the minutes until its next free slot. -1 if there is none. */
   @computed get _effectiveLeadTime(): number {
     const leadTime = this._apiLeadTime;
     if (leadTime == null) return -1;

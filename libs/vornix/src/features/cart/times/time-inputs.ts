@@ -7,10 +7,10 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 
-/** False: the restaurant doesn't serve this meal on that day. */
+/** False if the restaurant doesn't serve the meal on that day. */
 type MealWindow = Partial<TimedMeal> | false | null;
 
-/** When a restaurant takes orders on one day. */
+/** The response that says when a restaurant takes orders on a day. */
 export interface CapacitySlotsResponse extends Omit<Partial<PickupTimes>, "times"> {
   times?: { lunch?: MealWindow; dinner?: MealWindow } | null;
 }
@@ -19,34 +19,34 @@ export type SetPickupTimeResponse = Partial<SetPickupTime>;
 
 type TimeSource = keyof typeof ERecentTimeSelectionFromAPI;
 
-/** For what a time was set: the order, its type and its restaurant. */
+/** Identifies the order with its type and restaurant. When these change, its time is outdated. */
 const situationOf = (details?: SessionDetails | null) => {
   const { orderId, orderTypeValue = ORDER_TYPES.TOGO_PICKUP } = details?.orderContext ?? {};
   return [orderId, orderTypeValue, details?.restaurantDetails?.restaurantNumber].join();
 };
 
 /**
- * What the time model is told by the store that owns it: the servers' answers about the order's
- * time, each replaced as a whole, and the guest's choice of the soonest time.
+ * The data that the time model gets from its store: the services' responses about the order's time,
+ * each replaced as a whole, and whether the guest wants the soonest time.
  */
 export class TimeInputs {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
   @observableRef accessor _capacitySlotsResponse: CapacitySlotsResponse | null | undefined;
   @observableRef accessor _setPickupTimeResponse: SetPickupTimeResponse | null | undefined;
-  /** Which of these answers has set the order's time last. */
+  /** The kind of response that has last set the order's time. */
   @observable accessor _recentTimeSelectionFromAPI: TimeSource | null | undefined;
-  /** The day and the order type for which the slots were fetched. */
+  /** The day for which the slots were fetched. The next field is their order type. */
   @observable accessor _currentRequestedDate: ClockTime<number> | null | undefined;
   @observable accessor _fetchTimeOrderType: number | undefined;
-  /** Minutes that the dishes in the cart take. */
+  /** The minutes that the kitchen needs for the dishes in the cart. */
   @observable accessor _cartLeadTime: number | null | undefined;
   @observable accessor _orderID: string | null | undefined = null;
-  /** The time chosen while there is no order yet. */
+  /** The time chosen before an order exists. */
   @observableRef accessor _localdateTimeSelection: ClockTime | null | undefined = null;
-  /** Whether a to-go delivery comes as soon as possible or later. */
+  /** "later" for a scheduled to-go delivery, and otherwise as soon as possible. */
   @observable accessor deliveryMode: string | null | undefined = null;
-  /** Whether the guest wants the soonest time; null as long as they haven't said. */
+  /** Whether the guest wants the soonest time. Null without a choice. */
   @observable accessor _isAsapOptionSelected: boolean | null = null;
 
   constructor(readonly platformUtil: PlatformUtil) {}
@@ -57,13 +57,13 @@ export class TimeInputs {
 
   @action setSessionDetails(details?: SessionDetails | null) {
     if (situationOf(details) !== situationOf(this._sessionDetails)) {
-      // What was said of another order, or of this one before it changed, no longer holds.
+      // Times set for another order, or for this one before it changed, are outdated.
       this._recentTimeSelectionFromAPI = null;
       this._setPickupTimeResponse = null;
       this._localdateTimeSelection = null;
     }
     this._sessionDetails = details;
-    // A time that was set since then counts before what the session says.
+    // A time that has been set by a request takes precedence over the session's.
     const hasTime = details?.orderContext?.actualPickupTime && !this._setPickupTimeResponse;
     if (hasTime && !details.asapSelected) this._isAsapOptionSelected = false;
   }
@@ -76,7 +76,9 @@ export class TimeInputs {
     this._capacitySlotsResponse = response;
   }
 
-  /** The answer says whether the order has the soonest time, whatever was chosen before. */
+  /**
+   * Clears the guest's choice, because the response says whether the order has the soonest time.
+   */
   @action setPickupTimeResponse(response?: SetPickupTimeResponse | null) {
     this._setPickupTimeResponse = response;
     if (response) this._isAsapOptionSelected = null;
@@ -86,7 +88,9 @@ export class TimeInputs {
     return this._recentTimeSelectionFromAPI ?? ERecentTimeSelectionFromAPI.SESSION_DETAILS;
   }
 
-  /** A time that was set together with the restaurant stands in the session; it outdates others. */
+  /**
+   * A time set together with the restaurant is in the session, so an earlier response is dropped.
+   */
   @action setRecentTimeSelectionFromAPi(source?: TimeSource | null) {
     this._recentTimeSelectionFromAPI = source;
     const isInSession = source === ERecentTimeSelectionFromAPI.LOCATION_CONFIRMATION_API;
@@ -101,7 +105,7 @@ export class TimeInputs {
     return this._fetchTimeOrderType;
   }
 
-  /** The servers send the type as a number or as a text. */
+  /** The services send the type as a number or a string. */
   @actionWrite set setFetchTimeOrderTypeData(type: number | string | null | undefined) {
     this._fetchTimeOrderType = type == null || type === "" ? undefined : Number(type);
   }

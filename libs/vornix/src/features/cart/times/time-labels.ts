@@ -9,13 +9,13 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 
 interface LabelOptions {
   withTime?: boolean;
-  /** The web pages add the date to "Today" and "Tomorrow". */
+  /** Adds the date after "Today" and "Tomorrow", as the web pages do. */
   isWeb?: boolean;
 }
 
 /**
- * "Today, 5:30 PM", "Fri, Mar 15ᵗʰ, 5:30 PM"; without the time "Today", "03/15/2024". Both are read on
- * the restaurant's clock.
+ * Formats a time as "Today, 5:30 PM" or "Fri, Mar 15ᵗʰ, 5:30 PM", and without the time of day as
+ * "Today" or "03/15/2024". Both arguments are the restaurant's local times.
  */
 export function timeLabel(
   time: ClockTime,
@@ -28,11 +28,11 @@ export function timeLabel(
   return getDateInSuperScriptForm(moment(time).format(withTime ? `${day}, h:mm A` : day));
 }
 
-/** "06:15 PM", "Tomorrow, 11:15 AM": the time that an order has got instead of its own. */
+/** Formats the new time of an order that was moved: "06:15 PM" or "Tomorrow, 11:15 AM". */
 export const newTimeLabel = (time: ClockTime, now: ClockTime): string =>
   nearDay(time, now) === "Today" ? formatAMPM(time) : timeLabel(time, now);
 
-/** The label for narrow places: "Fri, Mar 15ᵗʰ 5:30 PM". */
+/** Shortens a label for narrow places: "Fri, Mar 15ᵗʰ 5:30 PM". */
 export function briefLabel(label = ""): string {
   const [day, date, time = ""] = label.split(",");
   return (date ? `${day},${date}` : day) + time;
@@ -40,7 +40,7 @@ export function briefLabel(label = ""): string {
 
 export const soonestTimeText = (minutes: number) => `ASAP (${minutes} min) after checkout`;
 
-/** "Today, ASAP (25 min) after checkout": the soonest time is always today's. */
+/** Returns "Today, ASAP (25 min) after checkout". The soonest time is always today. */
 export function soonestTimeLabel(time: DateValue, minutes: number, isWeb: boolean): string {
   const day = moment(time).format(isWeb ? "[Today], MMM Do" : "[Today]");
   return `${getDateInSuperScriptForm(day)}, ${soonestTimeText(minutes)}`;

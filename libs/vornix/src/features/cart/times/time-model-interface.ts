@@ -31,7 +31,7 @@ export interface TimeModelInterface {
   readonly isDineInOrder: boolean;
   readonly restaurantLocalTime: number;
 
-  // These follow the clock, so they are worked out anew for everyone who asks.
+  // These depend on the current time, so they aren't `@computed`.
   readonly dateTimeAtRestaurantLocationTimezone: Moment;
   readonly isValidDeliveryDate: boolean;
   readonly validPickupTime: boolean;
@@ -52,7 +52,7 @@ export interface TimeModelInterface {
   readonly areSlotsAvailable: boolean;
   readonly firstAvailableSlot: TimeSlot | null;
 
-  // The slot in use
+  // The selected slot
   readonly currentAPITimeSlot: TimeSlot | null;
   readonly currentTimeSlot: TimeSlot | null;
   selectedTimeSlotFromDD: TimeSlot | null | undefined;
@@ -66,7 +66,7 @@ export interface TimeModelInterface {
   _getSlotByStartTimeStr: (label?: string | null) => TimeSlot | null;
   isTimeWithinSlot: (time: number, slot: TimeSlot) => boolean;
 
-  // How they come about
+  // Creating the slots
   generateKVSlots: (windows: TimeWindow[], step?: number) => TimeSlot[];
   _overlap: (a: TimeSlot, b: TimeSlot) => boolean;
   filterSlotsIfOverlap: (slots: TimeSlot[], blocked: TimeSlot[]) => TimeSlot[];
@@ -79,18 +79,18 @@ export interface TimeModelInterface {
   _getTimeOfSelectedDay: (time: string, pattern: string) => number;
   readonly extDeliveryScheduledEnabled: boolean;
 
-  // What the servers say
+  // Responses of the services
   readonly isAsapSelectedFromAPI: boolean;
   readonly isASapEnabledAPI: boolean;
   readonly isAsapEnabled: boolean;
   readonly isASAPSelected: boolean;
 
-  // What the guest wants: true, false, or null for no choice
+  // The guest's choice: true, false, or null for none
   isAsapOptionSelected: boolean | null;
   readonly isAsapSelected: boolean | null;
   syncAsapSelectionData: () => void;
 
-  // How soon it is, in minutes
+  // The minutes that it takes
   readonly _apiLeadTime: number | undefined;
   readonly _leadTimeCapSlot: TimeSlot | null;
   readonly _effectiveLeadTime: number;
@@ -103,13 +103,13 @@ export interface TimeModelInterface {
   readonly togoDeliveryAsapEnabled: boolean;
   readonly togoDeliveryAsapSelected: boolean;
 
-  // The order's time in words
+  // Texts for the order's time
   readonly displayDate: string | undefined;
   readonly calendarDisplayDate: string;
   _getFormattedDate: (time?: DateValue, withTime?: boolean) => string;
   _formatAsapTime: (time: DateValue, minutes: number) => string;
 
-  // How the order's time lies to the slots
+  // Whether the order's time is among the slots
   readonly isSelectedDateDayOfPickup: boolean;
   readonly doesApiPickupTimeHasSlot: boolean;
   _ensureSlotOrAdvance: (time: number) => number | undefined;
@@ -143,7 +143,7 @@ export interface TimeModelInterface {
   handleInvalidModel: (messages: Messages) => void;
   submitErrorHandler: (messages: Messages, error: unknown, token?: Token) => boolean;
 
-  // The pickers of the web pages, which light up while they are in use
+  // Highlights the web pages' pickers while they have the focus
   onDatepickerFocus: () => void;
   onTimeSlotFocus: () => void;
 }

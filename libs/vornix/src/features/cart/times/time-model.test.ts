@@ -11,7 +11,7 @@ import { TimeModel } from "./time-model";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
-/** The restaurant's clock, as the servers send it. */
+/** The restaurant's local time, as the services send it. */
 const serverTime = (time: string) => ({
   currentTime: { time: moment.tz(`2026-05-01 ${time}`, "America/New_York").valueOf() },
 });
@@ -21,7 +21,7 @@ const full = (startTime: string, endTime: string) => ({
   capacitySlots: { capacityDate: "2026-05-01", unavailableSlots: [{ startTime, endTime }] },
 });
 
-/** A model of a store that has just fetched the times of May 1st. */
+/** Creates a model with the fetched times of May 1st. */
 function openModel(
   times: PickupTimesRecord = {},
   session: SessionRecord = {},
@@ -65,27 +65,27 @@ afterEach(() => {
 
 const zones = ["America/New_York", "America/Los_Angeles", "Asia/Tokyo"];
 
-// At this hour it is May 1st in all of them.
-describe.each(zones)("a phone in %s", (zone) => {
+// At the mocked time, it is May 1st in all of these zones.
+describe.each(zones)("a device in %s", (zone) => {
   beforeEach(() => {
     vi.stubEnv("TZ", zone);
   });
 
   it.each<[string, PickupTimesRecord, string]>([
-    ["to the window's end", {}, "11:00 AM,11:15 AM,11:30 AM,11:45 AM,12:00 PM"],
+    ["up to the window's end", {}, "11:00 AM,11:15 AM,11:30 AM,11:45 AM,12:00 PM"],
     [
-      "of short times",
+      "if times lack leading zeros",
       { times: { lunch: { startTime: "9:0", endTime: "9:15" } } },
       "9:00 AM,9:15 AM",
     ],
-    ["but full ones", full("11:15 AM", "11:45 AM"), "11:00 AM,11:45 AM,12:00 PM"],
+    ["except full ones", full("11:15 AM", "11:45 AM"), "11:00 AM,11:45 AM,12:00 PM"],
     [
-      "whatever can't be read",
+      "despite full slots with invalid times",
       full("soon", "later"),
       "11:00 AM,11:15 AM,11:30 AM,11:45 AM,12:00 PM",
     ],
     [
-      "until midnight",
+      "if the last full one ends at midnight",
       {
         ...full("11:45 PM", "12:00 AM"),
         times: { lunch: false, dinner: { startTime: "23:30", endTime: "23:45" } },
@@ -93,9 +93,9 @@ describe.each(zones)("a phone in %s", (zone) => {
       "11:30 PM",
     ],
     ["unless the restaurant is closed", { restaurantClosed: true }, ""],
-    ["unless it says no step", { interval: 0 }, ""],
+    ["unless the interval is 0", { interval: 0 }, ""],
     [
-      "in windows that can be read",
+      "unless the window's times are invalid",
       { times: { lunch: { startTime: "noon", endTime: "13:00" } } },
       "",
     ],
@@ -104,18 +104,33 @@ describe.each(zones)("a phone in %s", (zone) => {
   });
 
   it.each([
-    ["before the first day", "04-30-2026", {}, ""],
-    ["on it, from its own start", "05-01-2026", {}, "12:00 PM,12:30 PM,1:00 PM"],
-    ["on it, from the hour", "05-01-2026", { restCurrenthoursForDeliveryDate: 13 }, "1:00 PM"],
-    ["later", "05-02-2026", {}, "11:00 AM,11:30 AM,12:00 PM,12:30 PM,1:00 PM"],
+    ["not before the first available day", "04-30-2026", {}, ""],
     [
-      "outside the rush",
+      "on the first available day from its own start time on",
+      "05-01-2026",
+      {},
+      "12:00 PM,12:30 PM,1:00 PM",
+    ],
+    [
+      "on the first available day from the given hour on",
+      "05-01-2026",
+      { restCurrenthoursForDeliveryDate: 13 },
+      "1:00 PM",
+    ],
+    [
+      "on later days from the usual start time on",
+      "05-02-2026",
+      {},
+      "11:00 AM,11:30 AM,12:00 PM,12:30 PM,1:00 PM",
+    ],
+    [
+      "outside the rush hours",
       "05-02-2026",
       { safeTimeSlot: "9:0#11:30,13:00#14:00" },
       "11:00 AM,11:30 AM,1:00 PM",
     ],
     [
-      "with no rush told",
+      "at all hours if the rush hours are invalid",
       "05-02-2026",
       { safeTimeSlot: ",x" },
       "11:00 AM,11:30 AM,12:00 PM,12:30 PM,1:00 PM",
@@ -134,41 +149,50 @@ describe.each(zones)("a phone in %s", (zone) => {
     ["10:07", "30", "10:45"],
     ["10:41", "10", "11:00"],
     ["10:41", "0", "10:30"],
-  ])("brings an order of %s after %s minutes at the earliest", (time, threshold, expected) => {
-    const configs = { extDeliveryInterval: "15", extScheduledDeliveryThreshold: threshold };
-    const model = openModel(
-      { ...serverTime(time), times: { lunch: { startTime: "10:30", endTime: "12:00" } } },
-      { orderContext: { orderTypeValue: TOGO_DELIVERY } },
-      { configs: { ...configs, extDeliveryScheduledEnabled: true } },
-    );
-    model.deliveryMode = "later";
-    expect(model.firstAvailableSlot?.startTime).toBe(`${expected} AM`);
-    model.selectedCalendarDate = new Date(2026, 4, 2);
-    expect(model.firstAvailableSlot?.startTime).toBe("10:30 AM");
-  });
+  ])(
+    "offers scheduled deliveries ordered at %s after %s minutes at the earliest",
+    (time, threshold, expected) => {
+      const configs = { extDeliveryInterval: "15", extScheduledDeliveryThreshold: threshold };
+      const model = openModel(
+        { ...serverTime(time), times: { lunch: { startTime: "10:30", endTime: "12:00" } } },
+        { orderContext: { orderTypeValue: TOGO_DELIVERY } },
+        { configs: { ...configs, extDeliveryScheduledEnabled: true } },
+      );
+      model.deliveryMode = "later";
+      expect(model.firstAvailableSlot?.startTime).toBe(`${expected} AM`);
+      model.selectedCalendarDate = new Date(2026, 4, 2);
+      expect(model.firstAvailableSlot?.startTime).toBe("10:30 AM");
+    },
+  );
 
   it.each<[string, PickupTimesRecord, number | null, number, boolean]>([
     [
-      "the cart's time",
+      "takes the cart's lead time",
       { capacitySlots: { availableSlots: [{ startTime: "10:15 AM", endTime: "10:30 AM" }] } },
       35,
       35,
       true,
     ],
-    ["the kitchen's next free slot", full("10:15 AM", "10:30 AM"), 35, 60, true],
-    ["longer than the limit", full("10:15 AM", "11:15 AM"), null, 75, false],
-    ["never", { times: {} }, null, -1, false],
-  ])("has the soonest time after %s", (_, times, cartLeadTime, minutes, isPossible) => {
+    ["is the kitchen's next free slot", full("10:15 AM", "10:30 AM"), 35, 60, true],
+    [
+      "is unavailable if it takes longer than the limit",
+      full("10:15 AM", "11:15 AM"),
+      null,
+      75,
+      false,
+    ],
+    ["is unavailable without slots", { times: {} }, null, -1, false],
+  ])("the soonest time %s", (_, times, cartLeadTime, minutes, isPossible) => {
     const model = openModel({ asapCutoffTime: 60, asapEnabled: true, ...times });
     model.setCartLeadTime(cartLeadTime);
     expect(model.asapTextForModalOption).toBe(`ASAP (${minutes} min) after checkout`);
     expect(model.isAsapCutOffReached).toBe(!isPossible);
     model.syncAsapSelectionData();
-    // Without a slot there is nothing to settle.
+    // Without a slot, the choice stays open.
     expect(model.isAsapSelected).toBe(minutes === -1 ? null : isPossible);
   });
 
-  it("tells by the restaurant's clock whether the order's time has passed", () => {
+  it("uses the restaurant's time zone to check whether the order's time has passed", () => {
     const model = openModel({}, orderAt("10:01 AM"));
     expect([model.validPickupTime, model.selectedTimeOnPageLoad]).toEqual([
       true,
@@ -181,7 +205,7 @@ describe.each(zones)("a phone in %s", (zone) => {
   it.each<[string, string, SessionRecord?, PickupTimesRecord?, ((model: TimeModel) => void)?]>([
     ["the first slot", "Today, 11:00 AM"],
     [
-      "the time chosen before there is an order",
+      "the time chosen before an order exists",
       "Today, 11:30 AM",
       {},
       {},
@@ -194,7 +218,7 @@ describe.each(zones)("a phone in %s", (zone) => {
       { asapCutoffTime: 60 },
       wantSoonest,
     ],
-    ["a slot when the soonest time is impossible", "Today, 11:00 AM", {}, {}, wantSoonest],
+    ["a slot if the soonest time is impossible", "Today, 11:00 AM", {}, {}, wantSoonest],
     ["the order's slot", "Today, 11:15 AM", orderAt("11:20 AM")],
     [
       "the order's soonest time",
@@ -203,7 +227,7 @@ describe.each(zones)("a phone in %s", (zone) => {
       { asapSelected: true, asapCutoffTime: 60 },
     ],
     [
-      "its slot when that is impossible",
+      "the order's slot if its soonest time is impossible",
       "Today, 11:15 AM",
       orderAt("11:20 AM"),
       { asapSelected: true },
@@ -223,14 +247,14 @@ describe.each(zones)("a phone in %s", (zone) => {
       },
     ],
     [
-      "a closed restaurant",
+      "that the restaurant is closed",
       "Restaurant Closed Today",
       orderAt("11:00 AM"),
       { restaurantClosed: true },
     ],
-    ["no free time", "No Slots Available", orderAt("11:00 AM"), { times: {} }],
+    ["that no slot is free", "No Slots Available", orderAt("11:00 AM"), { times: {} }],
     [
-      "the order's own time until the free ones are known",
+      "the order's own time until the slots have loaded",
       "Today, 11:00 AM",
       orderAt("11:00 AM"),
       {},
@@ -243,7 +267,7 @@ describe.each(zones)("a phone in %s", (zone) => {
   });
 });
 
-it("takes the order's time from the answer that set it last", () => {
+it("uses the order's time from the response that set it last", () => {
   const model = openModel();
   wantSoonest(model);
   model.setSessionDetails(sessionDetails(orderAt("11:15 AM")));
@@ -267,7 +291,7 @@ it("takes the order's time from the answer that set it last", () => {
   expect([slot(), model.isFreshSession]).toEqual(["11:00 AM", true]);
 });
 
-it("keeps the day of a date that was made for the restaurant's time zone", () => {
+it("keeps the day of a date in the restaurant's time zone", () => {
   vi.stubEnv("TZ", "Asia/Tokyo");
   vi.setSystemTime(moment.tz("2026-05-01 20:00", "America/New_York").toDate());
   const model = openModel({}, orderAt("11:00 AM"));
@@ -275,7 +299,7 @@ it("keeps the day of a date that was made for the restaurant's time zone", () =>
   expect(model.selectedCalendarDate).toEqual(new Date(2026, 4, 1, 20));
 });
 
-it("offers the days until the limit, also across a change of clocks", () => {
+it("offers the days up to the limit, also when daylight saving time ends", () => {
   vi.stubEnv("TZ", "America/New_York");
   vi.setSystemTime(new Date(2026, 9, 30, 14));
   const now = { currentTime: { time: Date.now() } };
@@ -288,12 +312,12 @@ it("offers the days until the limit, also across a change of clocks", () => {
   expect(days({ restaurantClosed: true, restaurantHolidays: "01/11/2026@" })).toBe("31 00,2 00");
   expect(days({ restaurantHolidays: ["01/11/2026"] as never })).toBe("30 00,31 00,1 00,2 00");
   expect(days({}, CATERING_DELIVERY)).toBe("31 00,1 00");
-  // Two and a half days are left.
+  // The restaurant closes for good in two and a half days.
   expect(days({ restPermClosedDate: "11-02-2026" })).toBe("30 00,31 00");
   expect(days({ restPermClosedDate: "10-20-2026" })).toBe("");
 });
 
-it("opens the sheet at the order's time, or if that has filled up, at the free one chosen", () => {
+it("opens the sheet with the order's time, or if that is full, with the chosen slot", () => {
   const model = openModel({}, orderAt("11:30 AM"));
   model.isCapacityError = true;
   model.onTimeSlotSelection("11:45 AM");
@@ -306,7 +330,7 @@ it("opens the sheet at the order's time, or if that has filled up, at the free o
   expect([model.selectedTimeSlot?.startTime, model.isAsapSelected]).toEqual(["11:30 AM", false]);
 });
 
-it("says once that the order's time is no longer offered", () => {
+it("shows until acknowledged that the order's time is no longer offered", () => {
   expect(openModel({}, orderAt("11:50 AM")).shouldShowAutomaticTimeUpdateMessage).toBe(false);
   const model = openModel({}, orderAt("12:30 PM"));
   expect(model.shouldShowAutomaticTimeUpdateMessage).toBe(true);

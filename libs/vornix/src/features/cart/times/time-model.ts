@@ -7,27 +7,27 @@ import { handleRefusal } from "./refused-order";
 import type { TimeModelInterface } from "./time-model-interface";
 import { TimeTexts } from "./time-texts";
 
-/** An element of the web pages, as React hands it over. */
+/** A React ref to an element of a web page. */
 export interface ElementHandle {
   current: unknown;
 }
 
 /**
- * When an order is picked up or delivered: the times that the restaurant offers, the one that the
- * order has, and what the guest chooses. The menu, the delivery and the checkout each feed and
- * read a model; none of them loads anything by itself.
+ * The pickup or delivery time of an order: the slots that the restaurant offers, the order's
+ * current time, and the guest's choice. The model doesn't load anything itself: the stores of the
+ * menu, the delivery and the checkout set its data.
  *
- * It is built up in layers, each in the file of its name: what it is told (`TimeInputs`), the
- * order's time (`OrderTime`), the slots of a day (`OfferedSlots`), the soonest time
- * (`SoonestTime`), labels and calendar (`TimeTexts`), and here the sheet in which guests choose.
+ * Its base classes are in files of their own: the data from the store (`TimeInputs`), the order's
+ * time (`OrderTime`), the slots of a day (`OfferedSlots`), the soonest time (`SoonestTime`), and
+ * the labels and calendar (`TimeTexts`). This class adds the sheet in which guests choose a time.
  */
 export class TimeModel extends TimeTexts implements TimeModelInterface {
   @observable accessor _isTimeModalShown = false;
-  /** The sheet is open because the order's time has filled up. */
+  /** Set while the sheet is open because the order's time is full. */
   @observable accessor isCapacityError = false;
   @observable accessor _isTOGODeliveryCapacityError = false;
   @observable accessor errorMessage: string | null | undefined;
-  /** The guest has seen that the order's time was moved. */
+  /** Set once the guest has seen the message that the order's time was changed. */
   @observable accessor timeUpdatedModalAcknowledged: boolean | undefined;
   @observable accessor datePickerIsOpen = false;
   @observableRef accessor datePickerRef: ElementHandle = { current: null };
@@ -37,7 +37,7 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     return this._isTimeModalShown;
   }
 
-  /** Opening the sheet begins at the order's own time, or if that is full, at the free one chosen. */
+  /** Opening the sheet selects the order's own time, or if that is full, keeps the chosen slot. */
   @action setTimeModalShown(isShown: boolean) {
     this._isTimeModalShown = isShown;
     if (!isShown || this.isCapacityError) return;
@@ -45,7 +45,7 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     this.errorMessage = null;
   }
 
-  /** Chooses the order's own time again, whatever the guest has looked at. */
+  /** Discards the guest's selection, so that the order's own time is selected again. */
   @action keepOrderTime() {
     this._selectedCalendarDate = null;
     this._selectedTimeSlotFromDD = null;
@@ -60,7 +60,7 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     this._isTOGODeliveryCapacityError = isFull;
   }
 
-  /** Whether to tell the guest that the order's time has moved; no value once they know. */
+  /** Whether to show that the order's time was changed. Undefined once the guest has seen it. */
   @computed get shouldShowAutomaticTimeUpdateMessage(): boolean | undefined {
     if (!this._capacitySlotsResponse && this.isAsapSelectedFromAPI) return false;
     if (this._isTimeModalShown) return false;
@@ -74,7 +74,7 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     );
   }
 
-  /** Forgets what the guest has chosen; the servers' answers stay. */
+  /** Discards the guest's choices, and keeps the services' responses. */
   @action resetTimeModel() {
     this._selectedTimeSlot = null;
     this._selectedCalendarDate = null;
@@ -116,7 +116,7 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     });
   }
 
-  // The pickers of the web pages, which light up while they are in use
+  // Highlights the web pages' pickers while they have the focus
 
   @action onDatepickerFocus() {
     const picker = this.datePickerRef.current as { input?: Element } | null;

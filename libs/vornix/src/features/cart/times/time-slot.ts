@@ -1,20 +1,20 @@
 import type { ClockTime } from "vornix/foundation/time-kinds";
 
-/** A time at which an order can be had. */
+/** A time slot for the pickup or delivery of an order. */
 export interface TimeSlot {
-  /** "5:30 PM". Lists show a slot, and find it again, by this very text. */
+  /** The slot's label, such as "5:30 PM". Lists also find a slot by this text. */
   startTime: string;
   startTimeInMs: ClockTime<number>;
-  /** "05:45 PM" */
+  /** The end as text, such as "05:45 PM". */
   endTime: string;
   endTimeInMs: ClockTime<number>;
   isAvailable: boolean;
 }
 
-/** Slots that only touch don't overlap. */
+/** Whether two slots overlap. Slots that only touch don't. */
 export const overlap = (a: TimeSlot, b: TimeSlot) =>
   a.startTimeInMs < b.endTimeInMs && b.startTimeInMs < a.endTimeInMs;
 
-/** The moment at which a slot ends belongs to the next one. */
+/** Whether the slot contains the time. Its end belongs to the next slot. */
 export const holds = (slot: TimeSlot, time: ClockTime<number>) =>
   slot.startTimeInMs <= time && time < slot.endTimeInMs;

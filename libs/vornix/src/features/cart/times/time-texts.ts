@@ -9,9 +9,9 @@ import { SoonestTime } from "./soonest-time";
 import { soonestTimeLabel, timeLabel } from "./time-labels";
 import { holds } from "./time-slot";
 
-/** What screens say of the order's time, and the days that their calendars offer. */
+/** The texts for the order's time, and the days that can be selected in calendars. */
 export class TimeTexts extends SoonestTime {
-  // The order's time in words
+  // Texts for the order's time
 
   @computed get displayDate(): string | undefined {
     if (this.isRestaurantClosedToday) return "Restaurant Closed Today";
@@ -33,11 +33,11 @@ export class TimeTexts extends SoonestTime {
     if (!time) return "-";
     const shown = (this.isSelectedDateDayOfPickup && slotStart) || time;
     if (this.doesApiPickupTimeHasSlot) return this._getFormattedDate(shown);
-    // No slot follows while the guest looks at an earlier day than the order's.
+    // If the guest looks at a day before the order's, no slot follows the order's time.
     return this._getFormattedDate(this._ensureSlotOrAdvance(shown) ?? shown);
   }
 
-  /** What the order says of itself, while nobody knows yet which times are free. */
+  /** The order's time while the slots haven't loaded yet. */
   private get ownTime(): string | undefined {
     const isKnown = this.serverTime && !this.isAsapSelectedFromAPI;
     return isKnown ? this._getFormattedDate(this.serverTime) : undefined;
@@ -60,13 +60,15 @@ export class TimeTexts extends SoonestTime {
     return this.platformUtil.PLATFORM_TYPE === PlatformType.WEB;
   }
 
-  // How the order's time lies to the slots
+  // Whether the order's time is among the slots
 
   @computed get isSelectedDateDayOfPickup(): boolean {
     return moment(this.currentAPIPickupTime).isSame(this.currentTimeSlot?.startTimeInMs, "day");
   }
 
-  /** Whether the order's time is among those offered, or needn't be. */
+  /**
+   * Whether a slot contains the order's time. Always true for the soonest time, and without a time.
+   */
   @computed get doesApiPickupTimeHasSlot(): boolean {
     if (this.isFreshSession || this.isAsapSelected) return true;
     return this.availableSlots.some((slot) => holds(slot, this.currentAPIPickupTime));
@@ -78,7 +80,7 @@ export class TimeTexts extends SoonestTime {
 
   // Calendar
 
-  /** False when a dish in the cart can't be ready today. */
+  /** False if a dish in the cart can't be ready today. */
   @observable accessor _canCheckoutWithTodaysDate = true;
 
   get canCheckoutWithTodaysDate() {
@@ -89,7 +91,7 @@ export class TimeTexts extends SoonestTime {
     this._canCheckoutWithTodaysDate = canCheckout;
   }
 
-  /** The chosen slot on the chosen day. */
+  /** The start of the selected slot on the selected day. */
   get selectedCalendarTime(): ClockTime<Date> {
     if (!this._selectedTimeSlot) return new Date(this.currentAPIPickupTime);
     const day = moment(this._selectedCalendarDate ?? this.restaurantNow).format("MM/DD/YYYY");
@@ -114,7 +116,7 @@ export class TimeTexts extends SoonestTime {
     return [...(isTodayOut ? [today] : []), ...holidaysOf(restaurantHolidays)];
   }
 
-  /** Deliveries need a day's notice. */
+  /** The days that can be selected. Deliveries can be ordered from tomorrow on. */
   get calendarConfig() {
     const today = moment(this.restaurantLocalTime);
     return {

@@ -3,13 +3,13 @@ import { ensureTimeLength } from "vornix/foundation/clock-times";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { CapacitySlotsResponse } from "./time-inputs";
 
-/** From the first slot's start to the last one's, "HH:mm". */
+/** The start times of the first and the last slot, as "HH:mm". */
 export interface TimeWindow {
   startTime: string;
   endTime: string;
 }
 
-/** Lunch and dinner, as far as the restaurant serves them. */
+/** Returns the windows for lunch and dinner, if the restaurant serves them. */
 export const mealWindows = (times: CapacitySlotsResponse["times"]): TimeWindow[] =>
   [times?.lunch, times?.dinner].flatMap((meal) => {
     const { startTime, endTime } = meal || {};
@@ -18,7 +18,7 @@ export const mealWindows = (times: CapacitySlotsResponse["times"]): TimeWindow[]
       : [];
   });
 
-/** When catering can be delivered on the requested day. */
+/** Returns the window in which catering can be delivered on the requested day. */
 export function cateringWindows(response?: CapacitySlotsResponse | null): TimeWindow[] {
   const { requestedDate, restaurantAvailableDate, firstTimeSlot } = response ?? {};
   if (!requestedDate || !restaurantAvailableDate || !firstTimeSlot) return [];
@@ -32,7 +32,7 @@ export function cateringWindows(response?: CapacitySlotsResponse | null): TimeWi
   return [{ startTime, endTime }];
 }
 
-/** The hours outside the restaurant's rush; none means that all are fine. */
+/** Returns the windows outside the restaurant's rush hours. If empty, there are no restrictions. */
 export const safeWindows = (safeTimeSlot?: string | null): TimeWindow[] =>
   (safeTimeSlot ?? "")
     .split(",")
@@ -42,7 +42,7 @@ export const safeWindows = (safeTimeSlot?: string | null): TimeWindow[] =>
       return { startTime, endTime };
     });
 
-/** The first time after the threshold at which a slot of so many minutes can begin. */
+/** Returns the first multiple of `step` minutes that is at least `threshold` minutes from now. */
 export function earliestDelivery(
   now: ClockTime<number>,
   threshold: number,

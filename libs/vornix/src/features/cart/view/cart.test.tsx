@@ -27,10 +27,10 @@ function drawCart({ app }: App) {
   return visited;
 }
 
-/** The order as the services have it. */
+/** The lines of the order in the sandbox. */
 const linesOf = ({ sandbox }: App) => [...sandbox.world.orders.values()].at(-1)?.lines ?? [];
 
-test("a line is copied once by impatient presses, and leaves after a question", async () => {
+test("two presses duplicate a line once, and a line is removed after a confirmation", async () => {
   const app = await openOrder();
   drawCart(app);
   press("Duplicate");
@@ -57,7 +57,7 @@ test("a line is copied once by impatient presses, and leaves after a question", 
   await until(() => expect(screen.getAllByText("Minestrone, Bowl")).toHaveLength(1));
 });
 
-test("a line that another phone has removed is told of, and gone", async () => {
+test("a line that was removed on another device disappears with a message", async () => {
   const app = await openOrder();
   drawCart(app);
   linesOf(app).length = 0;
@@ -66,7 +66,7 @@ test("a line that another phone has removed is told of, and gone", async () => {
   expect(screen.getByText("Your cart is empty.")).toBeTruthy();
 });
 
-test("the checkout begins once, however often it is pressed, and needs a restaurant", async () => {
+test("two presses start the checkout once, and without a restaurant one must be chosen", async () => {
   const app = await openOrder();
   const visited = drawCart(app);
   await app.store.saveSmartRecommendationCheckOutSession("true");
@@ -77,7 +77,7 @@ test("the checkout begins once, however often it is pressed, and needs a restaur
   await until(() => expect(visited).toEqual(["/commerce/checkout"]));
   expect(app.sandbox.calls.to("INITIATE_CHECKOUT")).toHaveLength(1);
 
-  // Presses count again once the first one's work has ended.
+  // Presses are ignored until the first checkout call has ended.
   await until(() => {
     act(() => app.store.orderSettingsModel.setRestaurantDetailData(null));
     press(/^Checkout/);
@@ -85,7 +85,7 @@ test("the checkout begins once, however often it is pressed, and needs a restaur
   });
 });
 
-test("a cart that only the session knows is loaded, and isn't called empty when that fails", async () => {
+test("a cart that fails to load shows a retry button, not an empty cart", async () => {
   const app = await openOrder();
   await app.root.user.updateSession();
   act(() => app.store.cartModel.setCartData(undefined));

@@ -13,7 +13,7 @@ interface CourseChangeSwitchProps {
   onToggle: () => void;
 }
 
-/** Lets guests who eat at the restaurant have a dish with another course. */
+/** A switch to serve a dish with another course, for meals at the restaurant. */
 export function CourseChangeSwitch({ label, isChecked, onToggle }: CourseChangeSwitchProps) {
   const isPhoneApp = useIsPhoneApp();
   return (

@@ -7,7 +7,7 @@ import { TimeSidebar } from "./time-sidebar";
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByLabelText(name));
 
-test("the order moves to another day and time, but not to a day without food", async () => {
+test("the order can be moved to another day and time, but not to a disabled day", async () => {
   const { store } = await renderOnSite(<TimeSidebar />, {
     hasOrder: true,
     prepare({ orderSettingsModel }) {

@@ -11,7 +11,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { SidePanel } from "vornix/widgets/sheets/side-panel";
 
-/** Where guests of the site change when their order is handed over. */
+/** The site's panel for changing an order's type and time. */
 export const TimeSidebar = observer(function TimeSidebar() {
   const { orderSettingsModel } = useMenuList();
   const isOpen = orderSettingsModel.showTimeSidebar;

@@ -1,8 +1,8 @@
-/** "breadsticks", or for a single one "breadstick". */
+/** Returns the product's name in the singular if the count is 1: "breadstick". */
 const productFor = (count: number, product: string) =>
   count === 1 ? product.replace(/s$/, "") : product;
 
-/** What a brand says around the number of its free bread. */
+/** Returns the brand's text before and after the number of free breadsticks. */
 export function breadSentence(
   conceptCode: string | undefined,
   count: number,

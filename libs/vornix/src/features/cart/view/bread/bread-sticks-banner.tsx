@@ -20,7 +20,7 @@ interface BreadSticksBannerProps extends UpsellPlace {
   totalBreadCount?: number;
 }
 
-/** The bread that comes with an order for free; nothing where the restaurant doesn't count it. */
+/** Shows the free bread that comes with an order, if the restaurant supports the bread count. */
 export const BreadSticksBanner = observer(function BreadSticksBanner(
   props: BreadSticksBannerProps,
 ) {

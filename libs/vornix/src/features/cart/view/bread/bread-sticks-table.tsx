@@ -10,11 +10,11 @@ import type { UpsellPlace } from "./upsell-place";
 
 interface BreadSticksTableProps {
   breadStickItems: BreadSticksModel["breadStickItems"];
-  /** What the brand calls its bread. */
+  /** The brand's name for its bread, such as "breadsticks". */
   productType: string;
 }
 
-/** With which dishes the bread comes. */
+/** Lists how much bread comes with each dish. */
 export const BreadSticksTable = ({ breadStickItems, productType }: BreadSticksTableProps) => (
   <Box px={4}>
     <BreadSticksTableItem isTableHeader menuItem="Menu Item" product={productType} quantity="Qty" />

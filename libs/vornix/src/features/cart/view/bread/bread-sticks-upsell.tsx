@@ -16,7 +16,7 @@ interface BreadSticksUpsellBannerProps extends UpsellPlace {
   productType: string;
 }
 
-/** Tells that the order comes without bread, and leads to some. */
+/** Says that the order comes without bread, with a link to add some. */
 export function BreadSticksUpsellBanner(props: BreadSticksUpsellBannerProps) {
   const { productType, showUpsellLink, ...place } = props;
   if (!showUpsellLink || !productType) return null;
@@ -39,7 +39,7 @@ interface BreadSticksUpsellLinkProps extends Omit<UpsellPlace, "showUpsellLink">
   linkText: string;
 }
 
-/** Leads to the dish that brings more bread, where the brand has named one. */
+/** A link to a dish that adds bread. Hidden if the settings have no such dish. */
 export const BreadSticksUpsellLink = observer(function BreadSticksUpsellLink(
   props: BreadSticksUpsellLinkProps,
 ) {

@@ -1,9 +1,9 @@
-/** Where the bread stands, and whether more of it is offered there. */
+/** The page that shows the bread, and whether it has a link to add more. */
 export interface UpsellPlace {
-  /** Offers more bread. */
+  /** Shows a link to add more bread. */
   showUpsellLink?: boolean;
-  /** Names the screen for analytics. */
+  /** The page's name in analytics. */
   pageName: string;
-  /** The guest is about to leave for the dish with more bread. */
+  /** Called before the link opens a dish. */
   onClose?: () => void;
 }

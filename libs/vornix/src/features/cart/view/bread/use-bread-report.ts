@@ -1,7 +1,7 @@
 import { useStore } from "vornix/core/use-store";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
-/** Tells analytics what the guest does with the bread's banner on this page. */
+/** Returns a function that reports presses on the bread's banner to analytics. */
 export function useBreadReport(pageName: string) {
   const { common, platformUtil } = useStore();
   const isApp = useIsPhoneApp();

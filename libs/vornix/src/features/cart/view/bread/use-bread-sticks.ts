@@ -1,6 +1,8 @@
 import { useStore } from "vornix/core/use-store";
 
-/** The bread of the guest's order; the site's checkout has no menu that would know it. */
+/**
+ * Returns the order's bread from the menu store, or on the site's checkout from the checkout store.
+ */
 export function useBreadSticks() {
   const { checkout, menuList } = useStore();
   const model = (menuList ?? checkout)?.breadSticksModel;

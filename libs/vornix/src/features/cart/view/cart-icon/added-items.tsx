@@ -16,7 +16,7 @@ interface AddedItemsProps {
   onViewCart: () => void;
 }
 
-/** What has just gone into the cart. */
+/** The popover with the dishes that were just added to the cart. */
 export const AddedItems = observer(function AddedItems({ onClose, onViewCart }: AddedItemsProps) {
   const { cartModel, menuListModel } = useMenuList();
   const isApp = useIsPhoneApp();

@@ -8,7 +8,7 @@ import { ItemAddedToCartPopup } from "./item-added-to-cart-popup";
 
 afterEach(() => void vi.useRealTimers());
 
-test("the cart's icon tells of an add once the screen has come to rest, unless that is over", async () => {
+test("the message about an added dish waits until the screen is idle, and can be cancelled before", async () => {
   vi.useFakeTimers();
   const openCart = vi.fn();
   const view = renderWidget(null);
@@ -17,19 +17,19 @@ test("the cart's icon tells of an add once the screen has come to rest, unless t
     view.store.menuList = menuList;
   });
   view.rerender(<ItemAddedToCartPopup onPress={openCart} />);
-  const tell = (isShown: boolean) =>
+  const setMessageVisible = (isShown: boolean) =>
     act(() => menuList.cartModel.setItemAddedToCartMessageVisibility(isShown));
-  const rest = () => act(() => vi.advanceTimersByTimeAsync(1000));
+  const waitUntilIdle = () => act(() => vi.advanceTimersByTimeAsync(1000));
   const message = () => screen.queryByText("Item(s) added to cart");
 
-  tell(true);
+  setMessageVisible(true);
   expect(message()).toBeNull();
-  tell(false);
-  await rest();
+  setMessageVisible(false);
+  await waitUntilIdle();
   expect(message()).toBeNull();
 
-  tell(true);
-  await rest();
+  setMessageVisible(true);
+  await waitUntilIdle();
   expect(message()).not.toBeNull();
   fireEvent.click(screen.getByRole("button", { name: "View Cart" }));
   expect(openCart).toHaveBeenCalledOnce();

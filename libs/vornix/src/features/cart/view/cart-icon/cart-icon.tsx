@@ -7,17 +7,17 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface CartIconProps {
-  /** For a header that lies on a picture. */
+  /** Uses a white icon, for headers on top of a picture. */
   isWhite?: boolean;
 }
 
-/** The cart, with the number of what is in it: the face of a button, and its name. */
+/** The content of a cart button: the icon with the number of items, and the accessible name. */
 export const CartIcon = observer(function CartIcon({ isWhite = false }: CartIconProps) {
   const items = useStore().menuList?.cartModel?.noOfCartItems ?? 0;
   const isApp = useIsPhoneApp();
   const darkIcon = items > 0 ? "my-account-cart" : "checkout-cart-icon";
   return (
-    // Phones would leave out a view that draws nothing itself, and its label with it.
+    // `collapsable={false}` keeps React Native from removing the view together with its label.
     <Box accessibilityLabel={items > 0 ? `cart, ${items}` : "cart"} collapsable={false}>
       <BrandIcon
         fill={isApp ? undefined : "pageHeaderText"}
@@ -31,7 +31,7 @@ export const CartIcon = observer(function CartIcon({ isWhite = false }: CartIcon
   );
 });
 
-/** The number at the cart's corner. */
+/** The badge with the number of items. */
 export function RenderCartIcon({ noOfCartItems }: { noOfCartItems: number }) {
   const isApp = useIsPhoneApp();
   return (

@@ -15,15 +15,15 @@ interface ItemAddedToCartPopupProps {
   /** Opens the cart. */
   onPress: () => void;
   whiteCartIcon?: boolean;
-  /** What a screen reader calls the cart here, if the brand has a name for it. */
+  /** The button's accessible name, if the brand has one of its own. */
   name?: string;
-  /** Shows the pop-up at once, without a wait for the screen to come to rest. */
+  /** Shows the popover at once, instead of waiting until the screen is idle. */
   removeInteractions?: boolean;
 }
 
 /**
- * The cart's icon in a header, and beside it what the guest has just added. Of several headers,
- * only the one in front tells it.
+ * The cart button of a header, with a popover that shows the dishes just added. If several headers
+ * are mounted, only the one of the focused screen shows the popover.
  */
 export const ItemAddedToCartPopup = observer(function ItemAddedToCartPopup(
   props: ItemAddedToCartPopupProps,

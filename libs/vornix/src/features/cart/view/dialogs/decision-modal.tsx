@@ -9,18 +9,18 @@ import { DialogCloseIcon } from "vornix/widgets/dialogs/dialog-close-icon";
 interface DecisionModalProps {
   isOpen: boolean;
   title: string;
-  /** By the cross. */
+  /** Called by the close button. */
   onClose: () => void;
-  /** Beside the modal or by the back action; without it, these do nothing. */
+  /** Called by presses outside the modal and by the back action, which otherwise do nothing. */
   onDismiss?: (reason: DismissReason) => void;
   closeIcon: IconName;
-  /** Names the modal for analytics. */
+  /** The modal's name in analytics. */
   dialog?: string;
   backdropColor?: Color;
   children: ReactNode;
 }
 
-/** Stops the guest on the way of their order, and tells why. */
+/** A modal that interrupts the order, explains why, and lets the guest decide how to continue. */
 export function DecisionModal(props: DecisionModalProps) {
   const { isOpen, title, onClose, onDismiss, closeIcon, children } = props;
   return (

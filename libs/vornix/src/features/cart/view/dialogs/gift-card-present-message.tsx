@@ -10,7 +10,10 @@ import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { DecisionModal } from "./decision-modal";
 
-/** Gift cards are ordered alone: the guest finishes that order, or gives it up for food. */
+/**
+ * Shown if the cart already contains gift cards, which can't be ordered together with food. The
+ * guest can return to that order or cancel it.
+ */
 export const GiftCardPresentMessage = observer(function GiftCardPresentMessage() {
   const menuList = useMenuList();
   const { cartModel } = menuList;
@@ -26,7 +29,7 @@ export const GiftCardPresentMessage = observer(function GiftCardPresentMessage()
     close();
     if (isEmpty) router.push("/menu");
   };
-  /** The site's link waits for the cart: a page that loads at once would cut the call off. */
+  /** Doesn't follow the site's link at once, because loading a page would abort the request. */
   const pressCancel = (event: GestureResponderEvent) => {
     event.preventDefault();
     inBackground(cancelOrder());

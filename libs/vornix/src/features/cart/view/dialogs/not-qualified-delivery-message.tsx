@@ -13,7 +13,7 @@ interface NotQualifiedDeliveryMessageProps {
 
 const name = "not qualified delivery message";
 
-/** Catering is brought from a certain amount on; below it, the guest can fetch the order. */
+/** Says that a catering order is too small for delivery, and offers to change it to a pickup. */
 export function NotQualifiedDeliveryMessage(props: NotQualifiedDeliveryMessageProps) {
   const { isOpen, onClose, minimumAmount, onPickupSwtich } = props;
   return (

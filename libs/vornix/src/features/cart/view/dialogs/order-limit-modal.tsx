@@ -8,7 +8,7 @@ interface OrderLimitModalProps {
   phoneNumber: string;
 }
 
-/** The order is larger than the restaurant takes online. */
+/** Says that the order exceeds the limit for online orders. */
 export const OrderLimitModal = ({ isOpen, onClose, phoneNumber }: OrderLimitModalProps) => (
   <DecisionModal
     backdropColor="orderLimitReacherModalBackdrop"

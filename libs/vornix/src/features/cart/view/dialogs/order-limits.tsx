@@ -4,7 +4,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { NotQualifiedDeliveryMessage } from "./not-qualified-delivery-message";
 import { OrderLimitModal } from "./order-limit-modal";
 
-/** The limits of an order, as the menu's store tells them. */
+/** The dialogs about an order's limits, which the menu store opens. */
 export const OrderLimits = observer(function OrderLimits() {
   const menuList = useMenuList();
   const { cartModel, orderSettingsModel } = menuList;

@@ -11,10 +11,12 @@ import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { IconButton } from "vornix/widgets/small/icon-button";
 
-/** 80 % black on a blank page: the words behind it would run into its own. */
+/**
+ * The color of 80% black on white, but opaque, because the text behind would make this unreadable.
+ */
 const veil = "#333333";
 
-/** What goes well with the order, on the way to the checkout: whoever wants nothing goes on. */
+/** Recommends dishes before the checkout. Closing it continues to the checkout. */
 export const RecommendationModal = observer(function RecommendationModal() {
   const menuList = useMenuList();
   const { cartModel, menuListModel } = menuList;

@@ -4,11 +4,11 @@ import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
 interface AddMoreItemButtonProps {
   onPress: () => void;
-  /** The part of the menu that the site opens. */
+  /** The category at which the site's menu opens. */
   defaultCategory?: string | null;
 }
 
-/** Leads from the cart back to the menu. */
+/** A link from the cart back to the menu. */
 export function AddMoreItemButton({ onPress, defaultCategory }: AddMoreItemButtonProps) {
   const link = useSiteLink(defaultCategory ? `/menu/${defaultCategory}` : "/menu", {
     dataLinkInfo: "cart | add more items",

@@ -5,13 +5,13 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 export interface CartMessageProps {
   restPhoneNumber?: string;
-  /** From this amount on, an order is better placed by telephone. */
+  /** The amount from which on guests should order by phone. */
   togoThresholdAmount?: number;
   isMobileApp?: boolean;
   isCentered?: boolean;
 }
 
-/** Asks guests with large orders to call the restaurant; on a phone, a press does. */
+/** Asks guests with large orders to call the restaurant. With `isMobileApp`, pressing it calls. */
 export function CartMessage(props: CartMessageProps) {
   const { restPhoneNumber, togoThresholdAmount, isMobileApp = false } = props;
   const { platformUtil } = useStore();
@@ -20,7 +20,7 @@ export function CartMessage(props: CartMessageProps) {
   const call = () => platformUtil.openLink(`tel:${restPhoneNumber}`);
   return (
     <Text
-      // A phone's screen reader takes the sentence as a whole; the browser's finds the number in it.
+      // The app's screen readers read the text as one element, so all of it has to be the link.
       accessibilityRole={isApp && isMobileApp ? "link" : undefined}
       color={isApp ? "themeGrey" : "cartItemTitle"}
       onPress={isMobileApp ? call : undefined}

@@ -9,7 +9,7 @@ import { Text } from "vornix/ui/elements/text";
 
 interface CheckOutButtonProps {
   onPress: () => void;
-  /** As the brand writes it; may be empty. */
+  /** The formatted price. May be empty. */
   totalPrice?: string;
   itemsCount?: number;
   isCheckoutEnabled: boolean;
@@ -17,7 +17,7 @@ interface CheckOutButtonProps {
   orderType?: number;
 }
 
-/** Presses that follow closer than this, in milliseconds, are one. */
+/** A second press within this many milliseconds is ignored. */
 const pressWidth = 100;
 
 const fade = {
@@ -28,7 +28,7 @@ const fade = {
   },
 } as const;
 
-/** Leads from the cart to the checkout, and tells what that will cost. */
+/** The button that starts the checkout, with the total price and the number of items. */
 export function CheckOutButton(props: CheckOutButtonProps) {
   const { onPress, totalPrice, itemsCount = 0, isCheckoutEnabled, loading } = props;
   const lastPress = useRef(Number.NEGATIVE_INFINITY);

@@ -5,11 +5,11 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface InfoTipProps {
   label: string;
-  /** For dark grounds. */
+  /** Uses a white icon, for dark backgrounds. */
   isWhite?: boolean;
 }
 
-/** Explains an amount of the cart. */
+/** An info icon with a tooltip, which explains an amount of the cart. */
 export const InfoTip = ({ label, isWhite }: InfoTipProps) => (
   <Tooltip hasArrow label={label} openDelay={100} placement="top">
     <HStack

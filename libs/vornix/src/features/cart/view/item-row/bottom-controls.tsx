@@ -8,16 +8,16 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import type { LineControlsProps } from "./line-controls";
 
 interface BottomControlsProps extends LineControlsProps {
-  /** The guest keeps the line after all, and goes on where they were. */
+  /** Set if the guest has cancelled the removal. The remove button then gets the focus back. */
   isKept: boolean;
   setShowRemoveConfirmation: (isShown: boolean) => void;
 }
 
-/** What the guest can do with a line of the cart. */
+/** The buttons to remove, edit and duplicate a line of the cart. */
 export function BottomControls(props: BottomControlsProps) {
   const { id, cartItem, menuList } = props;
   const removeButton = useFocusWhenShown<View>(props.isKept);
-  /** The copy of a line isn't the line, so the store can't know a second press by it. */
+  /** Ignores a second press here. The store can't detect it, because each copy is a new line. */
   const duplicate = () => {
     if (menuList.cartModel.showCartContainerLoader) return;
     inBackground(menuList.duplicateCartItem(cartItem));

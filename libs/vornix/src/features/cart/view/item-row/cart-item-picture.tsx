@@ -7,7 +7,7 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { ImageView } from "vornix/widgets/media/image-view";
 
-/** The dish of a line; a press shows its picture on the whole screen. */
+/** The picture of a line's dish. Pressing it shows the picture in full screen. */
 export function CartItemPicture({ cartItem }: { cartItem: CartItemRow }) {
   const { imageUrl, menuTitle } = cartItem;
   const [isOpen, setIsOpen] = useState(false);

@@ -9,7 +9,7 @@ interface CartItemPropertyProps {
   inOrderDetails?: boolean;
 }
 
-/** What the guest has chosen for a dish, with what it costs beyond that. */
+/** A selected option of a dish, with its extra price. */
 export const CartItemProperty = observer(function CartItemProperty({
   property,
   inOrderDetails,

@@ -13,19 +13,19 @@ import { LineControls } from "./line-controls";
 interface CartItemProps {
   id: string;
   cartItem: CartItemRow;
-  /** The line can only be read. */
+  /** Makes the line read-only. */
   hideBottomControls?: boolean;
-  /** The look of an order that is placed. */
+  /** Uses the style of placed orders. */
   inOrderDetails?: boolean;
-  /** Tells when a dish is served with its other course. */
+  /** Shows the course if it isn't the dish's default one. */
   showCoursingText?: boolean;
-  /** The order is eaten at the restaurant. */
+  /** Whether the order is for a meal at the restaurant. */
   isDipo?: boolean;
-  /** Gives the quantity a line of its own, also where a placed order has it behind the name. */
+  /** Shows the quantity in a separate line, which placed orders otherwise show after the name. */
   showQuantity?: boolean;
 }
 
-/** One line of a cart or of a placed order. Its list keeps the distance to the screen's edges. */
+/** A line of a cart or of a placed order. It has no padding: the list around it adds that. */
 export const CartItem = observer(function CartItem(props: CartItemProps) {
   const { id, cartItem, hideBottomControls = false, inOrderDetails = false } = props;
   const { label, menuTitle, quantity, selectedProperties, specialInstructions } = cartItem;

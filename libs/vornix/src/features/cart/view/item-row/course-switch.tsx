@@ -10,7 +10,7 @@ interface CourseSwitchProps {
   menuList: MenuList;
 }
 
-/** At the restaurant, the line's dish can be served with another course. */
+/** A switch to serve the line's dish with another course. Hidden if the order isn't eaten there. */
 export const CourseSwitch = observer(function CourseSwitch({
   cartItem,
   menuList,

@@ -10,7 +10,7 @@ export interface LineControlsProps {
   menuList: MenuList;
 }
 
-/** Lets the guest change a line of the cart, or take it out after a question. */
+/** The buttons to change a line of the cart, or the confirmation before it is removed. */
 export function LineControls(props: LineControlsProps) {
   const [isRemoving, setIsRemoving] = useState<boolean>();
   return isRemoving ? (

@@ -12,7 +12,7 @@ interface RemoveConfirmationProps extends LineControlsProps {
   onCancel: () => void;
 }
 
-/** Asks before a line leaves the cart. It stays until that has happened, and when it fails. */
+/** Asks for confirmation before a line is removed. It stays open until the line is gone. */
 export function RemoveConfirmation(props: RemoveConfirmationProps) {
   const { id, cartItem, menuList, onCancel } = props;
   const question = useFocusWhenShown<NativeText>(true);
@@ -39,5 +39,5 @@ export function RemoveConfirmation(props: RemoveConfirmationProps) {
   );
 }
 
-/** The line keeps its height while it asks. */
+/** Small buttons, so that the line keeps its height. */
 const small = { height: "36px", hitSlop: 6, px: 4, py: 0 };

@@ -6,12 +6,12 @@ import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface FeesInfoProps {
-  /** As the brand writes them. */
+  /** The formatted amount, as is `serviceFee`. */
   tax: string;
   serviceFee: string;
 }
 
-/** Tells what "Taxes and Fees" consist of. */
+/** An info button that shows the parts of "Taxes and Fees". */
 export const FeesInfo = ({ tax, serviceFee }: FeesInfoProps) => (
   <Popover
     hasArrow

@@ -15,7 +15,7 @@ import { SpecialInstructions } from "./special-instructions";
 
 interface OrderSummaryCardProps {
   cartItems?: CartItemRow[];
-  /** What was asked for with the order; wide windows only. */
+  /** Instructions and other notes on the order. Shown only in wide windows. */
   items?: { title: string; subTitle: string }[];
   breadStickItems?: BreadSticksModel["breadStickItems"];
   totalBreadCount?: number;
@@ -23,17 +23,17 @@ interface OrderSummaryCardProps {
   orderType?: number;
   fromOrderHistory?: boolean;
   orderNumber?: string;
-  /** The past order is the one that the phone keeps for its pickup at the curb. */
+  /** Set if the past order is the one in the curbside store, from which its payments are read. */
   showCurbsideDetails?: boolean;
-  /** Of a past order. */
+  /** The details of a past order. */
   orderDetail?: Pick<LastOrder, "order"> | null;
-  /** The card reaches to the right edge; wide windows only. */
+  /** Removes the card's right margin in wide windows. */
   addCustomStyles?: boolean;
 }
 
 /**
- * What was ordered. On a phone these are the lines alone, and for a past order all that belongs to
- * it; a wide window has everything in one card.
+ * The content of a placed order. Wide windows show a card with everything, narrow ones only the
+ * lines. For orders of the order history, the instructions and prices follow in both.
  */
 export function OrderSummaryCard(props: OrderSummaryCardProps) {
   const { cartItems = [], fromOrderHistory, priceInfo = {}, orderType } = props;
@@ -70,7 +70,7 @@ export function OrderSummaryCard(props: OrderSummaryCardProps) {
       space={4}
       variant="confirmationCardLayout"
     >
-      {/* Some themes give the title a distance, which the card has already. */}
+      {/* `p={0}` overrides the title's padding in some themes, because the card already has one. */}
       <Text p={0} variant="confirmationOrderDetailsTitle">
         {t("orderconf-order-details-lbl")}
       </Text>

@@ -12,7 +12,7 @@ test.each([
   ["PQ", 1, "Total 1 breadstick with this order"],
   ["FW", 2, "2 Total Breadsticks in Your Order"],
   ["PQC", 3, "Total 3 breadsticks with this order"],
-])("brand %s says of %i pieces of bread: %s", (brand, count, sentence) => {
+])("brand %s describes %i pieces of bread as %j", (brand, count, sentence) => {
   expect(breadSentence(brand, count, "breadsticks").join(String(count))).toBe(sentence);
 });
 
@@ -44,7 +44,7 @@ const prices = { subtotal: 20, tax: 1.5, taxesAndFees: 4, deliveryFee: 0, coupon
 test.each([
   [0, /^label\.?subtotal/, "Taxes and Fees", ["$20.00", "$1.50", "- $12.50", "$9.00"]],
   [6, /^Taxes and Fees/, "labeltaxes", ["$20.00", "$4.00", "- $12.50", "$9.00"]],
-])("an order of type %i shows what it costs", (orderType, shown, absent, amounts) => {
+])("an order of type %i shows its prices", (orderType, shown, absent, amounts) => {
   const view = renderWidget(null);
   runInAction(() => {
     view.store.menuList = new MenuList(view.store);

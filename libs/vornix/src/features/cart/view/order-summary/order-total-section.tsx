@@ -16,15 +16,15 @@ export type OrderPrices = Partial<OrderConfirmationModel["priceInfo"]>;
 
 interface OrderTotalSectionProps {
   priceInfo: OrderPrices;
-  /** Of the order; without one, that of the order just placed. */
+  /** Defaults to the type of the order that was just placed. */
   orderType?: number;
   fromOrderHistory?: boolean;
   orderNumber?: string;
-  /** The past order is the one that the phone keeps for its pickup at the curb. */
+  /** Set if the past order is the one in the curbside store, from which its payments are read. */
   showCurbsideDetails?: boolean;
 }
 
-/** What an order costs, and how it was paid. */
+/** The prices of an order, and its payments. */
 export const OrderTotalSection = observer(function OrderTotalSection(
   props: OrderTotalSectionProps,
 ) {
@@ -91,7 +91,7 @@ export const OrderTotalSection = observer(function OrderTotalSection(
 
 const Rule = () => <Divider bg="orderConfirmationDivider" my={2} />;
 
-/** Placed orders drop cents of nothing, where the brand does. */
+/** Returns a function that formats prices. In placed orders, some brands omit trailing zeros. */
 function usePriceWriter(fromOrderHistory = false) {
   const { menuList, orderConfirmation } = useStore();
   return (amount: number | null | undefined): string => {

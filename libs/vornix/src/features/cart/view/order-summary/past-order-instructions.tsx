@@ -5,7 +5,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
-/** What the guest had asked for with an order of the past. */
+/** The guest's instructions for a past order. */
 export function PastOrderInstructions({ order }: { order?: CommerceOrder | null }) {
   const { specialInstruction, shippingGroup, driverInstructions } = order ?? {};
   const isToGoDelivery = order?.orderType === ORDER_TYPES.TOGO_DELIVERY;
@@ -40,7 +40,7 @@ const Instruction = ({ label, children }: { label: string; children: string }) =
   </Box>
 );
 
-/** "LEAVE_AT_DOOR" gives "Leave at door". */
+/** Converts "LEAVE_AT_DOOR" to "Leave at door". */
 function inSentenceCase(option: string): string {
   const text = option
     .toLowerCase()

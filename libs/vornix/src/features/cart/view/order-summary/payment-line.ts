@@ -18,7 +18,7 @@ interface PaymentLine {
   iconName?: IconName;
 }
 
-/** What a payment of an order is called; nothing for a kind that guests don't know. */
+/** Returns the name and icon of a payment, or null for an unknown payment method. */
 export function paymentLine(payment: PaymentDetail): PaymentLine | null {
   const { paymentMethod, walletType } = payment;
   switch (paymentMethod) {

@@ -4,11 +4,11 @@ import { Text } from "vornix/ui/elements/text";
 interface SpecialInstructionsProps {
   title: string;
   subTitle: string;
-  /** Inside a card, where the title always has a ground of its own. */
+  /** Set inside a card, where the title has a background at all widths. */
   style?: unknown;
 }
 
-/** What was asked for with an order, or comes with it. */
+/** A note on an order, such as the guest's instructions, with a title. */
 export function SpecialInstructions({ title, subTitle, style }: SpecialInstructionsProps) {
   const ground = "confirmationSpecialInstructionsBg";
   return (

@@ -8,17 +8,17 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface TotalItemProps {
   name: string;
-  /** As the brand writes it. */
+  /** The formatted amount. */
   amount: string;
   iconName?: IconName;
-  /** Stands behind the name. */
+  /** Shown after the name. */
   children?: ReactNode;
-  /** The guest doesn't pay it after all. */
+  /** Strikes the amount out, because the guest doesn't have to pay it. */
   isStruckOut?: boolean;
   fromOrderHistory?: boolean;
 }
 
-/** A line among the prices of an order. */
+/** A line in the list of an order's prices or payments. */
 export function TotalItem(props: TotalItemProps) {
   const { name, amount, iconName, children, isStruckOut, fromOrderHistory } = props;
   const isApp = useIsPhoneApp();

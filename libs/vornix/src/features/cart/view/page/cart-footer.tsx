@@ -8,7 +8,7 @@ import { AddMoreItemButton } from "../footer/add-more-item-button";
 import { CheckOutButton } from "../footer/check-out-button";
 import { DeliveryOrderCartheaderMessage } from "../footer/delivery-order-cart-header-message";
 
-/** What the cart comes to, and where the guest goes from there. It stays in sight. */
+/** The cart's fixed footer, with the amounts, a link to the menu and the checkout button. */
 export const CartFooter = observer(function CartFooter() {
   const { platformUtil } = useStore();
   const menuList = useMenuList();

@@ -16,7 +16,7 @@ import { CartFooter } from "./cart-footer";
 import { EmptyCartComponent } from "./empty-cart";
 import { useCartLoad } from "./use-cart-load";
 
-/** What is in the guest's cart, below the screen's header. */
+/** The content of the cart's screen, below its header. */
 export const CartPage = observer(function CartPage() {
   const { breadSticksModel, cartModel, orderSettingsModel } = useMenuList();
   const { isLoading, load } = useCartLoad();

@@ -8,7 +8,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { CartMessage, type CartMessageProps } from "../footer/cart-message";
 
-/** A cart without anything in it, and the way to the menu. */
+/** Shown if the cart is empty, with a link to the menu. */
 export function EmptyCartComponent(message: Omit<CartMessageProps, "isMobileApp">) {
   const isApp = useIsPhoneApp();
   const link = useSiteLink("/menu", { dataLinkInfo: "cart | explore menu" });

@@ -6,7 +6,7 @@ const option = (name: string, group = "", price = 0) => ({
   options: [{ id: name, name, price }],
 });
 
-/** A line as the gallery shows it; `picture` is one of those that the sandbox serves. */
+/** Creates a line of the gallery's cart. `picture` is the name of one of the sandbox's pictures. */
 const galleryLine = (
   menuTitle: string,
   price: string,

@@ -10,8 +10,8 @@ interface BehindSpinnerProps {
 }
 
 /**
- * Keeps what is being changed in its place: unseen and not to be pressed, but as far scrolled as
- * before and with the keyboard's focus, so that the guest goes on where they were.
+ * Shows a spinner while its content is being changed. The content stays mounted, invisible and
+ * disabled, so that it keeps its scroll position and the keyboard focus.
  */
 export const BehindSpinner = ({ isBusy, children }: BehindSpinnerProps) => (
   <Box flex={1}>

@@ -11,7 +11,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { BehindSpinner } from "./behind-spinner";
 import { CartContainer } from "./cart-container";
 
-/** What the cart says to guests with large orders. */
+/** The props of the message to guests with large orders. */
 export interface CartMessages {
   restPhoneNumber?: string;
   showCartMessage: boolean;
@@ -22,7 +22,7 @@ interface CartBodyProps extends CartMessages {
   onAddMore: () => void;
 }
 
-/** What is in the cart, what it comes to, and where the guest goes from there. */
+/** The cart's lines, and its footer with the amounts and the checkout button. */
 export const CartBody = observer(function CartBody({ onAddMore, ...messages }: CartBodyProps) {
   const { breadSticksModel, cartModel } = useMenuList();
   const { cartItems, deliveryCartMessage } = cartModel;

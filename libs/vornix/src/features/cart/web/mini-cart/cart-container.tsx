@@ -20,7 +20,7 @@ interface CartContainerProps extends CartMessages {
   deliveryCartMessage?: string;
 }
 
-/** The lines of the cart, and what a catering that is delivered needs besides. */
+/** The cart's lines. For catering deliveries, also the minimum amount and the number of guests. */
 export const CartContainer = observer(function CartContainer(props: CartContainerProps) {
   const { cartItems, deliveryCartMessage, restPhoneNumber, togoThresholdAmount } = props;
   const { sessionDetails } = useStore().user;

@@ -14,13 +14,13 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface CartItemLocationSettingsProps {
-  /** The guest wants another time. */
+  /** Called when the guest wants to change the order's type or time. */
   onPress: () => void;
 }
 
 const onHeader = { color: "pageHeaderText", textDecorationColor: "pageHeaderText" } as const;
 
-/** How, when and where the order is handed over; a press changes it, where that is possible. */
+/** The order's type, time and place. Pressing them opens their settings, if they can be changed. */
 export const CartItemLocationSettings = observer(function CartItemLocationSettings({
   onPress,
 }: CartItemLocationSettingsProps) {
@@ -56,7 +56,7 @@ const Line = ({ children, ...icon }: LineProps) => (
   </HStack>
 );
 
-/** Narrow lines, but each with room for a finger. */
+/** Enlarges the touch target of the narrow lines. */
 const pressArea = {
   flexShrink: 1,
   hitSlop: 8,

@@ -2,12 +2,12 @@ import { type ReactNode, useLayoutEffect, useRef } from "react";
 import type { View } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 
-/** A line of the cart. When the guest has removed it, keyboard and screen reader go on near it. */
+/** A line of the cart. When it is removed, the focus moves to a line next to it. */
 export function CartLine({ children }: { children: ReactNode }) {
   const line = useRef<View>(null);
   useLayoutEffect(() => {
     const element = line.current as unknown as HTMLElement;
-    return () => leadOn(element);
+    return () => focusNeighbor(element);
   }, []);
   return (
     <Box ref={line} tabIndex={-1}>
@@ -16,13 +16,13 @@ export function CartLine({ children }: { children: ReactNode }) {
   );
 }
 
-/** To the next line, or else to the last one, or to the panel around an empty cart. */
-function leadOn(line: HTMLElement) {
+/** Focuses the next line, or else the previous one, or the panel if the cart is empty. */
+function focusNeighbor(line: HTMLElement) {
   const panel = line.closest<HTMLElement>('[role="dialog"]');
   const next = line.nextElementSibling ?? line.previousElementSibling;
-  const place = (next as HTMLElement | null) ?? panel;
-  const goOn = () => place?.focus({ preventScroll: true });
-  goOn();
-  // Under the busy veil nothing takes the focus. When that has gone, the panel gets it.
-  if (document.activeElement !== place) panel?.addEventListener("focus", goOn, { once: true });
+  const target = (next as HTMLElement | null) ?? panel;
+  const focus = () => target?.focus({ preventScroll: true });
+  focus();
+  // While the cart is busy, the line can't be focused. Afterwards the panel gets the focus first.
+  if (document.activeElement !== target) panel?.addEventListener("focus", focus, { once: true });
 }

@@ -12,7 +12,7 @@ interface CartMessageModalProps {
 
 const name = "cart message modal";
 
-/** Tells the guest something about their cart, which they can only take note of. */
+/** A message about the cart, with a single button that closes it. */
 export const CartMessageModal = ({ children, onClose, ...modal }: CartMessageModalProps) => (
   <DecisionModal
     {...modal}

@@ -6,7 +6,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { EmptyCartMessageModal } from "./empty-cart-message-modal";
 import { OrderLimitMessage } from "./order-limit-message";
 
-/** What the site's cart has to tell by a dialog of its own; `features/store-notices` has the others. */
+/** The dialogs that only the site's cart opens. The others are in `features/store-notices.tsx`. */
 export const CartMessageModals = observer(function CartMessageModals({
   onPickup,
 }: {

@@ -10,7 +10,7 @@ interface CartPanelProps extends CartMessages {
   onAddMore: () => void;
 }
 
-/** The cart over the page. */
+/** The side panel with the cart. */
 export const CartPanel = observer(function CartPanel(props: CartPanelProps) {
   const { isOpen, onClose, ...body } = props;
   const { orderSettingsModel } = useMenuList();

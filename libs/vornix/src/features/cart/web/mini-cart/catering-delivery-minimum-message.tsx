@@ -5,7 +5,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
-/** Tells how much a catering still lacks to be delivered. */
+/** Says how much a catering order lacks to qualify for delivery, or that it qualifies. */
 export const CateringDeliveryMinimumMessage = observer(function CateringDeliveryMinimumMessage() {
   const { cartModel, menuListModel } = useMenuList();
   const { deliveryOrderCartHeaderMessage: message, minDeliveryAmmount } = cartModel;

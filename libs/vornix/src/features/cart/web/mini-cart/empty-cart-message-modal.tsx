@@ -14,7 +14,7 @@ interface EmptyCartMessageModalProps {
   onClose: () => void;
 }
 
-/** Asks a guest whose cart is empty what they would like to order. */
+/** Asks a guest with an empty cart which type of order to start. */
 export const EmptyCartMessageModal = observer(function EmptyCartMessageModal({
   isOpen,
   onClose,

@@ -9,11 +9,11 @@ import { CartItemLocationSettings } from "./cart-item-location-settings";
 
 interface MiniCartHeaderProps {
   onClosePress: () => void;
-  /** The guest wants another time. */
+  /** Called when the guest wants to change the order's type or time. */
   onPress: () => void;
 }
 
-/** Above the cart: what kind of order it is, when and where. */
+/** The cart's header, with the order's type, time and place. */
 export const MiniCartHeader = observer(function MiniCartHeader(props: MiniCartHeaderProps) {
   const { appAttributes } = useStore().common;
   const isOnDark = appAttributes?.concept?.conceptCode === "DZ";

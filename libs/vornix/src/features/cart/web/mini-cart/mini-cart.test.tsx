@@ -10,7 +10,7 @@ const cart = <MiniCart showCartMessage={false} />;
 const patience = { timeout: 15_000 };
 const pressIcon = () => fireEvent.click(screen.getByRole("button", { name: /^cart/ }));
 
-test("an empty cart asks what to order, and opens for orders that are begun elsewhere", async () => {
+test("the icon of an empty cart opens a dialog, the delivery's cart, or the gift card order", async () => {
   const { store, root, visited } = await renderOnSite(cart);
   const { cartModel, menuListModel } = store;
   pressIcon();
@@ -35,7 +35,7 @@ test("an empty cart asks what to order, and opens for orders that are begun else
   expect(visited).toEqual(["/purchase/gift-cards/gift-card-review"]);
 });
 
-test("the cart shows the order, and leads to the checkout once", async () => {
+test("the cart shows the order, and its button starts the checkout", async () => {
   const { store } = await renderOnSite(<MiniCart openCartSlider showCartMessage />, {
     hasOrder: true,
   });
@@ -52,7 +52,7 @@ test("the cart shows the order, and leads to the checkout once", async () => {
   await waitFor(() => expect(store.isCartShown).toBe(false));
 });
 
-test("the lines of the cart stay in place while one changes, and so does the keyboard", async () => {
+test("the cart keeps its lines and the focus while a line is being changed", async () => {
   const { cart, store } = await renderOnSite(<MiniCart openCartSlider showCartMessage />, {
     hasOrder: true,
   });
@@ -86,7 +86,7 @@ test("the lines of the cart stay in place while one changes, and so does the key
   expect(document.activeElement).toBe(panel);
 });
 
-test("the cart stays closed when the time of a delivery has passed", async () => {
+test("the cart stays closed if the delivery's time has passed", async () => {
   const { store } = await renderOnSite(<MiniCart openCartSlider showCartMessage />, {
     prepare: ({ timeModel }) =>
       vi.spyOn(timeModel, "isValidDeliveryDate", "get").mockReturnValue(false),
@@ -95,7 +95,7 @@ test("the cart stays closed when the time of a delivery has passed", async () =>
   expect(screen.queryByRole("dialog")).toBeNull();
 });
 
-test("a guest with an empty cart begins where their restaurant takes orders", async () => {
+test("a new pickup order starts on the page where the restaurant takes orders", async () => {
   const { store } = await renderOnSite(null);
   const { orderSettingsModel } = store;
   expect(toGoLink(store)).toEqual({ href: "/order-online" });

@@ -15,13 +15,13 @@ const CartMessageModals = lazyDialog(
 );
 
 interface MiniCartProps extends CartMessages {
-  /** The page asks for the open or the closed cart. */
+  /** Whether the cart is open when the page opens. */
   openCartSlider?: boolean;
 }
 
 const { ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
 
-/** The cart in a page's header: its icon, and the panel that this opens. */
+/** The cart in a page's header: its icon, and the panel that the icon opens. */
 export const MiniCart = observer(function MiniCart(props: MiniCartProps) {
   const { openCartSlider = false, ...messages } = props;
   const { initInProgress, platformUtil, user } = useStore();
@@ -31,9 +31,9 @@ export const MiniCart = observer(function MiniCart(props: MiniCartProps) {
   const [wasOpened, setWasOpened] = useState(false);
   if (isOpen && !wasOpened) setWasOpened(true);
 
-  // Another page begins with the cart as it asks for it.
+  // Each new page sets whether the cart is open.
   const page = useRouter();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page counts, too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must also run on a new page
   useEffect(() => {
     const mayOpen = timeModel.isValidDeliveryDate;
     setIsOpen(mayOpen && openCartSlider);

@@ -9,7 +9,7 @@ interface OrderLimitMessageProps {
 
 const line = { color: "modalTextColor", textAlign: "center" } as const;
 
-/** The order is larger than the restaurant takes online. */
+/** Says that the order exceeds the limit for online orders. */
 export const OrderLimitMessage = ({ phoneNumber, ...modal }: OrderLimitMessageProps) => (
   <CartMessageModal {...modal} title="Order limit reached">
     <Text {...line}>

@@ -11,7 +11,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 const label = "Number of Guests";
 
-/** For how many guests a catering is, and what each of them costs. */
+/** The number of guests of a catering order, and the estimated cost per person. */
 export const PartySizeModifier = observer(function PartySizeModifier() {
   const { common, delivery } = useStore();
   const menuList = useMenuList();

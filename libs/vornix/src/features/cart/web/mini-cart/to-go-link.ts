@@ -1,6 +1,6 @@
 import type { MenuList } from "vornix/features/ordering/menu-list";
 
-/** Where a guest begins an order that they fetch; some franchises take these on a site of their own. */
+/** Returns the link for starting a pickup order. Some franchise restaurants use another site. */
 export function toGoLink({ appAttributes, menuListModel, orderSettingsModel }: MenuList) {
   const { actionButtonLinks, features } = orderSettingsModel.currentRestaurant ?? {};
   const outside = features?.franchiseLocation && actionButtonLinks?.thirdPartyToGoLink;

@@ -10,13 +10,13 @@ import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 afterEach(cleanup);
 
 interface Options {
-  /** With a soup in the cart. */
+  /** Puts a soup into the cart. */
   hasOrder?: boolean;
-  /** Changes what the store knows before anything is drawn. */
+  /** Changes the store before the widget renders. */
   prepare?: (store: MenuList) => void;
 }
 
-/** Draws what the site has above its pages, for a guest who has chosen a restaurant. */
+/** Renders a widget of the site, for a guest who has chosen a restaurant. */
 export async function renderOnSite(widget: ReactNode, { hasOrder = false, prepare }: Options = {}) {
   const app = await (hasOrder ? openOrder() : openMenuList({ restaurant: "1001" }));
   const { platformUtil } = app.root;
