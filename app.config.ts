@@ -8,7 +8,7 @@ import { nativePlugins } from "./environment/native-plugins";
 import { withSourceMap } from "./environment/with-source-map";
 import { pictureBrand } from "./libs/vornix/src/assets/picture-files";
 
-/** One build is made for one brand: `APP_CONCEPT_CODE=DZ npm run ios`. */
+/** Each build is for one brand: `APP_CONCEPT_CODE=DZ npm run ios`. */
 const environment = makeBuildEnvironment(process.env);
 const conceptCode = environment.APP_CONCEPT_CODE as ConceptCode;
 const isLive = environment.APP_KV_SERVICES_ENV !== "development";
@@ -18,9 +18,9 @@ const identifier = `com.vornix.${conceptCode.toLowerCase()}`;
 const { associatedDomains, intentFilters } = nativeLinks(environment);
 
 /*
- * Two settings are for the native projects alone. `GOOGLE_SERVICES_FILE` is the way to the file that
- * Android's push service gives for the app. `USES_NON_EXEMPT_ENCRYPTION`, "true" or "false", answers
- * the App Store's question; without it the store asks at each upload.
+ * Two settings are only for the native projects. `GOOGLE_SERVICES_FILE` is the path of the app's
+ * configuration file for Android's push service. `USES_NON_EXEMPT_ENCRYPTION`, "true" or "false",
+ * answers the App Store's question about encryption. Without it, the store asks at each upload.
  */
 const { GOOGLE_SERVICES_FILE, USES_NON_EXEMPT_ENCRYPTION } = process.env;
 
@@ -37,7 +37,7 @@ const config: ExpoConfig = {
     bundleIdentifier: identifier,
     supportsTablet: false,
     associatedDomains,
-    // Expo can't read the key when it stands there without a value.
+    // Leave out the key if it has no value, because Expo can't read it then.
     ...(USES_NON_EXEMPT_ENCRYPTION && {
       config: { usesNonExemptEncryption: USES_NON_EXEMPT_ENCRYPTION === "true" },
     }),

@@ -1,5 +1,5 @@
-// The first two have to load before everything else: packages take random numbers from one, and
-// the other handles the touches of all screens.
+// Import these two first. Other packages get random numbers from one, and the other handles the
+// touches of all screens.
 import "react-native-get-random-values";
 import "react-native-gesture-handler";
 import "./platform/start/load-settings";

@@ -1,6 +1,7 @@
 /**
- * How Metro packs the phones' bundle: with the pictures and fonts of the build's own brand, and in
- * a live build with its theme alone. Testers switch brands, so a development build keeps them all.
+ * Metro's configuration. A phone build contains only the pictures and fonts of its own brand. A
+ * live build also contains only its own theme. A development build contains all themes, because
+ * testers switch brands.
  */
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { dirname, join } = require("node:path");
@@ -18,10 +19,13 @@ const { fontFilesOf } = require("./libs/vornix/src/theme/fonts");
 const settings = makeBuildEnvironment(process.env);
 const brand = settings.APP_CONCEPT_CODE;
 const isLive = settings.APP_KV_SERVICES_ENV !== "development";
-/** Metro packs only files that the code names, so the brand's own are named in a written file. */
+/**
+ * Metro packs only files that the code requires. This generated module requires those of the
+ * build's brand.
+ */
 const packedBrand = join(__dirname, `dist/packed/${brand}.js`);
 const requireAll = (folder, files) => {
-  // Metro adds the density by itself.
+  // Metro adds the pixel density itself.
   const line = ([name, file]) => `  "${name}": require("${folder}/${file.replace(/@\dx/, "")}"),\n`;
   return `{\n${Object.entries(files).map(line).join("")}}`;
 };
@@ -37,16 +41,16 @@ exports.faces = ${requireAll("@expo-google-fonts", fontFilesOf(brand))};
 `,
 );
 
-/** Whichever theme a live app asks for, it gets its own. */
+/** Replaces all themes by the build's own in a live build. */
 const packed = (name) =>
   isLive && /^vornix\/theme\/\w+\/theme$/.test(name)
     ? `vornix/theme/${brands[brand].theme}/theme`
     : name;
 
 /**
- * Parts of packages that the app doesn't use, though the packages' collections of names would pack
- * them: ready-made ways to come and go, what animates in browsers, and routes that move on a map.
- * Whoever wants one of them takes its line out.
+ * Parts of packages that the app doesn't use, but that the packages' barrels would include:
+ * predefined enter and exit animations, animations for browsers, and animated routes on a map. To
+ * use one of them, remove its line.
  */
 const unused = [
   "react-native-reanimated/src/common/web/",
@@ -65,7 +69,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return unused.some((part) => found.filePath?.includes(part)) ? { type: "empty" } : found;
 };
 
-/** A module runs when it is first used, not when the app starts. */
+/** Runs each module when it is first used, not when the app starts. */
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });

@@ -2,7 +2,7 @@ import { fileURLToPath } from "node:url";
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 
-/** How Vite reads the app's code: shared by the unit tests and the gallery. */
+/** How Vite resolves the app's imports. The tests, the preview and the gallery share this. */
 export const resolve = {
   alias: [
     { find: /^vornix\/(.*)$/, replacement: `${path("./libs/vornix/src")}/$1` },
@@ -12,7 +12,7 @@ export const resolve = {
   extensions: [".web.tsx", ".web.ts", ".web.mjs", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"],
 };
 
-/** The decorators of the stores have to be lowered: no browser runs them yet. */
+/** Compiles the stores' decorators, because browsers don't support them yet. */
 export const esbuild = { target: "es2022" } as const;
 
 export const define = { __DEV__: "true" };

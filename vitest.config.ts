@@ -4,14 +4,14 @@ import { define, esbuild, resolve } from "./vite.shared";
 export default defineConfig({
   define,
   esbuild,
-  // The packages' other builds would load the phone's react-native past the alias.
+  // Other builds of the packages would bypass the alias and load the phone's `react-native`.
   resolve: { ...resolve, mainFields: ["module", "main"] },
   test: {
     include: [
       "{libs,screens,components,navigation,platform,environment,sandbox,scripts,site}/**/*.test.{ts,tsx}",
     ],
     environment: "node",
-    // On a busy machine a test that takes one second may take thirty.
+    // On a busy machine, a test that takes one second can take thirty.
     testTimeout: 60_000,
     hookTimeout: 30_000,
     setupFiles: ["./scripts/test-setup.ts"],

@@ -9,8 +9,8 @@ export type BrandEntry = {
 };
 
 /**
- * The pictures and icons that screens ask for by name, under the code of the brand that the build
- * is made for. Any other code has none, so what it names is left out and the screen stays whole.
+ * The pictures and icons of the build's brand, by name. Other brands have no entry, so screens
+ * leave out pictures and icons that they request for them.
  */
 export const BRAND_ASSETS: Record<string, BrandEntry | undefined> = {
   [conceptCode]: { images, icons: brandIcons(look) },

@@ -15,8 +15,8 @@ const sharedColors = {
 };
 
 /**
- * The icons of a brand by name. A component is made when its icon is first asked for: a start-up
- * needs some twenty of the four hundred.
+ * Returns the icons of a brand by name. A component is created when its icon is first used, because
+ * the app's start needs only some twenty of the four hundred.
  */
 export function brandIcons({ sharp, colors, logos }: BrandLook): Record<string, IconComponent> {
   const roles: Record<string, string> = {};

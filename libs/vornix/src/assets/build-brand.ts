@@ -1,2 +1,2 @@
-/** The look and the pictures packed into a phone build: those of its own brand. */
+/** The look and the pictures of the brand that a phone build is made for. */
 export { commonImages, conceptCode, images, look } from "vornix/assets/packed-brand";

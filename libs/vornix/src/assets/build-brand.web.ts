@@ -4,8 +4,8 @@ import { look as houseLook } from "./looks/pq";
 import { browserPictures, commonPictures, pictureBrand } from "./picture-files";
 
 /**
- * In a browser the brand is chosen when the page opens, and a picture is loaded by its address when
- * it is first drawn.
+ * In a browser, the brand is chosen when the page opens, and a picture loads from its URL when it
+ * is first rendered.
  */
 export const conceptCode = process.env.APP_CONCEPT_CODE || "PQ";
 
@@ -18,6 +18,8 @@ const locate = (files: Record<string, string>) =>
   );
 
 export const look = looks[pictureBrand(conceptCode)] ?? houseLook;
-/** The preview draws in the theme of phones, which can be another than the site's. */
+/**
+ * The preview uses the phone's pictures: some brands have another theme on phones than on the site.
+ */
 export const images = locate(browserPictures(conceptCode, Boolean(process.env.SHOWS_PHONE)));
 export const commonImages = locate(commonPictures);

@@ -1,6 +1,6 @@
 /**
- * Phones draw some brands in another one's theme. The icons then take that theme's accent, and only
- * the logos keep their own. It has to be known before the first icon is drawn.
+ * The icons' accent colour if a brand uses another brand's theme on phones. Logos keep their own
+ * colour. Set it before the first icon renders.
  */
 let accentOfTheme: string | undefined;
 

@@ -1,14 +1,15 @@
 /**
- * The drawings of the icons, on an area of 24 by 24. A drawing is a row of layers with "|" between
- * them, and each layer is a paint and the `d` of an SVG path:
+ * The drawings of the icons, 24 by 24 units in size. A drawing consists of layers with "|" between
+ * them. Each layer is a paint, followed by the `d` attribute of an SVG path:
  *   s, f      strokes or fills in the icon's colour
  *   S, F      strokes or fills in the colour that contrasts with it
- *   u         strokes finely, for large drawings
+ *   u         strokes with a thin line, for large drawings
  *   t         fills with a pale tint of the icon's colour
- *   #rrggbb   fills with this very colour
- * A drawing of another size begins with it: "100 85|sM4 12h16". Most drawings are Lucide's, under the
- * terms of `LICENSE-lucide.txt`; a "solid" one is filled, a "disc" lies on a filled circle, and a
- * "spot" is large and fine-lined on a pale one.
+ *   #rrggbb   fills with this colour
+ * A drawing of another size begins with its size: "100 85|sM4 12h16".
+ *
+ * Most drawings come from Lucide, under the terms of `LICENSE-lucide.txt`. "solid" drawings are
+ * filled, "disc" drawings are on a filled circle, and "spot" drawings have thin lines on a pale one.
  */
 export const drawings = {
   "circle-question-mark":

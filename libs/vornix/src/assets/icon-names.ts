@@ -2,8 +2,8 @@ import type { DrawingName } from "./icon-drawings";
 import type { BrandLogos } from "./looks/brand-look";
 
 /**
- * Every icon that a screen may ask for: its colour, its name, its drawing. The colour holds until a
- * screen gives another one.
+ * All icons that screens can use, by colour. Each name has a drawing. A screen can replace the
+ * colour.
  */
 export const icons = {
   /** Icons beside text, in the brand's dark colour. */
@@ -147,7 +147,7 @@ export const icons = {
     "brand-logo-receipt": "logo wordmark",
   },
 
-  /** The brand's own colour: buttons, marks of choice, pins. */
+  /** Icons in the brand's main colour: buttons, selection marks, pins. */
   accent: {
     "add-card-secure-lock": "lock",
     "arrow-left-coloured": "arrow-left",
@@ -432,7 +432,7 @@ export const icons = {
     "mobile-exclamation-mark": "circle-alert",
   },
 
-  /** Marks of other companies, as plain lettering of our own; a screen's colour doesn't touch them. */
+  /** Logos of other companies, as plain lettering. Screens can't change their colours. */
   fixed: {
     "dropdown-amex": "pay-card AMEX",
     "dropdown-discover": "pay-card DISC",
@@ -461,7 +461,6 @@ export const icons = {
   },
 } satisfies Record<string, Record<string, DrawingName | keyof BrandLogos>>;
 
-/** Every icon that there is to ask for. */
 export type IconName = {
   [Role in keyof typeof icons]: keyof (typeof icons)[Role];
 }[keyof typeof icons];

@@ -3,24 +3,24 @@ import { Platform, type StyleProp, StyleSheet, type TextStyle } from "react-nati
 import Svg, { Path, type SvgProps } from "react-native-svg";
 
 interface IconProps extends Omit<SvgProps, "style" | "fill"> {
-  /** Its `color` is the colour of the drawing. */
+  /** Its `color` sets the colour of the icon. */
   style?: StyleProp<TextStyle>;
-  /** The colour of the drawing where the style has none. */
+  /** The colour of the icon if the style has none. */
   fill?: string;
-  /** What screen readers say of it. An icon without words is decoration, and they skip it. */
+  /** The label for screen readers. They skip icons without a label. */
   alt?: string;
 }
 export type IconComponent = ComponentType<IconProps>;
 
 interface IconLook {
   color: string;
-  /** What stands out from that colour: the tick on a filled circle. */
+  /** The colour of details that contrast with `color`, such as the tick on a filled circle. */
   against: string;
-  /** Square corners and ends. */
+  /** Whether corners and line ends are square. */
   sharp: boolean;
 }
 
-/** The first letter of a layer is its paint; a fixed colour stands there in full. */
+/** Returns the paint of a layer by its first letter. A fixed colour is written out instead. */
 function paintOf(layer: string, color: string, against: string) {
   switch (layer[0]) {
     case "s":
@@ -41,12 +41,13 @@ function paintOf(layer: string, color: string, against: string) {
 }
 
 /**
- * iPhones read only what is `accessible`. Android reads every label, and leaves what is `accessible`
- * out of the name of the button around it. A browser's drawings have no such attribute.
+ * On iOS, screen readers read only `accessible` elements. On Android, they read all labels, and
+ * leave `accessible` elements out of the name of the surrounding button. In browsers, SVG elements
+ * don't have this attribute.
  */
 const onIPhone = Platform.OS === "ios" || undefined;
 
-/** Draws an icon from its layers; `icon-drawings.ts` tells how they are written. */
+/** Draws an icon from its layers. `icon-drawings.ts` describes their format. */
 function Drawing({
   drawing,
   look,

@@ -1,4 +1,7 @@
-/** What `metro.config.js` packs into a phone build: all that only its own brand needs. */
+/**
+ * The module that `metro.config.js` writes for a phone build. It contains what only the build's
+ * brand needs.
+ */
 declare module "vornix/assets/packed-brand" {
   import type { ImageSourcePropType } from "react-native";
   import type { BrandLook } from "vornix/assets/looks/brand-look";

@@ -1,22 +1,25 @@
 /**
- * The pictures that screens ask for by name, and their files below `pictures/`. Two names can share
- * a file. "@2x" in a file's name means two pixels to a point; a browser repeats a texture at its size
- * in pixels, so textures have one.
+ * The pictures that screens use by name, and their files in `pictures/`. Two names can share a
+ * file. "@2x" in a file's name means two pixels for each point. Textures don't have it, because
+ * browsers repeat a texture at its size in pixels.
  */
 type Files = Record<string, string>;
 
 interface Pictures {
-  /** Each brand has a file of its own in `pictures/<brand>/`. */
+  /** Each brand has its own file in `pictures/<brand>/`. */
   ofBrand: Files;
-  /** The same, in the colours of the theme. Phones in another brand's theme have their own files. */
+  /**
+   * Each brand has its own file, in the colours of its theme. Brands that use another brand's theme
+   * on phones have a second file in `pictures/<brand>/phone/`.
+   */
   ofTheme: Files;
-  /** In `pictures/common/`. */
+  /** All brands share the file in `pictures/common/`. */
   ofAllBrands: Files;
-  /** Only this brand has such screens. */
+  /** Pictures of screens that only one brand has. */
   ofOneBrand: Record<string, Files | undefined>;
 }
 
-/** What phones carry; the site uses them as well. */
+/** The pictures in the phone app. The web site uses them too. */
 const inApp: Pictures = {
   ofBrand: {
     "hero-image": "hero-image@2x.png",
@@ -118,7 +121,7 @@ const inApp: Pictures = {
   },
 };
 
-/** What only browsers load. */
+/** The pictures that only browsers load. */
 const onSite: Pictures = {
   ofBrand: {
     "cart-header-bg": "cart-header-bg.png",
@@ -160,10 +163,10 @@ export const commonPictures: Files = {
   "linen-texture": "common/linen-texture.png",
 };
 
-/** The brand whose pictures and icons a concept code has. */
+/** Returns the code of the brand whose pictures and icons are used. */
 export const pictureBrand = (conceptCode: string) => (conceptCode === "PQC" ? "PQ" : conceptCode);
 
-/** Brands whose phones draw in another brand's theme. */
+/** Brands that use another brand's theme on phones. */
 const inOtherTheme = ["UZ", "IW", "WJ"];
 
 const within = (folder: string, files: Files = {}): Files =>
@@ -180,10 +183,12 @@ function locate(pictures: Pictures, conceptCode: string, isPhone: boolean): File
   };
 }
 
-/** The files that a brand's phone build packs. */
+/** Returns the files that are packed into a brand's phone build. */
 export const phonePictures = (conceptCode: string) => locate(inApp, conceptCode, true);
 
-/** The files that a browser loads when it draws them; `isPhone` is for the app's preview. */
+/**
+ * Returns the files that a browser loads when it needs them. `isPhone` is for the app's preview.
+ */
 export const browserPictures = (conceptCode: string, isPhone: boolean): Files => ({
   ...locate(inApp, conceptCode, isPhone),
   ...locate(onSite, conceptCode, isPhone),

@@ -1,4 +1,4 @@
-/* The pieces of the guest's account, for the group's own account pages. */
+/* The widgets of the account, for the group's own account pages. */
 
 export { ChangeMobileNumber } from "vornix/features/account/edit/change-mobile-number";
 export { ChangeFirstName, ChangeLastName } from "vornix/features/account/edit/change-name";

@@ -21,7 +21,8 @@ import * as kit from "./kv-widgets-barrel";
 import * as state from "./state-barrel";
 import * as utilities from "./utilities-barrel";
 
-// What jsdom lacks. The phone's animations ask for the first as they load, pages for the others.
+// Stubs for what jsdom lacks. The phone's animations need `matchMedia` when they load, and pages
+// need the others.
 vi.hoisted(() => {
   const query = Object.assign(new EventTarget(), { matches: false });
   class IntersectionObserver {
@@ -32,11 +33,11 @@ vi.hoisted(() => {
   Element.prototype.scrollIntoView = () => {};
 });
 
-// The other collections are part of these.
+// The other barrels are part of these.
 test.each(
   Object.entries({ components, kit, library, phoneComponents, stackHeaders, state, utilities }),
-)("the collection %s has every name that other pages take", async (name, collection) => {
-  const names = Object.entries(collection).filter(([, value]) => value !== undefined);
+)("the barrel %s exports exactly the names in its list", async (name, barrel) => {
+  const names = Object.entries(barrel).filter(([, value]) => value !== undefined);
   const list = names.map(([key]) => `${key}\n`).sort();
   await expect(list.join("")).toMatchFileSnapshot(`names/${name}.txt`);
 });
@@ -45,15 +46,15 @@ type App = ReturnType<typeof openTestApp>;
 
 interface Page {
   name: string;
-  /** By which the page's author has its stores made, unless the page does so itself. */
+  /** The screen key for the page's stores, unless the page creates them itself. */
   key?: string;
-  /** They may come from the query of the page's address. */
+  /** A function gets the query of the page's URL. */
   props?: object | ((query: Record<string, string>) => object);
-  /** What the guest has done on other pages. */
+  /** Steps of the guest on earlier pages. */
   before?: (app: App) => Promise<unknown>;
-  /** What the site around the page does for it. */
+  /** Steps of the site that contains the page. */
   begin?: (app: App) => unknown;
-  /** A text of the page. */
+  /** A text that the page must show. */
   shows: string | RegExp;
 }
 
@@ -70,7 +71,7 @@ const ofAccount = { key: "MyAccount", begin: signIn };
 
 const goTo = (address: string) => history.replaceState(null, "", address);
 
-/** Pages find the order by their address. */
+/** Places an order, and sets the URL by which pages find it. */
 async function order(app: App) {
   const { orderId, token } = await placeOrder(app);
   goTo(`/?orderId=${orderId}&tkn=${token}`);
@@ -125,7 +126,7 @@ const aboutPrivateDining = (name: string): Page => ({
   shows: "Select A Location",
 });
 
-/** Pages and widgets of the collections. */
+/** Pages and widgets that the barrels export. */
 const pages: Page[] = [
   { name: "MenuListing", before: chooseRestaurant, shows: "Minestrone" },
   { name: "MenuItemDetails", props: { menuId: dishId("minestrone") }, shows: "Minestrone" },
@@ -225,7 +226,7 @@ const pages: Page[] = [
     begin: ({ root }) => root.restaurant?.fetchLocationRestaurant(null, "1001"),
     shows: "Orlando Millenia",
   },
-  // Its hours haven't come yet.
+  // The hours haven't loaded yet.
   { name: "RestaurantTimings", key: "RestaurantDetails", shows: "Hours" },
   {
     name: "GettingHere",
@@ -371,7 +372,10 @@ const pages: Page[] = [
   },
 ];
 
-/** The group's pages have the collections, and a bridge that does what they were told of. */
+/**
+ * Opens a page as the group's own pages do: with exports of the barrels, and with a platform bridge
+ * that lacks some members.
+ */
 async function openPage({ name, key, props, before, begin }: Page, width: number) {
   // Noon in Orlando, on a Friday.
   vi.useFakeTimers({ now: new Date("2026-05-01T16:00:00Z"), toFake: ["Date"] });
@@ -385,7 +389,7 @@ async function openPage({ name, key, props, before, begin }: Page, width: number
     makeRoot: (bridge) => new state.Root(bridge),
     platform: {
       PLATFORM_TYPE: PlatformType.WEB,
-      // Which fields of a model are kept, only the library knows.
+      // Does nothing, because only the library knows which fields of a model are stored.
       hydrateUsingLocalStorage: async () => {},
       hydrateUsingSessionStorage: async () => {},
       encryptUsingRSA: undefined,
@@ -408,14 +412,14 @@ async function openPage({ name, key, props, before, begin }: Page, width: number
 
 afterEach(cleanup);
 test.each(pages.flatMap((page) => [390, 1280].map((width) => ({ ...page, width }))))(
-  "$name is drawn at $width with nothing but the collections",
+  "$name renders at a width of $width with the barrels' exports alone",
   async ({ width, ...page }) => {
     await openPage(page, width);
     expect(await screen.findAllByText(page.shows)).not.toHaveLength(0);
   },
 );
 
-test("the menu's links lead on, and its dishes can be ordered", async () => {
+test("the menu's links open their pages, and its dishes can be ordered", async () => {
   const menu = { name: "MenuListing", before: chooseRestaurant, shows: "Minestrone" };
   const { phone } = await openPage(menu, 1280);
   fireEvent.click(await screen.findByText("Guest Picks"));
@@ -424,7 +428,7 @@ test("the menu's links lead on, and its dishes can be ordered", async () => {
   expect(await screen.findByText("Confirm Pickup Details")).toBeTruthy();
 });
 
-test("the button beside a restaurant leads to the page of its line", async () => {
+test("the waitlist button of a restaurant opens the waitlist page", async () => {
   const { phone } = await openPage(
     {
       name: "Waitlist",
@@ -438,7 +442,7 @@ test("the button beside a restaurant leads to the page of its line", async () =>
   await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/wait-list"));
 });
 
-test("the sign-in has the services' words for its button and its link", async () => {
+test("the sign-in form shows the services' texts on its button and its link", async () => {
   const appConfigData = {
     "common.LogInPopUp.submitCTA.label": "Enter",
     "accessibility.button.text.forgot_password": "Get a new password",
@@ -450,14 +454,14 @@ test("the sign-in has the services' words for its button and its link", async ()
   expect(screen.getByRole("link", { name: "Get a new password" })).toBeTruthy();
 });
 
-test("the sign-in's header closes by its cross", async () => {
+test("the close button in the sign-in header calls onClose", async () => {
   const onClose = vi.fn();
   await openPage({ name: "AuthHeader", props: { onClose }, shows: "" }, 390);
   fireEvent.click(await screen.findByRole("button", { name: "close" }));
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-test("forms are still filled in on the next page", async () => {
+test("the values of a form are restored on the next page", async () => {
   const app = await openPage({ name: "JoinWaitlist", key: "JoinWaitlist", shows: "" }, 390);
   Object.assign(app.root.joinWaitlist?.joinWaitlistModel ?? {}, { firstName: "Ana" });
   await app.restart();
@@ -465,14 +469,14 @@ test("forms are still filled in on the next page", async () => {
   expect(app.root.joinWaitlist?.joinWaitlistModel.firstName).toBe("Ana");
 });
 
-test("guests whose connection is lost can try again", async () => {
+test("a lost connection shows the RETRY button", async () => {
   const { root, sandbox } = await openPage({ name: "Help", key: "ContactUs", shows: "" }, 390);
   sandbox.faults.add({ effect: "unreachable" });
   void root.user.updateSession();
   expect(await screen.findByText("RETRY")).toBeTruthy();
 });
 
-test("when the stores start anew, as for another guest, the page loads again", async () => {
+test("reloadApp reloads the page", async () => {
   const navReload = vi.fn();
   const { root } = openTestApp({
     makeRoot: (bridge) => new state.Root(bridge),
@@ -482,7 +486,7 @@ test("when the stores start anew, as for another guest, the page loads again", a
   expect(navReload).toHaveBeenCalledOnce();
 });
 
-test("the library has the settings of the page's own build", () => {
+test("the library reads the settings of the page's build", () => {
   vi.stubEnv("DELIVERY_FLOW_DISABLED", "true");
   onTestFinished(() => void vi.unstubAllEnvs());
   openTestApp({ makeRoot: (bridge) => new state.Root(bridge) });

@@ -1,7 +1,7 @@
 /*
- * The shared widgets in one place, for the group's own web pages. Code of this library imports each
- * from its own file: through here it would end in a circle. A feature adds the widgets that other
- * pages need.
+ * The shared widgets, for the group's own web pages. Code of this library imports each widget from
+ * its own file, because importing from here would create circular imports. Features add the widgets
+ * that other pages need.
  */
 export { ChangeBirthday } from "vornix/features/account/edit/change-birthday";
 export { MutedText } from "vornix/features/account/muted-text";

@@ -1,4 +1,4 @@
-/* The shared hooks in one place, for the group's own web pages. */
+/* The shared hooks, for the group's own web pages. */
 export {
   usePreventiOSSafariBounce,
   usePreventPageScroll,

@@ -1,4 +1,4 @@
-/* The web pages' own kit: its simple widgets. */
+/* The basic KV widgets, for the group's own web pages. */
 export { KVBackgroundContainer } from "vornix/widgets/kv/kv-background-container";
 export { KVBgImage } from "vornix/widgets/kv/kv-bg-image";
 export { KVButton } from "vornix/widgets/kv/kv-button";

@@ -1,4 +1,4 @@
-/* The pages about private dining in one place, for the group's own web pages. */
+/* The private dining pages, for the group's own web pages. */
 export { PrivateDiningConfirmation } from "vornix/features/private-dining/web/confirmation/private-dining-confirmation";
 export {
   Amenities,

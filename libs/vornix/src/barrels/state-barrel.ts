@@ -1,6 +1,6 @@
 /*
- * All that the group's own web pages need of the state: the way to the root store, the stores,
- * their models and tables, and the steps that put the network store into every request.
+ * The state that the group's own web pages need: the root store, the stores with their models and
+ * constants, and the interceptors that connect all requests to the network store.
  */
 export {
   requestInterceptorConfig,

@@ -1,5 +1,5 @@
 /*
- * How pages reach the root store, with the words and the helpers of paying and ordering, for the
+ * Access to the root store, and the constants and helpers for payments and orders, for the
  * group's own web pages.
  */
 

@@ -1,6 +1,6 @@
 /*
- * The store classes in one place, with the models and the tables of errors, for the group's own web
- * pages. A feature adds its store.
+ * The store classes with their models and error tables, for the group's own web pages. Features add
+ * their stores.
  */
 export { Base } from "vornix/core/base";
 export { Common } from "vornix/core/common/common";

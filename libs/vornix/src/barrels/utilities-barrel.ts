@@ -1,6 +1,6 @@
 /*
- * The pure helpers and the constant tables in one place, for the group's own web pages. What
- * belongs to paying and ordering stands in the state helpers.
+ * The pure helpers and the constants, for the group's own web pages. Those for payments and orders
+ * are in `state-helpers-barrel.ts`.
  */
 export { PlatformUtil } from "vornix/core/platform-util";
 export { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";

@@ -1,11 +1,11 @@
-/** Drawings, written as in `icon-drawings.ts`. */
+/** The drawings of a brand's logos, in the format of `icon-drawings.ts`. */
 export type BrandLogos = Record<"logo mark" | "logo wordmark" | "logo full", string>;
 
-/** How a brand draws its icons. */
+/** The style of a brand's icons. */
 export interface BrandLook {
-  /** Square corners and ends. */
+  /** Whether corners and line ends are square. */
   sharp: boolean;
-  /** Of icons on buttons, beside text, and in the bar at the top of a screen. */
+  /** The colours of icons on buttons, beside texts, and in the header of a screen. */
   colors: Record<"accent" | "ink" | "header", string>;
   logos: BrandLogos;
 }
