@@ -88,11 +88,11 @@ it.each([
   });
 });
 
-it("wallets and couriers are offered by the restaurant's local time", async () => {
+it("the restaurant's local time decides whether wallets and couriers are offered", async () => {
   const { delivery } = pageStores;
   const app = await beginCheckout("pickup", { factories: { ...storesWithoutMenu, delivery } });
   const { store, payment, root } = app;
-  // Wallets pay for the next five days.
+  // Wallets can pay for orders up to five days ahead.
   for (const [day, isOffered] of [
     [6, true],
     [7, false],
@@ -110,7 +110,7 @@ it("wallets and couriers are offered by the restaurant's local time", async () =
   expect([courier.isEarlyHours, courier.isAfterHours]).toEqual([false, false]);
 });
 
-it("days and dishes are offered by the restaurant's local time", () => {
+it("the restaurant's local time decides which days and dishes are offered", () => {
   const { platform } = createMemoryPlatform();
   const restaurantDetails = { timeZone: "America/New_York", dayLightSavingTime: true };
   const [times, delivery, dish] = [

@@ -148,7 +148,7 @@ export class DeliveryModel implements DeliveryModelInterface {
     return addressText(locationOf(this._sessionDetails?.deliveryGroup));
   }
 
-  /** The order's restaurant, where the guest can pick it up instead. */
+  /** The order's restaurant, where the guest can pick the order up instead. */
   get previousRestaurantNumber() {
     return this._sessionDetails?.restaurantDetails?.restaurantNumber;
   }
@@ -170,7 +170,10 @@ export class DeliveryModel implements DeliveryModelInterface {
   @observableRef accessor togoDeliveryRestaurantDetails: RestaurantDetails | null | undefined;
   /** True once a search for delivering restaurants has succeeded. */
   @observable accessor isDeliveryRestaurantApiCallStatus = false;
-  /** True if the restaurant doesn't deliver to the address. The response with its times says so. */
+  /**
+   * True if the restaurant doesn't deliver to the address, according to the response with its
+   * times.
+   */
   @observable accessor donotDeliver = false;
 
   @action setTogoDeliveryRestaurantDetails(details?: RestaurantDetails | null) {
@@ -211,7 +214,7 @@ export class DeliveryModel implements DeliveryModelInterface {
     return [...(restaurantClosed ? [this.restaurantNow] : []), ...holidaysOf(restaurantHolidays)];
   }
 
-  /** Not computed, because it depends on the current time. */
+  /** Not `@computed`, because it depends on the current time. */
   get availableDates(): DeliveryDay[] {
     return deliveryDays(this.extDeliveryScheduleDays, this.restaurantNow, this.getHolidayList());
   }

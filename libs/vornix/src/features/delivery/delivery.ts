@@ -121,10 +121,11 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     return this.pageLoads.isBusy;
   }
 
-  /** Whether the delivering restaurant doesn't accept online orders yet today, or no longer. */
+  /** Whether the delivering restaurant doesn't accept online orders yet today. */
   get isEarlyHours() {
     return this.timeOfOrdering === "early";
   }
+  /** Whether the delivering restaurant no longer accepts online orders today. */
   get isAfterHours() {
     return this.timeOfOrdering === "late";
   }

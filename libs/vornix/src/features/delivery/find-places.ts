@@ -25,8 +25,8 @@ export class PlaceFinder {
   constructor(private readonly store: Delivery) {}
 
   /**
-   * Loads suggestions, but not for texts of three characters or fewer. Their list is closed, and is
-   * in its loading state when it opens.
+   * Loads suggestions. For texts of up to three characters, it only sets the loading state, because
+   * the list is still closed.
    */
   async suggestFor(text: string) {
     const { deliveryModel } = this.store;

@@ -9,7 +9,7 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import { dropOff, quoteRequest } from "./courier-requests";
 import type { Delivery } from "./delivery";
 
-/** Stores when the courier picks the order up. The checkout reads it. */
+/** The storage key of the time when the courier picks the order up. The checkout reads it. */
 const pickupTimeKey = storageKeys.CREATE_QUOTE_PICKUPETA;
 
 /** Loads quotes from the courier service: when it would deliver the order, and for how much. */

@@ -48,8 +48,8 @@ export async function quoteForAddress(store: Delivery) {
 }
 
 /**
- * The continue button of the page for choosing a time. The first press gets a quote, the second
- * accepts it.
+ * Handles the continue button of the page for choosing a time. The first press gets a quote, the
+ * second accepts it.
  */
 export async function quoteOrConfirm(store: Delivery) {
   const { deliveryModel, timeModel } = store;

@@ -9,7 +9,11 @@ import { BrandFooter } from "./brand-footer";
 const links = () => screen.queryAllByRole("link").map((link) => link.textContent);
 
 test.each<[string, AppAttributes["configs"], string[]]>([
-  ["all", { contactusEnableFaq: "True", globalBannerCareersUrl: "/careers" }, ["Help", "Careers"]],
+  [
+    "help and careers",
+    { contactusEnableFaq: "True", globalBannerCareersUrl: "/careers" },
+    ["Help", "Careers"],
+  ],
   ["neither help nor careers", { contactusEnableFaq: "false" }, []],
 ])(
   "for a brand that has %s, the footer has the matching links without stores",

@@ -10,7 +10,7 @@ const orderKeys = [
   "USER_PROFILE_MODEL",
 ];
 
-/** Clears the session storage, except for the data of an open order. */
+/** Deletes the session's stored data, except for that of an open order. */
 export const clearSession = (platformUtil: PlatformUtil) =>
   platformUtil.clearSessionStorage(
     keysForgottenAt("session").filter((key) => !orderKeys.includes(key)),

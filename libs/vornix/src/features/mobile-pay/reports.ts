@@ -20,8 +20,8 @@ const nameOfCheck = ({ checkModel: { order: check } }: MobilePay) =>
     : { orderId: check?.order?.orderIDs?.orderID?.[1]?.id };
 
 /**
- * Returns the number of the check's restaurant. A table's code begins with it, which serves until
- * the check has loaded.
+ * Returns the number of the check's restaurant. Until the check has loaded, takes it from the
+ * table's code, which begins with it.
  */
 export function restaurantNumber({ checkModel, payment }: MobilePay): string | null {
   const { restNumber } = checkModel.order ?? {};

@@ -15,7 +15,7 @@ import { toCents } from "../checkout/payment/amounts/cents";
 import { enterGiftCard } from "../checkout/payment/testing/open-payment";
 import { type Belief, printedCode, storesOfTable, tableGuest } from "./testing/table-guest";
 
-/** `PAYMENTS=20000 npx vitest run thousand-payments` finds more, and `SEED=1001` other cases. */
+/** Run more or other payments with `PAYMENTS=20000 SEED=1001 npx vitest run thousand-payments`. */
 const payments = Number(process.env.PAYMENTS ?? 100);
 const firstSeed = Number(process.env.SEED ?? 1);
 const checksOfEach = 20;
@@ -75,7 +75,7 @@ class Guest {
     const { app } = this;
     this.letGo();
     await app.restart();
-    // Its timer would make time pass in small steps.
+    // The network's timer would make the fake clock advance in small steps.
     await app.root.network.dispose();
     this.letGo = retryLostCalls(app.root);
     await app.root.initComponent("MobilePay", true);

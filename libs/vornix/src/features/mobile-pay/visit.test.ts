@@ -12,10 +12,19 @@ import {
   storesWithoutMenu,
   waysToPay,
 } from "../checkout/testing/checkout-guest";
-import { printedCode, sitDown, storesOfTable, tableCode, tableGuest } from "./testing/table-guest";
+import {
+  openMobilePay,
+  printedCode,
+  storesOfTable,
+  tableCode,
+  tableGuest,
+} from "./testing/table-guest";
 import { admitGuest, beginVisit, endVisit, openCheckOfVisit, readCodes } from "./visit";
 
-const serve = ({ root }: Awaited<ReturnType<typeof sitDown>>, changes: Partial<AppAttributes>) =>
+const serve = (
+  { root }: Awaited<ReturnType<typeof openMobilePay>>,
+  changes: Partial<AppAttributes>,
+) =>
   runInAction(() => {
     root.common._appAttributes = { ...(root.common.appAttributes as AppAttributes), ...changes };
   });
@@ -29,13 +38,13 @@ it.each([
     "SITE_MOBILE_PAY_UNAVAIALABLE",
   ],
 ])("with the brand's settings %j, beginVisit resolves to %s", async (changes, isOffered, page) => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   serve(guest, changes);
   expect([await beginVisit(guest.root), guest.page()]).toEqual([isOffered, page]);
 });
 
 it("signing in opens no check if the brand doesn't offer Mobile Pay", async () => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   const { root, store } = guest;
   serve(guest, { isAppMobilePayEnabled: false });
   await beginVisit(root);
@@ -46,7 +55,7 @@ it("signing in opens no check if the brand doesn't offer Mobile Pay", async () =
 });
 
 it("if only members may pay, guests must sign in, and excluded members see an error", async () => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   const { root } = guest;
   const { loginModal } = root.user;
   expect([admitGuest(root), loginModal.showLoginModal]).toEqual([true, false]);
@@ -61,7 +70,7 @@ it("if only members may pay, guests must sign in, and excluded members see an er
 });
 
 it("a link opens its check, also after an invalid code", async () => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   await openCheckOfVisit(guest.store, { paymentCode: null });
   expect([guest.page(), guest.store.checkModel.errorMessage]).toEqual(["CODE", ""]);
   await openCheckOfVisit(guest.store, { paymentCode: "123" });
@@ -75,7 +84,7 @@ it("a link opens its check, also after an invalid code", async () => {
 });
 
 it("`root.payment` is the order's again after a reset and `payment.init()`", async () => {
-  const { root, store } = await sitDown();
+  const { root, store } = await openMobilePay();
   expect(root.payment).toBe(store.payment);
   await store.reset();
   await root.payment?.init();
@@ -83,7 +92,7 @@ it("`root.payment` is the order's again after a reset and `payment.init()`", asy
 });
 
 it("ending a visit doesn't affect the next one", async () => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   const { root, store } = guest;
   await guest.enter(printedCode);
   endVisit(root);

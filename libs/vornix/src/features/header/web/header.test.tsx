@@ -16,7 +16,7 @@ test.each<[HeaderProps, isMobile: boolean, same: HeaderProps | null]>([
   [{ isPrivateDiningPage: true }, true, { showJoinWaitListHeader: true }],
   [{ showConfirmReservationHeader: true }, false, { showJoinWaitListHeader: true }],
   [{ hideLinks: true, isDineInLinks: true }, true, null],
-])("%j (narrow: %s) has the header of %j", (flags, isMobile, same) => {
+])("the flags %j (narrow: %s) select the header of %j", (flags, isMobile, same) => {
   expect(specialHeader(flags, isMobile)).toBe(same && specialHeader(same, isMobile));
   expect(specialHeader({ showConfirmReservationHeader: true }, true)).not.toBe(joinWaitlist);
 });

@@ -158,7 +158,10 @@ export class CheckModel implements CheckModelInterface {
     );
   }
 
-  /** True if the latest response has no payment errors, but the check isn't fully paid. */
+  /**
+   * True if the latest response lists no payment errors, but the check isn't fully paid. False once
+   * `clearPaymentErrors()` has removed the list.
+   */
   private get isLeftOpen() {
     const balance = this.order?.order?.balance?.value ?? 0;
     return balance > 0 && this.order?.paymentErrors?.length === 0;

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
-import { printedCode, sitDown } from "../testing/table-guest";
+import { openMobilePay, printedCode } from "../testing/table-guest";
 
 async function openCheck() {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   await guest.enter(printedCode);
   const { couponModel } = guest.payment;
   couponModel.couponCode = " save5 ";
@@ -23,7 +23,7 @@ it("applying a coupon lowers the total, and removing it restores the total", asy
 });
 
 it("a coupon that covers the rest of the check opens the confirmation", async () => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   await guest.enter("100200300002");
   guest.payment.couponModel.couponCode = "SAVE5";
   await guest.store.applyCoupon();

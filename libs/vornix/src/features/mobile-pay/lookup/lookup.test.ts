@@ -3,7 +3,7 @@ import { expect, it, vi } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { UserProfile } from "vornix/api/types/user-types";
 import { getDialogueCode } from "vornix/foundation/dialogue-codes";
-import { printedCode, sitDown, tableCode } from "../testing/table-guest";
+import { openMobilePay, printedCode, tableCode } from "../testing/table-guest";
 
 const code = (length: number) => "t".repeat(length);
 
@@ -18,7 +18,7 @@ it.each([
   [tableCode, "TLQ", "VIEW_CHECK", ""],
   ["100200300003", "CLQ", "CHECK_CLOSED", expect.stringMatching("already been closed out")],
 ])("the code %s has the flow %s and opens %s", async (typed, flow, page, error) => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   await guest.enter(typed);
   expect([guest.payment.flow, guest.page(), guest.store.checkModel.errorMessage]).toEqual([
     flow,
@@ -57,7 +57,7 @@ it.each([
   ["PS425", "015", "NO_CHECK_FOUND", "NO_CHECK_FOUND"],
   ["XX999", "667", words("CODE", "Check not found or Invalid"), "Unable to process the request."],
 ])("the failure %s shows the error code %s", async (failure, dialogueCode, printed, scanned) => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   const { store, sandbox } = guest;
   const { checkModel } = store;
   const refuse = () =>
@@ -92,7 +92,7 @@ it.each([
 });
 
 it("a loaded check sets the prices and the default tip", async () => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   await guest.enter("100200300002");
   const { store, payment } = guest;
   expect(payment.orderPriceInfo).toMatchObject({
@@ -113,14 +113,14 @@ it("a loaded check sets the prices and the default tip", async () => {
 });
 
 it("the check opens without Mobile Pay's settings, and the failure is reported", async () => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   guest.sandbox.faults.add({ effect: "refused", endpoint: "MOBILE_PAY_APP_INIT" });
   await guest.enter(printedCode);
   expect([guest.page(), guest.store.receivedError]).toEqual(["CHECK", true]);
 });
 
 it("a late response doesn't replace a newer check, or reopen one that was left", async () => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   const { store, sandbox } = guest;
   sandbox.faults.add({ effect: "late", endpoint: "MOBILE_PAY_CHECK_API", delay: 60, times: 1 });
   const first = guest.enter(printedCode);
@@ -141,7 +141,7 @@ it("a late response doesn't replace a newer check, or reopen one that was left",
 });
 
 it("an invalid code that is entered during a look-up doesn't replace the check's code", async () => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   const { checkModel } = guest.store;
   guest.sandbox.faults.add({ effect: "slow", endpoint: "MOBILE_PAY_CHECK_API", delay: 30 });
   const first = guest.enter(tableCode);
@@ -152,7 +152,7 @@ it("an invalid code that is entered during a look-up doesn't replace the check's
 });
 
 it("cards are accepted again after a locked check", async () => {
-  const { store, payment } = await sitDown();
+  const { store, payment } = await openMobilePay();
   const locked = { order: {}, isCheckLockedForFraudSuspicion: true };
   for (const unlock of [() => store.processCheckResponse({ order: {} }), () => store.reset()]) {
     store.processCheckResponse(locked);
@@ -163,7 +163,7 @@ it("cards are accepted again after a locked check", async () => {
 });
 
 it("only the wallets that both check and phone allow are offered", async () => {
-  const guest = await sitDown({ platform: { canMakeApplePayPayment: async () => true } });
+  const guest = await openMobilePay({ platform: { canMakeApplePayPayment: async () => true } });
   const { store, payment } = guest;
   await store.determinePaymentMethods({});
   expect([payment.isApplePayEnabled, payment.activeOtherOptionTab]).toEqual([true, "none"]);
@@ -181,7 +181,7 @@ it.each([
   ["", "646"],
   ["short-unknown", "645"],
 ])("an order token %j without a check shows an error", async (token, dialogueCode) => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   await guest.store.loadCheckForShortToken(token);
   expect(guest.dialog()).toBe(`Something went wrong |  | ${dialogueCode}`);
   guest.answer();
@@ -189,7 +189,7 @@ it.each([
 });
 
 it("if only members may pay, the entered check opens after they sign in", async () => {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   const { root, store } = guest;
   const { common, user } = root;
   const serveMembers = (flag: "isWebMobilePayLoginEnforced" | "isMobilePayForVIPGuestsEnabled") =>

@@ -37,13 +37,13 @@ export async function payCheck(store: MobilePay): Promise<PayResult> {
     formState.isFailed = false;
     rootStore.refreshInProgress = true;
   });
-  const isTaken = await prepareAndSend(store);
+  const isAccepted = await prepareAndSend(store);
   runInAction(() => {
     formState.isSubmitting = false;
-    formState.isFailed = !isTaken;
+    formState.isFailed = !isAccepted;
     rootStore.refreshInProgress = false;
   });
-  return isTaken ? { status: "SUCCESS" } : notPaid;
+  return isAccepted ? { status: "SUCCESS" } : notPaid;
 }
 
 /** Resolves to whether the payment was accepted. */
@@ -53,7 +53,7 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
   // Also false after a restart of the app, which replaces the stores.
   const isHere = () => isNewest() && rootStore.mobilePay === store;
   const { order: check } = checkModel;
-  const wasTaken = takenBy(store);
+  const containsPayment = paymentMatcher(store);
   const isAsAgreed = notePayment(store.payment);
   const [error, request] = await handle(paymentRequest(store));
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
@@ -73,15 +73,15 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
   // `loadCheck` waits for this payment.
   store.sending = sending.then(nothing, nothing);
   const [refusal, response] = await handle(sending);
-  const isTaken = Boolean(response && wasTaken(response));
+  const isAccepted = Boolean(response && containsPayment(response));
   // If the guest can't see this page, a dialog shows the outcome. Some outcomes replace it with
   // their own dialog below.
   if (!isHere() || store.isCovered) showOutcomeDialog(store, check, response, refusal);
-  if (!isHere()) return isTaken;
+  if (!isHere()) return isAccepted;
   if (response) await handleResponse(store, response, isHere);
   else if (refusal instanceof UnknownOutcome) showUnknownOutcome(store);
   else showRefusal(store, refusal);
-  return isTaken;
+  return isAccepted;
 }
 
 const nothing = () => {};
@@ -99,7 +99,7 @@ const classifications: Record<OnlinePaymentTypes, string> = {
  * Returns a function that checks whether a response contains the selected payment. It can do so
  * even if the check isn't fully paid, for example because only the gift card was refused.
  */
-function takenBy({ payment, checkModel }: MobilePay) {
+function paymentMatcher({ payment, checkModel }: MobilePay) {
   const wanted = classifications[payment.activeOtherOptionTab];
   const countIn = (check: Parameters<typeof paymentsOn>[0]) =>
     paymentsOn(check).filter(({ paymentClassification }) => paymentClassification === wanted)

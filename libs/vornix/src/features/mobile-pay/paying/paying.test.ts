@@ -3,12 +3,12 @@ import { describe, expect, it, vi } from "vitest";
 import { toCents } from "../../checkout/payment/amounts/cents";
 import { enterGiftCard } from "../../checkout/payment/testing/open-payment";
 import { openPhone, placeOrder } from "../../orders/testing/placed-order";
-import { printedCode, sitDown, storesOfTable, tableGuest } from "../testing/table-guest";
+import { openMobilePay, printedCode, storesOfTable, tableGuest } from "../testing/table-guest";
 
 const endpoint = "MOBILE_PAY_PAYMENT_API";
 
-async function openCheck(options?: Parameters<typeof sitDown>[0]) {
-  const guest = await sitDown(options);
+async function openCheck(options?: Parameters<typeof openMobilePay>[0]) {
+  const guest = await openMobilePay(options);
   await guest.enter(printedCode);
   return guest;
 }

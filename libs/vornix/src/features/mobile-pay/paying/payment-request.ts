@@ -90,7 +90,7 @@ function payTheRest(payment: Payment): { entry: object; email?: string } {
 }
 
 /**
- * Builds the entry for PayPal. Only to-go orders have a token; checks at the table are paid with
+ * Builds the entry for PayPal. Only to-go orders have a token. Checks at the table are paid with
  * PayPal's approval.
  */
 function payPalEntry({ payPalPaymentPayloadMP: payment, payPalData }: Payment) {

@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
 import { enterGiftCard } from "../../checkout/payment/testing/open-payment";
-import { printedCode, sitDown } from "../testing/table-guest";
+import { openMobilePay, printedCode } from "../testing/table-guest";
 
 async function openCheck() {
-  const guest = await sitDown();
+  const guest = await openMobilePay();
   await guest.enter(printedCode);
   return guest;
 }

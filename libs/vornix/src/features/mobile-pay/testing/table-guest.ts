@@ -22,7 +22,10 @@ export const storesOfTable = {
 };
 
 /** Opens Mobile Pay. With `login`, the guest is signed in. */
-export async function sitDown({ login, ...options }: TestAppOptions & { login?: string } = {}) {
+export async function openMobilePay({
+  login,
+  ...options
+}: TestAppOptions & { login?: string } = {}) {
   const app = openTestApp({ factories: storesOfTable, ...options });
   onTestFinished(() => app.root.clearAll());
   await app.root.init();
@@ -80,7 +83,7 @@ export function tableGuest(app: App) {
       const { showErrorDialog, title, subTitles, dialogueCode } = root.appMessages;
       return showErrorDialog ? [title, ...(subTitles ?? []), dialogueCode].join(" | ") : null;
     },
-    /** Closes the dialog and presses its button. */
+    /** Presses the button of the open dialog, which closes it first. */
     answer() {
       const { dialogOptions } = root.appMessages;
       root.appMessages.showErrorDialog = false;

@@ -9,7 +9,10 @@ import { useMobilePay } from "../use-mobile-pay";
 import { CodeError, CodeField, submitCode } from "../view/code-entry/code-field";
 import { CodePicture } from "./code-picture";
 
-/** Enters a check's code on the site, by typing only. QR codes open with the phone's camera app. */
+/**
+ * The site's field for a check's code. It needs no scanner, because the phone's camera app opens QR
+ * codes.
+ */
 export const SiteCodeEntry = observer(function SiteCodeEntry() {
   const { isBusy } = useStore().network;
   const store = useMobilePay();

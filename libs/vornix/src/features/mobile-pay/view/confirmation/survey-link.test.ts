@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import { expect, it } from "vitest";
-import { sitDown, tableCode } from "../../testing/table-guest";
+import { openMobilePay, tableCode } from "../../testing/table-guest";
 import { surveyLink } from "./survey-link";
 
 it("the survey link names the paid visit, and is null for to-go orders", async () => {
-  const guest = await sitDown({ now: "2026-05-01T22:00:00Z" });
+  const guest = await openMobilePay({ now: "2026-05-01T22:00:00Z" });
   await guest.enter(tableCode);
   const { store, payment } = guest;
   const { checkNumber } = store.checkModel.order ?? {};
