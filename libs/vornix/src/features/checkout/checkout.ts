@@ -164,7 +164,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
   submitOrder = (_isRepeated?: boolean) => submitOrder(this);
   parseSubmitOrderAPIErrors = (error: UIError) => showRefusal(this, error);
   processTheProcessingError = (error?: unknown) => showPaymentFailure(this, error);
-  capacityErrorHandle = () => fullSlot.leadToFreeSlot(this);
+  capacityErrorHandle = () => fullSlot.offerFreeSlot(this);
   cancelCapacityError = () => fullSlot.closeFullSlotSheet(this);
   resubmitOrderFromCapacityError = () => fullSlot.resubmitAtFreeSlot(this);
   getCreditCardTokenizationAttributes = (checksWholeAddress: boolean) =>

@@ -57,8 +57,11 @@ afterEach(() => {
   Logger.setWriter(() => {});
 });
 
-/** Does what happens while the app or a page is open. Returns functions that end it. */
-const holdPhone = (root: Root) => [
+/**
+ * Presses RETRY and closes dialogs while the app or a page is open. Returns functions that end
+ * this.
+ */
+const playGuest = (root: Root) => [
   retryLostCalls(root),
   // Observe these values, as a page does. Otherwise MobX computes them again at each access.
   autorun(() => [root.checkout?.isValid, root.checkout?.timeModel.currentTimeSlot]),
@@ -169,7 +172,7 @@ class Guest {
       for (const end of this.leave) end();
       // Its timer would slow the test down, because fake time would pass in small steps.
       root.network.init = async () => {};
-      this.leave = holdPhone(root);
+      this.leave = playGuest(root);
       await loadStores(root, page);
       if (this.isOnSite) void findSentOrders(root);
     });

@@ -4,14 +4,14 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { lookUpOrder } from "../submission/find-order";
 import { ordersUnderWay, sentOrdersOf } from "../submission/sent-orders";
 import { finishOrder } from "./finish-order";
-import { tellOfOrder, wordsOfLast } from "./tell-of-order";
+import { lastOrderTexts, tellOfOrder } from "./tell-of-order";
 
 /** Seconds to wait before each look-up: ten minutes in all. */
 const pauses = [0, 1, 2, 3, 5, 10, 20, 20, ...Array<number>(9).fill(60)];
 /** Milliseconds after which no service is still processing an order. */
-const longestWork = 10 * 60_000;
+const maxProcessingTime = 10 * 60_000;
 /** Milliseconds for which a rejected order is looked up. Nearly every rejection is correct. */
-const longestDoubt = 60_000;
+const maxRejectedTime = 60_000;
 
 /**
  * Calls `tell`, which shows the guest that their order has failed, and keeps looking for the order.
@@ -59,7 +59,7 @@ export async function tellAfterReload(rootStore: Root, orderId: string): Promise
   const sentOrders = sentOrdersOf(rootStore);
   const isIn = (orders: { orderId: string }[]) => orders.some((sent) => sent.orderId === orderId);
   const isHidden = isIn(await sentOrders.open()) && !isIn(await sentOrders.openOfGuest());
-  const [title, message] = wordsOfLast();
+  const [title, message] = lastOrderTexts();
   await tellAndLookOn(rootStore, orderId, () => {
     if (isHidden) rootStore.appMessages.showSuccess(title, message);
   });
@@ -118,7 +118,7 @@ async function lookOnce(rootStore: Root) {
       if (isRefused) await sentOrders.setRefused(orderId, false);
       return { order, emailId };
     }
-    const isOver = Date.now() - sentAt > (isRefused ? longestDoubt : longestWork);
+    const isOver = Date.now() - sentAt > (isRefused ? maxRejectedTime : maxProcessingTime);
     // RETRY may just have sent the order again.
     if (order && isOver && !ordersUnderWay(rootStore).has(orderId)) await sentOrders.giveUp(sent);
   }

@@ -12,7 +12,10 @@ interface Leaving {
   checkoutAttributes: CheckoutAttributes | null;
 }
 
-/** Called when there is no order to check out. Reloads the app and opens the cart, which is empty. */
+/**
+ * Leaves the checkout if there is no order. The app reloads and opens the cart, and the site
+ * redirects.
+ */
 export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }: Leaving) {
   if (isApp) {
     inBackground(startAfresh(rootStore));
@@ -28,7 +31,7 @@ export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }
 
 async function startAfresh(rootStore: Root) {
   const { platformUtil, user } = rootStore;
-  if (isTelling(rootStore) && !(await mayLeave(rootStore))) return;
+  if (isResultPending(rootStore) && !(await mayLeave(rootStore))) return;
   // The dialog's button may have reloaded the app already.
   if (rootStore.user !== user) return;
   await rootStore.reloadApp();
@@ -36,7 +39,7 @@ async function startAfresh(rootStore: Root) {
 }
 
 /** Whether an order is being sent, or an error is shown, which would close with the page. */
-const isTelling = (rootStore: Root) =>
+const isResultPending = (rootStore: Root) =>
   ordersUnderWay(rootStore).size > 0 || rootStore.appMessages.showErrorDialog;
 
 /**
@@ -45,7 +48,7 @@ const isTelling = (rootStore: Root) =>
  */
 async function mayLeave(rootStore: Root) {
   const awaited = [...ordersUnderWay(rootStore)];
-  await when(() => !isTelling(rootStore));
+  await when(() => !isResultPending(rootStore));
   return !awaited.some((orderId) => sentOrdersOf(rootStore).isConfirmed(orderId));
 }
 

@@ -31,7 +31,7 @@ export async function tellOfOrder(rootStore: Root, order: PlacedOrder, emailId?:
     okBtnText: t("checkout.orderFound.button", "See Your Order"),
     okBtnOnClick: () => inBackground(openConfirmation(rootStore, orderId, orderType)),
   };
-  const [title, message] = isOneOfTwo ? wordsOfOther() : wordsOfLast();
+  const [title, message] = isOneOfTwo ? otherOrderTexts() : lastOrderTexts();
   // Until the guest closes the dialog, each new page shows it again.
   await untilClosed(appMessages, "_showSuccessDialog", options, () =>
     appMessages.showSuccess(title, message, null, options),
@@ -39,7 +39,7 @@ export async function tellOfOrder(rootStore: Root, order: PlacedOrder, emailId?:
   await sentOrdersOf(rootStore).forget(orderId);
 }
 
-export const wordsOfLast = () => [
+export const lastOrderTexts = () => [
   t("checkout.orderFound.title", "Your Order Is Placed"),
   t(
     "checkout.orderFound.message",
@@ -51,7 +51,7 @@ export const wordsOfLast = () => [
  * For the first of two placed orders. The guest may have sent the second because the first seemed
  * to fail.
  */
-const wordsOfOther = () => [
+const otherOrderTexts = () => [
   t("checkout.otherOrderFound.title", "Your Other Order Is Placed"),
   t(
     "checkout.otherOrderFound.message",

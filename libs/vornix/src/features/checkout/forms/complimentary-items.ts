@@ -15,7 +15,7 @@ export interface Condiment {
   isSelected: boolean;
 }
 
-/** Converts the setting to the preselected choice. Null, for any other text, preselects nothing. */
+/** Returns the preselected choice for the settings "true" and "false", otherwise null. */
 const defaultChoice = (setting?: string) =>
   setting === "true" || setting === "false" ? setting === "true" : null;
 

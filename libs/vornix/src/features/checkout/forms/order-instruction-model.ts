@@ -99,8 +99,8 @@ export class OrderInstructionModel
 
   // Instructions and bag
 
-  /** Called for a new order. In the app, the field for instructions is closed at first. */
-  @action forgetWishes() {
+  /** Clears the instructions for a new order. In the app, their field is closed at first. */
+  @action clearInstructions() {
     this._specialInstructions = "";
     this.showSpecialInstructions = this.platformUtil.PLATFORM_TYPE !== PlatformType.APP;
     this.condimentsList = [];

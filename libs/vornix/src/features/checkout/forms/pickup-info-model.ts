@@ -86,7 +86,10 @@ export class PickupInfoModel implements PickupInfoModelInterface {
     this._pickupPersonMobile = normalizePhoneNumber(typed, this._pickupPersonMobile ?? "");
   }
 
-  /** Only for a catering delivery. Other orders ignore a number that was typed for one. */
+  /**
+   * The receiver's number, for catering deliveries only. Other orders ignore a number that was
+   * typed.
+   */
   get receiverMobile() {
     return this.isPickingOrder && !this.isPickupEligible ? this.pickupPersonMobile : "";
   }

@@ -136,7 +136,7 @@ export class PaymentChoice extends PaymentAmounts {
   handleInvalidModel(appMessages: Messages, isMobile = false) {
     const { platformUtil } = this.rootStore;
     const prefix = "checkout.payment.paymentDetailsInvalid";
-    // For example, a chosen card may only lack its security code.
+    // If a selected card only lacks its security code, don't ask for a payment method.
     const isChosen = this.isSavedCreditCardSelected || this.activeOtherOptionTab !== NONE;
     const message = isChosen
       ? t(`${prefix}.message`, "Please enter all required fields.")

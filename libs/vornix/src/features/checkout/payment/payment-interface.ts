@@ -32,7 +32,7 @@ export interface PaymentInterface {
   readonly couponModel: CouponModel;
   giftCardInfo: GiftCardModel;
 
-  // Settings of the current flow, such as the checkout, which sets them when it starts
+  // Settings, which each flow sets when it starts
   flow: PaymentFlow | null;
   isCCPaymentDisabled: boolean;
   isPayPalEnabled: boolean;

@@ -52,7 +52,7 @@ export class PaymentState extends Base {
   /** Replaced by an empty form after each card that is added to the payment. */
   @observableRef accessor giftCardInfo = new GiftCardModel();
 
-  // Settings of the current flow, such as the checkout, which sets them when it starts
+  // Settings, which each flow sets when it starts
 
   @observable accessor flow: PaymentFlow | null = null;
   @observable accessor _allowedPaymentMethods = "PAY_ONLINE";

@@ -51,7 +51,7 @@ export function checkoutReactions(store: Checkout) {
       () => store.payment.creditCardInfo,
       (card) =>
         card.registerOnCCNameChangeHandler((firstName, lastName) =>
-          takeNameOfCard(store, firstName, lastName),
+          copyNameFromCard(store, firstName, lastName),
         ),
       { fireImmediately: true },
     ),
@@ -78,7 +78,7 @@ export function checkoutReactions(store: Checkout) {
  * Copies the name on the card to the contact form, if the guest isn't signed in and the form is
  * empty.
  */
-function takeNameOfCard({ rootStore, contactInfoModel }: Checkout, first: string, last: string) {
+function copyNameFromCard({ rootStore, contactInfoModel }: Checkout, first: string, last: string) {
   if (rootStore.user.isLoggedIn) return;
   if (!contactInfoModel.fName && first) contactInfoModel.fName = first;
   if (!contactInfoModel.lName && last) contactInfoModel.lName = last;

@@ -36,10 +36,10 @@ export async function startCheckout(store: Checkout) {
 
   const shown = store.isPageOpen ? store.cartOrder : null;
   if (payment.flow === PaymentFlow.PROFILE) startCardForm(store);
-  // Signing in on the open page can change the order's id. The instructions stay.
+  // Signing in on the open page can change the order's id. Keep the instructions then.
   if (!store.isPageOpen) {
     store.knownProfile = null;
-    if (orderInstructionModel.orderId !== common.orderID) orderInstructionModel.forgetWishes();
+    if (orderInstructionModel.orderId !== common.orderID) orderInstructionModel.clearInstructions();
   }
   orderInstructionModel.orderId = common.orderID;
   payment.flow = PaymentFlow.CHECKOUT;

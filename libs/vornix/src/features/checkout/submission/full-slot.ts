@@ -20,9 +20,9 @@ export async function hasOwnTime(store: Checkout) {
 
 /**
  * Called if the order's time is fully booked. Selects the next free time, or else the last one of the
- * day, and opens the sheet with the times.
+ * day, and opens the sheet with the times. To-go deliveries get a pop-up or a dialog instead.
  */
-export async function leadToFreeSlot(store: Checkout) {
+export async function offerFreeSlot(store: Checkout) {
   if (store.isReplaced) throw new Error("The sheet with the times is gone");
   const { timeModel } = store;
   await store.fetchTimes(true);

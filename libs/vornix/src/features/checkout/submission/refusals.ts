@@ -12,7 +12,7 @@ import { reviewCart } from "../after-order/leave-checkout";
 import type { Checkout } from "../checkout";
 import { showCheckExpired } from "../start/check-expiry";
 import { renewQuote } from "../times/delivery-quote";
-import { leadToFreeSlot } from "./full-slot";
+import { offerFreeSlot } from "./full-slot";
 import { renewAmounts } from "./renew-amounts";
 import { unpaidCode } from "./send-order";
 import type { SubmitResult } from "./submit-result";
@@ -70,7 +70,7 @@ export async function showRefusal(store: Checkout, { errors }: UIError): Promise
 
 /** Offers the guest another time. Returns the fault code for the result. */
 export async function showFullSlot(store: Checkout, words?: string) {
-  const [failure] = await handle(leadToFreeSlot(store));
+  const [failure] = await handle(offerFreeSlot(store));
   if (!failure) return "CAPACITY_ERROR";
   const title = t("checkout.submitOrderCapacityError.title", "Oops! Something went wrong...");
   store.appMessages.showError(title, words);

@@ -27,7 +27,7 @@ class SentOrders {
   readonly searches = new LatestRequest();
   /** For each order id, a function that closes the dialog about its failure, if it is still open. */
   readonly retractions = new Map<string, () => void>();
-  /** The orders read from the phone so far. */
+  /** The stored orders, as last read or written. */
   private all: SentOrder[] = [];
   private readonly claimed = new Set<string>();
   private readonly told = new Set<string>();

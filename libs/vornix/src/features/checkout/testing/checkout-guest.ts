@@ -271,7 +271,7 @@ export const waysToPay = {
 } satisfies Record<string, WayOfPaying>;
 export type WayToPay = keyof typeof waysToPay;
 
-/** Does what the button does that places the order. */
+/** Places the order in the same way as the page's button. */
 export async function press(checkout: TestCheckout, { approve }: WayOfPaying) {
   const { store } = checkout;
   if (!approve) return store.submitOrder();

@@ -63,7 +63,7 @@ export function showRefusedTime(store: Checkout, error: UIError, token: Token) {
   const { message, unavailableItems } = error.errors?.[0] ?? {};
   timeModel.setTimeModalShown(false);
   if (unavailableItems?.length && (!store.isApp || message)) {
-    if (!store.isApp) offerToGoOnWithout(store, unavailableItems as UnavailableItem[], token);
+    if (!store.isApp) offerToRemoveItems(store, unavailableItems as UnavailableItem[], token);
     return;
   }
   timeModel.keepOrderTime();
@@ -75,7 +75,7 @@ export function showRefusedTime(store: Checkout, error: UIError, token: Token) {
   );
 }
 
-function offerToGoOnWithout(store: Checkout, items: UnavailableItem[], token: Token) {
+function offerToRemoveItems(store: Checkout, items: UnavailableItem[], token: Token) {
   const title = t("checkout.itemsNotAvailablePickupTime.title", "Item(s) Not Available.");
   const message = t(
     "error.items_not_available_info_checkout",
@@ -85,14 +85,14 @@ function offerToGoOnWithout(store: Checkout, items: UnavailableItem[], token: To
   store.appMessages.showError(title, message, names, {
     undismissible: true,
     okBtnText: "Continue",
-    okBtnOnClick: () => inBackground(goOnWithout(store, items, token)),
+    okBtnOnClick: () => inBackground(continueWithout(store, items, token)),
     isRichText: true,
     i18ResourceString: "error.items_not_available_info",
     normalHtml: getUnavailableItemsForError(items),
   });
 }
 
-async function goOnWithout(store: Checkout, items: UnavailableItem[], token: Token) {
+async function continueWithout(store: Checkout, items: UnavailableItem[], token: Token) {
   const { timeModel, rootStore } = store;
   const { orderID: orderId } = rootStore.common;
   await Promise.allSettled(

@@ -7,7 +7,7 @@ import { card, openPayment } from "../testing/open-payment";
 const tokenize = (payment: Payment) =>
   payment.tokenizeCreditCardPayment("merchant", "corr", "o1", "TOGO");
 
-function proveSavedCard(payment: Payment, paymentCVV: string, paymentCardToken?: string) {
+function checkSavedCard(payment: Payment, paymentCVV: string, paymentCardToken?: string) {
   const [saved] = payment.creditCards;
   payment.orderPriceInfo = { rawSubTotal: 20 };
   payment.selectCreditCard(saved);
@@ -96,14 +96,14 @@ test("a key that can't encrypt is rejected", async () => {
 
 test("a saved card needs its correct security code", async () => {
   const { payment, sandbox } = await openPayment("ana@example.com");
-  await proveSavedCard(payment, "737");
+  await checkSavedCard(payment, "737");
   expect(payment.isCCPaymentDisabled).toBe(false);
-  await expect(proveSavedCard(payment, "000")).rejects.toBe(ERRORS.CVV_VALIDATION_ERROR);
+  await expect(checkSavedCard(payment, "000")).rejects.toBe(ERRORS.CVV_VALIDATION_ERROR);
   expect(payment).toMatchObject({ orderSessionRSARetryCount: 0, isCCPaymentDisabled: true });
 
   await payment.init();
   sandbox.faults.add({ effect: "refused", endpoint: "CORS_URL_RSA", status: 500 });
-  await expect(proveSavedCard(payment, "737")).rejects.toBe(
+  await expect(checkSavedCard(payment, "737")).rejects.toBe(
     ERRORS.CC_TOKENIZATION_TECHNICAL_FAILURE,
   );
   expect(payment.isCCPaymentDisabled).toBe(false);
@@ -145,7 +145,7 @@ test("card numbers and codes are sent only encrypted, and never logged or stored
   await payment.init();
   Object.assign(payment.creditCardInfo, card("4000008000000500"));
   await tokenize(payment).catch(Logger.log);
-  await proveSavedCard(payment, "737").catch(Logger.log);
+  await checkSavedCard(payment, "737").catch(Logger.log);
   await payment.dispose();
   vi.restoreAllMocks();
   Logger.setWriter(() => {});

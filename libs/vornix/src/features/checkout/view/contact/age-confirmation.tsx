@@ -8,7 +8,11 @@ import { useScrollTarget } from "vornix/widgets/scrollers/scroll-targets";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 /** The checkbox that confirms the guest's age. Shown only for orders with alcohol. */
-export const AgeConfirmation = observer(function AgeConfirmation({ isTold }: { isTold: boolean }) {
+export const AgeConfirmation = observer(function AgeConfirmation({
+  showsError,
+}: {
+  showsError: boolean;
+}) {
   const { ageConfirmModel: age } = useCheckout();
   const place = useScrollTarget("ageConfirmation");
   if (!age.isOrderContainAlcoholItem) return null;
@@ -24,7 +28,7 @@ export const AgeConfirmation = observer(function AgeConfirmation({ isTold }: { i
       >
         {t("text.alcohol_disclaiimer")}
       </Checkbox>
-      {isTold && !age.isValid && (
+      {showsError && !age.isValid && (
         <HStack
           accessibilityLiveRegion="polite"
           alignItems="center"

@@ -35,7 +35,7 @@ export const ContactDetails = observer(function ContactDetails({
         <Contact isEditing={isEditing} setIsEditing={setIsEditing} />
       )}
       <SendSpecialOffers />
-      <AgeConfirmation isTold={isPlaceOrderClicked > 0} />
+      <AgeConfirmation showsError={isPlaceOrderClicked > 0} />
     </VStack>
   );
 });

@@ -10,15 +10,15 @@ interface ContactFieldProps extends FloatingLabelInputProps {
   name: "fName" | "lName" | "emailId" | "phoneNumber";
   isValid: boolean;
   /** Whether the field shows its error. */
-  isTold: boolean;
+  showsError: boolean;
 }
 
 /** A field of the contact form. */
 export const ContactField = observer(function ContactField(props: ContactFieldProps) {
-  const { name, isValid, isTold, ...input } = props;
+  const { name, isValid, showsError, ...input } = props;
   const { contactInfoModel: contact } = useCheckout();
   return (
-    <FormControl isInvalid={isTold && !isValid} ref={useScrollTarget(name)}>
+    <FormControl isInvalid={showsError && !isValid} ref={useScrollTarget(name)}>
       <CardInput
         clearButtonMode="while-editing"
         isInvalid={!isValid}

@@ -8,10 +8,7 @@ import { ShowPhoneNo } from "./show-phone-no";
 const cleanName = (typed: string) => removeSpecialCharactersFormName(typed.trimStart());
 
 interface ContactInfoFormProps {
-  /**
-   * Called when a name or the email address changes. The form must stay open, even if all fields
-   * are valid.
-   */
+  /** Called while the guest types, so that the form stays open even once all fields are valid. */
   onTyping?: () => void;
 }
 
@@ -23,10 +20,10 @@ export const ContactInfoForm = observer(function ContactInfoForm({
   onTyping,
 }: ContactInfoFormProps) {
   const { contactInfoModel: contact, orderInstructionModel } = useCheckout();
-  const isTold = contact.showFormError;
+  const showsError = contact.showFormError;
   const name = {
     autoCapitalize: "words",
-    isTold,
+    showsError,
     maxLength: contact.firstNameMaxLength,
   } as const;
   return (
@@ -58,7 +55,7 @@ export const ContactInfoForm = observer(function ContactInfoForm({
       <ContactField
         autoCapitalize="none"
         autoComplete="email"
-        isTold={isTold}
+        showsError={showsError}
         isValid={contact.isEmailValid}
         keyboardType="email-address"
         label="Email"

@@ -9,7 +9,7 @@ export const ShowPhoneNo = observer(function ShowPhoneNo() {
   return (
     <ContactField
       autoComplete="tel"
-      isTold={contact.showFormError || contact.showPhoneErrorForExternalDelivery}
+      showsError={contact.showFormError || contact.showPhoneErrorForExternalDelivery}
       isValid={contact.isPhoneValid}
       keyboardType="phone-pad"
       label={t("ghosttext.phone")}

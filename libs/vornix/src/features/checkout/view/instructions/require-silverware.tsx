@@ -15,7 +15,7 @@ export const RequireSilverware = observer(function RequireSilverware({ show }: {
   const { formState, orderInstructionModel: order } = useCheckout();
   if (!show) return null;
   const { isSubmitted } = common.accordionModel.model.orderAndPickupStep;
-  const isTold = isNarrow ? isSubmitted : formState.submitCount > 0;
+  const showsError = isNarrow ? isSubmitted : formState.submitCount > 0;
   const answer = (isWanted: boolean) => {
     order.includeSilverware = isWanted;
   };
@@ -26,7 +26,7 @@ export const RequireSilverware = observer(function RequireSilverware({ show }: {
         {order.isSilverwareRequired && <Text color="secondary.300">*</Text>}
         {order.displayComplimentaryItemsBelow && <SilverwareHint />}
       </YesNoQuestion>
-      <FieldError>{isTold && order.errors.includeSilverware}</FieldError>
+      <FieldError>{showsError && order.errors.includeSilverware}</FieldError>
     </VStack>
   );
 });

@@ -84,8 +84,8 @@ function useOneAtATime() {
 }
 
 /**
- * The checkout for the wallets' sheets. After an approval by Apple Pay or Google Pay, it moves the order
- * to the new time before it places it. With PayPal it doesn't.
+ * The checkout store for the wallets' sheets. With Apple Pay and Google Pay, it sets the order's new time
+ * in a request of its own before it places the order. With PayPal, it places the order directly.
  */
 const atNewTime = (checkout: Checkout): PayingStore => ({
   validateSubmitOrder: () => checkout.validateSubmitOrder(),

@@ -114,7 +114,7 @@ test.each([
   { source: "USER_PROFILE", number: "", tab: "payatrest" },
   { source: "PAYMENT", number: "4000-0030-0000-1111", tab: "online" },
 ] as const)(
-  "closing the sheet with the source $source keeps the number '$number' and selects the tab $tab",
+  "closing the sheet with the source $source keeps the number $number and selects the tab $tab",
   async ({ source, number, tab }) => {
     const { payment } = await renderPayment(<Sheet source={source} />);
     payment.activePaymentTab = "payatrest";

@@ -5,10 +5,7 @@ import { type CardFormPartProps, CardInput, FieldFrame } from "./card-form-field
 /** The maximum length. Canadian zip codes contain letters and a space, and are longer. */
 const longest = (zipCode: string) => (Number.isNaN(Number(zipCode)) ? 7 : 5);
 
-/**
- * The billing zip code, which also sets the country. Without an account, no more address is
- * required.
- */
+/** The billing zip code, which also sets the country. Guests without an account enter only this. */
 export const ZipCodeInput = observer(function ZipCodeInput(part: CardFormPartProps) {
   const payment = usePayment();
   const { creditCardInfo: card } = payment;

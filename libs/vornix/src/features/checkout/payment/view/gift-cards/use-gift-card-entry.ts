@@ -60,7 +60,7 @@ export function useGiftCardEntry(fromCheckout: boolean, onAdded: () => void) {
     if (isMounted.current) onAdded();
   }
 
-  async function goOn(token: string) {
+  async function afterCaptcha(token: string) {
     setIsChallenged(false);
     setIsWorking(true);
     const form = payment.giftCardInfo;
@@ -69,12 +69,12 @@ export function useGiftCardEntry(fromCheckout: boolean, onAdded: () => void) {
       form.isCaptchaValid = true;
     });
     const [failure] = await handle(step === "add" ? add() : payment.getGiftCardBalance());
-    forgetAnswer(Boolean(failure));
+    clearToken(Boolean(failure));
     setIsWorking(false);
   }
 
   /** Clears the captcha's token, which is valid for only one request. */
-  function forgetAnswer(hasFailed: boolean) {
+  function clearToken(hasFailed: boolean) {
     const form = payment.giftCardInfo;
     runInAction(() => {
       form.captchaToken = null;
@@ -85,7 +85,7 @@ export function useGiftCardEntry(fromCheckout: boolean, onAdded: () => void) {
 
   function fail(text?: string) {
     setIsChallenged(false);
-    forgetAnswer(true);
+    clearToken(true);
     appMessages.showError("Error", text || "Something went wrong, try again later");
   }
   return {
@@ -94,7 +94,7 @@ export function useGiftCardEntry(fromCheckout: boolean, onAdded: () => void) {
     isWorking,
     challenge: {
       isOpen: isChallenged,
-      onVerify: (token: string) => void goOn(token),
+      onVerify: (token: string) => void afterCaptcha(token),
       onError: fail,
       onClose: () => setIsChallenged(false),
     },

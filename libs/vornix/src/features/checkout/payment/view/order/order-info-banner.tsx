@@ -8,7 +8,7 @@ import { BreadSticksTotalSummaryText } from "./bread-sticks-total-summary-text";
 import { countedItems, dishesInBag, itemsInBag } from "./items-in-bag";
 
 interface OrderInfoBannerProps {
-  /** The style for the top of the checkout's pages. Without it, the banner fits the order's sheet. */
+  /** Uses the style for the top of the checkout's first page, not the one for the order's sheet. */
   isBagStyle?: boolean;
 }
 

@@ -9,7 +9,7 @@ import type { Payment } from "../../payment";
 import type { PayingStore, SheetStatus } from "../paying-store";
 
 /** After this time, the app stops waiting for a wallet's sheet. */
-const patience = 5 * 60_000;
+const sheetTimeout = 5 * 60_000;
 
 interface SheetEndings {
   cancelled: Error;
@@ -33,7 +33,7 @@ async function openSheet<Answer>(
   const isAsShown = notePayment(payment);
   root.refreshInProgress = true;
   payment.isSheetOpen = true;
-  const [failure, answer] = await handle(withinTime(sheet, patience));
+  const [failure, answer] = await handle(withinTime(sheet, sheetTimeout));
   payment.isSheetOpen = false;
   if (!failure && isAsShown()) return { answer: answer as Answer };
   root.refreshInProgress = false;

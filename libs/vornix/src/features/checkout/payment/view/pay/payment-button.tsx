@@ -11,7 +11,7 @@ import { notePayment, tellNotSent } from "../../agreed-payment";
 import { beginPayment } from "./pay";
 
 interface PaymentButtonProps {
-  /** Called before each payment starts, so that the page can scroll to what is missing. */
+  /** Called at each press before the payment starts, so that the page can scroll to what is missing. */
   handleIsPlaceOrderClicked: () => void;
   hideBottomPadding?: boolean;
   buttonLabel?: string;
@@ -28,7 +28,7 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
   /** Ignores further presses until the payment has ended. */
   async function pay() {
     const isAsShown = notePayment(payment);
-    // Don't wait for wallets: browsers open their sheets only directly after a press.
+    // Only for cards: browsers don't open a wallet's sheet if anything is awaited after the press.
     if (payment.activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) {
       await payment.completeAddress();
     }
