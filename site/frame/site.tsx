@@ -10,7 +10,7 @@ import type { GradientView } from "vornix/ui/style/gradient-fill";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { RouterProvider } from "../router/router-provider";
 import { router } from "../start/current-router";
-import { prefetchedData as knownLater } from "../start/first-page";
+import { prefetchedData } from "../start/first-page";
 import type { Look } from "../start/load-look";
 import type { PrefetchedData } from "../start/prefetch";
 import { Frame } from "./frame";
@@ -31,7 +31,7 @@ interface SiteProps {
 /** Returns the prefetched data, also if it arrives after the first render. */
 function usePrefetchedData(first: PrefetchedData | null) {
   const [known, setKnown] = useState(first);
-  useEffect(() => void knownLater.then(setKnown), []);
+  useEffect(() => void prefetchedData.then(setKnown), []);
   return known;
 }
 
