@@ -15,7 +15,7 @@ export const FieldButton = ({ icon, label, onPress }: FieldButtonProps) => (
     accessibilityLabel={label}
     accessibilityRole="button"
     alignItems="flex-end"
-    // The field is too low for a finger.
+    // Enlarges the touch area, because the field is too low for a finger.
     hitSlop={{ bottom: 8, top: 8 }}
     justifyContent="center"
     minH="32px"

@@ -21,5 +21,5 @@ export const BrandBgImage = observer(function BrandBgImage({
   );
 });
 
-/** Without a size, a picture from the app's bundle would keep its own. */
+/** Pictures from the app's bundle have a size of their own, which this overrides. */
 const styles = StyleSheet.create({ fill: { height: "100%", width: "100%" } });

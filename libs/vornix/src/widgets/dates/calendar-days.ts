@@ -18,14 +18,14 @@ export const isSame = (date: Date, other: Date | undefined, unit: Unit): boolean
   other !== undefined && moment(date).isSame(other, unit);
 
 /** Whether the range contains any part of the date's day, month or year. */
-export function isOnOffer(date: Date, { minDate, maxDate }: DayRange, unit: Unit): boolean {
+export function isInRange(date: Date, { minDate, maxDate }: DayRange, unit: Unit): boolean {
   const isBefore = minDate !== undefined && moment(date).isBefore(minDate, unit);
   const isAfter = maxDate !== undefined && moment(date).isAfter(maxDate, unit);
   return !isBefore && !isAfter;
 }
 
 /** Returns the date, or the nearest end of the range if the date is outside. */
-export function nearestOnOffer(date: Date, { minDate, maxDate }: DayRange): Date {
+export function clampToRange(date: Date, { minDate, maxDate }: DayRange): Date {
   if (maxDate && moment(date).isAfter(maxDate, "day")) return maxDate;
   if (minDate && moment(date).isBefore(minDate, "day")) return minDate;
   return date;

@@ -5,14 +5,14 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import type { KitProps } from "vornix/ui/style/style-types";
 import { BrandIcon } from "../small/brand-icon";
-import { type DayRange, isOnOffer } from "./calendar-days";
+import { type DayRange, isInRange } from "./calendar-days";
 
 const color = "mobileCalendarTextColor";
 
 interface CalendarHeaderProps {
   /**
-   * A date in the month or year that "Previous" and "Next" open. If it is outside the range, the
-   * button is disabled.
+   * `previous` and `next` are dates in the months or years that the buttons open. A button is
+   * disabled if its date is outside the range.
    */
   previous: Date;
   next: Date;
@@ -27,7 +27,7 @@ interface CalendarHeaderProps {
 export function CalendarHeader(props: CalendarHeaderProps) {
   const { previous, next, unit, range, onTurn, children } = props;
   const turnHandler = (date: Date) =>
-    isOnOffer(date, range, unit) ? () => onTurn(date) : undefined;
+    isInRange(date, range, unit) ? () => onTurn(date) : undefined;
   return (
     <HStack alignItems="center" justifyContent="space-between" minH="44px" width="100%">
       <Turn

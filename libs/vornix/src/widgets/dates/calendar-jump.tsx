@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { MONTHS } from "vornix/foundation/months";
-import { type DayRange, dayAt, isOnOffer, isSame } from "./calendar-days";
+import { type DayRange, dayAt, isInRange, isSame } from "./calendar-days";
 import { CalendarHeader, CalendarTitle } from "./calendar-header";
 import type { CalendarLook } from "./calendar-look";
 import { ChoiceGrid } from "./choice-grid";
@@ -39,7 +39,7 @@ export function CalendarJump({ month, startsWith, range, look, onChoose }: Calen
             label: fullName,
             date: dayAt(year, val - 1),
           }))}
-          isDisabled={(date) => !isOnOffer(date, range, "month")}
+          isDisabled={(date) => !isInRange(date, range, "month")}
           isSelected={(date) => isSame(date, month, "month")}
           look={look}
           onChoose={onChoose}
@@ -63,7 +63,7 @@ export function CalendarJump({ month, startsWith, range, look, onChoose }: Calen
           label: String(firstYear + index),
           date: dayAt(firstYear + index),
         }))}
-        isDisabled={(date) => !isOnOffer(date, range, "year")}
+        isDisabled={(date) => !isInRange(date, range, "year")}
         isSelected={(date) => isSame(date, month, "year")}
         look={look}
         onChoose={(date) => {

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalBody, ModalContent } from "vornix/ui/overlay/modal-parts";
-import { isOnOffer, isSame, nearestOnOffer, sameDayIn } from "./calendar-days";
+import { clampToRange, isInRange, isSame, sameDayIn } from "./calendar-days";
 import type { DatePickerProps } from "./date-picker-props";
 import { latestBirthday } from "./latest-birthday";
 import { MonthCalendar } from "./month-calendar";
@@ -17,9 +17,12 @@ export const CalendarModal = observer(function CalendarModal(props: DatePickerPr
   const lastBirthday = latestBirthday();
   const maxDate = props.maxDate ?? (isDob ? lastBirthday : new Date());
   const selectedDate = initialValue ?? (isDob ? undefined : orderDate);
-  const isTooYoung = (date: Date) => !isOnOffer(date, { maxDate: lastBirthday }, "day");
-  /** Turning to another month must not report such a date as a birthday. */
-  const isNoBirthday = (date: Date) => isTooYoung(date) || !isOnOffer(date, { maxDate }, "day");
+  const isTooYoung = (date: Date) => !isInRange(date, { maxDate: lastBirthday }, "day");
+  /**
+   * Whether a date can't be a birthday. The form ignores such a date when the guest turns to
+   * another month.
+   */
+  const isNoBirthday = (date: Date) => isTooYoung(date) || !isInRange(date, { maxDate }, "day");
   const close = () => setShowDatePicker?.(false);
 
   /** Turning to another month also changes the date in the form, to the same day of that month. */
@@ -27,7 +30,7 @@ export const CalendarModal = observer(function CalendarModal(props: DatePickerPr
     const base = selectedDate ?? maxDate;
     const date = sameDayIn(firstDay, base);
     if (isSame(firstDay, base, "month") || (isDob && isNoBirthday(date))) return;
-    setValue?.(nearestOnOffer(date, { minDate: props.minDate, maxDate }));
+    setValue?.(clampToRange(date, { minDate: props.minDate, maxDate }));
   }
   return (
     <Modal isOpen={showDatePicker} onClose={close} size="full">

@@ -3,7 +3,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { type DayRange, isOnOffer, isSame, weeksOf } from "./calendar-days";
+import { type DayRange, isInRange, isSame, weeksOf } from "./calendar-days";
 import type { CalendarLook } from "./calendar-look";
 
 const weekdays = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
@@ -43,7 +43,7 @@ export function DayGrid(props: DayGridProps) {
                 <Day
                   day={day}
                   isDisabled={
-                    !isOnOffer(day, range, "day") ||
+                    !isInRange(day, range, "day") ||
                     disabledDates.some((other) => isSame(day, other, "day"))
                   }
                   isSelected={isSame(day, selectedDate, "day")}

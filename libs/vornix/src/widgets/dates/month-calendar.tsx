@@ -2,7 +2,7 @@ import { useState } from "react";
 import { MONTHS } from "vornix/foundation/months";
 import { Box } from "vornix/ui/elements/box";
 import type { KitProps } from "vornix/ui/style/style-types";
-import { type DayRange, dayAt, isSame, nearestOnOffer } from "./calendar-days";
+import { clampToRange, type DayRange, dayAt, isSame } from "./calendar-days";
 import { CalendarHeader, CalendarTitle } from "./calendar-header";
 import { CalendarJump } from "./calendar-jump";
 import type { CalendarLook } from "./calendar-look";
@@ -34,7 +34,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const look = { selectedDayColor, selectedDayTextColor, todayBackgroundColor, titleStyle };
   const [jump, setJump] = useState<"months" | "years">();
   const [month, setMonth] = useState(() => {
-    const date = nearestOnOffer(initialDate ?? new Date(), range);
+    const date = clampToRange(initialDate ?? new Date(), range);
     return dayAt(date.getFullYear(), date.getMonth());
   });
 

@@ -6,13 +6,13 @@ import { Text } from "vornix/ui/elements/text";
 import { ModalBody, ModalContent, ModalFooter, ModalHeader } from "vornix/ui/overlay/modal-parts";
 import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { BrandIcon } from "../small/brand-icon";
-import { BroughtIntoView } from "./brought-into-view";
 import { DialogButtons } from "./dialog-buttons";
 import { DialogCloseIcon } from "./dialog-close-icon";
 import { DialogLines } from "./dialog-lines";
 import { DialogueCodeLine } from "./dialogue-code-line";
 import { ErrorHTMLContent } from "./error-html-content";
 import { LeadTimeChoice } from "./lead-time-choice";
+import { ScrollIntoView } from "./scroll-into-view";
 import { useRadius } from "./use-radius";
 
 type ShownMessage = Pick<
@@ -100,7 +100,7 @@ export function ErrorPanel(props: ErrorPanelProps) {
           />
         )}
         {(showDateTimeSelection || isLater) && (
-          <BroughtIntoView isWanted={isLater}>{dateTimeForm}</BroughtIntoView>
+          <ScrollIntoView isWanted={isLater}>{dateTimeForm}</ScrollIntoView>
         )}
       </ModalBody>
       <ModalFooter>

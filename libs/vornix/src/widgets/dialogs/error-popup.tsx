@@ -25,7 +25,7 @@ export interface ErrorPopupProps {
   confirmText?: string;
   handleConfirm?: () => void;
   errorCode?: string;
-  /** Adds a date and a time picker, and always shows two buttons. */
+  /** Shows a date and a time picker below the texts, and always two buttons. */
   isDateAndTimePicker?: boolean;
 }
 

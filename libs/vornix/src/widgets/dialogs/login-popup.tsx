@@ -36,7 +36,7 @@ export const LoginPopup = observer(function LoginPopup({ children }: { children:
           <Text accessibilityRole="header" color="signInTextColor" flex={1} fontSize={20}>
             {title}
           </Text>
-          {allowDismiss ? <CloseButton onPress={close} /> : <WhyNoWayOut />}
+          {allowDismiss ? <CloseButton onPress={close} /> : <LoginRequiredHint />}
         </HStack>
         <ModalBody pt={0}>
           <HorizontalLine maxWidth="100%" mb={4} mx={0} width="100%" />
@@ -53,7 +53,7 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
   </Pressable>
 );
 
-const WhyNoWayOut = () => (
+const LoginRequiredHint = () => (
   <Tooltip
     hasArrow
     label={t(

@@ -13,7 +13,7 @@ interface NetworkActivityProps extends NetworkRetryProps {
 }
 
 /** In milliseconds. Work that ends sooner shows no spinner, but taps are blocked from its start. */
-const grace = 500;
+const spinnerDelay = 500;
 
 /**
  * Covers the whole app while it is busy or after the network has failed. A failure replaces the
@@ -31,7 +31,7 @@ function Veil() {
   const isApp = useIsPhoneApp();
   const opacity = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    const timer = setTimeout(() => moveTo(opacity, 1), grace);
+    const timer = setTimeout(() => moveTo(opacity, 1), spinnerDelay);
     return () => clearTimeout(timer);
   }, [opacity]);
   return (

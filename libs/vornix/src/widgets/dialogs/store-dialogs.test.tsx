@@ -56,7 +56,7 @@ test("the backdrop and the back action close an error, unless it is undismissibl
   }
 });
 
-test("a later lead time shows the date form, and the choice is passed to the callback", () => {
+test("choosing another time shows the date form, and the choice is passed to the callback", () => {
   const { store } = renderWidget(dialogs);
   const okBtnOnClick = vi.fn();
   const open = () =>

@@ -36,7 +36,7 @@ interface CustomMobileHeaderProps {
 const touchArea = { minH: "44px", minW: "44px" };
 const side = { flex: 1, minW: "44px" } as const;
 
-/** Without `onPress`, it only takes up space. Some screens centre their title that way. */
+/** Without `onPress`, it isn't a button. Some screens pass an empty box to centre their title. */
 const LeftControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "children">) =>
   onPress ? (
     <Button

@@ -2,7 +2,7 @@ import { type Ref, type RefObject, useLayoutEffect, useRef, useState } from "rea
 
 type AnyRef<Element> = Ref<Element> | undefined;
 
-function point<Element>(refs: AnyRef<Element>[], element: Element | null): void {
+function setRefs<Element>(refs: AnyRef<Element>[], element: Element | null): void {
   for (const ref of refs) {
     if (typeof ref === "function") ref(element);
     else if (ref) ref.current = element;
@@ -23,16 +23,16 @@ export function useCombinedRefs<Element>(
       },
       set current(element) {
         attached = element;
-        point(targets.current, element);
+        setRefs(targets.current, element);
       },
     };
   });
   useLayoutEffect(() => {
     const [before, beforeLocal] = targets.current;
     if (before === forwarded && beforeLocal === local) return;
-    point(targets.current, null);
+    setRefs(targets.current, null);
     targets.current = [forwarded, local];
-    point(targets.current, combined.current);
+    setRefs(targets.current, combined.current);
   }, [combined, forwarded, local]);
   return combined;
 }

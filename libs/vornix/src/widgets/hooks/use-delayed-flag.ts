@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { whenIdle } from "vornix/foundation/timing";
 
 /** In milliseconds. Long enough for a screen's opening transition. */
-const moment = 250;
+const transitionTime = 250;
 
 /** Follows the flag with a delay: the app must be idle first, and then 250 ms must pass. */
 export function useDelayedFlag(flag: boolean): boolean {
@@ -10,7 +10,7 @@ export function useDelayedFlag(flag: boolean): boolean {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const stopWaiting = whenIdle(() => {
-      timer = setTimeout(() => setSettled(flag), moment);
+      timer = setTimeout(() => setSettled(flag), transitionTime);
     });
     return () => {
       stopWaiting();

@@ -3,8 +3,9 @@ import type { HostInstance } from "react-native";
 import { moveFocusTo } from "vornix/ui/overlay/system-reach";
 
 /**
- * Moves the focus of keyboard and screen reader to an element that replaces the control that the
- * guest has just pressed. Otherwise the focus would return to the top of the screen.
+ * Returns the ref of an element that gets the focus once `isWanted` is true. For an element that
+ * replaces the control that the guest has just pressed: keyboard and screen reader would otherwise
+ * return to the top of the screen.
  */
 export function useFocusWhenShown<Shown extends HostInstance>(
   isWanted: boolean,

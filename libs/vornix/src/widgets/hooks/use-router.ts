@@ -25,8 +25,8 @@ export const RouterContext = createContext<Router>({
 export const useRouter = (): Router => use(RouterContext);
 
 /**
- * Returns the query with which the page was opened, or `given` instead. It doesn't change when
- * stores write to the page's address later.
+ * Returns the query with which the page was opened, or `given` if that is passed. It doesn't change
+ * when stores write to the page's address later.
  */
 export function useOpeningQuery(given?: Router["query"]): Router["query"] {
   const { query } = useRouter();

@@ -33,7 +33,7 @@ interface CardForm {
   expiry: string;
 }
 
-/** Nothing provides a scanner, so `useScanCreditCard` throws when called. */
+/** Nothing provides a scanner, so scanning always fails. */
 const CardScannerContext = createContext<CardScanner | null>(null);
 
 export function fillCardForm(form: CardForm, card: ScannedCard): void {

@@ -26,12 +26,12 @@ export function KVReCaptcha(props: KVReCaptchaProps) {
     () => ({ open: () => setIsOpened(true), reset: () => setRound((last) => last + 1) }),
     [],
   );
-  /** Wraps a callback: the challenge first closes, if the ref has opened it. */
+  /** Wraps a callback, and first closes a challenge that the ref has opened. */
   const closing =
-    <Values extends unknown[]>(tell?: (...values: Values) => void) =>
+    <Values extends unknown[]>(callback?: (...values: Values) => void) =>
     (...values: Values) => {
       setIsOpened(false);
-      tell?.(...values);
+      callback?.(...values);
     };
   return (
     <ReCaptcha

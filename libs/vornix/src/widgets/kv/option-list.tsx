@@ -19,7 +19,7 @@ export interface KVOption {
 
 /** The common props of both pickers, besides their options. */
 export interface PickerProps extends BoundToField {
-  /** Called with the chosen option, which isn't written to the form then. */
+  /** Called with the chosen option. If set, the form doesn't store the option. */
   onSelect?: (option: KVOption) => void;
   /** Reports that the guest has started to fill in the form. */
   dispatchFormStart?: () => void;

@@ -3,8 +3,8 @@ import { Fragment, type ReactNode } from "react";
 const tagged = /<(\d)>(.*?)<\/\1>/s;
 
 /**
- * Renders a text with numbered tags, whose words look different. In "Text <0>JOIN</0> to us",
- * `draw[0]` renders "JOIN".
+ * Renders a text in which numbered tags mark the words that look different. In "Text <0>JOIN</0> to
+ * us", `draw[0]` renders "JOIN".
  */
 export function taggedText(text: string, draw: readonly ((words: string) => ReactNode)[]) {
   // `split` returns by turns a text between tags, the number of a tag and the words in it.

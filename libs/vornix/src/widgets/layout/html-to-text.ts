@@ -6,7 +6,7 @@ const blocks: Record<string, number | undefined> = {
   ...Object.fromEntries(["h1", "h2", "h3", "h4", "h5", "h6"].map((name) => [name, 2])),
   ...Object.fromEntries(["div", "li", "tr", "section", "article", "hr"].map((name) => [name, 1])),
 };
-const unread = new Set(["script", "style", "head", "title"]);
+const ignoredTags = new Set(["script", "style", "head", "title"]);
 
 interface Options {
   /** The maximum length of a line. Only a single word may be longer. */
@@ -18,11 +18,11 @@ interface Options {
 export function htmlToText(html: string, { wordwrap, writeImage }: Options): string {
   let text = "";
   let breaks = 0;
-  let unreadDepth = 0;
+  let ignoredDepth = 0;
 
   const write = (piece: string) => {
     const words = piece.replace(/[ \t\r\n\f]+/g, " ");
-    if (unreadDepth || !words) return;
+    if (ignoredDepth || !words) return;
     if (words === " " && (breaks || !text)) return;
     if (breaks && text) text = text.trimEnd() + "\n".repeat(breaks);
     breaks = 0;
@@ -34,7 +34,7 @@ export function htmlToText(html: string, { wordwrap, writeImage }: Options): str
 
   const parser = new Parser({
     onopentag(name, { src = "" }) {
-      if (unread.has(name)) unreadDepth += 1;
+      if (ignoredTags.has(name)) ignoredDepth += 1;
       if (name === "br") breaks += 1;
       if (name === "img" && writeImage) write(writeImage(src));
       startBlock(name);
@@ -42,7 +42,7 @@ export function htmlToText(html: string, { wordwrap, writeImage }: Options): str
     },
     ontext: write,
     onclosetag(name) {
-      if (unread.has(name)) unreadDepth -= 1;
+      if (ignoredTags.has(name)) ignoredDepth -= 1;
       startBlock(name);
     },
   });

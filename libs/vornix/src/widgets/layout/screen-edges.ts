@@ -18,6 +18,9 @@ export function removePaddingIfKeyboardOpen(
 export const getPaddiingTop = (os: OS, topInset: number, extra: number): number =>
   os === "ios" ? extra : topInset + extra;
 
-/** Returns the keyboard's height only on iOS. Android makes room for the keyboard itself. */
+/**
+ * Returns the space below a screen's content: the safe area, or the keyboard on iOS. Android makes
+ * room for the keyboard itself.
+ */
 export const getPadiingBottom = (os: OS, bottomInset: number, keyboardHeight: number): number =>
   (os === "ios" && keyboardHeight) || bottomInset || 5;

@@ -53,15 +53,15 @@ export interface MapViewProps extends Omit<MapProps, "styleAddress"> {
 export type Bounds = [number, number, number, number];
 
 /** Web maps end before the poles. */
-const readable = (latitude: number) => Math.max(-85, Math.min(85, latitude));
+const clampLatitude = (latitude: number) => Math.max(-85, Math.min(85, latitude));
 
 export function boundsOf(region: Region): Bounds {
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
   return [
     longitude - longitudeDelta / 2,
-    readable(latitude - latitudeDelta / 2),
+    clampLatitude(latitude - latitudeDelta / 2),
     longitude + longitudeDelta / 2,
-    readable(latitude + latitudeDelta / 2),
+    clampLatitude(latitude + latitudeDelta / 2),
   ];
 }
 

@@ -10,7 +10,7 @@ const ownScheme = /^mapbox:\/\/(sprites\/|fonts\/)?/;
 
 /**
  * Map services write addresses in a scheme of their own, which only their software reads. Replaces
- * them by web addresses with the same service and key.
+ * them with web addresses with the same service and key.
  */
 export function withWebAddresses(style: Style, styleAddress: string): Style {
   const [, origin = "", key = ""] = /^(\w+:\/\/[^/]+)[^?]*(\?.*)?$/.exec(styleAddress) ?? [];

@@ -98,7 +98,7 @@ test("the app opens links outside, and ignores a script in a link", () => {
   expect(openLink.mock.calls).toEqual([["https://a.com"]]);
 });
 
-test("the web site renders links as normal links, and a script in a link as text", () => {
+test("the web site renders normal links, and a script in a link as text", () => {
   const html = '<a href="/help">Help</a> <a href="javascript:x()">No</a>';
   const { container } = renderWidget(<HtmlComp innerHtml={html} />, {
     PLATFORM_TYPE: PlatformType.WEB,

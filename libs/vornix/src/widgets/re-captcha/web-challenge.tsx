@@ -17,7 +17,7 @@ const challengeService = () => (globalThis as { grecaptcha?: ChallengeService })
 const usualScript = "https://www.google.com/recaptcha/api.js";
 
 /** In milliseconds. A script that can't be loaded reports no error. */
-const longestWait = 15_000;
+const scriptTimeout = 15_000;
 
 /** The challenge of the external service, rendered by its script. */
 export function WebChallenge(props: ReCaptchaProps) {
@@ -28,10 +28,10 @@ export function WebChallenge(props: ReCaptchaProps) {
   useEffect(() => {
     const { siteKey } = latest.current;
     let isShown = true;
-    const patience = setTimeout(() => latest.current.onError(), longestWait);
+    const timer = setTimeout(() => latest.current.onError(), scriptTimeout);
     const draw = () => {
       if (!isShown) return;
-      clearTimeout(patience);
+      clearTimeout(timer);
       challengeService()?.render(frame.current, {
         sitekey: siteKey,
         size: "normal",
@@ -45,7 +45,7 @@ export function WebChallenge(props: ReCaptchaProps) {
     platformUtil.loadScript(address, "recaptcha", () => challengeService()?.ready(draw));
     return () => {
       isShown = false;
-      clearTimeout(patience);
+      clearTimeout(timer);
     };
   }, [latest, platformUtil]);
   return <Box minH="78px" minW="304px" ref={frame} />;

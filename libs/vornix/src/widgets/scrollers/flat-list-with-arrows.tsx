@@ -12,7 +12,10 @@ import { ScrollArrow } from "./scroll-arrow";
 const step = 160;
 
 interface FlatListWithArrowsProps<Item> extends FlatListProps<Item> {
-  /** Called when the row becomes wider than its container, and when it fits again. */
+  /**
+   * Called after the first layout, and then whenever the row starts or stops being wider than its
+   * container.
+   */
   setRednerCaret?: (isWider: boolean) => void;
 }
 

@@ -21,7 +21,7 @@ interface FormScrollViewProps extends ScrollViewProps {
 export const FormScrollView = ({ footer, liftsFooter, ...scroll }: FormScrollViewProps) => (
   <AboveKeyboard onIPhones={liftsFooter}>
     <ScrollView
-      // iOS then scrolls by itself, and only as far as the focused field needs.
+      // With this, iOS scrolls by itself, and only as far as the focused field needs.
       automaticallyAdjustKeyboardInsets={!liftsFooter}
       flex={1}
       keyboardShouldPersistTaps="handled"

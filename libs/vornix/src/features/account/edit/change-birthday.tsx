@@ -10,10 +10,7 @@ import { EditForm } from "./edit-form";
 import { SaveButton } from "./save-button";
 
 interface ChangeBirthdayProps {
-  /**
-   * Called with the chosen day. By default, the day is saved in the profile after the guest has
-   * confirmed it.
-   */
+  /** Called with the chosen day, instead of saving it in the profile. */
   overrideOnSave?: (birthday: Date) => void;
   /** Set it if the form is in a sheet or dialog that already has a title. */
   isFromCreateAccountConfirmation?: boolean;

@@ -10,9 +10,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { editedField } from "./edited-fields";
 import { saveChange } from "./save-change";
 
-/**
- * The dialogs that confirm a change to the account and report its success. They open over its form.
- */
+/** The dialogs that ask the guest to confirm a change to the account, and report its success. */
 export const EditFieldsDialogs = () => (
   <>
     <EditFieldsConfirmationModal />

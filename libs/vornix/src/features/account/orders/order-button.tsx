@@ -9,13 +9,13 @@ import { useToken } from "vornix/ui/style/use-token";
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
 
-export interface OrderMoves {
+export interface OrderActions {
   /** Opens the past orders in the menu, where they can be ordered again. */
   onReorder: () => void;
   onTrackOrder: (token: string | null) => void;
 }
 
-interface OrderButtonProps extends OrderMoves {
+interface OrderButtonProps extends OrderActions {
   order: CommerceOrder;
   isCurbside: boolean;
 }

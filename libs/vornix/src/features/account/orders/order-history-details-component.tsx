@@ -14,11 +14,11 @@ import { useBrandName } from "vornix/widgets/brand/use-brand-name";
 import { CardLayout } from "vornix/widgets/small/card-layout";
 import { cardShadow } from "../card-shadow";
 import { NoOrder } from "./no-order";
-import { OrderButton, type OrderMoves } from "./order-button";
+import { type OrderActions, OrderButton } from "./order-button";
 import { OrderPlaceAndTime } from "./order-place-and-time";
 import { pastOrderPrices } from "./past-order-prices";
 
-export interface OrderHistoryDetailsProps extends OrderMoves {
+export interface OrderHistoryDetailsProps extends OrderActions {
   /** Both default to those of the order that the guest has chosen from the list. */
   orderNumber?: string;
   restaurantName?: string;

@@ -40,7 +40,7 @@ interface PasswordRule {
 const key = "accessibility.button.password_validation_should";
 
 /**
- * Returns the chosen rules. The services accept only these letters, digits and special characters.
+ * Returns the chosen rules. The services count only these letters, digits and special characters.
  */
 export function passwordRules(choice: PasswordRuleChoice): PasswordRule[] {
   const { minLength = 8 } = choice;

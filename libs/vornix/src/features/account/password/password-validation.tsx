@@ -41,13 +41,13 @@ export function PasswordValidation(props: PasswordValidationProps) {
   const { isSpecialCharactersIncluded, isMinLengthIncluded, ...input } = others;
 
   // No rule is marked as failed before the guest has typed something.
-  const [isJudged, setIsJudged] = useState(password !== "");
-  if (password && !isJudged) setIsJudged(true);
+  const [hasTyped, setHasTyped] = useState(password !== "");
+  if (password && !hasTyped) setHasTyped(true);
 
   const rules = passwordRules(props);
   const isValid = rules.every(({ isMetBy }) => isMetBy(password));
   useEffect(() => setIsPasswordValid(isValid), [isValid, setIsPasswordValid]);
-  const markOf = (isMet: boolean) => (isJudged ? (isMet ? "met" : "failed") : "neutral");
+  const markOf = (isMet: boolean) => (hasTyped ? (isMet ? "met" : "failed") : "neutral");
   return (
     <VStack space={3}>
       <FloatingLabelInput

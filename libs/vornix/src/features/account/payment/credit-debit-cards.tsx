@@ -10,7 +10,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { AddCardButton } from "./add-card-button";
-import { SavedCardsHeader, underTitle } from "./saved-cards-header";
+import { centredText, SavedCardsHeader } from "./saved-cards-header";
 import { useOffersCards } from "./use-offers-cards";
 
 /** The account's credit and debit cards. Pressing one opens its form. */
@@ -30,7 +30,7 @@ export const CreditDebitCards = observer(function CreditDebitCards() {
             >
               {t("title.myAccount.paymentOptions.noSavedCreditCards", "Credit/Debit Card")}
             </Text>
-            <Text _web={underTitle} variant="myAccount_paymentOptions_noSavedCreditCards_message">
+            <Text _web={centredText} variant="myAccount_paymentOptions_noSavedCreditCards_message">
               {t(
                 "text.myaccount.paymentoptions.addcreditcard",
                 "You have no saved credit/debit cards.",

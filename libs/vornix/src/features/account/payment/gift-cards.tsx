@@ -12,7 +12,7 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { getGiftCardDataObjForUI } from "vornix/widgets/layout/gift-card-data";
 import { AddCardButton } from "./add-card-button";
 import { GiftCardLimit } from "./gift-card-limit";
-import { SavedCardsHeader, underTitle } from "./saved-cards-header";
+import { centredText, SavedCardsHeader } from "./saved-cards-header";
 import {
   ShowGiftCardBottomSheet,
   type ShowGiftCardBottomSheetProps,
@@ -34,7 +34,7 @@ export const GiftCards = observer(function GiftCards({ openGiftCardModal }: Gift
       <Text aria-level={2} role="heading" variant="myAccount_paymentOptions_noSavedCards_title">
         {t("title.myAccount.paymentOptions.noSavedGiftCards", "Gift Card")}
       </Text>
-      <Text _web={underTitle} variant="myAccount_paymentOptions_noSavedGiftCards_message">
+      <Text _web={centredText} variant="myAccount_paymentOptions_noSavedGiftCards_message">
         {t("text.myaccount.paymentoptions.addgiftcard", "You have no saved gift cards.")}
       </Text>
       {savedGiftCardsLimit ? (

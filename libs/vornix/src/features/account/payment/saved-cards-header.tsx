@@ -5,7 +5,7 @@ import type { VariantName } from "vornix/ui/style/style-types";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 /** Centres the text on web pages too, like the content above and below it. */
-export const underTitle = { mt: 0, pl: 0, textAlign: "center" } as const;
+export const centredText = { mt: 0, pl: 0, textAlign: "center" } as const;
 
 interface SavedCardsHeaderProps {
   title: string;

@@ -31,9 +31,9 @@ export const ConfirmPassword = observer(function ConfirmPassword() {
 
   async function save() {
     const { userProfile, userProfileModel: model } = user;
-    const [stranger] = await handle(ApiServices.User.login(userProfile?.login ?? "", current));
-    setFailure(stranger ? "This combination of user name and password is invalid." : "");
-    if (stranger) return;
+    const [loginError] = await handle(ApiServices.User.login(userProfile?.login ?? "", current));
+    setFailure(loginError ? "This combination of user name and password is invalid." : "");
+    if (loginError) return;
     model.userNewPassword = password;
     model.userConfirmPassword = password;
     const [refusal] = await handle(user.updateUserPassword());

@@ -16,7 +16,7 @@ import { AuthButton } from "./auth-button";
 import { FailureBox } from "./auth-page";
 import { BiometricIcon } from "./biometric-icon";
 import { EmailField } from "./email-field";
-import { refusalOf } from "./refusal";
+import { errorBodyOf } from "./error-body";
 import type { ScreenLock } from "./sign-in-moves";
 
 export enum LoginMode {
@@ -150,7 +150,7 @@ function useSubmit(mode: LoginMode, { once, goBack }: ScreenLock) {
     if (refusal) {
       form.socialProfile = null;
       setFailure(
-        refusalOf(refusal).fault?.faultDescription ??
+        errorBodyOf(refusal).fault?.faultDescription ??
           "This combination of user name and password is invalid.",
       );
       form.clearInvalidCredentials();

@@ -7,7 +7,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { refusalOf } from "./refusal";
+import { errorBodyOf } from "./error-body";
 import type { ScreenLock, SignInMoves } from "./sign-in-moves";
 
 export type SocialNetwork = "google" | "apple" | "facebook";
@@ -79,7 +79,7 @@ export function SocialLogin({ social, lock, replace }: SocialLoginProps) {
  */
 function useSocialSignIn({ social, lock, replace }: SocialLoginProps) {
   const { appMessages, user } = useStore();
-  const hand = {
+  const signInWith = {
     google: ({ accessToken }: SocialIdentity) => user.performGoogleSignIn(accessToken),
     facebook: ({ accessToken }: SocialIdentity) => user.performFacebookSignIn(accessToken),
     apple: (credential: SocialIdentity) => user.performAppleSignIn(credential),
@@ -98,10 +98,10 @@ function useSocialSignIn({ social, lock, replace }: SocialLoginProps) {
     const [failure, identity] = await handle(social.signInAt(network));
     if (failure) Logger.log(`Signing in at ${network} failed: ${failure.message}`);
     if (!identity) return;
-    const [refusal] = await handle<unknown>(hand[network](identity));
+    const [refusal] = await handle<unknown>(signInWith[network](identity));
     if (!refusal) return lock.goBack();
 
-    const { profileStatus, fault } = refusalOf(refusal);
+    const { profileStatus, fault } = errorBodyOf(refusal);
     const isApple = network === "apple";
     if (profileStatus === "The account is not linked") {
       if (isApple) return linkApple();

@@ -12,7 +12,7 @@ const toDegrees = (value: unknown) => {
   return Number.isNaN(degrees) ? null : degrees;
 };
 
-function take({ user }: Root, restaurant: FoundRestaurant) {
+function fillIn({ user }: Root, restaurant: FoundRestaurant) {
   const { signUpModel: form } = user;
   const address = restaurant.contactDetail?.address;
   form.restaurantDetails = {
@@ -24,7 +24,7 @@ function take({ user }: Root, restaurant: FoundRestaurant) {
 }
 
 /** Suggests the nearest restaurant, that of the order, or the first of all. */
-async function propose(root: Root): Promise<FoundRestaurant | null | undefined> {
+async function suggestRestaurant(root: Root): Promise<FoundRestaurant | null | undefined> {
   const { menuList, user } = root;
   const settings = menuList?.orderSettingsModel;
   if (!menuList || !settings) return null;
@@ -48,9 +48,9 @@ export function usePreferredRestaurant() {
     const form = root.user.signUpModel;
     const hasChosen = () => Boolean(form.restaurantDetails.restaurantId);
     if (hasChosen()) return;
-    void handle(propose(root)).then(([, restaurant]) => {
+    void handle(suggestRestaurant(root)).then(([, restaurant]) => {
       // The guest may have chosen one in the meantime.
-      if (restaurant && !hasChosen()) take(root, restaurant);
+      if (restaurant && !hasChosen()) fillIn(root, restaurant);
     });
   }, [root]);
 
@@ -63,7 +63,7 @@ export function usePreferredRestaurant() {
       number,
       "CREATE_ACCOUNT",
     );
-    if (found) take(root, found);
+    if (found) fillIn(root, found);
   }
 
   return () => {

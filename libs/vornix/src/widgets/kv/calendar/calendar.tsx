@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { MONTHS } from "vornix/foundation/months";
 import { Box } from "vornix/ui/elements/box";
-import { type DayRange, dayAt, isOnOffer, isSame, sameDayIn } from "../../dates/calendar-days";
+import { type DayRange, dayAt, isInRange, isSame, sameDayIn } from "../../dates/calendar-days";
 import { ChoiceGrid } from "../../dates/choice-grid";
 import { DayGrid } from "../../dates/day-grid";
 import { DayKeys } from "./day-keys";
@@ -93,7 +93,7 @@ export function Calendar(props: CalendarProps) {
             label: fullName,
             date: dayAt(year, val - 1),
           }))}
-          isDisabled={(date) => !isOnOffer(date, range, "month")}
+          isDisabled={(date) => !isInRange(date, range, "month")}
           isSelected={(date) => isSame(date, shown, "month")}
           look={look}
           onChoose={jump}
@@ -105,7 +105,7 @@ export function Calendar(props: CalendarProps) {
             label: String(other),
             date: dayAt(other, shown.getMonth()),
           }))}
-          isDisabled={(date) => !isOnOffer(date, range, "year")}
+          isDisabled={(date) => !isInRange(date, range, "year")}
           isSelected={(date) => isSame(date, shown, "year")}
           look={look}
           onChoose={jump}

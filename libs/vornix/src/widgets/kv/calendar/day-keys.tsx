@@ -2,7 +2,7 @@ import moment from "moment";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { keyPresses } from "vornix/ui/overlay/key-presses";
-import { type DayRange, dayAt, isOnOffer, isSame } from "../../dates/calendar-days";
+import { type DayRange, dayAt, isInRange, isSame } from "../../dates/calendar-days";
 
 const moves: Readonly<Record<string, [amount: number, unit: "day" | "week" | "month"]>> = {
   ArrowLeft: [-1, "day"],
@@ -41,7 +41,7 @@ export function DayKeys({ month, range, onTurn, focusedDay, children }: DayKeysP
     const day = daysOf(grid.current).indexOf(document.activeElement as HTMLElement) + 1;
     if (!moves[key] || !day) return false;
     const next = moment(dayAt(month.getFullYear(), month.getMonth(), day)).add(...moves[key]);
-    if (!isOnOffer(next.toDate(), range, "day")) return true;
+    if (!isInRange(next.toDate(), range, "day")) return true;
     setTarget(next.toDate());
     if (!isSame(month, next.toDate(), "month")) onTurn(next.toDate());
     return true;

@@ -2,7 +2,7 @@ import moment from "moment";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
-import { type DayRange, isOnOffer, nearestOnOffer } from "../../dates/calendar-days";
+import { clampToRange, type DayRange, isInRange } from "../../dates/calendar-days";
 import { CalendarTitle } from "../../dates/calendar-header";
 import { KVText } from "../kv-text";
 
@@ -31,13 +31,13 @@ export function Header(props: HeaderProps) {
   function turnHandler(direction: 1 | -1) {
     if (view !== "years") {
       const month = moment(shown).date(1).add(direction, "month").toDate();
-      return isOnOffer(month, range, "month") ? () => onTurn(month) : undefined;
+      return isInRange(month, range, "month") ? () => onTurn(month) : undefined;
     }
     const years = yearsFrom(shown.getFullYear());
     const next = moment(shown).year(direction > 0 ? years[yearsAtOnce - 1] + 1 : years[0] - 1);
-    const isThere = isOnOffer(next.toDate(), range, "year");
+    const isThere = isInRange(next.toDate(), range, "year");
     const far = moment(shown).add(direction * yearsAtOnce, "years");
-    return isThere ? () => onTurn(nearestOnOffer(far.toDate(), range)) : undefined;
+    return isThere ? () => onTurn(clampToRange(far.toDate(), range)) : undefined;
   }
   const title = (name: CalendarView, pattern: string) => (
     <CalendarTitle

@@ -14,7 +14,7 @@ export interface FieldProps {
 }
 
 export interface TypedFieldProps extends FieldProps {
-  /** Called with the typed text, which isn't written to the model then. */
+  /** Called with the typed text. If set, the model doesn't store the text. */
   onChange?: (text: string) => void;
 }
 

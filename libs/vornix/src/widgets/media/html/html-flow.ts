@@ -45,7 +45,7 @@ const isBlock = (node: AnyNode): boolean =>
 /** A part of a line: plain text, or an element that contains further parts. */
 export type Inline = string | { element: Element; children: Inline[] };
 
-/** Flows are rendered one below the other: a line, which may wrap, or a block element. */
+/** A line, which may wrap, or a block element. They are rendered one below the other. */
 export type Flow = { line: Inline[] } | { element: Element };
 
 /**

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { View } from "react-native";
 
-interface BroughtIntoViewProps {
+interface ScrollIntoViewProps {
   isWanted: boolean;
   children: ReactNode;
 }
@@ -10,7 +10,7 @@ interface BroughtIntoViewProps {
  * Scrolls to its content in a browser when `isWanted` turns true, because the content may be below
  * the visible area.
  */
-export function BroughtIntoView({ isWanted, children }: BroughtIntoViewProps) {
+export function ScrollIntoView({ isWanted, children }: ScrollIntoViewProps) {
   const ref = useRef<View & Partial<Pick<Element, "scrollIntoView">>>(null);
   useEffect(() => {
     if (isWanted) ref.current?.scrollIntoView?.({ behavior: "smooth", block: "center" });
