@@ -25,19 +25,22 @@ test.each([
     <OutletButtons item={{ ...orlando, features }} key={1} onRestaurantSelect={() => {}} />,
   ],
   ["a link of the site", <Link key={2} />],
-])("a guest with dishes to go is asked before they order ahead from %s", async (_, page) => {
-  const { dineInOrder } = lazyStores;
-  const { store, dialog, sandbox } = await renderInMenu(page, { factories: { dineInOrder } });
-  await act(async () => {
-    await putTogether(store, "minestrone", "bowl");
-    await store.addToCart();
-    await store.onLocationTimeConfirm();
-    await until(() => expect(store.cartModel.noOfCartItems).toBe(1));
-  });
-  const started = () => sandbox.calls.to("INIT_DINE_IN_ORDER").length;
-  fireEvent.click(await screen.findByRole("button", { name: "Order Ahead" }));
-  await until(() => expect(dialog.title).toBe("Switch Order Type?"));
-  expect([dialog.dialogOptions?.cancelBtnText, started()]).toEqual(["CANCEL", 0]);
-  act(() => dialog.dialogOptions?.okBtnOnClick?.());
-  await until(() => expect(started()).toBe(1));
-});
+])(
+  "with to-go dishes in the cart, ordering ahead from %s asks for confirmation first",
+  async (_, page) => {
+    const { dineInOrder } = lazyStores;
+    const { store, dialog, sandbox } = await renderInMenu(page, { factories: { dineInOrder } });
+    await act(async () => {
+      await putTogether(store, "minestrone", "bowl");
+      await store.addToCart();
+      await store.onLocationTimeConfirm();
+      await until(() => expect(store.cartModel.noOfCartItems).toBe(1));
+    });
+    const started = () => sandbox.calls.to("INIT_DINE_IN_ORDER").length;
+    fireEvent.click(await screen.findByRole("button", { name: "Order Ahead" }));
+    await until(() => expect(dialog.title).toBe("Switch Order Type?"));
+    expect([dialog.dialogOptions?.cancelBtnText, started()]).toEqual(["CANCEL", 0]);
+    act(() => dialog.dialogOptions?.okBtnOnClick?.());
+    await until(() => expect(started()).toBe(1));
+  },
+);

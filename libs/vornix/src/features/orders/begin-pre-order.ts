@@ -4,15 +4,15 @@ import { t } from "vornix/foundation/texts";
 
 export interface Visit {
   restaurantNum: string | number;
-  /** On the waitlist, if the guest stands there. */
+  /** The guest's waitlist entry, if they have one. */
   visitId?: string;
   source?: string;
   kind?: string;
 }
 
 /**
- * An order for a table begins with an empty cart, so a guest who has dishes to go is asked first,
- * where it begins: links lead there as well as buttons.
+ * Starting an order for a table clears the cart, so a guest with to-go dishes confirms that first.
+ * `proceed` starts the order.
  */
 export function askBeforePreOrder(
   { appMessages, menuList, user }: Root,
@@ -40,8 +40,8 @@ export function askBeforePreOrder(
 }
 
 /**
- * Begins an order for a table. It moves to the table's restaurant, so it takes its turn among the
- * changes of restaurant: another one at the same time would make a to-go order of it.
+ * Starts an order for a table. That changes the restaurant, so it waits for other changes of
+ * restaurant: one that runs at the same time would turn the order into a to-go order.
  */
 export function beginPreOrder(root: Root, { restaurantNum, visitId, source, kind }: Visit) {
   const begin = async () => {

@@ -11,7 +11,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-it("goes with a guest from the payment to the meal in their car", async () => {
+it("a curbside order goes from payment through tracking, reminder and check-in to pickup", async () => {
   let fence: object | null = null;
   const reminders: number[] = [];
   const checkout = await beginCheckout("curbside", {
@@ -39,7 +39,7 @@ it("goes with a guest from the payment to the meal in their car", async () => {
   await press(checkout, waysToPay["new card"]);
   await vi.waitFor(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
 
-  // The pages ask for what they show.
+  // Loads the order as the confirmation page does.
   const [{ value: orderId }] = phone.openedRoutes[0].params as { value: string }[];
   await root.initComponent("OrderConfirmation");
   await root.orderConfirmation?.getLastOrderData(orderId);
@@ -53,7 +53,7 @@ it("goes with a guest from the payment to the meal in their car", async () => {
     root.orderStatus?.orderStatusModel.orderTrackingStatusStates.map(({ isCurrent }) => isCurrent);
   expect(steps()).toEqual([true, false, false, false]);
 
-  // The guest comes near, and presses the reminder.
+  // The guest arrives near the restaurant and presses the notification.
   const { due = 0 } = sandbox.world.orders.get(orderId) ?? {};
   goTo(due, -15);
   expect(fence).toMatchObject({ radius: 150 });

@@ -11,7 +11,7 @@ const { Inside, Outside } = RegionState;
 const settings = getEnvProps();
 beforeEach(() => replaceEnvProps({ ...settings, NOTIFY_GUEST_ARRIVAL: "true" }));
 
-/** A phone that watches for the guest's arrival, and writes down how it reminds them. */
+/** Places a curbside order on a phone with a running geofence, and records the reminders. */
 async function openWatch() {
   const watch = { isRunning: true, reminders: [] as unknown[] };
   const platform: Partial<PlatformUtil> = {
@@ -71,7 +71,7 @@ describe("a guest who comes near the restaurant", () => {
     expect(watch.reminders).toEqual([]);
   });
 
-  it("is reminded once if they leave and come again", async () => {
+  it("is reminded once even if they leave and come back", async () => {
     const { order, watch, move } = await openWatch();
     goTo(order.due, -20);
     const due = order.due - 600_000;
@@ -82,7 +82,7 @@ describe("a guest who comes near the restaurant", () => {
     expect(watch.reminders).toHaveLength(4);
   });
 
-  it("isn't reminded to check in once they have done so", async () => {
+  it("isn't reminded after checking in", async () => {
     const { order, watch, move, root } = await openWatch();
     goTo(order.due, -20);
     await move(Inside);
@@ -94,7 +94,7 @@ describe("a guest who comes near the restaurant", () => {
     await vi.waitFor(() => expect(watch.reminders).toEqual([due, `not at ${due}`]));
   });
 
-  it("is announced to the kitchen of the order, and to no other", async () => {
+  it("is reported near the pickup time, and to the order's restaurant only", async () => {
     const { order, move, notices, store, root } = await openWatch();
     goTo(order.due, -45);
     await move(Inside);
@@ -113,7 +113,7 @@ describe("a guest who comes near the restaurant", () => {
     expect(notices()).toHaveLength(1);
   });
 
-  it("hears nothing when the order isn't brought to the car or they have checked in", async () => {
+  it("gets no reminder after a check-in, or for an order that isn't curbside", async () => {
     const { order, watch, move, notices } = await openWatch();
     goTo(order.due, -5);
     order.record.checkIn = { at: Date.now() };
@@ -125,8 +125,8 @@ describe("a guest who comes near the restaurant", () => {
   });
 });
 
-describe("the watch", () => {
-  it("ends with the order", async () => {
+describe("the geofence", () => {
+  it("stops once the order is over", async () => {
     const { order, watch, store, isAwaited } = await openWatch();
     goTo(order.due, 30);
     store.byPassGeofenceOrderStatus = true;
@@ -137,14 +137,17 @@ describe("the watch", () => {
     expect([isAwaited(), watch.isRunning, watch.reminders]).toEqual([false, false, []]);
   });
 
-  it.each(["{broken", "{}", "null"])("ends without an order to wait for: %s", async (text) => {
-    const { phone, watch, move, isAwaited } = await openWatch();
-    phone.texts.local.set("POS_TOKEN", text);
-    await move(Outside);
-    expect([isAwaited(), watch.isRunning]).toEqual([false, false]);
-  });
+  it.each(["{broken", "{}", "null"])(
+    "stops if the stored order is broken or empty: %s",
+    async (text) => {
+      const { phone, watch, move, isAwaited } = await openWatch();
+      phone.texts.local.set("POS_TOKEN", text);
+      await move(Outside);
+      expect([isAwaited(), watch.isRunning]).toEqual([false, false]);
+    },
+  );
 
-  it("goes on for the next order when the last one's end is heard late", async () => {
+  it("keeps running for a newer order when the response about the previous one is late", async () => {
     const { app, order, watch, move, sandbox, isAwaited } = await openWatch();
     order.record.cancelled = true;
     const endpoint = "CURBSIDE_CHECK_SUMMARY_API";
@@ -155,7 +158,7 @@ describe("the watch", () => {
     expect([isAwaited(), watch.isRunning]).toEqual([true, true]);
   });
 
-  it("begins anew only around the order's restaurant", async () => {
+  it("restarts only while the order's restaurant is selected", async () => {
     const { watch, move, root, store, order } = await openWatch();
     const fences: unknown[][] = [];
     const createGeoFence = async (...fence: unknown[]) => void fences.push(fence);
@@ -170,7 +173,7 @@ describe("the watch", () => {
   });
 });
 
-it("opens the check-in of the awaited order from a notification", async () => {
+it("pressing the notification opens the awaited order's check-in", async () => {
   const { app, store, phone, order, root } = await openWatch();
   const source = { name: "checkInSource", value: "KV_GEO_FENCE_PUSH" };
   await root.onDeviceNotification();

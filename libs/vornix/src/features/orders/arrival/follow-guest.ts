@@ -14,16 +14,16 @@ import { cancelReminder, remind } from "./reminder";
 import { isAtRestaurant } from "./tell-restaurant";
 
 /**
- * Acts on the news that a guest has come near the restaurant, or has left it: reminds them to check
- * in, and tells the restaurant. An order that is over ends the watch. After a while away the app
- * reviews the watch silently. It never rejects.
+ * Handles a geofence event. When the guest arrives near the restaurant, reminds them to check in
+ * and notifies the restaurant, unless `isSilent` is set. Stops the geofence once the order is over.
+ * It never rejects.
  */
 export async function followGuest(store: MenuList, region: unknown, isSilent = false) {
   const { state = RegionState.Unknown } = (region ?? {}) as { state?: RegionState };
   const order = await readAwaitedOrder(store.rootStore.platformUtil);
   try {
     const check = order?.checkReference && (await loadCheck(order.checkReference));
-    // The next order may have taken over the watch meanwhile.
+    // The phone may await a newer order by now.
     if (!(await isAwaited(store, order))) return;
     if (check) await review(store, { order, check, state, isSilent });
     else await endWatch(store);
@@ -83,7 +83,10 @@ async function review(store: MenuList, visit: Visit) {
   if (isInside && !isSilent) await greet(store, check, pickup);
 }
 
-/** Phones end a watch when they restart. It can only begin anew around the order's restaurant. */
+/**
+ * Starts the geofence again, because phones drop it when they restart. This works only while the
+ * order's restaurant is selected.
+ */
 async function restartFence(store: MenuList, { order, check }: Visit) {
   const { platformUtil, checkout, restaurant } = store.rootStore;
   if (!checkout || !isAtRestaurant(check, restaurant?.detail)) return;
@@ -97,6 +100,6 @@ async function greet(store: MenuList, check: CheckSummary, pickup: Moment | null
   if (guestCheckedIn || (fulfillmentMethod && fulfillmentMethod !== "CURBSIDE")) return;
   if (store.enableGeoFencePushNotification && !checkInDateTime) await remind(store, pickup);
   if (getEnvProps().NOTIFY_GUEST_ARRIVAL !== "true") return;
-  // The system ends a closed app as soon as nobody waits any more.
+  // Awaited, because the system ends a background app once this promise resolves.
   await attempt("tell the restaurant of the guest", store.notifyGuestArrival(check));
 }

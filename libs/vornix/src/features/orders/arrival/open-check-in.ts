@@ -6,7 +6,7 @@ import { readAwaitedOrder } from "../check/awaited-order";
 
 const source = CurbsideCheckinSource.KV_GEO_FENCE_PUSH;
 
-/** Leads a guest who presses a notification to the check-in of the order that they await. */
+/** Opens the check-in of the awaited order, after a press on its notification. */
 export async function openCheckIn({ platformUtil, curbside }: Root) {
   const order = await readAwaitedOrder(platformUtil);
   if (!order) return;

@@ -15,14 +15,20 @@ const reminder = () => ({
   ),
 });
 
-/** Minutes before and after the pickup in which a guest who is there should check in. */
+/**
+ * The reminder is due this many minutes before the pickup time, and no longer shown this many
+ * minutes after it.
+ */
 const spanOf = ({ appAttributes }: MenuList) =>
   Number(appAttributes?.configs?.estimatedGeoFenceAlertThreshold) || 10;
 
 const isToday = (pickup: Moment | null): pickup is Moment =>
   Boolean(pickup?.isSame(Date.now(), "day"));
 
-/** Reminds a guest who has arrived to check in: at once, or when it is time. */
+/**
+ * Reminds an arrived guest to check in: at once if the reminder is due, or with a scheduled
+ * notification.
+ */
 export async function remind(store: MenuList, pickup: Moment | null) {
   const { platformUtil } = store.rootStore;
   if (!isToday(pickup)) return;
@@ -33,20 +39,20 @@ export async function remind(store: MenuList, pickup: Moment | null) {
     if (!isLate) await platformUtil.showLocalNotification(reminder());
     return;
   }
-  // Who comes, goes and comes again is reminded once.
+  // The guest may have left and come back, so this replaces an earlier reminder.
   await cancelStored(platformUtil);
   const id = await platformUtil.scheduleLocalNotification(reminder(), due.valueOf());
   if (id) await platformUtil.saveInLocalStorage(reminderKey, id);
 }
 
-/** A guest who leaves again before the time has come needs no reminder. */
+/** Cancels the reminder of a guest who leaves before it is due. */
 export async function cancelReminder(store: MenuList, pickup: Moment | null) {
   if (!isToday(pickup)) return;
   const due = pickup.clone().subtract(spanOf(store), "minutes");
   if (!due.isBefore(Date.now())) await cancelStored(store.rootStore.platformUtil);
 }
 
-/** Nor does one who has checked in, if it is the order that the phone watches for. */
+/** Cancels the reminder after a check-in, unless the phone awaits another order. */
 export async function endReminder(platformUtil: PlatformUtil, checkReference: string | null) {
   const awaited = await readAwaitedOrder(platformUtil);
   if (!awaited || awaited.checkReference === checkReference) await cancelStored(platformUtil);

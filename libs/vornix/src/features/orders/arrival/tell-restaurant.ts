@@ -6,13 +6,19 @@ import { pickupInstant } from "../check/check-summary";
 
 type Place = { restaurantNumber?: string | number } | null | undefined;
 
-/** The guest may have chosen another restaurant since they ordered. */
+/**
+ * True if the check belongs to this restaurant. The guest may have selected another one since they
+ * ordered.
+ */
 export function isAtRestaurant(check: CheckSummary, place: Place) {
   const number = check.orderSummary?.locationNumber;
   return Boolean(number && place && String(place.restaurantNumber) === String(number));
 }
 
-/** Lets the kitchen know that the guest is near, where it wants to know and it is time. */
+/**
+ * Notifies the restaurant that the guest is near, if it has this feature and the pickup time is
+ * close.
+ */
 export async function tellRestaurant(store: MenuList, check: CheckSummary) {
   const { rootStore, orderSettingsModel, appAttributes } = store;
   const { platformUtil, user } = rootStore;

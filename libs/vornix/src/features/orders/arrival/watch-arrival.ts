@@ -2,9 +2,8 @@ import type { Root } from "vornix/core/root";
 import { type AwaitedOrder, awaitedOrderKey } from "../check/awaited-order";
 
 /**
- * Remembers the order for the guest's arrival, and has the phone notice when they come near the
- * restaurant. Without the till's token there is nothing to arrive for. Rejects when the phone
- * refuses the watch.
+ * Stores the order as the awaited one, and starts a geofence around its restaurant. Without a check
+ * reference, it removes both. Rejects if the phone can't start the geofence.
  */
 export async function watchArrival(
   rootStore: Root,

@@ -11,7 +11,7 @@ export interface AwaitedOrder {
   checkReference?: string;
   orderId?: string;
   email?: string;
-  /** "true" when the restaurant brought orders to the guests' cars at the time. */
+  /** "true" if the restaurant offered curbside pickup when the order was placed. */
   curbsideEnabled?: string;
 }
 

@@ -2,15 +2,18 @@ import moment, { type Moment } from "moment";
 import type { CheckSummary, OrderSummary } from "vornix/api/types/curbside-types";
 import { toMoment } from "vornix/foundation/dates";
 
-/* What the check-in, the tracking and the watch for arriving guests read out of an order's check. */
+/* Helpers that read an order's check, for the check-in, the tracking and the geofence. */
 
 type Summary = OrderSummary | null | undefined;
 
-/** An order has a number of the online shop ("KV") and one of the restaurant's till ("VOSK"). */
+/** Returns the order's number in the online shop ("KV") or at the restaurant's till ("VOSK"). */
 export const orderNumber = (summary: Summary, source: "KV" | "VOSK") =>
   summary?.orderIDs?.orderID?.find((entry) => entry.source === source)?.ID;
 
-/** Brought to the guest's car. Some checks tell it only by the car that they name. */
+/**
+ * True if the order is brought to the guest's car. Without a fulfilment method, a check that names
+ * a vehicle counts as such.
+ */
 export function isBroughtToCar(summary: Summary): boolean {
   const { fulfillmentMethod, vehicleInformation } = summary ?? {};
   return (fulfillmentMethod ?? (vehicleInformation && "CURBSIDE")) === "CURBSIDE";
@@ -20,8 +23,8 @@ export const isCancelled = (status?: string) => status === "CANCEL" || status ==
 export const isPickedUp = (status?: string) => status === "CLOSED" || status === "CHECK_CLOSED";
 
 /**
- * How many minutes before the pickup guests may check in. Both times are compared as the
- * restaurant's clock reads them.
+ * Returns how many minutes before the pickup time the check-in opens. Both times are compared on
+ * the restaurant's clock.
  */
 export function checkInLead(summary: Summary): number {
   const { checkInAvailableAfter, pickUpDateTime } = summary ?? {};
@@ -31,8 +34,8 @@ export function checkInLead(summary: Summary): number {
 }
 
 /**
- * The instant of the pickup, wherever the guest's phone is. A check without a stamp of it has only
- * the restaurant's clock time, whose offset stands in the order's history.
+ * Returns the pickup time as an instant, independent of the phone's time zone. A check without a
+ * timestamp has only the restaurant's clock time, so the offset comes from the order's history.
  */
 export function pickupInstant(check: CheckSummary | null | undefined): Moment | null {
   const { pickUpTimestamp, pickUpDateTime } = check?.orderSummary ?? {};

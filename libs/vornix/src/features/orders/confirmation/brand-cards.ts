@@ -9,9 +9,9 @@ export interface MarketingCard {
   desc?: string;
 }
 
-/** How to fetch an order, step by step. */
+/** A step of the instructions for picking up an order. */
 export interface PickupStep {
-  /** A text key. */
+  /** The text's key. */
   text: string;
   imageURL: string | null;
   heading?: string | null;
@@ -24,8 +24,8 @@ export interface PickupSteps {
 }
 
 /**
- * Some settings are written in a loose form of JSON: `[{title: 'Hi', link: 'https://…'}]`. The
- * colon of an address is left alone. Null when it can't be read.
+ * Parses settings in a loose form of JSON, such as `[{title: 'Hi', link: 'https://…'}]`. Returns
+ * null if the setting is invalid.
  */
 function readLooseJson(text: string | undefined): unknown {
   try {
@@ -43,7 +43,7 @@ export function marketingCards(setting: string | undefined): MarketingCard[] {
 
 type StepSetting = { text: string; imageURL?: string; heading?: string };
 
-/** Steps without a text in the brand's bundle are left out. */
+/** Returns the pickup instructions, without steps that have no text in the brand's bundle. */
 export function pickupSteps(configs: Configs): PickupSteps {
   const lists = readLooseJson(configs.pickupMyOrderDetails) as Record<string, unknown> | null;
   if (!lists || typeof lists !== "object") return {};

@@ -6,23 +6,29 @@ import {
   nearDay,
 } from "vornix/foundation/dates";
 
-/** An order's date and time as its restaurant's clock reads them; null when one is missing. */
+/**
+ * Joins an order's date and time, in the restaurant's time zone. Returns null if one of them is
+ * missing.
+ */
 export const clockTime = (date?: string, time?: string): Moment | null =>
   date && time ? moment(`${date} ${time}`, DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_SLASH) : null;
 
 interface DayText {
-  /** What the restaurant's clock shows. */
+  /** The present time on the restaurant's clock. */
   now: DateValue;
   withTime: boolean;
-  /** "March 5th", and not "March 5". */
+  /** True for "March 5th", false for "March 5". */
   withOrdinal: boolean;
 }
 
-/** "Today, May 1ˢᵗ, 6:00 PM", "May 9ᵗʰ, 6:00 PM", without the time "05/09/2026" */
+/**
+ * Formats a time for the site: "Today, May 1ˢᵗ, 6:00 PM" or "May 9ᵗʰ, 6:00 PM", and without the
+ * time "05/09/2026".
+ */
 export const dayText = (time: DateValue, text: DayText): string =>
   getDateInSuperScriptForm(write(time, text, text.withOrdinal));
 
-/** The same for the phone: "Today, May 1, 6:00 PM", "May 9th, 6:00 PM" */
+/** Formats a time for the phone app: "Today, May 1, 6:00 PM" or "May 9th, 6:00 PM". */
 export const dayTextForPhone = (time: DateValue, text: DayText): string => write(time, text, false);
 
 function write(time: DateValue, { now, withTime, withOrdinal }: DayText, isNearOrdinal: boolean) {

@@ -7,28 +7,28 @@ import { t } from "vornix/foundation/texts";
 interface Membership {
   email: string;
   signUpSource: string;
-  /** Of the sister brands. */
+  /** The clubs of the sister brands. */
   clubs: string[];
 }
 
-/** Joins a guest to the eClub after an order. It never rejects: a dialog tells the outcome. */
+/** Subscribes a guest to the eClub. It never rejects: a dialog shows the result. */
 export async function joinEclub(
   { user, appMessages }: Root,
   membership: Membership,
   tellsMembers = true,
 ) {
   const { email, signUpSource, clubs } = membership;
-  const [failure, answer] = await handle(
+  const [failure, response] = await handle(
     ApiServices.Confirmation.setJoinEClub(email, signUpSource, clubs),
   );
   if (!failure) {
-    if (tellsMembers && answer?.guestAlreadySubscribed) {
+    if (tellsMembers && response?.guestAlreadySubscribed) {
       appMessages.showError("Error", "You are already subscribed to the eClub.");
     } else {
       user.analyticsModel.processEClubEvent(clubs, signUpSource);
       appMessages.showError("Success", "You have been subscribed to the eClub.");
     }
-    return answer;
+    return response;
   }
   const { title, message, errorCode } = ApiServices.Common.handleUIErrorAndOverride(failure, {
     title: ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG as string,

@@ -10,7 +10,7 @@ import type { OrderConfirmation } from "./order-confirmation";
 const ownOrdersKey = storageKeys.RECENT_ORDER_DETAILS_CLOUD;
 const isList = (value: unknown): value is LastOrder[] => Array.isArray(value);
 
-/** Guests without an account can order again what they ordered on this phone in half a year. */
+/** Stores the order on the phone, where guests without an account can reorder it for six months. */
 export async function keepForReorder(store: OrderConfirmation) {
   const { platformUtil, menuList } = store.rootStore;
   const placed = store.processLastOrderObject();
@@ -32,7 +32,7 @@ export async function keepForReorder(store: OrderConfirmation) {
   }
 }
 
-/** The check-in of an order shows what its confirmation has kept. */
+/** Stores the order on the phone for its check-in page, if it is the awaited one. */
 export async function keepForCheckIn(store: OrderConfirmation) {
   const { platformUtil, curbside } = store.rootStore;
   const placed = store.processLastOrderObject();

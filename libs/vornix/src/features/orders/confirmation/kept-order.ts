@@ -1,10 +1,7 @@
 import type { LastOrder } from "vornix/api/services/confirmation-service";
 import type { PaymentGroup } from "vornix/api/types/order-types";
 
-/**
- * An order as the phone may keep it. Of the numbers of cards it holds the last four digits, which
- * are all that a screen shows.
- */
+/** Shortens card numbers to their last four digits, so that the phone may store the order. */
 export function withoutCardNumbers(placed: LastOrder): LastOrder {
   const { order } = placed;
   if (!order) return placed;

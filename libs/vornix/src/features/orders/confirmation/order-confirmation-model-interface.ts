@@ -113,7 +113,7 @@ export interface OrderConfirmationModelInterface {
     restaurantDetails: OrderConfirmationModelInterface["addressDetails"];
   };
 
-  // Its restaurant
+  // The restaurant and the brand's settings
   readonly isOrderTrackingEnabled: boolean;
   readonly isCurbsideTogo: boolean | undefined;
   readonly isCurbsideNotificationEnabled: boolean | undefined;
@@ -134,7 +134,7 @@ export interface OrderConfirmationModelInterface {
   readonly signUpSource: { desktop: string | undefined; mobile: string | undefined };
   readonly secondarySignupSources: SisterClub[];
 
-  // How the brand writes
+  // Formats
   showFormattedPrice: (value?: number | string | null) => string;
   hideSuperScript: () => boolean;
   getFormatedDateInOC: (time: DateValue, withTime?: boolean) => string;

@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-it("adds the tip to the total, and counts a missing one as nothing", () => {
+it("the total includes the tip, if there is one", () => {
   const price = { total: 10.1, tax: 0.1, variableFee: 0.2, fixedFee: 4 };
   const plain = openModel({ priceInfo: price, deliveryFee: 9 }).priceInfo;
   expect([plain.orderTotal, plain.taxesAndFees, plain.deliveryFee]).toEqual([10.1, 0.3, 9]);
@@ -37,12 +37,12 @@ it.each([
   ["05/02/2026", "PQ", "Tomorrow, May 2ⁿᵈ, 6:00 PM", "Tomorrow, May 2, 6:00 PM"],
   ["05/09/2026", "PQ", "May 9ᵗʰ, 6:00 PM", "May 9th, 6:00 PM"],
   ["05/09/2026", "FW", "May 9, 6:00 PM", "May 9, 6:00 PM"],
-])("writes the day of %s for %s", (pickupDate, brand, onWeb, onPhone) => {
+])("the pickup day %s is formatted for brand %s", (pickupDate, brand, onWeb, onPhone) => {
   const { addressDetails } = openModel({ pickupDate, pickupTime: "06:00 PM" }, {}, brand);
   expect([addressDetails.pickupTime, addressDetails.pickupTimeForMobile]).toEqual([onWeb, onPhone]);
 });
 
-it("estimates when a delivery comes", () => {
+it("a delivery has an estimated arrival", () => {
   const quote = {
     quoteId: "q",
     created: "2026-05-01T12:00:00Z",
@@ -54,11 +54,11 @@ it("estimates when a delivery comes", () => {
   expect(openModel({}).timeEstimate).toBeNull();
 });
 
-describe("the lines of special wishes", () => {
+describe("the lines with special requests", () => {
   const itemsOf = (order: Partial<CommerceOrder>) =>
     openModel(order).orderInfo.items.map(({ subTitle }) => subTitle);
 
-  it("name what comes along, without counts and refusals", () => {
+  it("list the requested items, without counts and declined items", () => {
     const answers = { plates: "2 Plates", ice: "No ice", cups: "12", bread: "Warm bread" };
     const specialInstruction = { silverwareOption: "YES", noOfGuests: "4", ...answers };
     expect(itemsOf({ specialInstruction })).toEqual([
@@ -66,7 +66,7 @@ describe("the lines of special wishes", () => {
     ]);
   });
 
-  it("follow a fixed order", () => {
+  it("have a fixed order", () => {
     const order = {
       specialInstruction: { instructionText: "Ring twice" },
       deliveryOccasion: "Birthday",
@@ -77,7 +77,7 @@ describe("the lines of special wishes", () => {
   });
 });
 
-it("reads the brand's cards and steps from their loose notation", async () => {
+it("marketing cards and pickup steps are read from loose JSON", async () => {
   await initi18n({ appConfigData: { "step.1": "Park", "step.3": "Call" } });
   const model = openModel(
     {},
@@ -101,7 +101,7 @@ it("reads the brand's cards and steps from their loose notation", async () => {
   expect([delivery.isOrderTrackingEnabled, model.isOrderTrackingEnabled]).toEqual([false, true]);
 });
 
-it("tells others of an order", () => {
+it("the text for sharing describes the order", () => {
   const order = {
     orderNumber: "77",
     restaurantName: "Lake Street",

@@ -28,8 +28,8 @@ const thanksPictures: Record<number, string | undefined> = {
 };
 
 /**
- * A placed order as its confirmation shows it, with what the brand says around it. What tells the
- * day of the order follows the clock, so it is worked out at each look.
+ * The data of the confirmation page: the placed order and the brand's settings. Getters with a day
+ * such as "Today" aren't cached, because they depend on the clock.
  */
 export class OrderConfirmationModel implements OrderConfirmationModelInterface {
   @observableRef accessor _lastOrderData: LastOrder | null = null;
@@ -56,7 +56,7 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
     const clock = session?.restaurantDetails;
     if (clock && this.isOfOrder(clock)) this.restaurantClock = clock;
   }
-  /** The next order may have another restaurant already, which says nothing about this one. */
+  /** True if this is the order's restaurant. The guest may have selected another one since. */
   isOfOrder({ restaurantNumber }: { restaurantNumber?: string | number }) {
     const ordered = this.lastOrderData?.restaurantNum;
     return !ordered || String(ordered) === String(restaurantNumber);
@@ -121,12 +121,12 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
   get deliveryRestPhoneNumber() {
     return views.restaurantPhone(this.lastOrderData);
   }
-  /** The token by which the order is tracked. */
+  /** The token for tracking the order. */
   get posCheckReference() {
     return this.lastOrderData?.checkReferencePOS;
   }
 
-  /** When a delivery arrives: "30-45 Minutes", or "May 1 at 5:30 PM". */
+  /** A delivery's estimated arrival, such as "30-45 Minutes" or "May 1 at 5:30 PM". */
   get timeEstimate(): string | null {
     const { quote, scheduledSelected, deliveryDropOffDateTime } =
       this.lastOrderData?.shippingGroup ?? {};
@@ -155,7 +155,7 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
     };
   }
 
-  // Its restaurant
+  // The restaurant
 
   get isOrderTrackingEnabled() {
     const type = this.lastOrderData?.orderType;
@@ -169,7 +169,7 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
     return this.isCurbsideTogo;
   }
 
-  // What the brand says
+  // The brand's settings
 
   private get configs(): Partial<AppAttributes["configs"]> {
     return this._appAttributes?.configs ?? {};
@@ -232,13 +232,13 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
     return sisterClubs(this.configs["orderconf-secondary-signup"]);
   }
 
-  // How the brand writes
+  // Formats
 
   showFormattedPrice(value?: number | string | null) {
     const brandRules = new BrandRules(this._appAttributes?.currentConceptCode);
     return formatPriceOC(Number(value), brandRules.pricingFormat());
   }
-  /** Days stand without their ordinal letters. */
+  /** True if the brand's dates have no ordinal, as in "May 9". */
   hideSuperScript() {
     return this._appAttributes?.currentConceptCode?.toUpperCase() === "FW";
   }

@@ -22,7 +22,7 @@ async function openConfirmation(platform: Partial<PlatformUtil> = {}) {
 const card = { paymentCardToken: "4000003000001111", creditCardType: "VISA" };
 
 describe("a placed order", () => {
-  it("is confirmed, counted once, and kept without the numbers of cards", async () => {
+  it("is shown, reported as a purchase once, and stored without full card numbers", async () => {
     const { app, store, open, kept, purchases, root } = await openConfirmation();
     const order = await placeOrder(app, "curbside", card);
     rememberOrder(app, order);
@@ -51,7 +51,7 @@ describe("a placed order", () => {
     }
   });
 
-  it("joins those of the last half year, whatever the phone has kept", async () => {
+  it("is stored with the orders of the last six months, even if the stored list is broken", async () => {
     const { app, store, kept, phone } = await openConfirmation();
     const order = await placeOrder(app);
     const sixMonths = new Date().setMonth(new Date().getMonth() - 6);
@@ -76,7 +76,7 @@ describe("a placed order", () => {
     }
   });
 
-  it("isn't replaced by the answer about a former one", async () => {
+  it("isn't replaced by a late response about a previous order", async () => {
     const { app, store, sandbox } = await openConfirmation();
     const [former, next] = [await placeOrder(app), await placeOrder(app)];
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "CART_ORDER_DETAILS", times: 1 });
@@ -87,7 +87,7 @@ describe("a placed order", () => {
   });
 });
 
-it("leads to the menu without an order, and rejects when it can't be loaded", async () => {
+it("without an order the menu opens, and a failed request rejects", async () => {
   const { app, store, phone, sandbox, purchases } = await openConfirmation();
   await store.getLastOrderData("");
   const body = { response: { order: { orderId: "o1", priceInfo: { amount: 0 } } } };
@@ -101,7 +101,7 @@ it("leads to the menu without an order, and rejects when it can't be loaded", as
   expect([store.shareText, purchases()]).toEqual(["", []]);
 });
 
-it("joins the eClub once, and says so", async () => {
+it("joining the eClub twice at once sends one request, and shows the result", async () => {
   const { store, sandbox, root, phone } = await openConfirmation();
   const join = () => store.setJoinEClub("ana@example.com", undefined, ["general-mallow-logo"]);
   await Promise.all([join(), join()]);

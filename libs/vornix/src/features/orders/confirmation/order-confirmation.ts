@@ -24,18 +24,18 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * The order that the guest has just placed: it is loaded, kept on the phone for ordering again and
- * for the check-in at the restaurant, and counted as a purchase once.
+ * The store of the confirmation page. It loads the placed order, stores it on the phone for
+ * reordering and for the check-in, and reports it as a purchase once.
  */
 export class OrderConfirmation extends Base implements Store, OrderConfirmationInterface {
   readonly orderConfirmationModel = new OrderConfirmationModel();
-  /** Only turns the order's items into rows. */
+  /** Only used to turn the order's items into rows. */
   readonly cartModel = new CartModel();
   readonly breadSticksModel = new BreadSticksModel();
   readonly analyticsModel: AnalyticsModel;
 
   readonly loads = new LatestRequest();
-  /** The last order that was counted as a purchase. */
+  /** The id of the last order that was reported as a purchase. */
   countedOrder: string | undefined;
 
   constructor(readonly rootStore: Root) {
@@ -70,7 +70,10 @@ export class OrderConfirmation extends Base implements Store, OrderConfirmationI
   async refresh() {}
   async reset() {}
 
-  /** The page empties its model when it closes, so each order brings everything anew. */
+  /**
+   * Fills the models from the other stores. This is repeated for each order, because `resetModel`
+   * empties the model.
+   */
   feedModels() {
     const { common, user } = this.rootStore;
     this._processSessionDetails(user.sessionDetails);
@@ -106,7 +109,7 @@ export class OrderConfirmation extends Base implements Store, OrderConfirmationI
 
   // The order
 
-  /** Without such an order the guest goes to the menu. Rejects when the order can't be loaded. */
+  /** Opens the menu if there is no such order. Rejects if the order can't be loaded. */
   getLastOrderData = (orderId?: string | null) => showOrder(this, orderId);
 
   setCartItems(items?: CommerceItem[] | null) {
@@ -130,7 +133,7 @@ export class OrderConfirmation extends Base implements Store, OrderConfirmationI
     }
   }
 
-  /** What the guest may send to others. */
+  /** The text for sharing the order. */
   get shareText() {
     if (!this.orderConfirmationModel.lastOrderData) return "";
     const brand = this.rootStore.common.appAttributes?.concept?.conceptCodeDesc;

@@ -6,14 +6,17 @@ import { formatPhoneNumber } from "vornix/foundation/phone";
 import { phoneOfType } from "../../restaurants/phone-of-type";
 import { instructionLines } from "./instruction-lines";
 
-/* An order as the cards of its confirmation show it. Without an order, their fields are absent. */
+/*
+ * Functions that pick an order's data for the confirmation's cards. Without an order, most fields
+ * are undefined.
+ */
 
 type Order = CommerceOrder | null | undefined;
 
 export const restaurantPhone = (order: Order) =>
   formatPhoneNumber(phoneOfType(order?.restaurantAddres?.phoneDetail, "Primary")?.phoneNumber);
 
-/** Who fetches the order, and in which car. */
+/** Who picks up the order, and in which car. */
 export function pickupDetails(order: Order) {
   const { carType, carColor, pickupMethod, ...person } = order?.shippingGroup ?? {};
   const name = person.pickupBy?.trim() || person.firstName?.trim();
@@ -61,7 +64,7 @@ export function priceInfo(order: Order) {
   };
 }
 
-/** "Orlando, FL 32801, USA"; what is missing leaves no comma. */
+/** Joins the parts and skips missing ones, for example "Orlando, FL 32801, USA". */
 const line = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(", ");
 
 export function togoDeliveryDetails(order: Order) {
@@ -75,7 +78,7 @@ export function togoDeliveryDetails(order: Order) {
   };
 }
 
-/** Where catering is delivered. */
+/** The delivery address and the restaurant of a catering order. */
 export function cateringAddress(order: Order) {
   const { address1, address2, city, stateName, postalCode, country, phoneNumber } =
     order?.shippingGroup ?? {};
@@ -92,7 +95,7 @@ export function cateringAddress(order: Order) {
   };
 }
 
-/** The restaurant of a pickup. */
+/** The restaurant's address for a pickup order. */
 export function restaurantAddress(order: Order) {
   const { street1, street2, city, stateCode, zipCode, country, coordinates } =
     order?.restaurantAddres?.address ?? {};

@@ -1,13 +1,13 @@
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { OrderConfirmationModel } from "./order-confirmation-model";
 
-/** What a guest sends to others about an order: where it is, when, and whom to call. */
+/** Returns the text for sharing an order, with its restaurant, time and total. */
 export function shareText(model: OrderConfirmationModel, brand = ""): string {
   const details = model.getShareTextDetails();
   const { restName, restAddress, addressLineTwo, pickupTime } = details.restaurantDetails;
   const place = [restName, restAddress, addressLineTwo].filter(Boolean).join(", ");
   const title = `Your ${brand} ${details.orderType ?? "Delivery"} Order #${details.orderNumber}`;
-  // Whoever fetches an order that is paid for there has to bring money.
+  // An order that is paid at the restaurant hasn't been paid yet.
   const total = model.orderInfo.payInRestaurant ? "Total" : "Total Paid";
   const end = [
     `${total}: ${details.orderTotal} `,

@@ -9,7 +9,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { keepForCheckIn, keepForReorder } from "./keep-order";
 import type { OrderConfirmation } from "./order-confirmation";
 
-/** Loads a placed order for its confirmation. Coming back to the page counts no second purchase. */
+/** Loads a placed order for its confirmation, and reports it as a purchase the first time. */
 export async function showOrder(store: OrderConfirmation, orderId?: string | null) {
   const { rootStore, analyticsModel, orderConfirmationModel: model } = store;
   const { user } = rootStore;
@@ -43,7 +43,7 @@ function fill(store: OrderConfirmation, placed: LastOrder, order: CommerceOrder)
   });
 }
 
-/** An app that has just started knows no restaurant yet, or another one. */
+/** Loads the order's restaurant if the app has none or another one. */
 async function bringRestaurant(
   { orderConfirmationModel: model }: OrderConfirmation,
   { restaurantNum }: CommerceOrder,
@@ -56,7 +56,10 @@ async function bringRestaurant(
 
 const countedKey = storageKeys.CONFIRMED_ORDER;
 
-/** The session remembers the purchase as well, because a web page loads all anew. */
+/**
+ * True if the order hasn't been reported as a purchase yet. Session storage remembers it too,
+ * because web pages can be reloaded.
+ */
 async function isUncounted(store: OrderConfirmation, orderId: string) {
   const { platformUtil } = store.rootStore;
   if (store.countedOrder === orderId) return false;

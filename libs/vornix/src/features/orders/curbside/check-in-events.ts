@@ -1,7 +1,7 @@
 import { type DateValue, formatAMPM } from "vornix/foundation/dates";
 import type { Curbside } from "./curbside";
 
-/* What analytics learns of the check-in. */
+/* The analytics events of the check-in. */
 
 export function checkInRecord({ curbsideModel: model, rootStore }: Curbside) {
   const { pushNotificationPermissionGranted } = rootStore.user;
@@ -27,7 +27,7 @@ export function timedCheckInRecord(store: Curbside) {
   };
 }
 
-/** Analytics counts what follows for this page. */
+/** Sets the page to which analytics assigns the following events. */
 export function namePage({ analyticsModel, curbsideModel }: Curbside, name: string) {
   const page = `${curbsideModel.brandName}|${name}`;
   analyticsModel.setPageAnalyticsDetails({ pageName: page, pageType: page });
@@ -36,7 +36,7 @@ export function namePage({ analyticsModel, curbsideModel }: Curbside, name: stri
 const flat = ({ rootStore }: Curbside, curbside: object) =>
   rootStore.platformUtil.flattenObjectWithDot({ curbside });
 
-/** A second view says why the phone didn't notice that the guest has come. */
+/** Reports the page view. If the geofence didn't notice the guest, a second event says why. */
 export function reportPage(store: Curbside) {
   const { analyticsModel, rootStore } = store;
   const { user, common } = rootStore;

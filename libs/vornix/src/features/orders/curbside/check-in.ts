@@ -17,20 +17,20 @@ import type { CurbsideModel } from "./curbside-model";
 const { CHECK_OPEN, OPEN, FIREDTOKITCHEN, PREPARED } = ORDER_STATUS;
 const awaited: (string | undefined)[] = [CHECK_OPEN, OPEN, FIREDTOKITCHEN, PREPARED];
 
-/** Tells the restaurant in which car the guest waits, and where. */
+/** Sends the guest's vehicle and parking spot to the restaurant. Shows a dialog if that fails. */
 export async function checkIn(store: Curbside) {
   const { curbsideModel: model, analyticsModel, rootStore } = store;
   const { platformUtil, appMessages } = rootStore;
-  // A press can still reach the form while it gives way to the confirmation.
+  // The form's button can still be pressed while the confirmation replaces the form.
   if (!awaited.includes(model.orderStatus)) return;
   analyticsModel.dispatchCurbsideCTAClick({ CTAName: "Check in" });
   if (!model.isCheckinDataValid()) return;
 
   const { curbsideToken } = model;
   const sent = ApiServices.Curbside.checkIn(requestOf(model), channelOf(rootStore));
-  // The guest waits for it, also between the questions.
+  // Shows the spinner until the result is known, also between two look-ups.
   rootStore.refreshInProgress = true;
-  const [failure, answer] = await handle(
+  const [failure, response] = await handle(
     orFindOut(sent, () => findCheckIn(curbsideToken), shortPauses),
   );
   rootStore.refreshInProgress = false;
@@ -49,17 +49,17 @@ export async function checkIn(store: Curbside) {
   }
   complete({ checkinSuccess: true });
   inBackground(endReminder(platformUtil, curbsideToken));
-  // A link has opened another order's check-in meanwhile.
+  // A link may have opened another order's check-in by now.
   if (!store.isCurrent(curbsideToken)) return;
-  store.dropLateAnswers();
+  store.dropLateResponses();
   namePage(store, "curbside checkin success page");
   runInAction(() => {
-    store.curbsideCheckInTime = answer.header?.timeStamp ?? null;
+    store.curbsideCheckInTime = response.header?.timeStamp ?? null;
     model.updateOrderStatus("JUST_CHECKED_IN");
   });
 }
 
-/** The order's check knows whether the guest is checked in. */
+/** Returns the order's check if it says that the guest is checked in. */
 async function findCheckIn(token: string | null) {
   const check = await ApiServices.Curbside.getCheckSummary(token ?? undefined, 0);
   return check?.orderSummary?.checkInDateTime ? check : undefined;
@@ -82,6 +82,6 @@ function requestOf(model: CurbsideModel) {
   };
 }
 
-/** The server's own words, where it has any. */
+/** Returns the server's message, or a default. */
 const reasonOf = (failure: unknown) =>
   wordsIn(failure) || "We couldn't check you in. Please try again.";

@@ -20,7 +20,7 @@ export interface CurbsideInterface {
   fetchCurbsideCheckSummary: () => Promise<void>;
   fetchCurbsideOrderSummary: (key: string) => Promise<void>;
 
-  // Checking in
+  // Check-in
   checkin: () => Promise<void>;
 
   // Analytics

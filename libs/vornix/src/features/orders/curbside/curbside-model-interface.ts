@@ -24,7 +24,7 @@ export interface CurbsideModelInterface {
   readonly orderType: "online" | "offline";
   readonly totalAmount: string;
 
-  // Checking in
+  // Check-in
   readonly checkInThresholdTime: number;
   readonly isCheckInAvailable: boolean;
   readonly showCurbsideBanner: boolean;

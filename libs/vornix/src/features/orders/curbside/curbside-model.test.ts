@@ -14,7 +14,7 @@ function openModel(orderSummary: OrderSummary = {}, numParkingSpots = 12) {
   return { model, messages };
 }
 
-it("takes parking spots from 1 to 99", () => {
+it("accepts parking spots from 1 to 99 only", () => {
   const { model } = openModel();
   const kept = [7, 0, "0", 100, "1a", -3, "42", null].map((spot) => {
     model.parkingSpotValue = spot;
@@ -37,7 +37,7 @@ it.each([
     "Add",
     { vehicleType: "Van", vehicleColor: "Red", inputMode: "DESCRIPTIONINPUT" },
   ],
-])("stops the guest with one dialog: %s", (message, button, input) => {
+])("incomplete data shows one dialog: %s", (message, button, input) => {
   const { model, messages } = openModel();
   Object.assign(model, input);
   expect(model.isCheckinDataValid()).toBe(false);
@@ -45,7 +45,7 @@ it.each([
   expect(messages.dialogOptions).toEqual({ undismissible: true, okBtnText: button });
 });
 
-it("cuts a description at its longest, which is fine", () => {
+it("a description is cut at the maximum length, and is then valid", () => {
   const { model } = openModel({}, 0);
   model.parkingDescription = "x".repeat(300);
   Object.assign(model, { vehicleType: "Van", vehicleColor: "Red" });
@@ -53,7 +53,7 @@ it("cuts a description at its longest, which is fine", () => {
   expect(model.isCheckinDataValid()).toBe(true);
 });
 
-it("names an order by the number that the guest knows", () => {
+it("an order is named by its online number, or else by its check number", () => {
   const orderID = [
     { ID: "ab12", source: "VOSK" },
     { ID: "300", source: "KV" },
@@ -65,37 +65,40 @@ it("names an order by the number that the guest knows", () => {
   expect(openModel().model.orderID).toBeNull();
 });
 
-it.each(["UTC", "America/Los_Angeles"])("knows when to check in on a phone in %s", (zone) => {
-  vi.stubEnv("TZ", zone);
-  const pickup = { pickUpDateTime: new Date(2026, 4, 1, 18, 0), fulfillmentMethod: "CURBSIDE" };
-  const opensAt = (time: string) => ({ checkInAvailableAfter: `2026-05-01T${time}:00-04:00` });
-  const isOpen = (summary: OrderSummary) =>
-    openModel({ ...pickup, ...summary }).model.isCheckInAvailable;
-  expect(["17:30", "17:00", "18:00"].map((time) => isOpen(opensAt(time)))).toEqual([
-    true,
-    false,
-    false,
-  ]);
-  expect(isOpen({ ...opensAt("17:30"), checkInAvailable: false })).toBe(false);
-  expect(isOpen({ ...opensAt("17:30"), checkInDateTime: new Date() })).toBe(false);
+it.each(["UTC", "America/Los_Angeles"])(
+  "the check-in and its banner are available at the right time on a phone in %s",
+  (zone) => {
+    vi.stubEnv("TZ", zone);
+    const pickup = { pickUpDateTime: new Date(2026, 4, 1, 18, 0), fulfillmentMethod: "CURBSIDE" };
+    const opensAt = (time: string) => ({ checkInAvailableAfter: `2026-05-01T${time}:00-04:00` });
+    const isOpen = (summary: OrderSummary) =>
+      openModel({ ...pickup, ...summary }).model.isCheckInAvailable;
+    expect(["17:30", "17:00", "18:00"].map((time) => isOpen(opensAt(time)))).toEqual([
+      true,
+      false,
+      false,
+    ]);
+    expect(isOpen({ ...opensAt("17:30"), checkInAvailable: false })).toBe(false);
+    expect(isOpen({ ...opensAt("17:30"), checkInDateTime: new Date() })).toBe(false);
 
-  const { model } = openModel({ ...pickup, pickUpTimestamp: "2026-05-01T18:00:00-04:00" });
-  vi.useFakeTimers({ toFake: ["Date"] });
-  const isShown = ["2026-05-01T21:59:00Z", "2026-05-01T22:00:00Z", "2026-04-30T20:00:00Z"].map(
-    (now) => {
-      vi.setSystemTime(now);
-      return model.showCurbsideBanner;
-    },
-  );
-  vi.setSystemTime("2026-05-01T22:10:00Z");
-  const { model: late } = openModel({ ...pickup, ...opensAt("17:30"), checkInAvailable: true });
-  isShown.push(late.showCurbsideBanner);
-  vi.useRealTimers();
-  vi.unstubAllEnvs();
-  expect(isShown).toEqual([true, false, false, true]);
-});
+    const { model } = openModel({ ...pickup, pickUpTimestamp: "2026-05-01T18:00:00-04:00" });
+    vi.useFakeTimers({ toFake: ["Date"] });
+    const isShown = ["2026-05-01T21:59:00Z", "2026-05-01T22:00:00Z", "2026-04-30T20:00:00Z"].map(
+      (now) => {
+        vi.setSystemTime(now);
+        return model.showCurbsideBanner;
+      },
+    );
+    vi.setSystemTime("2026-05-01T22:10:00Z");
+    const { model: late } = openModel({ ...pickup, ...opensAt("17:30"), checkInAvailable: true });
+    isShown.push(late.showCurbsideBanner);
+    vi.useRealTimers();
+    vi.unstubAllEnvs();
+    expect(isShown).toEqual([true, false, false, true]);
+  },
+);
 
-it("offers the eClub and the survey only with texts for them", async () => {
+it("eClub, survey and promotion are available only with a text for them", async () => {
   const { model } = openModel();
   await initi18n({ appConfigData: { "text.curbside_survey": "", "text.curbside_promo": "Hi" } });
   const { isEclubAvailable, isSurveyAvailable, isPromoRichTextAvailable } = model;

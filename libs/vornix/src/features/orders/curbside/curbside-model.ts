@@ -9,12 +9,12 @@ import type { CurbsideModelInterface } from "./curbside-model-interface";
 import { HeldCheck } from "./held-check";
 import { vehiclePicture } from "./vehicle-pictures";
 
-/** A spot has a number on a sign, or the guest says where it is. */
+/** The guest enters the number of the parking spot, or describes where it is. */
 type ParkingInput = "SIGNAGEINPUT" | "DESCRIPTIONINPUT";
 
 /**
- * The check-in of a guest who waits in the car for an order: the order's check, and what the guest
- * tells of the car and its parking spot.
+ * The data of the curbside check-in: the order's check, and what the guest enters about the car and
+ * its parking spot.
  */
 export class CurbsideModel extends HeldCheck implements CurbsideModelInterface {
   @observable accessor vehicleType: string | undefined;
@@ -22,22 +22,25 @@ export class CurbsideModel extends HeldCheck implements CurbsideModelInterface {
   @observable accessor inputMode: ParkingInput = "SIGNAGEINPUT";
   @observable accessor _parkingSpotValue: number | string | null | undefined;
   @observable accessor _parkingDescription: string | null | undefined;
-  /** From where the guest came to the check-in. */
+  /** Where the guest opened the check-in, for example in a text message. */
   @observable accessor checkInSource: CurbsideCheckinSource | undefined;
-  /** When the phone last came near the restaurant, in ISO 8601. */
+  /** When the phone last entered the geofence around the restaurant, in ISO 8601. */
   @observable accessor geoFenceEntryTimestamp: string | null = null;
 
   @observable accessor vehicleOffCanvasShown = false;
   @observable accessor restaurantOffCanvasShown = false;
   @observable accessor showModal = false;
-  /** The field of the spot's number, to be focused. */
+  /** The input for the spot's number, which pages can focus. */
   parkingSignInputFieldRef: { current: unknown } = { current: null };
 
   constructor(private readonly appMessages: Messages) {
     super();
   }
 
-  /** The guest may come in another car than the one they named with the order. */
+  /**
+   * Resets the vehicle to that of the order. The guest can change it, since they may come in
+   * another one.
+   */
   @action setCheckSummaryData(check: CheckSummary) {
     this.checkSummary = check;
     const { vehicleType, vehicleColor } = check.orderSummary?.vehicleInformation ?? {};
@@ -58,7 +61,7 @@ export class CurbsideModel extends HeldCheck implements CurbsideModelInterface {
     return this._parkingSpotValue;
   }
 
-  /** Only 1 to 99 can be entered. */
+  /** Ignores values other than 1 to 99. */
   @actionWrite set parkingSpotValue(spot: number | string | null | undefined) {
     const isSpot = /^\d{1,2}$/.test(String(spot)) && Number(spot) > 0;
     if (spot === null || spot === undefined || isSpot) this._parkingSpotValue = spot;
@@ -87,12 +90,12 @@ export class CurbsideModel extends HeldCheck implements CurbsideModelInterface {
     return this.parkingSpotNumberVisible ? null : this.parkingDescription;
   }
 
-  /** For web pages, which colour it. */
+  /** The vehicle's drawing as SVG markup. Web pages set its colour. */
   get vehicleSVG() {
     return vehiclePicture(this.vehicleType);
   }
 
-  /** Closes the sheet of the vehicle when it is complete. */
+  /** Closes the vehicle's sheet if its data is complete. */
   setVehicleDetails() {
     if (this.isVehicleDataValid()) this.vehicleOffCanvasShown = false;
   }

@@ -13,8 +13,8 @@ async function openCheckIn(...guests: Parameters<typeof openPhone>) {
   return { ...app, app, store, model, loaded };
 }
 
-describe("a guest who waits in the car", () => {
-  it("checks in once, however often they press", async () => {
+describe("the check-in", () => {
+  it("is sent once, even if the guest presses again", async () => {
     const { app, store, model, sandbox } = await openCheckIn();
     const order = await placeOrder(app);
     goTo(order.due, -10);
@@ -46,7 +46,7 @@ describe("a guest who waits in the car", () => {
     expect(model.orderStatus).toBe("CHECK_CLOSED");
   });
 
-  it("can try again after a failure, and reads the server's words", async () => {
+  it("shows the server's message after a failure, and can be sent again", async () => {
     const { app, store, model, sandbox, root } = await openCheckIn();
     const order = await placeOrder(app);
     await store.openPage(order.token);
@@ -61,7 +61,7 @@ describe("a guest who waits in the car", () => {
     expect(order.record.checkIn).toMatchObject({ description: "Next to the entrance" });
   });
 
-  it("reads that they are checked in, though a gateway has answered", async () => {
+  it("succeeds after a gateway timeout if the order's check says so", async () => {
     const { app, store, model, sandbox, root } = await openCheckIn();
     const order = await placeOrder(app);
     await store.openPage(order.token);
@@ -76,7 +76,7 @@ describe("a guest who waits in the car", () => {
     expect(sandbox.calls.to("CURBSIDE_CHECK_IN_API")).toHaveLength(1);
   });
 
-  it("doesn't show another order as checked in, if a link has opened it meanwhile", async () => {
+  it("doesn't mark another order that a link has opened meanwhile", async () => {
     const { app, store, model, sandbox } = await openCheckIn();
     const [order, other] = [await placeOrder(app), await placeOrder(app)];
     await store.openPage(order.token);
@@ -88,7 +88,7 @@ describe("a guest who waits in the car", () => {
     expect(order.record.checkIn).toBeTruthy();
   });
 
-  it("stays checked in when an answer from before comes late", async () => {
+  it("isn't undone by a late response from before it", async () => {
     const { app, store, model, sandbox } = await openCheckIn();
     const order = await placeOrder(app);
     await store.openPage(order.token);
@@ -103,7 +103,7 @@ describe("a guest who waits in the car", () => {
 });
 
 describe("two orders", () => {
-  it("don't mix while the check-in of one is open", async () => {
+  it("stay separate while the check-in of one is open", async () => {
     const { app, store, model } = await openCheckIn();
     const awaited = await placeOrder(app);
     const linked = await placeOrder(app);
@@ -125,7 +125,7 @@ describe("two orders", () => {
     expect([model.curbsideToken, model.vehicleColor]).toEqual([awaited.token, "Red"]);
   });
 
-  it("keep their own cars and spots when the app comes back by the link of one", async () => {
+  it("keep their own vehicle and spot when a link of one brings the app back", async () => {
     const { app, store, model } = await openCheckIn();
     const [awaited, linked] = [await placeOrder(app), await placeOrder(app)];
     rememberOrder(app, awaited);
@@ -140,7 +140,7 @@ describe("two orders", () => {
     });
   });
 
-  it("end with the one that was asked for last", async () => {
+  it("load one after the other, and the last requested one stays", async () => {
     const { app, store, model, sandbox } = await openCheckIn();
     const [first, second] = [await placeOrder(app), await placeOrder(app)];
     const endpoint = "CURBSIDE_CHECK_SUMMARY_API";
@@ -153,7 +153,7 @@ describe("two orders", () => {
   });
 });
 
-it("keeps what the order's confirmation has stored, if it can be read", async () => {
+it("the awaited order's stored confirmation is loaded, and ignored if it is broken", async () => {
   const { app, store, model, phone } = await openCheckIn();
   const order = await placeOrder(app);
   rememberOrder(app, order);
@@ -169,7 +169,7 @@ it("keeps what the order's confirmation has stored, if it can be read", async ()
   expect(model.curbsideToken).toBeNull();
 });
 
-it("shows an error for a check or a restaurant that can't be had", async () => {
+it("a check or a restaurant that fails to load sets the error status", async () => {
   const { app, store, model, sandbox, loaded } = await openCheckIn();
   const order = await placeOrder(app);
   await store.openPage("");
@@ -184,7 +184,7 @@ it("shows an error for a check or a restaurant that can't be had", async () => {
   expect(loaded().slice(2)).toEqual(["OPEN", "Restaurant API ERROR"]);
 });
 
-it("tells analytics why the phone didn't notice the guest", async () => {
+it("analytics events say why the geofence didn't notice the guest", async () => {
   const { app, store, phone } = await openCheckIn();
   const order = await placeOrder(app);
   await store.openPage(order.token);

@@ -23,16 +23,16 @@ declare module "vornix/core/page-stores" {
 const isOrder = (value: unknown): value is LastOrder => typeof value === "object";
 
 /**
- * The check-in of guests who wait in their car for an order. The store holds the check of the order
- * that this phone awaits, and while the check-in page is open, that of the page.
+ * The store of the curbside check-in. It holds the check of the order that this phone awaits, or
+ * that of the check-in page while one is open.
  */
 export class Curbside extends Base implements Store, CurbsideInterface {
   readonly curbsideModel: CurbsideModel;
   readonly analyticsModel: AnalyticsModel;
-  /** When the servers took the last check-in. */
+  /** The server's time of the last check-in. */
   @observable accessor curbsideCheckInTime: string | null = null;
 
-  /** Of the order whose check-in page is open. */
+  /** The token of the open check-in page. Null if none is open. */
   private page: { token: string | null | undefined } | null = null;
   private readonly checks = new LatestRequest();
   private newestCheck = Promise.resolve();
@@ -72,16 +72,17 @@ export class Curbside extends Base implements Store, CurbsideInterface {
   // The check
 
   /**
-   * Loads an order's check, and with it the restaurant. It never rejects: the model's status tells
-   * of a failure. A load that a newer one overtakes changes nothing more, and ends with that one.
+   * Loads an order's check and its restaurant. It never rejects: on failure, the model's status is
+   * "ERROR". If a newer load starts meanwhile, this one changes nothing more and resolves with the
+   * newer one.
    */
   loadCheck(token?: string | null) {
     return this.load(token);
   }
 
   /**
-   * The check-in page opens. Until it closes, the store stays with the page's order, whatever order
-   * the phone awaits.
+   * Loads the order of the check-in page. Until `closePage`, the store keeps this order, even if
+   * the phone awaits another one.
    */
   openPage(token?: string | null) {
     this.page = { token };
@@ -104,19 +105,19 @@ export class Curbside extends Base implements Store, CurbsideInterface {
     }
   }
 
-  /** Whether no other order's check has been asked for since this one's. */
+  /** True if this order's check was the last one requested. */
   isCurrent(token: string | null) {
     return this.newestToken === token;
   }
 
-  /** An answer that is still on its way knows nothing of what has happened since. */
-  dropLateAnswers() {
+  /** Ignores pending responses, which would undo the check-in. */
+  dropLateResponses() {
     this.checks.start();
   }
 
   // The order that this phone awaits
 
-  /** Empty unless its restaurant brings orders to the guests' cars. */
+  /** Returns the awaited order, or an empty object if its restaurant has no curbside pickup. */
   async checkIfCurbsideEnabled() {
     const order = await readAwaitedOrder(this.rootStore.platformUtil);
     if (order?.curbsideEnabled !== "true") return {};
@@ -132,13 +133,13 @@ export class Curbside extends Base implements Store, CurbsideInterface {
     if (checkReference && isNewest()) await handle(this.fetchCurbsideOrderSummary(checkReference));
   }
 
-  /** What the order's confirmation has kept on the phone. */
+  /** Loads the order that its confirmation has stored on the phone. */
   async fetchCurbsideOrderSummary(key: string) {
     const text = await this.rootStore.platformUtil.getFromLocalStorage(key);
     this.curbsideModel.orderSummary = readJson(text, isOrder);
   }
 
-  // Checking in
+  // Check-in
 
   checkin = oneAtATime(() => checkIn(this));
 

@@ -8,17 +8,17 @@ import { type DateValue, formatAMPM } from "vornix/foundation/dates";
 import { hasText, t } from "vornix/foundation/texts";
 import { checkInLead, isBroughtToCar, orderNumber, pickupInstant } from "../check/check-summary";
 
-/** A block of the confirmation that stands only where the brand has a text for it. */
+/** True if the brand has a text for this block of the page. */
 const isOffered = (key: string) => hasText(key) && t(key) !== "";
 
-/** The check of the order that the guest fetches by car, with its restaurant. */
+/** The check and the restaurant of a curbside order. */
 export class HeldCheck {
   @observableRef accessor checkSummary: CheckSummary | null | undefined;
   @observableRef accessor restaurant: RestaurantDetails | null | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
-  /** The token that opened the check. */
+  /** The token with which the check was loaded. */
   @observable accessor curbsideToken: string | null = null;
-  /** The order as its confirmation kept it on this phone. */
+  /** The order that its confirmation has stored on this phone. */
   @observableRef accessor orderSummary: LastOrder | null | undefined;
 
   @action setAppAttributesData(attributes?: AppAttributes | null) {
@@ -45,7 +45,7 @@ export class HeldCheck {
     return this.summary?.orderStatus;
   }
 
-  /** The order's own token, by which its tracking opens as well. */
+  /** The order's token from the check. The tracking uses it too. */
   get tokenId() {
     return this.summary?.tokenID;
   }
@@ -68,18 +68,21 @@ export class HeldCheck {
     return orderNumber(this.summary, "KV") ? "online" : "offline";
   }
 
-  /** "22.50", with the tip. */
+  /** The total with the tip, such as "22.50". */
   @computed get totalAmount() {
     return sumOfAmounts(this.summary?.totalAmount, this.summary?.tipAmount).toFixed(2);
   }
 
-  // Checking in
+  // Check-in
 
   get checkInThresholdTime() {
     return checkInLead(this.summary);
   }
 
-  /** Whether the order has a check-in at all; the servers alone know whether it is open by now. */
+  /**
+   * False if the order has no check-in, if the check-in is done, or if the services report it as
+   * unavailable.
+   */
   @computed get isCheckInAvailable() {
     const { checkInAvailable, checkInDateTime } = this.summary ?? {};
     const lead = this.checkInThresholdTime;
@@ -87,8 +90,9 @@ export class HeldCheck {
   }
 
   /**
-   * On the day of the pickup, as the restaurant counts days, until it is due; guests who are late need
-   * it as long as the servers take their check-in. It follows the clock, so nothing is remembered.
+   * True on the day of the pickup until the pickup time, and after it as long as the services
+   * accept the check-in. Days are counted in the restaurant's time zone. It isn't cached, because
+   * it depends on the clock.
    */
   get showCurbsideBanner() {
     const pickup = pickupInstant(this.checkSummary);
@@ -100,7 +104,7 @@ export class HeldCheck {
     return Boolean(pickup?.isSame(now, "day") && (pickup.isAfter(now) || mayBeLate));
   }
 
-  /** On the group's web site. */
+  /** The path of the check-in page on the group's web site. */
   get checkInURL() {
     const token = encodeURIComponent(this.curbsideToken ?? "");
     return `/customer-service/curbside-checkin/?tkn=${token}`;
@@ -151,7 +155,7 @@ export class HeldCheck {
     return isOffered("text.curbside_promo");
   }
 
-  /** The order as analytics knows it. */
+  /** The order in the format of analytics. */
   @computed get curbsideTransaction() {
     const pickup = this.summary?.pickUpDateTime as DateValue | undefined;
     return {

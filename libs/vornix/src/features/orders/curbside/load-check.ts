@@ -11,11 +11,11 @@ import type { Curbside } from "./curbside";
 
 interface Load {
   isNewest(): boolean;
-  /** The check's page is open, and the guest may be filling in its form. */
+  /** True if the check-in page is already open, since its form may be filled in. */
   isRefresh: boolean;
 }
 
-/** How often a check that can't be had is asked for again. */
+/** How often a failed request for a check is repeated. */
 export const checkRetries = () => toInteger(getEnvProps().APP_CHECK_SUMMARY_API_RETRY_COUNT, 2);
 
 export async function loadCheck(
@@ -25,11 +25,11 @@ export async function loadCheck(
 ) {
   const { curbsideModel: model, analyticsModel, rootStore } = store;
   if (!token) return fail(store);
-  const [failure, answer] = await handle(
+  const [failure, check] = await handle(
     ApiServices.Curbside.getCheckSummary(token, checkRetries()),
   );
   if (!isNewest()) return;
-  // The model may still hold another order, with its car and its parking spot.
+  // The model may still hold another order's vehicle and parking spot.
   const isSameOrder = model.curbsideToken === token;
   const keepsInput = isRefresh && isSameOrder;
   if (!isSameOrder) model.forgetParking();
@@ -39,11 +39,11 @@ export async function loadCheck(
     if (!isApp) namePage(store, "curbside check in token error page");
     return fail(store);
   }
-  if (!answer?.orderSummary) return;
-  showCheck(store, answer, keepsInput);
+  if (!check?.orderSummary) return;
+  showCheck(store, check, keepsInput);
   model.curbsideToken = token;
 
-  const { locationNumber } = answer.orderSummary;
+  const { locationNumber } = check.orderSummary;
   const [, restaurant] = await handle(
     ApiServices.Restaurant.getRestaurantDetailsByNumber(locationNumber ?? ""),
   );
@@ -58,7 +58,7 @@ export async function loadCheck(
   namePage(store, "curbside check in page");
 }
 
-/** The screens know how to show a check without anything but this status. */
+/** Sets the status "ERROR", for which the screens show an error page. */
 function fail(store: Curbside, reason = "ERROR") {
   runInAction(() => {
     store.curbsideModel.checkSummary = { orderSummary: { orderStatus: "ERROR" } };
@@ -81,7 +81,10 @@ function showCheck(store: Curbside, check: CheckSummary, keepsInput: boolean) {
   analyticsModel.setCurbsideTransaction(model.curbsideTransaction);
 }
 
-/** The servers don't count a check-in as a step of the order. */
+/**
+ * Returns the order's status. A check-in has no status of its own in the response, so it is added
+ * here.
+ */
 function statusOf({ orderSummary }: CheckSummary) {
   if (!orderSummary?.checkInDateTime) return orderSummary?.orderStatus;
   return isPickedUp(orderSummary.orderStatus) ? "CHECK_CLOSED" : "CHECKED_IN";

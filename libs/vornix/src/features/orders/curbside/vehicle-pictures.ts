@@ -1,4 +1,7 @@
-/** A vehicle from the side, 38 units wide: where its paint is, the rim of that, windows and wheels. */
+/**
+ * The SVG paths of a vehicle from the side, 38 units wide: the painted body, its inner outline,
+ * windows and doors, and wheels.
+ */
 interface Drawing {
   height: number;
   body: string;
@@ -56,13 +59,13 @@ const drawings: Record<string, Drawing> = {
   },
 };
 
-/** Kinds are told in any case: "SUV", "car". */
+/** Returns the drawing for a vehicle type, in upper or lower case. */
 export const vehicleDrawing = (type?: string | null): Drawing | undefined =>
   Object.entries(drawings).find(([kind]) => kind.toLowerCase() === type?.toLowerCase())?.[1];
 
 /**
- * The vehicle's picture as markup for web pages. It names no colour: the page gives one to the
- * class "ico-vehicle". A vehicle of another kind is drawn as a car.
+ * Returns the vehicle's drawing as SVG markup for web pages. The page sets the colour of the class
+ * "ico-vehicle". Unknown types are drawn as a car.
  */
 export function vehiclePicture(type?: string | null): string {
   const { height, body, inside, parts, wheels } = drawings[type ?? ""] ?? drawings.Car;

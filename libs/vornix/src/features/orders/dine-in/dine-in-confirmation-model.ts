@@ -12,7 +12,9 @@ import type { CartItemRow } from "../../cart/items/cart-rows";
 import { priceInfo, restaurantPhone } from "../confirmation/order-views";
 import type { DineInConfirmationModelInterface } from "./dine-in-confirmation-model-interface";
 
-/** A dine-in order placed ahead, or its cart while the checkout is open. */
+/**
+ * The data of a dine-in order that is placed ahead. While the checkout is open, it holds the cart.
+ */
 export class DineInConfirmationModel implements DineInConfirmationModelInterface {
   @observableRef accessor _lastOrderData: LastOrder | null = null;
   @observableRef accessor _restaurantDetails: RestaurantDetails | null = null;
@@ -69,7 +71,7 @@ export class DineInConfirmationModel implements DineInConfirmationModelInterface
   get preferredRestaurantId() {
     return this._restaurantDetails?.atgRestaurantId;
   }
-  /** Where the guest is going to eat. */
+  /** The restaurant's name, address and position. */
   @computed get location() {
     const { restaurantName, restaurantAddres } = this.order ?? {};
     const { street1, street2, city, stateCode, zipCode, country, coordinates } =

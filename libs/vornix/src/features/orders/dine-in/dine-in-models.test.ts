@@ -3,7 +3,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { DineInConfirmationModel } from "./dine-in-confirmation-model";
 import { DineInOrderModel } from "./dine-in-order-model";
 
-it("writes prices in the brand's way", () => {
+it("the models format prices in the brand's format", () => {
   const checkout = new DineInOrderModel();
   const confirmation = new DineInConfirmationModel();
   const attributes = { currentConceptCode: "PQ" } as AppAttributes;
@@ -23,7 +23,7 @@ it("writes prices in the brand's way", () => {
   expect(confirmation.showFormattedPrice("12.5")).toBe("$12.50");
 });
 
-it("tells who orders and where", () => {
+it("the confirmation model returns the guest's name, the restaurant's address and the total", () => {
   const model = new DineInConfirmationModel();
   expect([model.location.zip, model.location.lat, model.paymentDetails]).toEqual(["", null, []]);
   const address = { street1: "1 Main", zipCode: "32801-1234", country: "US" };

@@ -23,7 +23,7 @@ export interface DineInOrderInterface {
   readonly analyticsModel: AnalyticsModel;
   logoutReset: () => Promise<void>;
 
-  // Beginning, or giving up
+  // Starting an order, or switching to pickup
   initiateDineInOrder: (
     restaurantNumber: string | number,
     visitId?: string,
@@ -38,7 +38,7 @@ export interface DineInOrderInterface {
     options: { undismissible: boolean; okBtnText: string; okBtnOnClick: () => void };
   };
 
-  // The checkout
+  // Checkout
   initDineInCheckout: () => Promise<void>;
   cartItemTotalQuantity: (items?: CommerceItem[] | null) => number;
   readonly cartItemsCount: number;
@@ -48,7 +48,7 @@ export interface DineInOrderInterface {
   redirectToConfirmationPage: (orderId: string) => Promise<void>;
   redirectToEmptyCartPage: () => Promise<void>;
 
-  // The confirmation
+  // Confirmation
   getLastOrderData: (orderId?: string | null) => Promise<void>;
   setCartItems: (items?: CommerceItem[] | null) => void;
   redirectToMenuPage: () => Promise<void>;

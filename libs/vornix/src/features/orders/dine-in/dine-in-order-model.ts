@@ -5,15 +5,15 @@ import { BrandRules } from "vornix/foundation/brand-rules";
 import { rewritePrice, writePrice } from "../../menu/listing/menu-prices";
 import type { DineInOrderModelInterface } from "./dine-in-order-model-interface";
 
-/** What the guest enters and opens on the checkout of a dine-in order placed ahead. */
+/** The form values and open panels of the checkout for dine-in orders placed ahead. */
 export class DineInOrderModel implements DineInOrderModelInterface {
   @persistedUnderscored @observable accessor specialInstructions: string | undefined;
-  /** The guest wants offers by e-mail. */
+  /** True if the guest wants offers by e-mail. */
   @persistedUnderscored @observable accessor splOffer = false;
   @observable accessor isCheckoutPageLoading = true;
   @observable accessor isOrderSubmitting = false;
   @observable accessor isCartDetailsOpen = false;
-  /** Asks whether the order is to become a pickup. */
+  /** True while the dialog asks whether to switch the order to pickup. */
   @observable accessor isSwitchFromDineInMessageVisible = false;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
@@ -23,7 +23,7 @@ export class DineInOrderModel implements DineInOrderModelInterface {
   @action setSplOffer(isWanted: boolean) {
     this.splOffer = isWanted;
   }
-  // Screens pass these two on as they are.
+  // Arrow functions, because screens pass these two as callbacks.
   setIsCartDetailsOpen = action((isOpen: boolean) => {
     this.isCartDetailsOpen = isOpen;
   });
@@ -41,7 +41,7 @@ export class DineInOrderModel implements DineInOrderModelInterface {
   formatPriceBrandWise(amount: number) {
     return writePrice(amount, this.pricingFormat);
   }
-  /** Nothing for nothing. */
+  /** Returns undefined for an empty or zero price. */
   getFormattedPrice(price?: number | string | null) {
     if (!price) return undefined;
     if (typeof price === "number") return this.formatPriceBrandWise(price);

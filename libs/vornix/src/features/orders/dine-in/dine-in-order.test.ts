@@ -7,7 +7,7 @@ import { pageStores } from "../../page-stores";
 import { openPhone } from "../testing/placed-order";
 import type { DineInOrder } from "./dine-in-order";
 
-/** A guest who looks at the menu of a dine-in order at the first restaurant. */
+/** Opens the app with the stores for dine-in orders, and a filled-in contact. */
 async function beginPreOrder(options: TestAppOptions = {}) {
   const { dineInOrder, menuList } = pageStores;
   const app = await openPhone({ ...options, factories: { dineInOrder, menuList } });
@@ -28,7 +28,7 @@ async function beginPreOrder(options: TestAppOptions = {}) {
     root.appMessages.showErrorDialog = false;
     okBtnOnClick?.();
   };
-  /** From the restaurant's button to the checkout. */
+  /** Starts the order, adds a dish and opens the checkout. */
   const fillCart = async () => {
     await store.initiateDineInOrder("1001", "v1");
     await vi.waitFor(() => expect(menu.restaurantNumber).toBe("1001"));
@@ -45,7 +45,7 @@ async function beginPreOrder(options: TestAppOptions = {}) {
 }
 
 describe("a dine-in order placed ahead", () => {
-  it("keeps the contact that a member types, though their account is loaded again", async () => {
+  it("reloading the account keeps the phone number that a member has typed", async () => {
     const { root, mockSignIn, store } = await beginPreOrder();
     mockSignIn("ana@example.com");
     await root.user.doLogin();
@@ -54,7 +54,7 @@ describe("a dine-in order placed ahead", () => {
     expect(store.contactInfoModel.phoneNumber).toBe("(407) 555-0199");
   });
 
-  it("goes from the restaurant's button to its confirmation", async () => {
+  it("is started, submitted once in spite of repeated presses, and confirmed", async () => {
     const { store, menu, type, fillCart, orders, phone, root, dialog } = await beginPreOrder();
     await fillCart();
     expect([type(), menu.isDipo, store.cartItemsCount]).toEqual([5, true, 1]);
@@ -93,7 +93,7 @@ describe("a dine-in order placed ahead", () => {
     ]);
   });
 
-  it("counts as placed, though its answer or the new session is lost", async () => {
+  it("is confirmed even if its response is broken and the session can't be refreshed", async () => {
     const { store, fillCart, orders, phone, root, sandbox, dialog } = await beginPreOrder();
     await fillCart();
     const { orderID } = root.common;
@@ -108,7 +108,7 @@ describe("a dine-in order placed ahead", () => {
     expect(root.common.orderID).not.toBe(orderID);
   });
 
-  it("is confirmed as soon as it is found, and leaves the check-in of an earlier order", async () => {
+  it("is confirmed once the search finds it, and keeps an earlier order's check-in", async () => {
     const { store, fillCart, phone, sandbox, dialog } = await beginPreOrder();
     await fillCart();
     phone.texts.local.set("POS_TOKEN", "earlier");
@@ -126,7 +126,7 @@ describe("a dine-in order placed ahead", () => {
   });
 
   it.each(["lost", "doubled"] as const)(
-    "is confirmed though its copy is refused: %s",
+    "is confirmed even if a resent copy is rejected: %s",
     async (effect) => {
       const { root, store, fillCart, phone, sandbox, dialog } = await beginPreOrder();
       await fillCart();
@@ -142,7 +142,7 @@ describe("a dine-in order placed ahead", () => {
     },
   );
 
-  it("is among a member's past orders at once", async () => {
+  it("appears among a member's past orders right after it is placed", async () => {
     const { root, menu, mockSignIn, store, fillCart } = await beginPreOrder();
     mockSignIn("ana@example.com");
     await root.user.doLogin();
@@ -155,7 +155,7 @@ describe("a dine-in order placed ahead", () => {
     expect(orders()).toHaveLength(3);
   });
 
-  it("can be placed again after a refusal", async () => {
+  it("can be submitted again after a rejection", async () => {
     const { store, fillCart, sandbox, dialog, phone } = await beginPreOrder();
     await fillCart();
     const refusal = { code: "OrderService-605", message: "The kitchen has closed.", status: 400 };
@@ -166,7 +166,7 @@ describe("a dine-in order placed ahead", () => {
     expect(phone.openedRoutes.at(-1)?.path).toBe("/order-ahead/confirmation/");
   });
 
-  it("waits for a whole contact", async () => {
+  it("isn't submitted while the contact is incomplete", async () => {
     const { store, fillCart, orders, dialog, press } = await beginPreOrder();
     await fillCart();
     store.contactInfoModel.lName = "O";
@@ -178,9 +178,9 @@ describe("a dine-in order placed ahead", () => {
   });
 });
 
-describe("the beginning", () => {
+describe("starting a dine-in order", () => {
   it.each(["America/Los_Angeles", "Asia/Tokyo"])(
-    "goes on with an order that has begun, also on a phone in %s",
+    "a second start continues the same order on a phone in %s",
     async (zone) => {
       vi.stubEnv("TZ", zone);
       const { store, menu, sandbox, root } = await beginPreOrder();
@@ -194,7 +194,7 @@ describe("the beginning", () => {
     },
   );
 
-  it("leaves a member's dishes to go on the order that they belong to", async () => {
+  it("leaves a member's to-go dishes in their own order", async () => {
     const { root, mockSignIn, store, menu, type, sandbox } = await beginPreOrder();
     mockSignIn("ana@example.com");
     await root.user.doLogin();
@@ -212,7 +212,7 @@ describe("the beginning", () => {
   it.each([
     ["ORDER_AHEAD_NOT_AVAILABLE", "Order Ahead Not Available", "/home"],
     ["DIN500", "Something went wrong", "/home"],
-  ])("says why it isn't possible: %s", async (code, title, path) => {
+  ])("a rejected start shows the reason: %s", async (code, title, path) => {
     const { store, sandbox, dialog, press, phone, type } = await beginPreOrder();
     sandbox.faults.add({ effect: "refused", endpoint: "INIT_DINE_IN_ORDER", code });
     await store.initiateDineInOrder("1001");
@@ -222,7 +222,7 @@ describe("the beginning", () => {
   });
 });
 
-it("makes a pickup of the order, unless its cart can't be cleared", async () => {
+it("switching to pickup clears the cart, and keeps the dine-in order if that fails", async () => {
   const { store, menu, type, fillCart, sandbox, dialog } = await beginPreOrder();
   await fillCart();
   const { dineInOrderModel: model } = store;
@@ -237,7 +237,7 @@ it("makes a pickup of the order, unless its cart can't be cleared", async () => 
   expect(menu.cartModel.noOfCartItems).toBe(0);
 });
 
-it("leaves a checkout or a confirmation without an order", async () => {
+it("without an order, the checkout reloads the app and the confirmation opens the menu", async () => {
   const { store, root, phone } = await beginPreOrder();
   const reloads = vi.spyOn(root, "reloadApp").mockResolvedValue();
   await store.initDineInCheckout();

@@ -38,24 +38,27 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * Dishes that a guest orders before they come to eat, so that the kitchen can begin. They are paid
- * at the restaurant. The menu and the cart are those of any order; this store starts such an order,
- * checks it out and confirms it, or makes a pickup of it.
+ * Dine-in orders that guests place before they arrive, and pay at the restaurant. This store starts
+ * such an order, submits and confirms it, or switches it to pickup. Menu and cart are shared with
+ * other orders.
  */
 export class DineInOrder extends Base implements Store, DineInOrderInterface {
   readonly dineInOrderModel = new DineInOrderModel();
   readonly dineInConfirmationModel = new DineInConfirmationModel();
-  /** Only turns the order's items into rows. */
+  /** Only used to turn the order's items into rows. */
   readonly cartModel = new CartModel();
   readonly contactInfoModel: ContactInfoModel;
   readonly locationModel = new LocationModel();
 
   @observableRef accessor cartOrder: CommerceOrder | null = null;
   @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;
-  /** How often the guest has heard that their contact has gaps; from then on the form shows them. */
+  /**
+   * Counts how often the "Missing Details" dialog was closed. Above zero, all invalid fields show
+   * their error.
+   */
   @observable accessor submitCount = 0;
 
-  /** Of the order that was placed last. */
+  /** The id of the order that was placed last. */
   placedOrderId: string | undefined;
   readonly checkouts = new LatestRequest();
   readonly confirmations = new LatestRequest();
@@ -90,7 +93,7 @@ export class DineInOrder extends Base implements Store, DineInOrderInterface {
         () => this.rootStore.restaurant?.detail,
         (restaurant) => this.dineInConfirmationModel.setRestaurantDetailData(restaurant ?? null),
       ),
-      // A profile that is loaded again leaves what the guest has typed.
+      // Compared by value, so reloading an unchanged profile keeps what the guest has typed.
       reaction(
         () => [user.isLoggedIn, user.userProfile],
         () => {
@@ -119,7 +122,7 @@ export class DineInOrder extends Base implements Store, DineInOrderInterface {
     });
   }
 
-  /** The restaurant calls the guest, so the phone number is asked for. */
+  /** Makes the phone number required, and fills in the contact from the member's profile. */
   _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
     const { contactInfoModel: contact } = this;
     contact.phoneNumberVisible = true;
@@ -127,9 +130,9 @@ export class DineInOrder extends Base implements Store, DineInOrderInterface {
     contact.fillIn(profile);
   }
 
-  // Beginning, or giving up
+  // Starting an order, or switching to pickup
 
-  /** A second press goes on with the order that the first one has begun. */
+  /** Starts run one after another, so a second press continues the first one's order. */
   initiateDineInOrder = (
     restaurantNumber: string | number,
     visitId?: string,
@@ -139,7 +142,7 @@ export class DineInOrder extends Base implements Store, DineInOrderInterface {
   dineInToPickupSwitch = oneAtATime(() => switchToPickup(this), "join");
   parseError = (failure: unknown) => describeFailedStart(this, failure);
 
-  // The checkout
+  // Checkout
 
   initDineInCheckout = () => openCheckout(this);
   restoreContact = () => {
@@ -161,7 +164,7 @@ export class DineInOrder extends Base implements Store, DineInOrderInterface {
   redirectToConfirmationPage = (orderId: string) => leaving.openConfirmation(this, orderId);
   redirectToEmptyCartPage = () => leaveWithoutOrder(this);
 
-  // The confirmation
+  // Confirmation
 
   /** Rejects when the order can't be loaded. */
   getLastOrderData = (orderId?: string | null) => showPlacedOrder(this, orderId);

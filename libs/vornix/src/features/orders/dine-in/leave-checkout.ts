@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { handle } from "vornix/foundation/handle";
 import type { DineInOrder } from "./dine-in-order";
 
-/** The order's choices end with it. */
+/** Clears the order's stored data and opens its confirmation. */
 export async function openConfirmation({ rootStore, isApp }: DineInOrder, orderId: string) {
   const { platformUtil, menuList, common } = rootStore;
   rootStore.refreshInProgress = true;
@@ -25,7 +25,7 @@ export async function openConfirmation({ rootStore, isApp }: DineInOrder, orderI
 export function openMenu({ rootStore, isApp }: DineInOrder) {
   const { platformUtil } = rootStore;
   if (isApp) return platformUtil.navigateToRoute("/menu");
-  // The web page stays busy until the next one is there.
+  // Shows the spinner until the browser has loaded the menu page.
   rootStore.refreshInProgress = true;
   platformUtil.redirectToURL("/menu");
 }

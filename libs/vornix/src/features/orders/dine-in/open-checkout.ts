@@ -8,7 +8,7 @@ import { leaveWithoutOrder } from "../../checkout/after-order/leave-checkout";
 import { orderRestaurant } from "../../checkout/start/order-places";
 import type { DineInOrder } from "./dine-in-order";
 
-/** Loads what the checkout shows. It never rejects; without an order the guest leaves it. */
+/** Loads the checkout's data. It never rejects. Without an order it closes the checkout. */
 export async function openCheckout(store: DineInOrder) {
   const { dineInOrderModel, rootStore } = store;
   const { user } = rootStore;
@@ -19,7 +19,7 @@ export async function openCheckout(store: DineInOrder) {
   await loadCheckout(store, isNewest);
 }
 
-/** The same for a cart that has changed since; the contact stays as the guest has typed it. */
+/** Reloads the order after the cart has changed, and keeps the contact that the guest has typed. */
 export async function loadCheckout(store: DineInOrder, isNewest = store.checkouts.start()) {
   const { dineInOrderModel, rootStore } = store;
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
@@ -37,9 +37,9 @@ export async function loadCheckout(store: DineInOrder, isNewest = store.checkout
 
 async function loadCart(store: DineInOrder, token: string | null, isNewest: () => boolean) {
   const { orderID: orderId } = store.rootStore.common;
-  const [failure, answer] = await handle(ApiServices.Cart.getCartDetails({ orderId }, token));
+  const [failure, details] = await handle(ApiServices.Cart.getCartDetails({ orderId }, token));
   if (!isNewest()) return;
-  if (!answer?.order) {
+  if (!details?.order) {
     const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
       title: ERROR_STRINGS.CART_GET_ORDER_DETAILS as string,
       message: Errors.CART_GET_ORDER_DETAILS_FAILED.message,
@@ -47,8 +47,8 @@ async function loadCart(store: DineInOrder, token: string | null, isNewest: () =
     showFailure(store, title, message);
     return;
   }
-  store.dineInConfirmationModel.setLastOrderData(answer);
-  inBackground(showCart(store, answer.order));
+  store.dineInConfirmationModel.setLastOrderData(details);
+  inBackground(showCart(store, details.order));
 }
 
 function showFailure(store: DineInOrder, title: string, message: string) {
@@ -57,7 +57,7 @@ function showFailure(store: DineInOrder, title: string, message: string) {
   store.rootStore.appMessages.showError(title, message, null, options);
 }
 
-/** The restaurant comes a little later than the order, or not at all. */
+/** Shows the order at once. Its restaurant is added when it has loaded, if that works. */
 export async function showCart(store: DineInOrder, order: CommerceOrder) {
   store.cartOrder = order;
   const { restaurantDetails } = store.rootStore.user.sessionDetails ?? {};

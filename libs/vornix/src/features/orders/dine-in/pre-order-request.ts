@@ -1,7 +1,7 @@
 import { getLocalISODateString } from "vornix/foundation/dates";
 import type { DineInOrder } from "./dine-in-order";
 
-/** At the table there is everything. */
+/** Dine-in orders need no utensils. */
 const utensils = {
   noOfGuests: null,
   heatingKitIncluded: false,
@@ -19,7 +19,7 @@ const utensils = {
   cupsIncluded: false,
 };
 
-/** The order as the service takes it: as any order, but paid whole at the restaurant. */
+/** Builds the request for submitting the order. The whole amount is paid at the restaurant. */
 export function preOrderRequest(store: DineInOrder) {
   const { contactInfoModel: contact, dineInOrderModel: model, cartOrder, rootStore } = store;
   if (!cartOrder) throw new Error("There is no order");

@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import type { DineInOrder } from "./dine-in-order";
 
-/** Loads a placed order for its confirmation; without one the guest goes to the menu. */
+/** Loads a placed order for its confirmation. Opens the menu if there is no such order. */
 export async function showPlacedOrder(store: DineInOrder, orderId?: string | null) {
   const isNewest = store.confirmations.start();
   if (!orderId) return store.redirectToMenuPage();

@@ -10,13 +10,16 @@ import type { DineInOrder } from "./dine-in-order";
 
 interface Visit {
   restaurantNumber: string | number;
-  /** On the waitlist, if the guest stands there. */
+  /** The guest's waitlist entry, if they have one. */
   visitId?: string;
   source?: string;
   kind?: string;
 }
 
-/** Begins an order for a visit, or goes on with one. It never rejects: a dialog tells a failure. */
+/**
+ * Starts a dine-in order, or continues the current one. It never rejects: a dialog shows the
+ * failure.
+ */
 export async function startPreOrder(store: DineInOrder, visit: Visit) {
   const [failure] = await handle(start(store, visit));
   if (!failure) return;
@@ -53,8 +56,8 @@ async function start({ rootStore }: DineInOrder, visit: Visit) {
 }
 
 /**
- * The guest is about to eat, whatever day they have looked at before. Far from the restaurant the
- * phone may have another date, and only the answer tells the restaurant's.
+ * Loads today's times. The phone's date can differ from the restaurant's, which is known only from
+ * the response. In that case the times are loaded again for the restaurant's date.
  */
 async function loadToday({ timeModel, fetchTimes }: MenuList, restaurantNumber: string | number) {
   const load = (day: Date) =>
@@ -65,7 +68,7 @@ async function loadToday({ timeModel, fetchTimes }: MenuList, restaurantNumber: 
   return isLoaded && !moment(today).isSame(assumed, "day") ? load(today) : isLoaded;
 }
 
-/** The dialog for an order that couldn't be begun. */
+/** Returns the dialog for an order that couldn't be started. */
 export function describeFailedStart(store: DineInOrder, failure: unknown) {
   const goHome = () => store.rootStore.platformUtil.navigateToRoute("/home");
   const dialog = (title: string, message: string, okBtnOnClick: () => void) => ({

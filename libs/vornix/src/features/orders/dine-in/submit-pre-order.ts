@@ -19,11 +19,11 @@ import type { DineInOrder } from "./dine-in-order";
 import { openConfirmation } from "./leave-checkout";
 import { preOrderRequest } from "./pre-order-request";
 
-/** Places the order, once however often the guest presses. A dialog tells a failure. */
+/** Submits the order, only once even if the guest presses again. A dialog shows a failure. */
 export async function submitPreOrder(store: DineInOrder) {
   const { dineInOrderModel: model, contactInfoModel, rootStore } = store;
   const orderId = store.cartOrder?.orderId;
-  // A press can still reach the button while the confirmation slides over the checkout.
+  // The button can still be pressed while the confirmation slides over the checkout.
   if (model.isOrderSubmitting || (orderId && orderId === store.placedOrderId)) return;
   if (!contactInfoModel.isContactInfoValid) return tellGaps(store);
   model.isOrderSubmitting = true;
@@ -54,7 +54,7 @@ async function confirm(store: DineInOrder, orderId: string) {
   if (store.isApp) await forgetCart(store);
   else await sentOrdersOf(store.rootStore).forget(orderId);
   await openConfirmation(store, orderId);
-  // The order is among those that a member can order again.
+  // Reloads the member's past orders, which now include this one.
   if (store.isApp && user.isLoggedIn && menuList) inBackground(menuList._processUserProfile(true));
 }
 
@@ -67,7 +67,10 @@ async function send(store: DineInOrder) {
   );
 }
 
-/** The session from before takes the placed order for the cart, so it is renewed until it works. */
+/**
+ * Refreshes the session, which still has the placed order as its cart. If that fails, removes the
+ * order from the session here, and retries in the background.
+ */
 async function forgetCart(store: DineInOrder) {
   const { user } = store.rootStore;
   const [failure] = await handle(user.refreshSessionDetails());
@@ -94,7 +97,7 @@ function tellGaps(store: DineInOrder) {
   const { appMessages, platformUtil } = rootStore;
   showMissingDetails(appMessages, "checkout.contactInfoModel.contactInfoInvalid", () => {
     store.submitCount += 1;
-    // By then the form has made room for its messages.
+    // Scrolls after the form has rendered its error messages.
     setTimeout(() => void platformUtil.scrollToElement(contactInfoModel.componentRef), 150);
   });
 }

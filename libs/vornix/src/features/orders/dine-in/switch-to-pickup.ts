@@ -1,11 +1,11 @@
 import type { DineInOrder } from "./dine-in-order";
 
-/** Gives the order up for a pickup, which begins with an empty cart. */
+/** Drops the dine-in order and its dishes, and opens the menu for a pickup order. */
 export async function switchToPickup({ rootStore, dineInOrderModel }: DineInOrder) {
   const { common, user, menuList, platformUtil, appMessages } = rootStore;
   const closeQuestion = () => dineInOrderModel.setSwitchFromDineInMessageVisibility(false);
   try {
-    // A cart that can't be cleared has said so, and the order stays.
+    // If the cart can't be cleared, `clearCart` shows the error and the order stays.
     if (menuList && !(await menuList.clearCart())) return closeQuestion();
     common.orderID = null;
     closeQuestion();

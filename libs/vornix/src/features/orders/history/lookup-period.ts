@@ -1,8 +1,8 @@
 import moment from "moment";
 
 /**
- * So many days from today on as a length of time: "1 month 14 days". Texts go on behind it: years
- * and months end in a blank.
+ * Converts days, counted from today, to a text such as "1 month 14 days". A text that ends with
+ * years or months has a trailing space.
  */
 export function describeLookupPeriod(days: number): string {
   const start = moment();

@@ -42,7 +42,7 @@ export interface OrderHistoryModelInterface {
   updateOrderHistoryForReorderEachItem: () => void;
   checkProfileOrderAvailabilityForNonLoggedInUsersApp: () => void;
 
-  // Ordering again
+  // Reordering
   currentOrderDetails: { orderId: string; itemId?: string } | null;
   setCurrentOrderDetails: (details: { orderId: string; itemId?: string } | null) => void;
   getRequiredAddToCartData: (
@@ -80,7 +80,7 @@ export interface OrderHistoryModelInterface {
     | undefined;
   getItemName: (orderId: string, productId: string) => string;
 
-  // Looking at one order
+  // Details of one order
   selectedOrderId: string;
   currentOrderHistoryItemSummary: LastOrder | null;
   readonly isIndividualOrderHistoryItemLoading: boolean;

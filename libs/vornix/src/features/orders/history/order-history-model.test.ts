@@ -32,7 +32,7 @@ const placed = (orderId: string, ...commerceItems: CommerceItem[]) => ({
 const session = (orderTypeValue: number, restaurantDetails: SessionRestaurant = {}) =>
   ({ orderContext: { orderTypeValue }, restaurantDetails }) as SessionDetails;
 
-/** Soup and wine stand in categories of different depth. */
+/** Soup and wine are nested at different depths. */
 const menu = {
   subCategories: [
     { menu: [{ id: "soup" }] },
@@ -47,7 +47,7 @@ function openModel() {
   return model;
 }
 
-it("tells of an account's order what can be ordered again", async () => {
+it("an account's order shows which of its items can be reordered", async () => {
   const sandbox = createSandbox({ now: "2026-05-01T16:00:00Z" });
   const services = createInstance();
   sandbox.connect().attach(services);
@@ -94,7 +94,7 @@ it.each([
   [CATERING_DELIVERY, "isAlcoholAllowedForDelivery"],
   [CATERING_PICKUP, undefined],
   [ORDER_AHEAD, undefined],
-])("an order of type %s has alcohol if %s", (type, permission) => {
+])("order type %s allows alcohol only with the permission %s", (type, permission) => {
   const model = openModel();
   model.setSessionDetails(session(type));
   expect(model.makeItemUnavailbeIfAlcohol(true)).toBe(permission !== undefined);
@@ -103,7 +103,7 @@ it.each([
   expect(model.makeItemUnavailbeIfAlcohol(true)).toBe(false);
 });
 
-it("checks the orders that the device has kept whenever it is asked to", () => {
+it("orders stored on the device are checked again after the session or the menu has changed", () => {
   const model = openModel();
   const soup = item("soup", { subItem: [{ catalogRefId: "basil" }] });
   const stored = [placed("new", item("wine", { isAlcohol: true })), placed("old", soup), {}];
@@ -127,7 +127,7 @@ it("checks the orders that the device has kept whenever it is asked to", () => {
   expect(unavailable()).toEqual(["new", "old"]);
 });
 
-it("shows options, calories and payments of an order", () => {
+it("an order's options, calories and payments are decoded", () => {
   const model = openModel();
   const subItem = [{ displayName: "Toppings", skuDisplayName: "No onions", optionType: "No" }];
   const decode = (more: Partial<CommerceItem>) =>
@@ -152,9 +152,12 @@ it.each([
   ["2025-03-01", "365", "1 year "],
   ["2025-03-01", "0", ""],
   ["2025-03-01", undefined, ""],
-])("from %s on %s days are %j", (today, orderLookupExpiryDays, text) => {
-  vi.useFakeTimers({ now: new Date(`${today}T12:00`) });
-  const model = openModel();
-  model.setAppAttributesData({ configs: { orderLookupExpiryDays } } as unknown as AppAttributes);
-  expect(model.expiryTime).toBe(text);
-});
+])(
+  "the lookup period from %s, with the setting %s, is %j",
+  (today, orderLookupExpiryDays, text) => {
+    vi.useFakeTimers({ now: new Date(`${today}T12:00`) });
+    const model = openModel();
+    model.setAppAttributesData({ configs: { orderLookupExpiryDays } } as unknown as AppAttributes);
+    expect(model.expiryTime).toBe(text);
+  },
+);

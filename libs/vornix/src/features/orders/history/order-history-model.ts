@@ -11,9 +11,8 @@ import { type ReorderRecord, reorderRequest, summarizeOrder, unknownItems } from
 import { ReorderRules } from "./reorder-rules";
 
 /**
- * The guest's past orders, newest first: to look at, and to order again. An account's orders arrive
- * as summaries, and the items of each when somebody asks for it; those that the device has kept
- * come with their items.
+ * The guest's past orders, newest first, to look at and to reorder. An account's orders load as
+ * summaries, and the items of each on request. Orders stored on the device include their items.
  */
 export class OrderHistoryModel extends ReorderRules implements OrderHistoryModelInterface {
   constructor(_platformUtil?: PlatformUtil, facts?: OrderFacts) {
@@ -21,9 +20,9 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
   }
 
   @observableRef accessor userProfileOrders: ProfileOrder[] = [];
-  /** The same orders with their items. */
+  /** The orders of `userProfileOrders`, with the items that have loaded. */
   @observableRef accessor orderHistoryForReorder: ReorderRecord[] | undefined;
-  /** The type of order for which the items were last checked. */
+  /** The order type for which the items were last checked. */
   @observable accessor currentOrderType = 0;
 
   @action setOrderType(type: number) {
@@ -63,7 +62,10 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
     }));
   }
 
-  /** Without an order in the answer the items stay unknown, and can be asked for again. */
+  /**
+   * Sets an order's items. If the response has no order, they stay unknown and can be requested
+   * again.
+   */
   @action setOrderHistoryForReorderEachItem(orderId: string, details: LastOrder | null) {
     const order = details?.order;
     if (!order) return;
@@ -72,7 +74,9 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
     );
   }
 
-  /** Checks again what can be had, after menu, time or order type have changed. */
+  /**
+   * Checks again which items are available, after the menu, the time or the order type has changed.
+   */
   @action updateOrderHistoryForReorderEachItem() {
     this.orderHistoryForReorder = this.orderHistoryForReorder?.map((record) =>
       record.isOrderAlreadyDecoded ? this.checked(record) : record,
@@ -95,9 +99,9 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
     };
   }
 
-  // Ordering again
+  // Reordering
 
-  /** The order, and perhaps the one item of it, that is being ordered again. */
+  /** The order that is being reordered. `itemId` is set if it is only one of its items. */
   @observableRef accessor currentOrderDetails: { orderId: string; itemId?: string } | null = null;
 
   @action setCurrentOrderDetails(details: { orderId: string; itemId?: string } | null) {
@@ -128,24 +132,24 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
     return this.orderHistoryForReorder?.find((order) => order.orderId === orderId)?.commerceItems;
   }
 
-  // Looking at one order
+  // Details of one order
 
-  /** The order that the list of reorders opens on. */
+  /** The id of the order that the reorder list expands. */
   @observable accessor selectedOrderId = "";
   @observableRef accessor currentOrderHistoryItemSummary: LastOrder | null = null;
-  /** How many orders are loading with their dishes. */
+  /** How many orders are loading their items. */
   @observable accessor ordersOnTheirWay = 0;
 
   get isIndividualOrderHistoryItemLoading() {
     return this.ordersOnTheirWay > 0;
   }
 
-  /** The payments of the opened order. */
+  /** The payments of `currentOrderHistoryItemSummary`. */
   getPaymentDetails() {
     return paymentDetails(this.currentOrderHistoryItemSummary?.order?.paymentGroup);
   }
 
-  /** How far back the history goes; the setting may have a sign. */
+  /** How far back the history goes. The setting may be negative. */
   get expiryTime(): string {
     const days = Number(this.facts.appAttributes?.configs.orderLookupExpiryDays) || 0;
     return describeLookupPeriod(Math.abs(days));

@@ -3,24 +3,24 @@ import type { ProfileOrder } from "vornix/api/types/user-types";
 
 /** A past order whose items can be ordered again. */
 export interface ReorderRecord extends ProfileOrder {
-  /** Its items are known. */
+  /** True once its items have loaded. */
   isOrderAlreadyDecoded: boolean;
   commerceItems: CommerceItem[];
   decodedItems: ReorderItem[];
-  /** None of its items can be had. */
+  /** True if none of its items is available. */
   isOrderUnAvailable: boolean;
 }
 
-/** One item of a past order, as lists show it. */
+/** An item of a past order, as lists show it. */
 export interface ReorderItem {
   id: string;
   name: string;
-  /** A text for each chosen option. */
+  /** One text for each chosen option. */
   customizations?: string[];
   isAvailable: boolean;
   isAlcohol?: boolean;
   isDiscontinued: boolean;
-  /** Or a word about them. */
+  /** The calories, or a text about them. */
   calorieCount: string;
   imageUrl?: string;
   price?: number;
@@ -49,7 +49,7 @@ export const reorderItem = (
   price: item.priceInfo?.amount,
 });
 
-/** What the cart needs to take the item once more. */
+/** Builds the request that adds the item to the cart again. */
 export const reorderRequest = (item: CommerceItem) => ({
   productId: item.productId,
   catalogRefIds: item.catalogRefId,
@@ -62,7 +62,7 @@ export const reorderRequest = (item: CommerceItem) => ({
   guestName: "",
 });
 
-/** An order that this device has kept, in the form of the account's own list. */
+/** Converts an order that is stored on this device to the format of an account's orders. */
 export const summarizeOrder = (order: CommerceOrder): ProfileOrder => ({
   orderId: order.orderId,
   orderNumber: order.orderNumber,

@@ -7,7 +7,9 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { DishRules } from "../../menu/dish-rules";
 import { type ReorderItem, reorderItem } from "./reorder-items";
 
-/** What a restaurant has to permit for an order with alcohol; other types of order may have it. */
+/**
+ * The restaurant's setting that allows alcohol, by order type. Other order types allow it always.
+ */
 const alcoholPermissions: Readonly<Record<number, keyof SessionRestaurant>> = {
   [ORDER_TYPES.TOGO_PICKUP]: "isAlcoholAllowedForToGo",
   [ORDER_TYPES.TOGO_DELIVERY]: "alcoholForExternalDeliveryEnabled",
@@ -16,7 +18,7 @@ const alcoholPermissions: Readonly<Record<number, keyof SessionRestaurant>> = {
 
 const itemIds = (category: MenuCategoryRecord) => (category.menu ?? []).map(({ id }) => id);
 
-/** Which items of a past order the chosen restaurant can make again, for the order in hand. */
+/** Decides which items of a past order can be added to the current order. */
 export class ReorderRules extends DishRules {
   @observableRef accessor _menuDetail: Menu | null = null;
 
@@ -24,7 +26,7 @@ export class ReorderRules extends DishRules {
     this._menuDetail = menu;
   }
 
-  /** Kept from one item to the next, also while no screen watches. */
+  /** Stays cached even while nothing observes it, since it is read for each item. */
   @computed({ keepAlive: true }) get getMenuListAvailableItemIds(): string[] {
     return (this._menuDetail?.subCategories ?? []).flatMap((part) => [
       ...(part.menucategories ?? []).flatMap((category) => [
@@ -35,7 +37,7 @@ export class ReorderRules extends DishRules {
     ]);
   }
 
-  /** One of the chosen options can't be had. */
+  /** Despite its name, returns true if one of the chosen options is unavailable. */
   _isModifierAvailable(options?: CommerceSubItem[]): boolean | undefined {
     return options?.some(({ catalogRefId }) => this.checkSkuAvailibility(catalogRefId));
   }

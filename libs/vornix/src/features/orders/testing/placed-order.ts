@@ -11,7 +11,7 @@ import { pageStores } from "../../page-stores";
 
 type App = Awaited<ReturnType<typeof openShop>>;
 
-/** A phone whose guest has ordered nothing yet, at noon in Orlando. */
+/** Opens the app without any order, at noon in Orlando. */
 export async function openPhone({ factories, ...options }: TestAppOptions = {}) {
   vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
   const app = await openShop({
@@ -25,7 +25,10 @@ export async function openPhone({ factories, ...options }: TestAppOptions = {}) 
   return app;
 }
 
-/** Places an order by the services alone, which is quicker than a whole checkout. Without a card the guest pays there. */
+/**
+ * Places an order through the services only, which is faster than a whole checkout. Without a card,
+ * the guest pays at the restaurant.
+ */
 export async function placeOrder(app: App, way: WayToOrder = "curbside", card?: object) {
   await fillCart(app, way);
   const { root, sandbox } = app;
@@ -50,7 +53,7 @@ export async function placeOrder(app: App, way: WayToOrder = "curbside", card?: 
   return { orderId, token: placed.checkReferencePOS ?? "", due: record.due, record: record.placed };
 }
 
-/** Keeps an order in the phone's memory, as the checkout does. */
+/** Stores an order on the phone, as the checkout does. */
 export function rememberOrder(
   { phone }: App,
   order: { orderId: string; token: string },
@@ -62,5 +65,5 @@ export function rememberOrder(
   phone.texts.local.set("POS_TOKEN", JSON.stringify(record));
 }
 
-/** Moves the clock of the phone and of the services, in minutes from the pickup. */
+/** Sets the clock of the phone and the services to the given minutes after the pickup time. */
 export const goTo = (due: number, minutes = 0) => vi.setSystemTime(due + minutes * 60_000);

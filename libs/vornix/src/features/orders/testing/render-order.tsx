@@ -13,7 +13,7 @@ afterEach(cleanup);
 
 type App = Awaited<ReturnType<typeof openPhone>>;
 
-/** Draws a page in an app that uses the sandbox, with the dialog that its stores open. */
+/** Renders a page with the app's stores and the error dialog. */
 export const renderOrder = ({ root }: App, page: ReactNode) =>
   render(
     <StoreProvider store={root}>

@@ -14,7 +14,7 @@ export interface OrderStatusModelInterface {
   readonly isCheckSummaryLoading: boolean;
   readonly checkSummaryLastUpdated: string | undefined;
 
-  // How far the order has come
+  // Progress
   readonly isOrderCheckOpen: boolean;
   readonly isOrderFiredToKitched: boolean;
   readonly isOrderPrepared: boolean;
@@ -38,7 +38,7 @@ export interface OrderStatusModelInterface {
   readonly isPickUpTimePassed: boolean;
   readonly timeMessageForPackingInProgress: string;
 
-  // Checking in from the car
+  // Curbside check-in
   readonly isCurbsideTogo: boolean;
   readonly vehicleInformation: { vehicleType?: string; vehicleColor?: string } | undefined;
   readonly parkingSpot: string | undefined;
@@ -48,7 +48,7 @@ export interface OrderStatusModelInterface {
   readonly isGuestCheckedIn: boolean;
   readonly isCheckedIn: boolean;
 
-  // Loading again by itself
+  // Automatic refresh
   readonly orderTrackingTimeCounter: boolean;
   readonly orderTracingCounterThreshold: number;
 }

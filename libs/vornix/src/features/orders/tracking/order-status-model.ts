@@ -26,12 +26,12 @@ import { trackingSteps } from "./tracking-steps";
 
 const { CHECK_OPEN, OPEN, FIREDTOKITCHEN, PREPARED } = ORDER_STATUS;
 
-/** A placed order on its way from the till to the guest, as its tracking shows it. */
+/** The data of the tracking page: a placed order's check and its restaurant. */
 export class OrderStatusModel implements OrderStatusModelInterface {
   @observableRef accessor _checkSummary: CheckSummary | null | undefined;
   @observableRef accessor _restaurant: RestaurantDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
-  /** For the group's own pages: what is shown of an order comes with its check. */
+  /** Only read by the group's own pages. */
   @observableRef accessor _sessionDetails: SessionDetails | null = null;
   @observable accessor _isCheckSummaryLoading = false;
 
@@ -54,8 +54,8 @@ export class OrderStatusModel implements OrderStatusModelInterface {
   private get summary() {
     return this._checkSummary?.orderSummary;
   }
-  /** When the servers gave this answer. */
-  private get answeredAt() {
+  /** The time of the response. */
+  private get respondedAt() {
     const time = this._checkSummary?.header?.timeStamp;
     return time ? moment(time, moment.ISO_8601) : null;
   }
@@ -64,10 +64,10 @@ export class OrderStatusModel implements OrderStatusModelInterface {
     return this._isCheckSummaryLoading;
   }
   get checkSummaryLastUpdated() {
-    return this.answeredAt?.format("LT");
+    return this.respondedAt?.format("LT");
   }
 
-  // How far the order has come
+  // Progress
 
   get isOrderCheckOpen() {
     const status = this.summary?.orderStatus;
@@ -88,7 +88,7 @@ export class OrderStatusModel implements OrderStatusModelInterface {
   get orderTrackingStatusStates() {
     return trackingSteps(this);
   }
-  /** Unless the brand has one text for every order that is ready. */
+  /** False if the brand has one fixed text for the third step. */
   get isDynamicVerbiageEnabled() {
     return !(hasText("label.ot_status.3") && hasText("text.ot_status.3"));
   }
@@ -127,7 +127,9 @@ export class OrderStatusModel implements OrderStatusModelInterface {
 
   // The pickup
 
-  /** "Today, 6:00 PM", "May 9ᵗʰ, 6:00 PM": on the restaurant's clock. */
+  /**
+   * The pickup time in the restaurant's time zone, such as "Today, 6:00 PM" or "May 9ᵗʰ, 6:00 PM".
+   */
   get pickUpTime() {
     const stamp = this.summary?.pickUpTimestamp;
     if (!stamp) return "-:-";
@@ -138,7 +140,7 @@ export class OrderStatusModel implements OrderStatusModelInterface {
   }
   get isPickUpTimePassed() {
     const pickup = pickupInstant(this._checkSummary);
-    return Boolean(pickup && this.answeredAt?.isSameOrAfter(pickup));
+    return Boolean(pickup && this.respondedAt?.isSameOrAfter(pickup));
   }
   get timeMessageForPackingInProgress() {
     if (this.isPickUpTimePassed) return t("text.ot_status.3h2", "See you shortly.");
@@ -146,7 +148,7 @@ export class OrderStatusModel implements OrderStatusModelInterface {
     return t("text.ot_status.3h1", `See you at ${time}.`, [time]);
   }
 
-  // Checking in from the car
+  // Curbside check-in
 
   @computed get isCurbsideTogo() {
     const isOffered = this._restaurant?.features?.curbSideTogoEnabled;
@@ -164,10 +166,10 @@ export class OrderStatusModel implements OrderStatusModelInterface {
   get isCheckInAvailableByTimeCondition() {
     const opening = this.summary?.checkInAvailableAfter;
     return Boolean(
-      opening && this.answeredAt?.isSameOrAfter(moment.parseZone(opening, moment.ISO_8601)),
+      opening && this.respondedAt?.isSameOrAfter(moment.parseZone(opening, moment.ISO_8601)),
     );
   }
-  /** In minutes before the pickup. */
+  /** How many minutes before the pickup time the check-in opens. */
   get checkInAvailableAfter() {
     return checkInLead(this.summary);
   }
@@ -178,12 +180,12 @@ export class OrderStatusModel implements OrderStatusModelInterface {
     return Boolean(this.summary?.checkInDateTime);
   }
 
-  // Loading again by itself
+  // Automatic refresh
 
   get orderTrackingTimeCounter() {
     return isSwitchedOn(this._appAttributes?.configs?.orderTrackingTimeCounter);
   }
-  /** In seconds. */
+  /** The seconds between two automatic refreshes. */
   get orderTracingCounterThreshold() {
     return Number(this._appAttributes?.configs?.orderTracingCounterThreshold) || 30;
   }

@@ -1,4 +1,4 @@
-/** How far a placed order has come, in the words of the restaurants' tills. */
+/** The statuses of a placed order, as the restaurants' tills name them. */
 export const ORDER_STATUS = {
   CHECK_OPEN: "CHECK_OPEN",
   OPEN: "OPEN",

@@ -10,7 +10,7 @@ async function openTracking() {
   await app.root.initComponent("OrderStatus");
   const store = app.root.orderStatus as OrderStatus;
   const { orderStatusModel: model } = store;
-  /** Each step: where it stands, and since when. */
+  /** Each step's state and time. */
   const steps = () =>
     model.orderTrackingStatusStates.map(({ isCurrent, isCompleted, time }) =>
       [isCurrent ? "here" : isCompleted ? "done" : "", time].join(" ").trim(),
@@ -23,37 +23,40 @@ async function openTracking() {
   return { ...app, app, store, model, steps, dialog };
 }
 
-/** As the sandbox numbers its orders. */
+/** The order's number, which the sandbox derives from its id. */
 const numberOf = ({ orderId }: { orderId: string }) =>
   `Order #${orderId.replace(/\D/g, "").padStart(8, "1")}`;
 
-it.each(["America/New_York", "Asia/Tokyo"])("follows an order on a phone in %s", async (zone) => {
-  vi.stubEnv("TZ", zone);
-  const { app, store, model, steps } = await openTracking();
-  const order = await placeOrder(app, "pickup");
-  await store.loadCheck(order.token);
-  expect([model.restaurantName, model.orderId]).toEqual(["Orlando Millenia", numberOf(order)]);
-  expect([model.amount, model.isPayNowButtonEnabled]).toEqual(["$14.96", true]);
-  const way = [steps()];
-  for (const minutes of [-20, -5, 21]) {
-    goTo(order.due, minutes);
-    await store.loadCheck(model.tokenID, true);
-    way.push(steps());
-    if (minutes < 0) expect(model.timeMessageForPackingInProgress).toBe("See you at 5:45 PM.");
-  }
-  vi.unstubAllEnvs();
-  expect(model.timeMessageForPackingInProgress).toBe("See you shortly.");
-  // Who comes in to fetch it never checks in.
-  expect(model.orderTrackingStatusStates[2].title).toBe("Ready for Pickup");
-  expect(way).toEqual([
-    ["here 12:00 PM", "", "", ""],
-    ["done 12:00 PM", "here 5:25 PM", "", ""],
-    ["done 12:00 PM", "done 5:25 PM", "here 5:40 PM", ""],
-    ["done 12:00 PM", "done 5:25 PM", "done 5:40 PM", "here 6:05 PM"],
-  ]);
-});
+it.each(["America/New_York", "Asia/Tokyo"])(
+  "each step shows the restaurant's time on a phone in %s",
+  async (zone) => {
+    vi.stubEnv("TZ", zone);
+    const { app, store, model, steps } = await openTracking();
+    const order = await placeOrder(app, "pickup");
+    await store.loadCheck(order.token);
+    expect([model.restaurantName, model.orderId]).toEqual(["Orlando Millenia", numberOf(order)]);
+    expect([model.amount, model.isPayNowButtonEnabled]).toEqual(["$14.96", true]);
+    const way = [steps()];
+    for (const minutes of [-20, -5, 21]) {
+      goTo(order.due, minutes);
+      await store.loadCheck(model.tokenID, true);
+      way.push(steps());
+      if (minutes < 0) expect(model.timeMessageForPackingInProgress).toBe("See you at 5:45 PM.");
+    }
+    vi.unstubAllEnvs();
+    expect(model.timeMessageForPackingInProgress).toBe("See you shortly.");
+    // Orders that are picked up inside have no check-in.
+    expect(model.orderTrackingStatusStates[2].title).toBe("Ready for Pickup");
+    expect(way).toEqual([
+      ["here 12:00 PM", "", "", ""],
+      ["done 12:00 PM", "here 5:25 PM", "", ""],
+      ["done 12:00 PM", "done 5:25 PM", "here 5:40 PM", ""],
+      ["done 12:00 PM", "done 5:25 PM", "done 5:40 PM", "here 6:05 PM"],
+    ]);
+  },
+);
 
-it("leads guests who come by car through their check-in", async () => {
+it("the third step of a curbside order follows its check-in", async () => {
   const { app, store, model, steps } = await openTracking();
   const order = await placeOrder(app);
   const third = async (minutes: number) => {
@@ -79,7 +82,7 @@ it("leads guests who come by car through their check-in", async () => {
   forgetTexts();
 });
 
-it("tells of a cancelled order, and shows no step as the present one", async () => {
+it("a cancelled order shows a dialog, and none of its steps is current", async () => {
   const { app, store, steps, dialog } = await openTracking();
   const order = await placeOrder(app);
   await store.loadCheck(order.token);
@@ -87,14 +90,14 @@ it("tells of a cancelled order, and shows no step as the present one", async () 
   goTo(order.due, -5);
   await store.loadCheck(order.token, true, true);
   expect([dialog(), steps()]).toEqual(["Your order was Cancelled", ["", "", "", ""]]);
-  // The page goes on asking by itself; guests who ask are told again.
+  // Automatic refreshes show the dialog once, manual ones each time.
   await store.loadCheck(order.token, true, true);
   expect(dialog()).toBeNull();
   await store.loadCheck(order.token, true);
   expect(dialog()).toBe("Your order was Cancelled");
 });
 
-it("keeps the order in sight when the page asks by itself and the connection is gone", async () => {
+it("an automatic refresh without a connection keeps the order and shows no error", async () => {
   const { app, root, store, model, sandbox, dialog } = await openTracking();
   const order = await placeOrder(app);
   await store.loadCheck(order.token);
@@ -107,7 +110,7 @@ it("keeps the order in sight when the page asks by itself and the connection is 
   await vi.waitFor(() => expect(root.network.networkFailed).toBe(true));
 });
 
-it("can be refreshed after any failure, until everything is there", async () => {
+it("an order can be refreshed after each failure until all its data has loaded", async () => {
   const { app, store, model, sandbox, dialog } = await openTracking();
   const order = await placeOrder(app);
   await store.loadCheck("");
@@ -129,7 +132,7 @@ it("can be refreshed after any failure, until everything is there", async () => 
   expect(sandbox.calls.to("RESTAURANT_DETAILS")).toHaveLength(asked);
 });
 
-it("never shows another order than the one that was opened last", async () => {
+it("a late response doesn't replace the order that was opened last", async () => {
   const { app, store, model, sandbox, dialog } = await openTracking();
   const [first, second] = [await placeOrder(app), await placeOrder(app)];
   const endpoint = "CURBSIDE_CHECK_SUMMARY_API";

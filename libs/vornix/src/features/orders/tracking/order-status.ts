@@ -16,14 +16,17 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/** Follows a placed order, whose token the guest got with it. */
+/** The store of the tracking page. It loads a placed order by its token. */
 export class OrderStatus extends Base implements Store, OrderStatusInterface {
   readonly orderStatusModel = new OrderStatusModel();
 
   private readonly loads = new LatestRequest();
-  /** With which the page was opened. */
+  /** The token with which the page was opened. */
   private openedToken: string | null = null;
-  /** The guest knows that it was cancelled: the page needn't say so each time that it asks again. */
+  /**
+   * Set once a dialog has reported the cancellation, so that automatic refreshes don't report it
+   * again.
+   */
   private hasToldEnd = false;
 
   constructor(readonly rootStore: Root) {
@@ -79,8 +82,8 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
   // The order
 
   /**
-   * Opens an order by its token, or with `isRefresh` asks how it is by now. It never rejects: the
-   * guest is told of a failure, unless it is the page that asks again by itself.
+   * Loads an order by its token, or refreshes the open one with `isRefresh`. It never rejects: a
+   * dialog shows the failure, except with `isQuiet`, which automatic refreshes use.
    */
   async loadCheck(token?: string | null, isRefresh = false, isQuiet = false) {
     const { orderStatusModel: model } = this;
@@ -111,7 +114,7 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
     }
   }
 
-  /** Another order's check must not stand in for one that can't be had. */
+  /** Removes the previous order, so that it isn't shown if the new one fails to load. */
   private open(token?: string | null) {
     const { orderStatusModel: model } = this;
     if (token !== this.openedToken && token !== model.tokenID) {

@@ -9,7 +9,7 @@ interface PreparedStep {
 
 const laterText = "We’ll bring your order out when it is ready.";
 
-/** The third step of an order. For a guest who comes by car it is about checking in. */
+/** Returns the third step of the tracking. For curbside orders, it is about the check-in. */
 export function preparedStep(model: OrderStatusModel): PreparedStep {
   const { isOrderPrepared, isOrderCheckClosed, isOrderCancelled, isCurbsideTogo } = model;
   if (!model.isDynamicVerbiageEnabled) {
@@ -20,7 +20,7 @@ export function preparedStep(model: OrderStatusModel): PreparedStep {
     };
   }
   if (!isCurbsideTogo) {
-    // A brand has one text for this and for a guest at the car; only the app's own tell them apart.
+    // Checked-in curbside orders use the same text key ("3f"). Only the default texts differ.
     return {
       title: t("label.ot_status.3f", "Ready for Pickup"),
       subTitle: t("text.ot_status.3f", "Your order is packed and waiting."),
@@ -34,7 +34,7 @@ export function preparedStep(model: OrderStatusModel): PreparedStep {
   };
 }
 
-/** The letter names the texts of the brand for each situation. */
+/** Returns the suffix of the text keys for the order's situation. */
 function situationOf(model: OrderStatusModel, isOpen: boolean) {
   const { isOrderPrepared, isGuestCheckedIn, isPickUpTimePassed } = model;
   if (!isOpen) return isOrderPrepared ? "3d" : "3a";

@@ -2,12 +2,12 @@ import ApiServices from "vornix/api/api-services";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { getEnvProps } from "vornix/foundation/environment";
 
-/** An order's page on the group's web site. */
+/** The path of an order's tracking page on the web site. */
 export const trackingPath = (token?: string | null) =>
   `/customer-service/order-status?tkn=${encodeURIComponent(token ?? "")}`;
 
 /**
- * Follows an order: here, or on the web site where this app doesn't track.
+ * Opens an order's tracking in the app, or on the web site if the app's tracking is switched off.
  *
  *     trackOrder(platformUtil, token, () => platformUtil.navigateToRoute("/OrderTracking"));
  */

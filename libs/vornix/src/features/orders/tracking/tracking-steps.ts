@@ -7,24 +7,22 @@ import { preparedStep } from "./prepared-step";
 
 const { CHECK_OPEN, OPEN, FIREDTOKITCHEN, PREPARED, CHECK_CLOSED, CLOSED } = ORDER_STATUS;
 
-/** One row of the tracking page. */
+/** A step on the tracking page. */
 export interface TrackingStep {
   statusIconName: IconName;
   title: string;
   subTitle: string;
-  /** The order is past it. */
   isCompleted: boolean;
-  /** The order stands here. */
   isCurrent: boolean;
   isLast: boolean;
-  /** When the order came here, on the restaurant's clock; empty before. */
+  /** When the order reached this step, in the restaurant's time zone. Empty before that. */
   time: string;
   timeMessage?: string;
 }
 
 /**
- * The way of an order from the till to the guest. A guest who may check in is told so by the third
- * step, which then counts as the current one, whatever the kitchen is doing.
+ * Returns the steps of an order, from its receipt to the pickup. Once the check-in of a curbside
+ * order is open, the third step is the current one, whatever the kitchen's status.
  */
 export function trackingSteps(model: OrderStatusModel): TrackingStep[] {
   const { isOrderCheckOpen, isOrderFiredToKitched, isOrderPrepared, isOrderCheckClosed } = model;

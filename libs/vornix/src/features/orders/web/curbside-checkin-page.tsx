@@ -6,11 +6,11 @@ import { CurbsideCheckin } from "../curbside/view/curbside-checkin";
 import { trackingPath } from "../tracking/tracking-page";
 
 interface CurbsideCheckinPageProps {
-  /** The query of the page's address. */
+  /** The page's query parameters. */
   urlParams?: { tkn?: string; source?: string };
-  /** Other pages may say here where the guest comes from. */
+  /** Navigation parameters. The group's own pages may pass `checkInSource` here. */
   route?: { params?: { name: string; value: unknown }[] };
-  /** They may give it as well, without effect. */
+  /** Accepted from the group's own pages, but unused. */
   navigation?: unknown;
 }
 

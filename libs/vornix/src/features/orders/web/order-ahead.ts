@@ -4,7 +4,10 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { askBeforePreOrder, beginPreOrder } from "../begin-pre-order";
 
-/** What a link to the menu says of the table. Some pages know the restaurant by its long id only. */
+/**
+ * The query of a link that starts an order for a table. Some links have only the restaurant's long
+ * id (`restID`).
+ */
 type Link = Partial<Record<"restaurantNum" | "restID" | "visitId" | "source" | "kind", string>>;
 
 async function numberOf(restaurantId?: string) {
@@ -13,7 +16,10 @@ async function numberOf(restaurantId?: string) {
     ?.restaurantNumber;
 }
 
-/** Begins an order for a table, or goes on with it. */
+/**
+ * Starts an order for a table, or continues it. Opens the menu if the restaurant is unknown or the
+ * guest declines.
+ */
 export async function orderAhead(root: Root, link: Link) {
   const { restID, ...visit } = link;
   const openMenu = () => root.platformUtil.redirectToURL("/menu");

@@ -9,20 +9,20 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface ConfirmationAccessContentProps {
   title: string;
-  /** May have words in bold. */
+  /** HTML that may contain `<b>`. */
   bodyText: string;
   allowButtonLabel: string;
   rejectButtonLabel: string;
   onAllow: () => void;
   onReject: () => void;
-  /** Goes before the picture. */
+  /** Shown instead of the picture if both are set. */
   iconName?: IconName;
   imageName?: string;
 }
 
 const bold = { b: { fontWeight: 500 } };
 
-/** Asks a guest to allow the app something, and says what for. */
+/** Asks the guest for a permission, and explains what it is for. */
 export const ConfirmationAccessContent = (props: ConfirmationAccessContentProps) => (
   <ScrollView alwaysBounceVertical={false} flexGrow={0} flexShrink={1}>
     <VStack alignItems="center" pb={2} pt={6} px={5} space={4}>

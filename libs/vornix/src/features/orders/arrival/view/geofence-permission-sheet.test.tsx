@@ -40,7 +40,7 @@ test.each([
   [DENIED, locationGranted, /^Please enable push notifications/, "SETTINGS"],
   [DENIED, askable, /and enable push notifications\.$/, "SETTINGS"],
 ])(
-  "push %s: the sheet says what is missing, and leads there",
+  "the sheet asks for the missing permissions: text $2, button $3",
   async (push, background, text, button) => {
     const { raise, store, asked, opened } = show(push, background);
     await raise();
@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test("an iPhone asks by itself, and the next time the sheet does", async () => {
+test("on iOS, the first request opens the system's dialog, and the next one the sheet", async () => {
   const { store, asked, raise } = show(AUTHORIZED, askable, "iOS");
   await raise();
   await waitFor(() => expect(asked).toHaveBeenCalledTimes(1));

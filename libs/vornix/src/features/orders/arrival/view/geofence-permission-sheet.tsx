@@ -7,7 +7,7 @@ import { t } from "vornix/foundation/texts";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { ConfirmationAccessContent } from "./confirmation-access-content";
 
-/** What is missing, as the keys of the texts name it. */
+/** The default texts for each missing permission. Their keys are part of the text keys. */
 const texts = {
   notification: "Please enable push notifications to make curbside check-in easier.",
   location:
@@ -29,7 +29,10 @@ function wordsFor(hasPush: boolean, hasBackground: boolean) {
   };
 }
 
-/** Only with all of this does the system ask the guest; otherwise it is for the phone's settings. */
+/**
+ * True if the system's own dialog can ask for background location. Otherwise, the guest has to
+ * change the phone's settings.
+ */
 const isAskable = ({ user }: Root) =>
   !user.backgroundLocationPermissionGranted &&
   user.pushNotificationPermissionGranted &&
@@ -37,8 +40,8 @@ const isAskable = ({ user }: Root) =>
   Boolean(user.backGroundLocationPermissions?.canAskAgain);
 
 /**
- * Asks for what the phone needs to notice that the guest arrives at the restaurant. The checkout
- * and the watch for arriving guests want it by a flag, and only this sheet lowers that.
+ * Asks for the permissions that the geofence around the restaurant needs.
+ * `showLocationPermissionPopup` opens this sheet, and only the sheet resets it.
  */
 export const GeofencePermissionSheet = observer(function GeofencePermissionSheet() {
   const root = useStore();
@@ -58,7 +61,7 @@ export const GeofencePermissionSheet = observer(function GeofencePermissionSheet
     else platformUtil.redirectToURL("settings");
   };
 
-  // An iPhone's own question says it all, the first time.
+  // On iOS, the first request opens the system's dialog without this sheet.
   const [hasAsked, setHasAsked] = useState(false);
   const asksAtOnce = isOpen && canAsk && !hasAsked && platformUtil.platformDetails().os === "iOS";
   // biome-ignore lint/correctness/useExhaustiveDependencies: once

@@ -6,12 +6,12 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface LocationAndTimeBarProps {
-  /** Each a `BarHalf`, or a control around one. */
+  /** `location` and `time` each take a `BarHalf`, or a control around one. */
   location: ReactNode;
   time: ReactNode;
 }
 
-/** The bar above an order that is being waited for: where it is fetched, and when. */
+/** A bar with the place and the time of the pickup. */
 export const LocationAndTimeBar = ({ location, time }: LocationAndTimeBarProps) => (
   <HStack
     bg="locaionAndTimeHeaderBg"
@@ -32,7 +32,6 @@ interface BarHalfProps {
   isLink?: boolean;
 }
 
-/** One half of the bar. */
 export const BarHalf = ({ iconName, title, value, isLink }: BarHalfProps) => (
   <HStack alignItems="center" px={4} py={3} space={2.5}>
     <BrandIcon fill="secondary.300" height={22} iconName={iconName} width={22} />

@@ -1,6 +1,6 @@
 import { Text, type TextProps } from "vornix/ui/elements/text";
 
-/** Heads a card. Whatever else the slots of these titles say, they are all of one size and colour. */
+/** A card's title. All cards have the same size and colour, whatever their variant sets. */
 export const CardTitle = (props: TextProps) => (
   <Text
     color="role.heading"

@@ -36,7 +36,7 @@ const deliveryDate = tomorrow.toLocaleDateString("en-US", {
   year: "numeric",
 });
 
-/** An order that somebody brings, as the services describe it. */
+/** A delivery order in the services' format. */
 const delivered = (orderType: number) =>
   ({
     order: {

@@ -25,7 +25,7 @@ interface CardsProps {
   model: OrderConfirmationModel;
 }
 
-/** All that the confirmation says of an order, and offers after it. */
+/** All cards of the confirmation page. */
 export const ConfirmationCards = observer(function ConfirmationCards({
   model,
   openDetails,
@@ -79,7 +79,7 @@ export const ConfirmationCards = observer(function ConfirmationCards({
   );
 });
 
-/** Where and when the order changes hands. */
+/** The address and time of the pickup or delivery. */
 const Place = observer(function Place({ model }: CardsProps) {
   const isApp = useIsPhoneApp();
   const { orderType } = model.orderInfo;
@@ -106,12 +106,15 @@ const Place = observer(function Place({ model }: CardsProps) {
   );
 });
 
-/** How to fetch the order: inside, from the car, or where nobody comes to the cars. */
+/**
+ * Returns the pickup instructions for inside the restaurant, for curbside pickup, or for
+ * restaurants without it.
+ */
 function stepsFor(model: OrderConfirmationModel) {
   const { inRest = [], curbsideEnabled, curbsideDisabled } = model.pickupMyOrderDetails;
   const { orderType } = model.orderInfo;
   if (model.pickupDetails.pickupMethod === "RESTAURANT" && inRest.length > 0) return inRest;
-  // A restaurant that isn't known yet may or may not come to the cars.
+  // Until the restaurant has loaded, it is unknown whether it offers curbside pickup.
   if (orderType !== TOGO_PICKUP || !model._restaurantDetail) return [];
   return (model.isCurbsideNotificationEnabled ? curbsideEnabled : curbsideDisabled) ?? [];
 }

@@ -13,7 +13,7 @@ interface FactProps extends Omit<BoxProps, "children"> {
   children: ReactNode;
 }
 
-/** Something to know about an order, under its icon and its name. */
+/** A detail of the order, with an icon and a title. */
 export const Fact = ({ iconName, title, titleVariant, children, ...box }: FactProps) => (
   <HStack space={3} {...box}>
     <BrandIcon height={24} iconName={iconName} width={24} />
@@ -26,7 +26,7 @@ export const Fact = ({ iconName, title, titleVariant, children, ...box }: FactPr
   </HStack>
 );
 
-/** What matters most of a fact. */
+/** The main line of a `Fact`. */
 export const FactValue = (props: TextProps) => (
   <Text color="role.heading" fontSize={15} fontWeight={500} letterSpacing={0} mb={0} {...props} />
 );

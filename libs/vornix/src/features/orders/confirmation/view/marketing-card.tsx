@@ -5,7 +5,7 @@ import type { MarketingCard as Card } from "../brand-cards";
 import { CardLayout } from "./card-layout";
 import { CardTitle } from "./card-title";
 
-/** What else the brand offers. A lone card has a smaller picture on large screens. */
+/** A card with an offer of the brand. A single card has a smaller picture on large screens. */
 export const MarketingCard = (props: Card & { cardsLength: number }) => (
   <CardLayout overflow="hidden">
     <HStack>

@@ -5,7 +5,7 @@ import { CardLayout } from "./card-layout";
 import { CardTitle } from "./card-title";
 import { PhoneLink } from "./phone-link";
 
-/** Only the restaurant can change an order that is placed. */
+/** Shows the restaurant's phone number, because only the restaurant can change a placed order. */
 export const NeedToMakeChanges = (props: { restaurantPhoneNumber?: string }) => (
   <CardLayout p={4} space={2}>
     <CardTitle variant="confirmationChangesHeader">

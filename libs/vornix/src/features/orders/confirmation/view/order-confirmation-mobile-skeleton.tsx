@@ -5,7 +5,7 @@ import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { CardLayout } from "./card-layout";
 
-/** Stands in the place of an order's confirmation until the order is there. */
+/** Shown while the confirmation's order loads. */
 export const OrderConfirmationMobileSkeleton = () => (
   <Box bg="orderConfirmationBackground" flex={1} overflow="hidden">
     <CardLayout alignItems="center" mt={16} p={4} space={3}>

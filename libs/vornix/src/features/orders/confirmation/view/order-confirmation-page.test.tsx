@@ -33,7 +33,7 @@ test.each([
   ["catering pickup", ["thanks", "tracking", "steps", "pickup", "changes", "account"]],
   ["catering delivery", ["thanks", "guests", "changes", "charge", "account"]],
   ["to-go delivery", ["courier", "partner", "account"]],
-] as const)("a confirmed %s shows what belongs to it", async (way, wanted) => {
+] as const)("the confirmation of a %s order shows the cards for it", async (way, wanted) => {
   const app = await openApp();
   const { orderId } = await placeOrder(app, way);
   renderOrder(app, <OrderConfirmation orderId={orderId} />);
@@ -43,7 +43,7 @@ test.each([
   expect(shown.map(([name]) => name)).toEqual(wanted);
 });
 
-test("an order that can't be shown still stands, and the guest may try again", async () => {
+test("an order that fails to load is reported as placed, and can be loaded again", async () => {
   const app = await openApp();
   const { orderId } = await placeOrder(app);
   app.sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS", times: 1 });
@@ -58,7 +58,7 @@ test("an order that can't be shown still stands, and the guest may try again", a
   expect(local.has("SENT_ORDERS")).toBe(false);
 });
 
-test("on the site, the way back to the top moves the page itself", async () => {
+test("on the site, the button back to the top scrolls the window", async () => {
   const app = await openApp();
   const { orderId } = await placeOrder(app);
   app.root.platformUtil.PLATFORM_TYPE = PlatformType.WEB;
@@ -83,14 +83,14 @@ function OwnPage({ orderId }: { orderId: string }) {
   );
 }
 
-test("a page of the group opens the order's details, and knows whether they are", async () => {
+test("the group's own page can open the order's details, and is notified when they open or close", async () => {
   const app = await openApp();
   const { orderId } = await placeOrder(app);
   app.root.platformUtil.PLATFORM_TYPE = PlatformType.WEB;
   renderOrder(app, <OwnPage orderId={orderId} />);
   await screen.findByText("Order Details");
   press("close");
-  // It can be read once the sheet is out of sight.
+  // The page is accessible again once the sheet has closed.
   expect((await screen.findByRole("status")).textContent).toBe("closed");
   press("See Details");
   expect(screen.getByText("open")).toBeTruthy();

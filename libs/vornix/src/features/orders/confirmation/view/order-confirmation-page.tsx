@@ -25,17 +25,20 @@ import { OrderInFull } from "./order-in-full";
 import { usePlacedOrder } from "./use-placed-order";
 
 interface OrderConfirmationProps extends DetailsSheetProps {
-  /** Else the page's address names it. */
+  /** Defaults to `orderId` in the page's query. */
   orderId?: string;
 }
 
-/** Where the web site has a sheet for the details of the order, its page may open and follow it. */
+/**
+ * Lets the group's own pages open the sheet with the order's details, and notifies them when it
+ * opens or closes.
+ */
 interface DetailsSheetProps {
   _isSheetOpen?: boolean;
   handleActionSheetToggle?: (isOpen: boolean) => void;
 }
 
-/** Where a guest lands who has placed an order for pickup or delivery. */
+/** The confirmation page of pickup and delivery orders. */
 export const OrderConfirmation = observer(function OrderConfirmation(
   props: OrderConfirmationProps,
 ) {
@@ -82,7 +85,7 @@ const Confirmation = observer(function Confirmation(props: DetailsSheetProps) {
   const [isOpen, setIsOpen] = useDetailsSheet(props);
   const isApp = useIsPhoneApp();
   const isWideSite = !useIsNarrow() && !isApp;
-  // A guest without such an order is on the way to the menu.
+  // Without an order, the store is opening the menu.
   if (!model?.lastOrderData) return <Loading />;
   const cards = <ConfirmationCards model={model} openDetails={() => setIsOpen(true)} />;
   return (
@@ -112,7 +115,7 @@ const Confirmation = observer(function Confirmation(props: DetailsSheetProps) {
   );
 });
 
-/** The page has no way back, so this one is always there. */
+/** The page has no back button, so this button is always visible. */
 function WayHome() {
   const { platformUtil } = useStore();
   const { bottom } = useInsets();
@@ -128,7 +131,7 @@ function WayHome() {
   );
 }
 
-/** Only the order goes: what the brand says around one stays for the next. */
+/** Removes the order from the model. The brand's settings stay for the next order. */
 function forgetOrder(store: Store | null, orderId?: string) {
   const model = store?.orderConfirmationModel;
   if (model?.lastOrderData?.orderId !== orderId) return;

@@ -14,7 +14,7 @@ interface OrderDetailsSheetProps {
   onClose: () => void;
 }
 
-/** What was ordered, and what it cost. */
+/** A sheet with the ordered dishes and their price. */
 export const OrderDetailsSheet = ({ isOpen, onClose }: OrderDetailsSheetProps) => (
   <ActionSheetWrapper
     contentProps={{ bg: "podBackground", p: 0 }}

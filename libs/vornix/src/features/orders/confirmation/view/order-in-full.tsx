@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { OrderSummaryCard } from "vornix/features/cart/view/order-summary/order-summary-card";
 import { Box } from "vornix/ui/elements/box";
 
-/** What was ordered, and what it cost, beside the cards on wide windows of the site. */
+/** The ordered dishes and their price, shown beside the cards in wide windows of the site. */
 export const OrderInFull = observer(function OrderInFull() {
   const { orderConfirmation } = useStore();
   if (!orderConfirmation) return null;

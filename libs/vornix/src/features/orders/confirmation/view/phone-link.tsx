@@ -5,12 +5,12 @@ import type { VariantName } from "vornix/ui/style/style-types";
 import { widened } from "vornix/widgets/layout/touch-area";
 
 interface PhoneLinkProps {
-  /** As the brand writes it; without a number there is nothing to call. */
+  /** The formatted number. Without a number, nothing is rendered. */
   phoneNumber?: string | null;
   variant: VariantName;
 }
 
-/** A number that the phone dials at a touch. */
+/** A phone number that starts a call when it is pressed. */
 export function PhoneLink({ phoneNumber, variant }: PhoneLinkProps) {
   const { platformUtil } = useStore();
   if (!phoneNumber) return null;

@@ -12,7 +12,7 @@ import type { PickupStep } from "../brand-cards";
 import { CardLayout } from "./card-layout";
 import { CardTitle } from "./card-title";
 
-/** How to fetch the order, step by step. */
+/** The instructions for picking up the order. */
 export const PickUpMyOrder = observer(function PickUpMyOrder(props: {
   instructions: PickupStep[];
 }) {

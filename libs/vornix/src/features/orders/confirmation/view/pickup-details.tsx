@@ -17,15 +17,15 @@ interface PickupDetailsProps {
   carColor?: string;
   pickupName?: string;
   pickUpContact?: string;
-  /** The restaurant brings orders to the guests' cars. */
+  /** True if the restaurant offers curbside pickup. */
   isCurbsideTogo?: boolean;
-  /** This order is one of them. */
+  /** True if this order is brought to the guest's car. */
   isPickupLotside: boolean;
 }
 
 const words = "confirmationPickupPersonDetails";
 
-/** Who fetches the order, and in which vehicle. */
+/** Who picks up the order, and the vehicle for curbside pickup. */
 export function PickupDetails(props: PickupDetailsProps) {
   const { carType, carColor, isCurbsideTogo, isPickupLotside } = props;
   const isNarrow = useIsNarrow();

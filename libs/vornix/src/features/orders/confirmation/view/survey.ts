@@ -4,7 +4,7 @@ import type { OrderConfirmationModel } from "../order-confirmation-model";
 
 const { CATERING_DELIVERY, CATERING_PICKUP, TOGO_PICKUP, TOGO_DELIVERY } = ORDER_TYPES;
 
-/** Where guests say how an order was. The address ends where the order's id belongs. */
+/** Returns the beginning of the survey's URL. The order's id must be appended. */
 export function surveyLink(model: OrderConfirmationModel, isMobile: boolean, isApp: boolean) {
   switch (model.orderInfo.orderType) {
     case CATERING_DELIVERY:
@@ -20,7 +20,7 @@ export function surveyLink(model: OrderConfirmationModel, isMobile: boolean, isA
   }
 }
 
-/** The whole address, for guests of the web site. */
+/** Returns the survey's full URL for the web site. */
 export function siteSurveyLink(
   { orderInfo, _restaurantDetail }: OrderConfirmationModel,
   link: string,
@@ -29,7 +29,7 @@ export function siteSurveyLink(
   return `${link}${orderId}&u=${_restaurantDetail?.restaurantNumber ?? ""}&D=${orderType}`;
 }
 
-/** Opens the survey outside of the app, with what the group wants to know of order and phone. */
+/** Opens the survey outside the app, with data about the order and the phone in its URL. */
 export function openSurvey({ orderConfirmation, platformUtil }: Root, link: string) {
   if (!orderConfirmation) return;
   orderConfirmation.orderConfirmationTakeSurveyEvent({

@@ -7,8 +7,9 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { sentOrdersOf } from "../../../checkout/submission/sent-orders";
 
 /**
- * Loads a placed order for its confirmation. It stands whether or not that works, so a guest who
- * has just paid hears of no failed order. Only on the web an address may name one that never was.
+ * Loads a placed order for its confirmation. If that fails, a dialog says that the order itself is
+ * placed, and offers to try again. The web's dialog doesn't claim so, because a URL can name an
+ * order that doesn't exist.
  */
 export function usePlacedOrder(orderId: string | undefined, load: () => Promise<unknown>) {
   const root = useStore();

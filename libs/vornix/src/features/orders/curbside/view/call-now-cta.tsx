@@ -2,7 +2,7 @@ import { Box } from "vornix/ui/elements/box";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import CallForHelpSection from "vornix/widgets/sheets/call-for-help-section";
 
-/** Stays at the foot of the page, above the edge that the phone keeps for itself. */
+/** A button to call the restaurant, always visible at the bottom of the page. */
 export function CallNowCTA({ phoneNumber }: { phoneNumber?: string | null }) {
   const { bottom } = useInsets();
   if (!phoneNumber) return null;

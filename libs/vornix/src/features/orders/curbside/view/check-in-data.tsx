@@ -15,7 +15,7 @@ interface CheckInDataProps {
   onTrackOrder: (token?: string) => void;
 }
 
-/** The form: where the guest is parked, and in which vehicle they wait. */
+/** The check-in's form: the parking spot and the vehicle. */
 export const CheckInData = observer(function CheckInData({ onTrackOrder }: CheckInDataProps) {
   const { parkingSpotNumberVisible } = useCurbside().curbsideModel;
   return (

@@ -7,7 +7,7 @@ import { CurbsideCheckin } from "./curbside-checkin";
 
 const spot = () => screen.getByLabelText(/^Tap below/) as HTMLInputElement;
 
-test("the order of a link is checked in, also after the app was away, and never the awaited one", async () => {
+test("a link checks in its own order, not the awaited one, even after the app was in the background", async () => {
   const app = await openPhone();
   const awaited = await placeOrder(app);
   const linked = await placeOrder(app);
@@ -34,7 +34,7 @@ test("the order of a link is checked in, also after the app was away, and never 
   ]);
 });
 
-test("a link without its order leads home, not to the awaited order", async () => {
+test("a link without a token shows an error and a button home, not the awaited order", async () => {
   const app = await openPhone();
   rememberOrder(app, await placeOrder(app), true);
   await app.root.curbside?.fetchCurbsideCheckSummary();

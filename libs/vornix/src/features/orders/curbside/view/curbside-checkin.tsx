@@ -14,14 +14,14 @@ import { OopsError } from "./oops-error";
 import { useCheckIn, useCurbside } from "./use-check-in";
 
 interface CurbsideCheckinProps {
-  /** Of the order; without one it is the order that the phone awaits. */
+  /** The order's token. Without one, the page shows the order that the phone awaits. */
   tokenId?: string;
   checkInSource?: CurbsideCheckinSource;
-  /** Opens the tracking of the order with this token. */
+  /** Opens the order's tracking. */
   onTrackOrder: (token?: string) => void;
 }
 
-/** Where a guest who waits in the car tells the restaurant that they are there. */
+/** The curbside check-in, where guests in their car report that they have arrived. */
 export const CurbsideCheckin = observer(function CurbsideCheckin(props: CurbsideCheckinProps) {
   const { isLoading } = useCheckIn(props.tokenId, props.checkInSource);
   return isLoading ? <CurbsideCheckinSkeleton /> : <Page onTrackOrder={props.onTrackOrder} />;

@@ -9,7 +9,7 @@ import { RestaurantLocationActionSheet } from "vornix/widgets/sheets/restaurant-
 import { BarHalf, LocationAndTimeBar } from "../../check/view/location-and-time-bar";
 import { useCurbside } from "./use-check-in";
 
-/** Which order this is. */
+/** The order's restaurant, pickup time, number and total. */
 export const HeaderComp = observer(function HeaderComp() {
   const { curbsideModel: model } = useCurbside();
   const priceText = usePriceText();

@@ -4,7 +4,7 @@ import type { CurbsideCheckinSource } from "vornix/foundation/curbside";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { Curbside } from "../curbside";
 
-/** The store, for the parts of the page: it shows them only once the order is there. */
+/** Returns the curbside store. The page must have created it before it renders its widgets. */
 export function useCurbside(): Curbside {
   const { curbside } = useStore();
   if (!curbside) throw new Error("This widget needs the curbside's store");
@@ -12,8 +12,8 @@ export function useCurbside(): Curbside {
 }
 
 /**
- * Opens the check-in of an order, or without a token of the one that the phone awaits. While the
- * page stands, the store stays with that order.
+ * Loads the check-in of an order, or of the awaited one without a token. The store keeps this order
+ * while the page is mounted.
  */
 export function useCheckIn(token?: string, source?: CurbsideCheckinSource) {
   const root = useStore();

@@ -13,7 +13,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { SectionBand } from "./section-band";
 import { useDineInOrder } from "./use-dine-in-order";
 
-/** Where the guest is going to eat. They order ahead for today only. */
+/** The restaurant's address and today's date: guests order ahead for the same day only. */
 export const DateAndLocation = observer(function DateAndLocation() {
   const { location } = useDineInOrder().dineInConfirmationModel;
   const { restaurantName, address1, address2, city, state, zip } = location;

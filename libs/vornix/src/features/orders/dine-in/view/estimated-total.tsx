@@ -3,15 +3,15 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
 interface EstimatedTotalProps {
-  /** As the brand writes it. */
+  /** The price, already formatted. */
   amount?: string;
-  /** What is not in it. */
+  /** Says what the total doesn't include. */
   note: string;
 }
 
 const large = { color: "role.heading", fontSize: 18, fontWeight: 500 } as const;
 
-/** What the guest is going to pay at the restaurant. */
+/** The total that the guest will pay at the restaurant. */
 export const EstimatedTotal = ({ amount, note }: EstimatedTotalProps) => (
   <>
     <Divider bg="themeSectionSeparator" />

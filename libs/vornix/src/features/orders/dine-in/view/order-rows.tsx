@@ -4,7 +4,7 @@ import { CartItem } from "vornix/features/cart/view/item-row/cart-item";
 import { Divider } from "vornix/ui/elements/divider";
 import { VStack } from "vornix/ui/elements/stack";
 
-/** Dishes for the table, to be read only. */
+/** A read-only list of the order's dishes. */
 export const OrderRows = ({ rows }: { rows: CartItemRow[] }) => (
   <VStack space={4}>
     {rows.map((row, index) => (

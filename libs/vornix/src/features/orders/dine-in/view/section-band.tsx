@@ -1,7 +1,7 @@
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 
-/** Heads a part of the page. */
+/** A section's heading on a coloured band. */
 export const SectionBand = ({ title }: { title: string }) => (
   <Box bg="primary.100" px={4} py={2.5}>
     <Text

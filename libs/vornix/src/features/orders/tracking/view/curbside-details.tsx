@@ -13,7 +13,7 @@ const Separator = ({ height }: { height: string }) => (
   <Box bg="themeSectionSeparator" height={height} width="1px" />
 );
 
-/** The vehicle to which the order is brought, and where that stands. */
+/** The guest's vehicle and its parking spot. */
 export const CurbsideDetails = (props: CurbsideDetailsProps) => (
   <VStack space={3}>
     <Text mb={0} role="heading" variant="orderStatusDeatilsTitle">

@@ -16,13 +16,13 @@ import type { OrderStatusModel } from "../order-status-model";
 
 interface OrderActionsProps {
   model: OrderStatusModel;
-  /** In the app. */
+  /** Called in the app. The site uses a link. */
   onPayNow?: () => void;
 }
 
 /**
- * What the guest can do for the order: pay it, and tell the restaurant that they are there. On the site
- * the first of these stays in sight.
+ * The buttons to pay the order and to check in. On the site, the first of them stays visible while
+ * the page scrolls.
  */
 export const OrderActions = observer(function OrderActions({ model, onPayNow }: OrderActionsProps) {
   const { amount, tokenID = "" } = model;
@@ -63,7 +63,10 @@ export const OrderActions = observer(function OrderActions({ model, onPayNow }: 
   );
 });
 
-/** Where only the site takes payments, the app leads on to it. */
+/**
+ * True if the guest can pay online. In the app this includes brands that take payments only on the
+ * site, because the app then offers to open the site.
+ */
 function useHasMobilePay() {
   const { isAppMobilePayEnabled, isWebMobilePayEnabled } = useStore().common.appAttributes ?? {};
   const isApp = useIsPhoneApp();
@@ -117,7 +120,7 @@ const source = CurbsideCheckinSource.KV_ORDERTRACKING;
 const checkInPath = (tokenID = "") =>
   `/customer-service/curbside-checkin?tkn=${encodeURIComponent(tokenID)}&source=${source}`;
 
-/** Checks in this very order, whichever the phone awaits. */
+/** Opens the check-in of this order, even if the phone awaits another one. */
 function openCheckIn(platformUtil: PlatformUtil, tokenID = "") {
   if (getEnvProps().CURBSIDE_FLOW_DISABLED !== "true") {
     platformUtil.navigateToRoute("/CurbsideCheckin", [

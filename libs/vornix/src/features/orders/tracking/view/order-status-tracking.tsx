@@ -11,11 +11,11 @@ import { OrderStatus } from "./order-status";
 
 interface OrderStatusTrackingProps {
   model: OrderStatusModel;
-  /** Stands at its lower edge. */
+  /** Rendered below the steps. */
   children: ReactNode;
 }
 
-/** How far the order has come, and when that was true. */
+/** The order's steps, and the time of the last update. */
 export const OrderStatusTracking = observer(function OrderStatusTracking({
   model,
   children,

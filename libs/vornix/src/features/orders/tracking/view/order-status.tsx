@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { TrackingStep } from "../tracking-steps";
 
-/** One step of an order on its way, with the line that leads to the next. */
+/** A step of the tracking, with the line to the next step. */
 export function OrderStatus(step: TrackingStep) {
   const { isCurrent, isCompleted, isLast, time, timeMessage } = step;
   return (

@@ -4,7 +4,7 @@ import { PickUpDetailsSkeleton } from "vornix/widgets/skeletons/curbside-checkin
 import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/** Stands in the tracking's place while its code loads, and then while the order does. */
+/** Shown while the tracking's code and the order load. */
 export const OrderTrackingSkeleton = () => (
   <Box bg="role.card" flex={1}>
     <PickUpDetailsSkeleton />

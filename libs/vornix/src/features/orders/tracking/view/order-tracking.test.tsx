@@ -11,7 +11,7 @@ const openApp = () => openPhone({ factories: { orderStatus: pageStores.orderStat
 const follow = (app: Awaited<ReturnType<typeof openApp>>, tkn: string) =>
   renderOrder(app, <OrderTracking key={tkn} onPayNow={() => {}} tkn={tkn} />);
 
-/** How often the page asks by itself, and whether at all, is for the servers to say. */
+/** Changes the settings for automatic refreshes. */
 function setCounter({ root }: Awaited<ReturnType<typeof openApp>>, configs: object) {
   const attributes = root.common.appAttributes;
   const changed = { ...attributes, configs: { ...attributes?.configs, ...configs } };
@@ -22,7 +22,7 @@ function setCounter({ root }: Awaited<ReturnType<typeof openApp>>, configs: obje
   );
 }
 
-test("the page asks by itself until the order is picked up, or else by a press", async () => {
+test("the page refreshes automatically until the pickup, or by a button if that is switched off", async () => {
   const app = await openApp();
   const { due, token } = await placeOrder(app);
   setCounter(app, { orderTrackingTimeCounter: "true", orderTracingCounterThreshold: "1" });
@@ -43,7 +43,7 @@ test("the page asks by itself until the order is picked up, or else by a press",
   await vi.waitFor(() => expect(asked()).toBe(before + 1));
 });
 
-test("an order that can't be had is never shown as another one, and comes with the next try", async () => {
+test("an order that fails to load doesn't show the previous one, and loads on the next try", async () => {
   const app = await openApp();
   const first = await placeOrder(app);
   const second = await placeOrder(app, "pickup");

@@ -21,15 +21,15 @@ import { RefreshButton } from "./refresh-button";
 import { useTrackedOrder } from "./use-tracked-order";
 
 interface OrderTrackingProps {
-  /** The token of the order; the store knows later ones. */
+  /** The token with which the order is opened. Refreshes use the one in the response. */
   tkn: string;
-  /** In the app; the site has a link. */
+  /** Called in the app. The site uses a link. */
   onPayNow?: () => void;
-  /** "email" for guests who come from the confirmation's e-mail. */
+  /** "email" if the page was opened from the confirmation e-mail. */
   source?: string;
 }
 
-/** Follows an order from the kitchen to the guest. */
+/** The tracking page of a placed order. */
 export const OrderTracking = observer(function OrderTracking(props: OrderTrackingProps) {
   const { tkn, onPayNow } = props;
   const { model, refresh, refreshByItself } = useTrackedOrder(tkn);
@@ -103,7 +103,8 @@ interface RefreshingProps {
 }
 
 const Refreshing = observer(function Refreshing({ model, refresh }: RefreshingProps) {
-  // Another page over this one may be about to pay the order, or to check in.
+  // Pauses while another page covers this one, because the guest may be paying the order or
+  // checking in there.
   const isInFront = useIsFocusedHook();
   const isPickedUp = model.orderTrackingStatusStates.some((step) => step.isLast && step.isCurrent);
   return (
@@ -127,7 +128,10 @@ function HelpBar({ phoneNumber }: { phoneNumber?: string }) {
   );
 }
 
-/** Once the order has its number. Longer tokens come from the confirmation, short ones by SMS. */
+/**
+ * Reports the page view once the order has loaded. Short tokens come from text messages, longer
+ * ones from the confirmation page.
+ */
 function usePageReport({ tkn, source }: OrderTrackingProps, model?: OrderStatusModel) {
   const { analyticsModel } = useStore().user;
   const isLoaded = Boolean(model?._checkSummary);

@@ -10,15 +10,15 @@ import { TimeCounter } from "./time-counter";
 interface RefreshButtonProps {
   handleRefresh: () => void;
   isCheckSummaryLoading: boolean;
-  /** The order is asked for by itself, again and again. */
+  /** True if the order refreshes automatically. */
   isCounterEnabled?: boolean;
-  /** There is nothing new to come. */
+  /** Ends the automatic refreshes, and hides their countdown. */
   stopCounter?: boolean;
-  /** In seconds. */
+  /** The seconds between two automatic refreshes. */
   countThreshold: number;
 }
 
-/** How the guest learns the newest of an order: by itself, or by a press. */
+/** Shows the countdown to the next automatic refresh, or a button that refreshes. */
 export function RefreshButton(props: RefreshButtonProps) {
   const { handleRefresh, isCheckSummaryLoading: isLoading, isCounterEnabled = false } = props;
   const { stopCounter = true, countThreshold } = props;

@@ -5,16 +5,16 @@ import { useLatest } from "vornix/ui/elements/use-latest";
 import type { VariantName } from "vornix/ui/style/style-types";
 
 interface TimeCounterProps {
-  /** What happens when the time is up; then it begins anew. */
+  /** Called each time the countdown has ended. */
   handler?: () => void;
-  /** In seconds. */
+  /** The countdown's length in seconds. */
   countThreshold: number;
   loading?: boolean;
   stopCounter?: boolean;
   textVariant?: VariantName;
 }
 
-/** Counts seconds down, and does something each time they have run out. */
+/** A countdown that starts again whenever it has ended. */
 export function TimeCounter(props: TimeCounterProps) {
   const { countThreshold, loading, stopCounter = false, textVariant } = props;
   const [count, setCount] = useState(countThreshold);

@@ -4,13 +4,13 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
 
 /**
- * Opens an order by its token, and asks for it again each time the guest comes back to its page. For
- * observers; there is no model until the store stands.
+ * Loads an order by its token, and refreshes it each time the guest returns to the page. Call it
+ * from an observer. `model` is undefined until the store exists.
  */
 export function useTrackedOrder(token: string) {
   const root = useStore();
   const isOpening = useRef(false);
-  // Until then the store may still hold the order that was followed before.
+  // False while the store may still hold the previous order.
   const [isOpen, setIsOpen] = useState(false);
 
   async function open() {

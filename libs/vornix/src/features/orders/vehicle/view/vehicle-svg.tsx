@@ -19,19 +19,19 @@ const paints: Record<string, `#${string}` | undefined> = {
   BROWN: "#c9a76e",
 };
 
-/** How the picture paints a vehicle of this colour. The menus of colours have swatches of their own. */
+/** Returns the drawing's fill for a vehicle colour. The colour menus have swatches of their own. */
 export const getColorHex = (color?: string | null) =>
   paints[color?.toUpperCase() ?? ""] ?? "#000000";
 
 interface VehicleSVGProps {
-  /** "Silver", "SUV": as the order or the guest has them, in any case. */
+  /** The vehicle's colour and type, such as "Silver" and "SUV", in upper or lower case. */
   color?: string | null;
   type?: string | null;
 }
 
 /**
- * The guest's vehicle on a white circle, which stays empty for a kind without a drawing. The site has
- * an icon for vehicles of another colour.
+ * The guest's vehicle on a white circle, which stays empty if the type has no drawing. On the site,
+ * the colour "Other" shows an icon instead.
  */
 export function VehicleSVG({ color, type }: VehicleSVGProps) {
   const isApp = useIsPhoneApp();

@@ -6,7 +6,7 @@ interface CardButtonProps extends Omit<PressableProps, "onPress" | "variant" | "
   buttonAction?: () => void;
 }
 
-/** The button of a card that invites the guest to something. */
+/** The button of the cards that invite the guest to the eClub, to a survey or to a new account. */
 export const CardButton = ({ buttonTitle, buttonAction, ...props }: CardButtonProps) => (
   <Button
     bg="confirmationPrimary"

@@ -5,7 +5,7 @@ import { CardButton } from "./card-button";
 
 interface CreateAnAccountProps {
   createAccountAction: () => void;
-  /** The guest has ordered ahead for a table. */
+  /** Set for dine-in orders, which have a text of their own. */
   dineInOrder?: unknown;
 }
 

@@ -11,7 +11,7 @@ const tick = (name: string | RegExp) => fireEvent.click(screen.getByRole("checkb
 const subscribe = () => screen.getByRole("button", { name: "orderconf-subscribe-lbl" });
 const isBlocked = () => subscribe().getAttribute("aria-disabled") === "true";
 
-test("a guest joins with a valid address and the clubs they have ticked", () => {
+test("joining needs a valid e-mail address, and sends the ticked clubs", () => {
   const join = vi.fn();
   renderWidget(
     <JoinEClub customerEmail="ana@example.com" secondarySources={clubs} subscribeAction={join} />,
@@ -34,7 +34,7 @@ test("a guest joins with a valid address and the clubs they have ticked", () => 
   expect(join.mock.calls).toEqual([["kim@example.com", ["general-mallow-logo"]]]);
 });
 
-test("the form of a new account learns of the choices by itself", () => {
+test("in the sign-up form, the ticked clubs are stored in its model", () => {
   const { store } = renderWidget(<JoinEClub isCreateAccountFlow secondarySources={clubs} />);
   const { signUpModel } = store.user;
   tick("general-pq-logo");
@@ -45,7 +45,7 @@ test("the form of a new account learns of the choices by itself", () => {
   expect(screen.queryByRole("button")).toBeNull();
 });
 
-test("on the site, the survey and an outside club open in a new tab", () => {
+test("on the site, the survey and an external eClub page open in a new tab", () => {
   const openNewUrlTab = vi.fn();
   renderWidget(
     <>

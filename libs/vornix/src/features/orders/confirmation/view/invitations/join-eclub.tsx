@@ -17,20 +17,20 @@ import { type SisterClub, SisterClubs } from "./sister-clubs";
 import { type ClubChoice, useClubChoice } from "./use-club-choice";
 
 interface JoinEClubProps {
-  /** Of the order, or of the new account. */
+  /** The address that the e-mail field shows at first. */
   customerEmail?: string;
   subscribeAction?: (email: string, clubs: string[]) => void;
   /** The clubs of the group's other brands. */
   secondarySources?: SisterClub[];
   currentConceptCode?: string;
   hideRestOfTheBrands?: boolean;
-  /** Where guests join instead. */
+  /** An external page for joining. The button opens it instead of calling `subscribeAction`. */
   eclubExternalURL?: string;
-  /** Only collects the choices for the form of a new account, and brings no card. */
+  /** Renders only the checkboxes, for the sign-up form. */
   isCreateAccountFlow?: boolean;
 }
 
-/** Invites a guest to the offers by e-mail, the brand's own and those of its sisters. */
+/** Subscribes the guest to the e-mail offers of the brand and its sister brands. */
 export const JoinEClub = (props: JoinEClubProps) =>
   props.isCreateAccountFlow ? <ClubsOfNewAccount {...props} /> : <ClubCard {...props} />;
 
@@ -60,7 +60,7 @@ const ClubCard = observer(function ClubCard(props: JoinEClubProps) {
   const { isWanted, clubs } = choice;
   const [email, setEmail] = useState(customerEmail);
   useEffect(() => setEmail(customerEmail), [customerEmail]);
-  // That form knows what an e-mail address looks like.
+  // The login form's model validates the address.
   useEffect(() => {
     loginModal.email = email;
   }, [loginModal, email]);
@@ -135,7 +135,7 @@ function EmailRow({ email, setEmail }: EmailRowProps) {
       alignItems="center"
       flexWrap="wrap"
       justifyContent="space-between"
-      // As high as the field: what stands below must not move under the press that leaves it.
+      // As high as the input, so that the button below doesn't move while it is being pressed.
       minH="44px"
     >
       <Text flexShrink={1} mr={3} variant="confirmationEclubEmail">

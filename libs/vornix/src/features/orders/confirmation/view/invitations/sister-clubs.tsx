@@ -15,7 +15,7 @@ export type SisterClub = ReturnType<typeof sisterClubs>[number];
 interface SisterClubsProps {
   choice: ClubChoice;
   sources: SisterClub[];
-  /** In the form of a new account, the list neither opens nor closes. */
+  /** True in the sign-up form, where the list can't be collapsed. */
   isInForm?: boolean;
 }
 

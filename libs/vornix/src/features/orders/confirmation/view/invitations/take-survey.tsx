@@ -6,7 +6,7 @@ import { CardButton } from "./card-button";
 
 interface TakeSurveyProps {
   surveyAction?: () => void;
-  /** On the web site, in place of an action. */
+  /** The survey's URL. The web site uses it instead of `surveyAction`. */
   href?: string;
   buttonDisabled?: boolean;
 }

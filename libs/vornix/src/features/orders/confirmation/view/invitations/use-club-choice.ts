@@ -3,15 +3,15 @@ import { useStore } from "vornix/core/use-store";
 import { BrandRules } from "vornix/foundation/brand-rules";
 
 /**
- * Whether the guest wants the brand's offers by e-mail, and those of which sister brands. The form
- * of a new account learns of the first at once.
+ * The state of the eClub's checkboxes: whether the guest wants the brand's e-mail offers, and those
+ * of which sister brands. The first is also stored in the sign-up form's model.
  */
 export function useClubChoice(conceptCode = "") {
   const { signUpModel } = useStore().user;
   const [isWanted, setIsWanted] = useState(true);
   const [clubs, setClubs] = useState<string[]>([]);
 
-  // Where they are of less interest, their list opens only when the guest asks for it.
+  // For some brands, the list of sister brands starts collapsed.
   const startsOpen = !new BrandRules(conceptCode.toUpperCase()).hideSecondarySignupSources();
   const [opening, setOpening] = useState({ startsOpen, isListOpen: startsOpen });
   if (opening.startsOpen !== startsOpen) setOpening({ startsOpen, isListOpen: startsOpen });

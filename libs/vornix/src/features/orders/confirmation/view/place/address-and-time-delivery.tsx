@@ -9,7 +9,10 @@ import { FactsCard } from "./facts-card";
 
 const address = { color: "pickupRestaurantAddress", fontWeight: 300 } as const;
 
-/** Where and when catering is delivered, and for how many. Wide windows begin with the address. */
+/**
+ * A catering order's delivery address, time and number of guests. In wide windows, the address
+ * comes first.
+ */
 export function AddressAndTimeDelivery(props: OrderConfirmationModel["deliveryAddress"]) {
   const isNarrow = useIsNarrow();
   const time = (

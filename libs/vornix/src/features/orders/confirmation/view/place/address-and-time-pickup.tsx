@@ -17,7 +17,7 @@ interface AddressAndTimePickupProps {
 
 const light = { color: "pickupRestaurantAddress", fontWeight: 300, mb: 0 } as const;
 
-/** Where and when the guest fetches the order. */
+/** The restaurant's address and the pickup time. */
 export const AddressAndTimePickup = (props: AddressAndTimePickupProps) => (
   <FactsCard>
     <Fact

@@ -16,10 +16,10 @@ interface AddressAndTimeToGoDeliveryProps
   timeEstimate?: string | null;
 }
 
-/** "Orlando, FL 32801, USA"; what is missing leaves nothing behind. */
+/** Joins the parts and skips missing ones, for example "Orlando, FL 32801, USA". */
 const joined = (parts: unknown[], separator = ", ") => parts.filter(Boolean).join(separator);
 
-/** When a courier brings the order, from where and to whom. */
+/** A to-go delivery's estimated arrival, its address and its restaurant. */
 export function AddressAndTimeToGoDelivery(props: AddressAndTimeToGoDeliveryProps) {
   const { shippingAddress: guest, restaurantAddress } = props.togoDeliveryDetails;
   const { street1, city, stateCode, zipCode } = restaurantAddress.address ?? {};
@@ -71,7 +71,7 @@ export function AddressAndTimeToGoDelivery(props: AddressAndTimeToGoDeliveryProp
   );
 }
 
-/** The courier's own page, outside of the app. */
+/** A link to the courier's tracking page, which opens outside the app. */
 function PartnersTracking({ address }: { address?: string }) {
   const { platformUtil } = useStore();
   if (!address) return null;

@@ -4,7 +4,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { CardLayout } from "../card-layout";
 
-/** Facts under one another with lines between them, or on wide windows side by side. */
+/** Renders its children below one another with dividers, or in two columns in wide windows. */
 export function FactsCard({ children }: { children: ReactNode }) {
   const isNarrow = useIsNarrow();
   const facts = Children.toArray(children);

@@ -12,7 +12,7 @@ interface WayThereProps {
   children: ReactNode;
 }
 
-/** A restaurant's address, which leads to a map on the site. */
+/** A restaurant's address. On the site it is a link to a map. */
 export function WayThere({ name = "", address, children }: WayThereProps) {
   const { platformUtil } = useStore();
   if (useIsPhoneApp()) return children;

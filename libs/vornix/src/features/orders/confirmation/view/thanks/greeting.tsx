@@ -14,7 +14,7 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import type { ThanksForYourOrderProps } from "./thanks-for-your-order";
 
 interface GreetingProps extends ThanksForYourOrderProps {
-  /** Stands beside the sentence about the e-mail on wide windows. */
+  /** Rendered beside the sentence about the confirmation e-mail. */
   children?: ReactNode;
 }
 
@@ -24,12 +24,12 @@ function titleOf({ orderType, customerName }: GreetingProps) {
   if (orderType === ORDER_TYPES.TOGO_DELIVERY) return "Order Confirmation";
   const start = t("text.orderconf.thank.msg.pre");
   const end = t("text.orderconf.thank.msg.post");
-  // A wallet may keep the guest's name to itself.
+  // A wallet payment may not include the guest's name.
   if (!customerName) return start.replace(/,\s*$/, "") + end;
   return `${start} ${capitalized(customerName)}${end}`;
 }
 
-/** Thanks the guest by name, and tells where the confirmation went. */
+/** Thanks the guest by name, and shows where the confirmation e-mail was sent. */
 export const Greeting = observer(function Greeting(props: GreetingProps) {
   const isNarrow = useIsNarrow();
   const isPhoneApp = useIsPhoneApp();
@@ -83,7 +83,7 @@ export const Greeting = observer(function Greeting(props: GreetingProps) {
   );
 });
 
-/** Rises above the card on a phone. */
+/** In narrow windows, the picture overlaps the card's top edge. */
 function Picture({ uri }: { uri?: string }) {
   const look = {
     alt: "",

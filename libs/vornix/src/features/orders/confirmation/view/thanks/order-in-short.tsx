@@ -11,11 +11,11 @@ import { widened } from "vornix/widgets/layout/touch-area";
 import type { ThanksForYourOrderProps } from "./thanks-for-your-order";
 
 interface OrderInShortProps extends ThanksForYourOrderProps {
-  /** The way to the order's tracking. */
+  /** The button that opens the order's tracking. */
   children?: ReactNode;
 }
 
-/** The order in two lines, with the ways to more about it. */
+/** The order's number, total and number of items, with buttons for its details and its tracking. */
 export const OrderInShort = observer(function OrderInShort(props: OrderInShortProps) {
   const { noOfItems, orderNumber = "", orderAmount, orderType } = props;
   const { menuList, orderConfirmation } = useStore();

@@ -20,18 +20,18 @@ export interface ThanksForYourOrderProps {
   customerName?: string;
   customerEmail?: string;
   orderNumber?: string;
-  /** As the brand writes it. */
+  /** The formatted total. */
   orderAmount: string;
   orderType?: number;
   noOfItems: number;
   /** Opens the order's details. */
   modalOpen: () => void;
   currentConceptCode?: string;
-  /** What was asked for with the order. */
+  /** The guest's special requests. */
   items: InstructionLine[];
 }
 
-/** Heads every confirmation: the order stands, and this is its number. */
+/** The first card of every confirmation. It thanks the guest and shows the order's number. */
 export const ThanksForYourOrder = observer(function ThanksForYourOrder(
   props: ThanksForYourOrderProps,
 ) {
@@ -56,7 +56,7 @@ export const ThanksForYourOrder = observer(function ThanksForYourOrder(
   );
 });
 
-/** For observers; nothing where the restaurant doesn't track the order. */
+/** Returns null if the order can't be tracked. Call it from an observer. */
 function useTrackButton() {
   const { orderConfirmation, platformUtil } = useStore();
   const { posCheckReference: token, isOrderTrackingEnabled } =

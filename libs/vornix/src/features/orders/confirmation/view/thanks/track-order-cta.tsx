@@ -6,9 +6,9 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
 interface TrackOrderCTAProps {
-  /** The token by which the order is tracked. */
+  /** The token for tracking the order. */
   posCheckReference?: string;
-  /** In the app. */
+  /** Called in the app. The site uses a link. */
   handleTrackOrder: () => void;
 }
 

@@ -14,7 +14,7 @@ import { PromoCTA } from "./promo-cta";
 import { ThankYouCheckIn } from "./thank-you-check-in";
 import { TrackYourOrderBanner } from "./track-your-order-banner";
 
-/** Which texts belong to a status. */
+/** The part of the text keys for each status. */
 const situations: Record<string, string | undefined> = {
   JUST_CHECKED_IN: "default",
   CHECKED_IN: "checked_in",
@@ -28,7 +28,7 @@ interface ConfirmationProps {
   onTrackOrder: (token?: string) => void;
 }
 
-/** The guest is expected, or the order has come to its end. */
+/** Shown after the check-in, and once the order is picked up or cancelled. */
 export const Confirmation = observer(function Confirmation({ onTrackOrder }: ConfirmationProps) {
   const { platformUtil } = useStore();
   const isApp = useIsPhoneApp();

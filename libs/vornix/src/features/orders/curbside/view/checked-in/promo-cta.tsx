@@ -12,7 +12,7 @@ interface PromoCTAProps {
   onPress: () => void;
 }
 
-/** Something to do while the order is on its way to the car. */
+/** A line with a text and a link, such as the invitation to the survey. */
 export const PromoCTA = ({ text, ctaText, iconName, onPress }: PromoCTAProps) => (
   <HStack alignItems="center" px={4} space={4}>
     <BrandIcon height={34} iconName={iconName} width={34} />

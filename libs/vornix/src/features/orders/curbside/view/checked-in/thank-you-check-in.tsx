@@ -31,7 +31,7 @@ const Words = ({ title, message, isCentered }: ThankYouCheckInProps & { isCenter
   </VStack>
 );
 
-/** Says where the guest is expected: at a numbered spot, or as they described it. */
+/** Confirms the check-in, with the number or the description of the parking spot. */
 export const ThankYouCheckIn = observer(function ThankYouCheckIn(props: ThankYouCheckInProps) {
   const { isParkingSpotAvailable: spot, isParkingDescriptionAvailable: place } =
     useCurbside().curbsideModel;

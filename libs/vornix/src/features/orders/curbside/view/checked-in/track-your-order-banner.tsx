@@ -7,7 +7,7 @@ const shade = {
   linearGradient: { colors: ["rgba(0,0,0,0)", "#000000"], start: [0, 0], end: [1, 0] },
 } as const;
 
-/** The way back to the order's tracking. */
+/** A banner with a button that opens the order's tracking. */
 export const TrackYourOrderBanner = ({ onPress }: { onPress: () => void }) => (
   <Box height="130px" overflow="hidden">
     <BrandImage

@@ -10,7 +10,7 @@ import { TextLink } from "./text-link";
 const question = "Describe your parking spot";
 const keyboardBar = "parking-description";
 
-/** Where the guest is parked, in their own words. */
+/** An input in which guests describe where they are parked. */
 export const ParkingDescriptionInput = observer(function ParkingDescriptionInput() {
   const { curbsideModel: model } = useCurbside();
   const { maxCharacterLimitForDesc: longest, parkingDescription: text } = model;

@@ -11,7 +11,7 @@ import { TextLink } from "./text-link";
 const question = "Tap below to enter your parking spot number";
 const keyboardBar = "parking-spot";
 
-/** The number of a spot, written on the sign that stands there. */
+/** An input for the number on the parking spot's sign. */
 export const ParkingSignageInput = observer(function ParkingSignageInput() {
   const { curbsideModel: model } = useCurbside();
   const spot = model.parkingSpotValue;

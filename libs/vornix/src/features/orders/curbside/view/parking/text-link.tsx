@@ -5,7 +5,7 @@ interface TextLinkProps {
   onPress: () => void;
 }
 
-/** Changes to the other way of saying where one is parked. */
+/** Switches between the spot's number and its description. */
 export const TextLink = ({ label, onPress }: TextLinkProps) => (
   <Button
     _text={{ color: "secondary.300", textDecoration: "underline", textTransform: "none" }}

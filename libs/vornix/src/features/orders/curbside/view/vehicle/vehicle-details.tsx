@@ -5,11 +5,11 @@ import { Text } from "vornix/ui/elements/text";
 import { useCurbside } from "../use-check-in";
 import { VehicleSheet } from "./vehicle-sheet";
 
-/** "Arriving in an Orange Car". */
+/** Returns a text such as "Arriving in an Orange Car". */
 const arriving = (color: string, type: string) =>
   `Arriving in ${/^[aeiou]/i.test(color) ? "an" : "a"} ${color} ${type}`;
 
-/** The vehicle in which the guest waits; a press changes it. */
+/** The guest's vehicle. Pressing it opens the sheet to change it. */
 export const VehicleDetails = observer(function VehicleDetails() {
   const { curbsideModel: model } = useCurbside();
   const { vehicleColor: color, vehicleType: type } = model;

@@ -17,7 +17,7 @@ import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useCurbside } from "../use-check-in";
 
-/** Lets the guest say what they are driving today. */
+/** A sheet to choose the vehicle's type and colour. */
 export const VehicleSheet = observer(function VehicleSheet() {
   const { curbsideModel: model } = useCurbside();
   const close = () => {

@@ -16,7 +16,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { OrderRows } from "../order-rows";
 import { useDineInOrder } from "../use-dine-in-order";
 
-/** The cart, for guests who want to look at it again before they order. */
+/** Shows the cart's dishes in an action sheet, or in a side panel on wide screens. */
 export const CartDetails = observer(function CartDetails() {
   const { dineInOrderModel: model } = useDineInOrder();
   const state = {

@@ -9,13 +9,13 @@ import { useDineInOrder } from "../use-dine-in-order";
 interface ContactFieldProps extends TextFieldProps {
   name: "fName" | "lName" | "phoneNumber" | "emailId";
   isValid: boolean;
-  /** What becomes of the text that the guest types. */
+  /** Cleans the typed text before it is stored. */
   clean?: (typed: string) => string;
 }
 
 /**
- * One line of the contact. It says what it lacks once the guest has changed it, or wanted to go on.
- * What an account knows stays as it is there.
+ * A field of the contact. Its error shows once the guest has changed it or pressed the button of
+ * the "Missing Details" dialog. Valid data from a member's account can't be edited here.
  */
 export const ContactField = observer(function ContactField(props: ContactFieldProps) {
   const { name, isValid, clean, ...input } = props;

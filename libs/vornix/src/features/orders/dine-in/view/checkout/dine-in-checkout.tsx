@@ -23,7 +23,7 @@ import { DineInOrderNote } from "./dine-in-order-note";
 import { OrderSummaryDetails } from "./order-summary-details";
 import { UserContactDetails } from "./user-contact-details";
 
-/** Where a guest who orders ahead for a table ends the order. It is paid at the restaurant. */
+/** The checkout of a dine-in order placed ahead. The guest pays at the restaurant. */
 export const DineInCheckout = observer(function DineInCheckout() {
   const root = useStore();
   const [isOpen, setIsOpen] = useState(false);
@@ -56,7 +56,7 @@ const Page = observer(function Page() {
   const { cartOrder, dineInOrderModel } = useDineInOrder();
   const isNarrow = useIsNarrow();
   const { bottom } = useInsets();
-  // Without a cart, a dialog leads away.
+  // If the cart can't be loaded, the store shows a dialog that closes the checkout.
   if (dineInOrderModel.isCheckoutPageLoading || !cartOrder) return <LoadingSpinner />;
   return (
     <KeyboardAvoidingView

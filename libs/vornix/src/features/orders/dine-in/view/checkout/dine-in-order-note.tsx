@@ -2,7 +2,7 @@ import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
-/** What guests should know before they order ahead. */
+/** A note with what guests should know before they order ahead. */
 export const DineInOrderNote = ({ isMobile }: { isMobile: boolean }) => (
   <HStack
     alignItems="center"

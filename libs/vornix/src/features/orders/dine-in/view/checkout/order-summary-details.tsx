@@ -9,7 +9,7 @@ import { EstimatedTotal } from "../estimated-total";
 import { SectionBand } from "../section-band";
 import { useDineInOrder } from "../use-dine-in-order";
 
-/** What is in the cart, and what it is going to cost. */
+/** The number of items in the cart, and the estimated price. */
 export const OrderSummaryDetails = observer(function OrderSummaryDetails() {
   const { cartItemsCount: count, cartOrder, dineInOrderModel: model } = useDineInOrder();
   const { tax, total } = cartOrder?.priceInfo ?? {};

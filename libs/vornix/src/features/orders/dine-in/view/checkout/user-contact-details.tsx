@@ -14,7 +14,7 @@ import { SectionBand } from "../section-band";
 import { useDineInOrder } from "../use-dine-in-order";
 import { ContactField } from "./contact-field";
 
-/** Who has ordered, and what they want the restaurant to know. */
+/** The guest's contact, and their instructions for the restaurant. */
 export const UserContactDetails = observer(function UserContactDetails() {
   const { contactInfoModel: contact, dineInOrderModel } = useDineInOrder();
   const name = {

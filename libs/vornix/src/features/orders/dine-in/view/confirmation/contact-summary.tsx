@@ -5,7 +5,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useDineInOrder } from "../use-dine-in-order";
 import { SectionTitle } from "./section-title";
 
-/** Whom the restaurant expects. */
+/** The guest's name, e-mail address and phone number. */
 export const ContactSummary = observer(function ContactSummary() {
   const { userFullName, userEmail, userPhoneNumber } = useDineInOrder().dineInConfirmationModel;
   const rows = [

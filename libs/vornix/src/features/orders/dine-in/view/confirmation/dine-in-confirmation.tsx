@@ -25,7 +25,7 @@ interface DineInConfirmationProps {
   orderId?: string;
 }
 
-/** Confirms an order that was placed ahead for a table. */
+/** The confirmation of a dine-in order that was placed ahead. */
 export const DineInConfirmation = observer(function DineInConfirmation({
   orderId,
 }: DineInConfirmationProps) {

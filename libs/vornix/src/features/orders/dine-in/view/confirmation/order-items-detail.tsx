@@ -13,7 +13,10 @@ import { SectionTitle } from "./section-title";
 
 const shownAtFirst = 2;
 
-/** What was ordered; of a long order only the beginning, until the guest wants it all. */
+/**
+ * The ordered dishes and their price. Shows only the first two dishes until the guest presses "View
+ * More".
+ */
 export const OrderItemsDetail = observer(function OrderItemsDetail() {
   const { dineInConfirmationModel: model } = useDineInOrder();
   const { cartItems, userSpecialInstructions } = model;

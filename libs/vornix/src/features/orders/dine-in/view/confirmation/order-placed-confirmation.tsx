@@ -4,7 +4,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** The order is in, and nothing is left to do before the guest arrives. */
+/** Says that the order is placed, and what to do on arrival. */
 export const OrderPlacedConfirmation = () => (
   <VStack alignItems="center" bg="role.card" px={6} py={7} space={3}>
     <Center borderColor="primary.100" borderWidth={2} boxSize="64px" rounded="full">

@@ -8,7 +8,7 @@ import { useDineInOrder } from "../use-dine-in-order";
 
 type Prices = DineInConfirmationModel["priceInfo"];
 
-/** What the order costs before the guest gives a tip. */
+/** The parts of the price, and the estimated total. */
 export const PriceDetails = observer(function PriceDetails({ priceInfo }: { priceInfo: Prices }) {
   const { dineInConfirmationModel: model } = useDineInOrder();
   const { subtotal, gratuity, tax, couponDiscount, orderTotal } = priceInfo;
