@@ -5,8 +5,8 @@ import type { ReservationBoxRefs } from "../form/form-parts";
 import { useReservation } from "../use-reservation";
 
 /**
- * Registers a part of the form, so that the reserve button can scroll to it: `<Box
- * {...usePlace("email")}>`. Web pages find it by the name in `section`.
+ * Registers a part of the form, so that the reserve button can scroll to it:
+ * `<Box {...usePlace("email")}>`. Web pages find it by the name in `section`.
  */
 export function usePlace(name: string, section?: ReservationBoxRefs) {
   const { reservationModel: model } = useReservation();

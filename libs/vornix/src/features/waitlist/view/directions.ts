@@ -31,9 +31,9 @@ function mapPage(name: string, address?: RestaurantAddress): string | undefined 
 }
 
 /**
- * Returns the props of a control that shows a restaurant on a map: `<Pressable
- * {...wayTo(platformUtil, name, address)}>`. It opens a maps app or, on the site outside Android,
- * the map's web site if the texts name one.
+ * Returns the props of a control that shows a restaurant on a map:
+ * `<Pressable {...wayTo(platformUtil, name, address)}>`. It opens a maps app or, on the site outside
+ * Android, the map's web site if the texts name one.
  */
 export function wayTo(platformUtil: PlatformUtil, name: string, address?: RestaurantAddress) {
   const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
