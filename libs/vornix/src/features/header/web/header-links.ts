@@ -12,7 +12,10 @@ const joinWaitlist = () => ({
   link: t("link.joinwaitlist.desktop", "/home?waitlist=true"),
 });
 
-/** The brands' own links in the header, in this order. Most brands have none. */
+/**
+ * The brands' own links for the header, in this order. Most brands have none. `MobileHeader`
+ * receives them, but doesn't show them.
+ */
 const linksOf: Record<string, (() => HeaderLink[]) | undefined> = {
   PQ: () => [
     menu,
