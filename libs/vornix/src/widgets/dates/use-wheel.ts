@@ -36,7 +36,7 @@ export function useWheel(wanted: number, count: number, onChange: (row: number) 
     }, restDelay);
   }, []);
 
-  // Browsers ignore the scroller's `contentOffset`.
+  // Sets the first position, because browsers ignore the scroller's `contentOffset`.
   useLayoutEffect(() => {
     turnTo(latest.current.row, false);
     return () => clearTimeout(timer.current);
