@@ -38,7 +38,7 @@ import { tokenizationAttributes, tokenizeOnCardPage } from "./submission/tokeniz
 import * as validation from "./submission/validation";
 import * as approvals from "./submission/wallet-approvals";
 import * as walletFailures from "./submission/wallet-failures";
-import { askForCurbside, offerPickupMethods } from "./times/curbside";
+import { offerPickupMethods, reloadCurbside } from "./times/curbside";
 import * as quotes from "./times/delivery-quote";
 import { fetchTimes } from "./times/fetch-times";
 import { setPickupTime, showRefusedTime } from "./times/set-pickup-time";
@@ -136,11 +136,11 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
   setNewPickupTime = (ignoresAsap = false, time?: number) => setPickupTime(this, ignoresAsap, time);
   _handleOrderPickupTimeError = (error: UIError, token: Token) =>
     showRefusedTime(this, error, token);
-  lotSideApiHandler = () => askForCurbside(this);
+  lotSideApiHandler = () => reloadCurbside(this);
   handleCurbsideAvailability = (atCar: boolean, inRestaurant: boolean, notifies: boolean) =>
     offerPickupMethods(this, atCar, inRestaurant, notifies);
 
-  _createQuote = (time: ClockTime) => quotes.askForQuote(this, time);
+  _createQuote = (time: ClockTime) => quotes.requestQuote(this, time);
   _handleCreateQuote = () => quotes.renewQuote(this);
   _handleCreateQuoteError = (error: GetQuoteUIError) => quotes.showQuoteError(this, error);
   deliveryToPickupSwitch = (opensMenu = true, byAddress = false) =>
@@ -208,7 +208,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
     walletName: string,
     fallbackReason: FallbackReasonCode,
     reason?: string,
-  ) => walletFailures.offerRestaurant(this, walletName, fallbackReason, reason);
+  ) => walletFailures.offerPayAtRestaurant(this, walletName, fallbackReason, reason);
   isSmartPayFailure = approvals.isWalletFailure;
   decodeAuthError = readReason;
 

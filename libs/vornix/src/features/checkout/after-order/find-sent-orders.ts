@@ -4,7 +4,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { lookUpOrder } from "../submission/find-order";
 import { ordersUnderWay, sentOrdersOf } from "../submission/sent-orders";
 import { finishOrder } from "./finish-order";
-import { lastOrderTexts, tellOfOrder } from "./tell-of-order";
+import { lastOrderTexts, reportFoundOrder } from "./report-found-order";
 
 /** Seconds to wait before each look-up: ten minutes in all. */
 const pauses = [0, 1, 2, 3, 5, 10, 20, 20, ...Array<number>(9).fill(60)];
@@ -87,7 +87,7 @@ export async function findSentOrders(rootStore: Root) {
     if (!found || !isWanted()) return;
     if (found === "unclear" || !sentOrders.claim(found.order.orderId)) continue;
     sentOrders.retractions.get(found.order.orderId)?.();
-    await tellOfOrder(rootStore, found.order, found.emailId);
+    await reportFoundOrder(rootStore, found.order, found.emailId);
   }
 }
 

@@ -9,7 +9,7 @@ import { setPickupTime } from "../times/set-pickup-time";
  * Returns whether the order's time is still offered. Otherwise the order would be sent for the first free
  * time, which the guest hasn't seen. Reloads the times before it returns false.
  */
-export async function hasOwnTime(store: Checkout) {
+export async function isTimeOffered(store: Checkout) {
   const { timeModel } = store;
   const isKnown = () =>
     Boolean(timeModel._selectedTimeSlotFromDD) || timeModel.doesApiPickupTimeHasSlot;

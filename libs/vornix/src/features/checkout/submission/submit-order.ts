@@ -19,7 +19,7 @@ import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
 import { hasMovedElsewhere, hasOrderMoved, showOrderMoved } from "../start/moved-order";
 import { collectPayments } from "./collect-payments";
 import { findPlacedOrder, type PlacedOrder, unknownOutcomeDialog } from "./find-order";
-import { hasOwnTime } from "./full-slot";
+import { isTimeOffered } from "./full-slot";
 import { showPaymentFailure } from "./payment-failures";
 import { showFailedOrder, showFullSlot, showRefusal } from "./refusals";
 import { sendOrder } from "./send-order";
@@ -67,7 +67,7 @@ async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrde
   }
   if (isCheckExpired(store)) throw new Obstacle("sessionExpired");
   if (!checkOrder(store)) throw new Obstacle("FORM_INVALID");
-  if (!(await hasOwnTime(store))) throw new Obstacle("CAPACITY_ERROR");
+  if (!(await isTimeOffered(store))) throw new Obstacle("CAPACITY_ERROR");
   return payAndSend(store);
 }
 

@@ -28,7 +28,7 @@ export function payAtRestaurantInstead(store: Checkout, reason: FallbackReasonCo
 }
 
 /** Shows that a wallet can't pay. Offers to pay at the restaurant, except for to-go deliveries. */
-export function offerRestaurant(
+export function offerPayAtRestaurant(
   store: Checkout,
   walletName: string,
   fallbackReason: FallbackReasonCode,
@@ -72,7 +72,7 @@ const cancels = {
 export function afterCancel(store: Checkout, wallet: keyof typeof cancels) {
   const { failure, key } = cancels[wallet];
   if (store.payment.fallbackReasonCode === failure) {
-    offerRestaurant(store, wallet, failure);
+    offerPayAtRestaurant(store, wallet, failure);
     return;
   }
   store.appMessages.showError(

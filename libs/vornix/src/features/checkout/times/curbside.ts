@@ -25,7 +25,7 @@ export function offerPickupMethods(
 }
 
 /** Reloads whether curbside pickup is available. Called after the order's time has changed. */
-export async function askForCurbside(store: Checkout) {
+export async function reloadCurbside(store: Checkout) {
   const { cartOrder, checkoutAttributes, rootStore, timeModel } = store;
   if (!cartOrder || timeModel.isDeliveryOrder) return;
   const token = await rootStore.user.getTokenSilentIfLoggedIn();

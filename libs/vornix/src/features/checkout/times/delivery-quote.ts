@@ -43,7 +43,7 @@ function quoteRequest(store: Checkout, time: ClockTime) {
  * Requests a new quote from the delivery partner, and shows the new delivery time. Resolves to the guest's
  * decision, or to null if there is no quote or the address has changed meanwhile.
  */
-export async function askForQuote(store: Checkout, time: ClockTime) {
+export async function requestQuote(store: Checkout, time: ClockTime) {
   const { formState, orderInstructionModel, rootStore } = store;
   const { common } = rootStore;
   const isNewest = store.quotes.start();
@@ -79,7 +79,7 @@ export async function renewQuote(store: Checkout) {
     const dropOff = deliveryGroup?.deliveryServiceDateTime?.deliveryDropOffDateTime;
     const isScheduled = deliveryGroup?.scheduledSelected && dropOff;
     const time = isScheduled ? onRestaurantClock(dropOff, restaurantDetails) : first.startTimeInMs;
-    return await askForQuote(store, time);
+    return await requestQuote(store, time);
   } catch (failure) {
     Logger.log(failure);
     return null;

@@ -11,7 +11,7 @@ import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items
 import type { UnavailableItem } from "../../cart/items/unavailable-items-model";
 import type { Checkout } from "../checkout";
 import { offerWallets } from "../choice/wallet-offer";
-import { askForCurbside } from "./curbside";
+import { reloadCurbside } from "./curbside";
 
 /** Moves the order to `time`, or to the selected slot if there is no `time`. */
 export async function setPickupTime(
@@ -49,7 +49,7 @@ export async function setPickupTime(
     showRefusedTime(store, failure, await user.getTokenSilentIfLoggedIn());
     return false;
   }
-  inBackground(askForCurbside(store));
+  inBackground(reloadCurbside(store));
   if (!timeModel.isCapacityError) offerWallets(store);
   return true;
 }

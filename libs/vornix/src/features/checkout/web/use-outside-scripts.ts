@@ -15,7 +15,7 @@ export function useOutsideScripts(
 
   useEffect(() => {
     if (isWatched && fingerprintURL) {
-      platformUtil.loadScript(fingerprintURL, "DFP", takeFingerprint);
+      platformUtil.loadScript(fingerprintURL, "DFP", createFingerprint);
     }
   }, [fingerprintURL, isWatched, platformUtil]);
   useEffect(() => {
@@ -23,7 +23,7 @@ export function useOutsideScripts(
   }, [audioEyeURL, platformUtil]);
 }
 
-const takeFingerprint = () => {
+const createFingerprint = () => {
   const { dfp } = globalThis as { dfp?: { doFpt?(page: Document): void } };
   dfp?.doFpt?.(document);
 };

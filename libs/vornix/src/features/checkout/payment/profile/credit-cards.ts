@@ -10,7 +10,7 @@ import { showFailure } from "./show-failure";
 /** "Save" adds a new card. "Update" changes the date, address or name of a saved one. */
 export type SaveMode = "Save" | "Update";
 
-/** Gets a token for a new card, because the account stores no card numbers. Validates a saved card. */
+/** Requests the token of a new card, or validates the security code of a saved one. */
 async function provideToken(store: Payment, mode: SaveMode) {
   const { paymentCorrelationId, fullAVSmerchantID, partialAVSmerchantID } =
     store.appAttributes ?? {};
@@ -66,7 +66,7 @@ export async function saveCard(store: Payment, mode: SaveMode) {
       mode === "Save"
         ? Errors.SAVE_CREDIT_CARD_TO_PROFILE_FAILED
         : Errors.UPDATE_CREDIT_CARD_AND_SAVE_TO_PROFILE_FAILED;
-    return abandon(store, form, failure, ownWords);
+    return showCardFailure(store, form, failure, ownWords);
   }
   if (mode === "Save") {
     store.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "credit card added", {});
@@ -83,11 +83,12 @@ export async function deleteCard(store: Payment, cardIndex: number) {
       .ensureAuth()
       .then((token) => ApiServices.Payment.deleteCreditCard(token, { paymentCardToken })),
   );
-  if (failure) return abandon(store, form, failure, Errors.DELETE_CREDIT_CARD_FROM_USER_PROFILE);
+  if (failure)
+    return showCardFailure(store, form, failure, Errors.DELETE_CREDIT_CARD_FROM_USER_PROFILE);
   store.setCreditCards(answer.creditCards);
 }
 
-function abandon(store: Payment, form: CreditCardModel, failure: unknown, ownWords: Error) {
+function showCardFailure(store: Payment, form: CreditCardModel, failure: unknown, ownWords: Error) {
   showFailure(store.appMessages, failure, ownWords);
   form.resetCreditCardFormFlow();
 }

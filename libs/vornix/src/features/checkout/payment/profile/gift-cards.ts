@@ -31,7 +31,7 @@ function refuseCard(store: Payment, failure: unknown, ownWords: Error): never {
   throw failure;
 }
 
-async function askBalance(store: Payment) {
+async function loadBalance(store: Payment) {
   const request = { ...(await enteredCard(store)), trackingId: store.trackingIdWRTFlow };
   const token = await store.rootStore.user.getTokenSilentIfLoggedIn();
   const { data } = await ApiServices.Payment.getGiftCardBalance(request, token);
@@ -43,7 +43,7 @@ async function askBalance(store: Payment) {
 
 export async function checkBalance(store: Payment) {
   const form = store.giftCardInfo;
-  const [failure, balance] = await handle(askBalance(store));
+  const [failure, balance] = await handle(loadBalance(store));
   if (failure) refuseCard(store, failure, Errors.GET_GIFT_CARDS_BALANCE_FAILED);
   runInAction(() => {
     form.gcBalance = balance;

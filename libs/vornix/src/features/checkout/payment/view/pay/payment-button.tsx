@@ -28,7 +28,7 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
   /** Ignores further presses until the payment has ended. */
   async function pay() {
     const isAsShown = notePayment(payment);
-    // Only for cards: browsers don't open a wallet's sheet if anything is awaited after the press.
+    // Only for cards: browsers open a wallet's sheet only directly after a press.
     if (payment.activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) {
       await payment.completeAddress();
     }

@@ -15,7 +15,7 @@ import { openConfirmation } from "./open-confirmation";
  * opens. Other pages of the site show a dialog instead, and so does the app if another order is being
  * sent or confirmed.
  */
-export async function tellOfOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
+export async function reportFoundOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
   const { appMessages, checkout, dineInOrder, platformUtil } = rootStore;
   const { orderId, orderType } = order;
   const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
