@@ -186,7 +186,7 @@ const changeBag = (hasBag: boolean) =>
 function checkTime({ world }: Call, order: Order, restaurant: Restaurant, due: Moment) {
   const obstacle = timeObstacle(world, restaurant, due);
   const next = soonest(world, restaurant);
-  // The app then sets the next free time, which must not be earlier than the order's own.
+  // On CRT426, the app moves the order to the next free time, which must not be an earlier one.
   const isMissed = isPickup(order) && due < (next ?? earliestPickup(world, restaurant));
   if (!obstacle && !isMissed) return;
   if (order.asap && next) {

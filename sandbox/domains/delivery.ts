@@ -39,8 +39,8 @@ interface QuoteRequest {
 }
 
 /**
- * Returns a quote of the delivery partner. It delivers up to 15 miles away, and its quotes expire
- * after 15 minutes.
+ * Returns a quote of the delivery partner, who delivers up to 15 miles away. Quotes expire after 15
+ * minutes.
  */
 function quote(call: Call) {
   const request = bodyOf<QuoteRequest>(call);

@@ -82,7 +82,7 @@ function common(dish: Dish, { now, origin, warnsOfSodium }: MenuContext) {
   };
 }
 
-/** Returns the codes of the wines that go with a dish. The wine list has the same codes. */
+/** Returns the pairing codes of a dish. Wines with one of these codes go with it. */
 const pairingsOf = ({ category }: Dish) => {
   const codes: Record<string, string[]> = {
     Steaks: ["WP1", "WP2"],

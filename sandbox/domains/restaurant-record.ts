@@ -20,8 +20,8 @@ const span = (hourCode: string, name: string, startTime: string, endTime: string
 });
 
 /**
- * Returns the happy hours, which begin when the restaurant opens or at 3 PM. Days count from 1 for
- * Sunday.
+ * Returns the happy hours: from 3 PM or the opening of the restaurant, and again late in the
+ * evening. Days count from 1 for Sunday.
  */
 export function happyHours({ brand }: Restaurant) {
   const { opens, closes } = brands[brand];

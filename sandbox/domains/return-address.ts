@@ -12,7 +12,7 @@ function isOwnAddress(address: string | undefined, { origin }: Call) {
   return /^vornix-\w+:$/.test(protocol) || (/^https?:$/.test(protocol) && hosts.includes(hostname));
 }
 
-/** Rejects requests that want a redirect to a foreign address. */
+/** Rejects requests whose `redirect_uri` doesn't belong to the app. */
 export const fromOwnApp = (handler: (call: Call) => unknown) => (call: Call) => {
   if (isOwnAddress(call.query.redirect_uri, call)) return handler(call);
   const text = "<p>This app isn't known here. Please go back and try again.</p>";

@@ -9,7 +9,7 @@ import { unknownRestaurant } from "./restaurants";
 
 const MINUTE = 60_000;
 
-/** Minutes until the next table is free. */
+/** A table becomes free after each interval of this many minutes. */
 const TURN = 6;
 
 /** Returns how many parties are ahead of a guest who joins. */

@@ -23,8 +23,8 @@ function chanceOf(text: string) {
 }
 
 /**
- * Returns how many orders other guests have placed for a time. They place them during the last four
- * hours before it, so a time that is free in the morning may be full in the evening.
+ * Returns how many orders other guests have placed for a time. They place most of them during the
+ * last four hours before it, so a time that is free in the morning may be full in the evening.
  */
 function ordersOfOthers(restaurant: Restaurant, slot: Moment, now: number) {
   if (restaurant.is("quiet")) return 0;

@@ -4,9 +4,9 @@ import type { Brand } from "../brands";
  * The menus of the brands. Each line is a category, indented under its parent. "Appetizers <
  * Starters" shows the dishes of "Starters" under the heading "Appetizers".
  *
- * "Lunch", "Happy Hour" and "Family Meals" contain variants of other categories' dishes. They
- * aren't available all day, so no menu begins with them. "Happy Hour" needs a subcategory: without
- * one, the app shows its dishes instead of a link to its web page.
+ * "Lunch", "Happy Hour" and "Family Meals" contain variants of other categories' dishes. They can't
+ * always be ordered, so no menu begins with them. "Happy Hour" needs a subcategory: without one, the
+ * app shows its dishes instead of a link to its web page.
  */
 
 const grill = `
