@@ -1,18 +1,18 @@
 import { domains } from "./domains/domains";
 import { linksToSite, webSiteRoutes } from "./domains/pages";
+import { applyFault } from "./frame/apply-fault";
 import type { Call } from "./frame/call";
 import { CallLog, type LoggedCall } from "./frame/call-log";
 import { Clock } from "./frame/clock";
 import { controlRoutes } from "./frame/control";
 import { Device } from "./frame/device";
-import { disturb } from "./frame/disturb";
+import { decryptRequest } from "./frame/encrypted-body";
 import { Faults, isGatewayAnswer } from "./frame/faults";
 import { apiFailure, Reply, type SandboxRequest, type SandboxResponse } from "./frame/http";
 import { listen } from "./frame/listen";
 import { createRandom } from "./frame/random";
 import { readRequest } from "./frame/read-request";
 import { compile, findRoute, type Route } from "./frame/router";
-import { unsealed } from "./frame/sealed-body";
 import type { ConceptCode } from "./world/brands";
 import { openSession } from "./world/session";
 import { createWorld, type World } from "./world/world";
@@ -72,7 +72,7 @@ export class Sandbox {
    * pending.
    */
   async handle(arrived: SandboxRequest): Promise<SandboxResponse> {
-    const request = await unsealed(arrived);
+    const request = await decryptRequest(arrived);
     const { method, headers } = request;
     const { brand = this.options.brand ?? "PQ", path, ...read } = readRequest(request);
     const found = this.find(request);
@@ -97,7 +97,7 @@ export class Sandbox {
 
     // These headers mark a call that may be an automatic retry.
     const isMarked = Boolean(headers["x-request-id"] || headers["x-retry-count"]);
-    const answer = await disturb(fault, (isRepeated = isMarked) => {
+    const answer = await applyFault(fault, (isRepeated = isMarked) => {
       const memory = { isRepeated, isKept: !isGatewayAnswer(fault) };
       return this.answer(found?.route, { ...call, world: this.world }, logged, memory);
     });

@@ -11,8 +11,8 @@ import { charge, type PaymentEntry } from "./charge";
 import { orderRecord } from "./order-record";
 import { cartOf, orderOf, readTime, refusal, unavailableLines, unknownOrder } from "./ordering";
 import { sessionDetails } from "./session-details";
+import { guestOf } from "./signed-in-guest";
 import { saveCard } from "./wallet";
-import { guestOf } from "./who";
 
 /** Returns what the checkout needs before it renders. */
 function checkoutAttributes(call: Call) {

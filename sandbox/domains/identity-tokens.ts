@@ -17,7 +17,7 @@ const refusal = (error: string, error_description: string) =>
   new Reply(400, { error, error_description });
 
 /** Exchanges a code or a refresh token for new tokens. Codes and refresh tokens work only once. */
-export function giveTokens(call: Call) {
+export function issueTokens(call: Call) {
   const request = bodyOf<TokenRequest>(call);
   const { codes, refreshTokens } = call.world.signIns;
   if (request.grant_type === "refresh_token") {

@@ -4,7 +4,7 @@ import { addGuest, findGuest, nextSecret, passwordMatches } from "../world/guest
 import type { SignIn } from "../world/sign-ins";
 import { isNetwork, linkOf, type Network } from "../world/social-accounts";
 import { signInPage, signUpPage } from "./identity-pages";
-import { giveTokens } from "./identity-tokens";
+import { issueTokens } from "./identity-tokens";
 import { fromOwnApp, sendBack } from "./return-address";
 import { accountPage, pickedAccount } from "./social";
 
@@ -77,5 +77,5 @@ function grantCode(call: Call, signIn: SignIn) {
 export const identityRoutes: Routes = {
   "GET /identity/signin/oauth2/v2.0/authorize": fromClient(showPage),
   "POST /identity/signin/oauth2/v2.0/authorize": fromClient(submitPage),
-  "POST /identity/signin/oauth2/v2.0/token": giveTokens,
+  "POST /identity/signin/oauth2/v2.0/token": issueTokens,
 };

@@ -8,7 +8,7 @@ import { findRestaurant, localTime, type Restaurant, restaurantsOf } from "../wo
 import { readTable } from "../world/table";
 import type { World } from "../world/world";
 import { categoryRecord, type MenuContext, productDetail } from "./menu-records";
-import { signedIn } from "./who";
+import { signedIn } from "./signed-in-guest";
 
 const menuOf = ({ session }: Call) => catalogueOf(brands[session.brand]);
 
@@ -88,7 +88,7 @@ function orderedOften(call: Call, guestId: string) {
 }
 
 /** Writes Ambervale's prices without a dollar sign, and with cents only if there are any. */
-function inOwnWriting<T>({ session }: Call, menu: T): T {
+function formatPrices<T>({ session }: Call, menu: T): T {
   if (session.brand !== "A38") return menu;
   return JSON.parse(JSON.stringify(menu), function (key, value) {
     return key === "formattedPrice" ? String(this.value) : value;
@@ -98,7 +98,7 @@ function inOwnWriting<T>({ session }: Call, menu: T): T {
 export const menuRoutes: Routes = {
   "GET CATEGORY_MENU_ITEMS": (call) => {
     const context = contextOf(call);
-    return inOwnWriting(call, {
+    return formatPrices(call, {
       categories: menuOf(call).categories.map((category) => categoryRecord(category, context)),
     });
   },
@@ -106,7 +106,7 @@ export const menuRoutes: Routes = {
   "GET MENU_ITEM_DETAILS": (call) => {
     const dish = menuOf(call).dishes.get(call.params.productId);
     if (!dish) return apiFailure(404, "MENU404", "This item is no longer on the menu.");
-    return inOwnWriting(call, { product: productDetail(dish, contextOf(call)) });
+    return formatPrices(call, { product: productDetail(dish, contextOf(call)) });
   },
 
   "GET ITEM_86ED": (call) => ({

@@ -8,8 +8,8 @@ import type { Order, Placement } from "../world/orders";
 import { totalsOf } from "../world/pricing";
 import { findRestaurant, localTime } from "../world/restaurants";
 import { orderRecord } from "./order-record";
+import { signedIn } from "./signed-in-guest";
 import { isPaid, openCheckOf } from "./table-checks";
-import { signedIn } from "./who";
 
 const MINUTE = 60_000;
 

@@ -8,7 +8,7 @@ import { findRestaurant, localTime, openHours, type Restaurant } from "../world/
 import { openOrder, startOrder } from "../world/session";
 import type { World } from "../world/world";
 import { type Obstacle, obstacleOf } from "./dish-availability";
-import { guestOf } from "./who";
+import { guestOf } from "./signed-in-guest";
 
 /** Returns the session's order, or starts one. */
 export function cartOf(call: Call): Order {

@@ -12,7 +12,7 @@ import {
 } from "../world/guests";
 import { findRestaurant } from "../world/restaurants";
 import { recordOf } from "./restaurant-record";
-import { guestOf, signedIn } from "./who";
+import { guestOf, signedIn } from "./signed-in-guest";
 
 function profileOf(call: Call, guest: Guest): ProfileRecord {
   const preferred = findRestaurant(call.session.brand, guest.preferredRestaurant);

@@ -3,7 +3,7 @@ import type { Call } from "../frame/call";
 import { isDelivery, type Order } from "../world/orders";
 import { findRestaurant, localTime, type Restaurant } from "../world/restaurants";
 import { openOrder } from "../world/session";
-import { guestOf } from "./who";
+import { guestOf } from "./signed-in-guest";
 
 /** The limits of an order: amounts in dollars, and the largest quantity of one item. */
 export const thresholds = {

@@ -2,7 +2,7 @@ import { createHmac, randomBytes, randomUUID } from "node:crypto";
 import { bodyOf } from "../frame/call";
 import { apiFailure } from "../frame/http";
 import type { Routes } from "../frame/router";
-import { signedIn } from "./who";
+import { signedIn } from "./signed-in-guest";
 
 const secret = randomBytes(32);
 const KEY_ID = "SKsandbox";

@@ -4,7 +4,7 @@ import { apiFailure } from "../frame/http";
 import type { Routes } from "../frame/router";
 import type { Guest } from "../world/guests";
 import { places } from "../world/places";
-import { signedIn } from "./who";
+import { signedIn } from "./signed-in-guest";
 
 const MOST_GIFT_CARDS = 5;
 

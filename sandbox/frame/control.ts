@@ -1,10 +1,10 @@
 import type { Sandbox } from "../sandbox";
 import type { World } from "../world/world";
 import { bodyOf } from "./call";
+import { messageKeys } from "./encrypted-body";
 import type { Fault } from "./faults";
 import { apiFailure } from "./http";
 import type { Routes } from "./router";
-import { messageKeys } from "./sealed-body";
 
 const overview = (sandbox: Sandbox) => ({
   now: new Date(sandbox.clock.now()).toISOString(),

@@ -14,14 +14,14 @@ const world = worldAtlas as unknown as Shapes;
 /** Returns the land areas of the world. */
 export const drawLand = (): Feature<MultiPolygon>[] =>
   (feature(world, world.objects.land).features as Feature<MultiPolygon>[]).map((land) => {
-    const coordinates = land.geometry.coordinates.map((island) => island.map(withoutLeaps));
+    const coordinates = land.geometry.coordinates.map((island) => island.map(unwrapLongitudes));
     return { ...land, geometry: { type: "MultiPolygon", coordinates } };
   });
 
 /**
  * Continues a coast beyond longitude 180. Jumping to -180 would draw a line across the whole map.
  */
-function withoutLeaps(coast: Position[]): Position[] {
+function unwrapLongitudes(coast: Position[]): Position[] {
   let [[last]] = coast;
   return coast.map(([longitude, latitude]) => {
     last = longitude + 360 * Math.round((last - longitude) / 360);

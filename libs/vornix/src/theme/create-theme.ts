@@ -3,13 +3,13 @@ import type { Theme, ThemeComponents } from "vornix/ui/style/theme-types";
 import { base } from "./base";
 import { type BrandPalette, brandColors } from "./colors/brand-colors";
 import {
-  layBrand,
+  mergeBrand,
   type OwnComponents,
   type OwnSlots,
   type SharedComponents,
-} from "./layer-components";
+} from "./merge-brand";
 import { sharedComponents } from "./shared/shared-components";
-import { writeTitles } from "./shared/text/titles";
+import { styleTitles } from "./shared/text/titles";
 
 type Brand = Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "web"> & {
   palette: BrandPalette;
@@ -41,9 +41,9 @@ export function createTheme({
   const colors = once(() => brandColors(palette, hasSquareCorners));
   const components = once(() => {
     const shared: SharedComponents = sharedComponents();
-    const textLayers = titles ? [writeTitles(titles), ...texts] : texts;
+    const textLayers = titles ? [styleTitles(titles), ...texts] : texts;
     const layers = [...slots, ...textLayers.map((variants) => ({ Text: { variants } }))];
-    layBrand(shared, layers, hasSquareCorners);
+    mergeBrand(shared, layers, hasSquareCorners);
     return shared as ThemeComponents;
   });
   return {

@@ -7,7 +7,7 @@ import { ThemeRegistry } from "./theme-registry";
 
 const { base: _base, ...themes } = ThemeRegistry;
 
-test.each(Object.entries(themes))("%s: the kit can read every style", (_name, theme) => {
+test.each(Object.entries(themes))("%s: the UI kit can read every style", (_name, theme) => {
   expect(unreadableStyles(theme, "ios")).toEqual([]);
   expect(unreadableStyles(theme, "android")).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnComponents } from "../layer-components";
+import type { OwnComponents } from "../merge-brand";
 import { borderRadiusValue } from "../shared/slot-radii";
 
 const roomForLabel = { p: 0, _text: { m: 2 } };

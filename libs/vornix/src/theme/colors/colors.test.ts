@@ -25,7 +25,7 @@ const textOnGround: [text: ColorToken, ground: ColorToken, atLeast: number][] = 
   ["inActiveCategoriesText", "menuLinearGradientStartColor", 4.5],
 ];
 
-test.each(Object.entries(themes))("%s: text can be read on its ground", (_name, theme) => {
+test.each(Object.entries(themes))("%s: texts are readable on their backgrounds", (_name, theme) => {
   const weak = textOnGround
     .map(([text, ground, atLeast]) => ({
       pair: `${text} on ${ground}`,

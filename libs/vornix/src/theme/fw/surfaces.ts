@@ -1,4 +1,4 @@
-import type { OwnComponents } from "../layer-components";
+import type { OwnComponents } from "../merge-brand";
 import { giftCardOnWeb } from "../on-phones";
 
 const spinner = { my: 4, _web: { mb: { base: 4, md: 3.5 }, mt: { base: 5, md: 4 } } };

@@ -1,5 +1,5 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { OwnComponents } from "../layer-components";
+import type { OwnComponents } from "../merge-brand";
 import { giftCardOnWeb } from "../on-phones";
 import { popoverContents } from "../shared/overlays";
 import { borderRadiusValue } from "../shared/slot-radii";

@@ -1,6 +1,6 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnComponents, OwnSlots } from "../layer-components";
+import type { OwnComponents, OwnSlots } from "../merge-brand";
 
 const hovered = "#EC3F47";
 const pressed = "primary.200";

@@ -1,5 +1,5 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnComponents } from "../layer-components";
+import type { OwnComponents } from "../merge-brand";
 import { onPhones } from "../on-phones";
 
 const tallOnWeb = { _web: { minHeight: "48px" } };

@@ -1,6 +1,6 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnSlots } from "../layer-components";
+import type { OwnSlots } from "../merge-brand";
 
 const strong = { fontWeight: 500 };
 const brown = { color: "#4E311D" } satisfies StyleRecord;

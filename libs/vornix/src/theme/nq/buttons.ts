@@ -1,5 +1,5 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnComponents } from "../layer-components";
+import type { OwnComponents } from "../merge-brand";
 
 const darkerUnderMouse = { _hover: { bg: "#671B63" }, _pressed: { bg: "primary.100" } } as const;
 const tallOnWeb = { _web: { minHeight: "48px" } };

@@ -1,5 +1,5 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { OwnComponents } from "../layer-components";
+import type { OwnComponents } from "../merge-brand";
 import { giftCardOnWeb } from "../on-phones";
 
 const greyOnPhones = { bg: { base: "#F8F7F6", md: "#FFFFFF" } } satisfies StyleRecord;

@@ -6,7 +6,7 @@ import { base } from "../base";
 import { type BrandPalette, sharedScales } from "../colors/brand-colors";
 import type { ColorValue } from "../colors/color-roles";
 import type { RoleToken } from "../colors/color-tokens";
-import { layBrand, type OwnComponents, type SharedComponents } from "../layer-components";
+import { mergeBrand, type OwnComponents, type SharedComponents } from "../merge-brand";
 import { surfaces, widgetColors } from "./shared/colors";
 import { sharedComponents } from "./shared/components";
 
@@ -40,7 +40,7 @@ export function createPalette(brand: Brand) {
   const isSquare = corners === "square";
   const components: SharedComponents = sharedComponents();
   const square: OwnComponents = { Pressable: { variants: { borderRadiusValue: squareCorners } } };
-  layBrand(components, isSquare ? [square, ...slots] : slots);
+  mergeBrand(components, isSquare ? [square, ...slots] : slots);
   return {
     ...base,
     ...sections,

@@ -35,7 +35,7 @@ test.each(brands)(
 );
 
 /** Returns the fonts of a theme's texts. */
-function facesOf({ components, ...sections }: Theme) {
+function fontsOf({ components, ...sections }: Theme) {
   const theme = completeTheme(sections, "web");
   const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFace: () => true };
   const slots = Object.values(components?.Text?.variants ?? {});
@@ -51,8 +51,8 @@ function facesOf({ components, ...sections }: Theme) {
 
 test.each(brands)("$code: every font has a file", async ({ code }) => {
   const files = siteFontFiles[code] ?? fontFilesOf(code);
-  const faces = new Set(facesOf(await loadWebTheme(code)));
-  expect([...faces].filter((face) => !face || !files[face])).toEqual([]);
+  const fonts = new Set(fontsOf(await loadWebTheme(code)));
+  expect([...fonts].filter((font) => !font || !files[font])).toEqual([]);
 });
 
 test.each(brands)("$code: texts in a pale grey get a darker one", async ({ code }) => {

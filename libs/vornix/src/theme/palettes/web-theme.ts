@@ -6,7 +6,7 @@ import type {
   Theme,
   ThemeComponents,
 } from "vornix/ui/style/theme-types";
-import { layRecord } from "../lay-record";
+import { mergeStyles } from "../merge-styles";
 import { type BrandPages, pageSlots } from "./pages/page-slots";
 
 type Module = Promise<{ theme: Theme }>;
@@ -31,20 +31,20 @@ const brands: Readonly<Record<string, () => Look>> = {
   WJ: () => [import("../wj/theme"), import("./wj"), import("./pages/brands/wj")],
 };
 
-function layComponent(lower: ComponentTheme = {}, upper: ComponentTheme = {}): ComponentTheme {
+function mergeComponent(lower: ComponentTheme = {}, upper: ComponentTheme = {}): ComponentTheme {
   return {
     ...lower,
-    baseStyle: layRecord(lower.baseStyle ?? {}, upper.baseStyle ?? {}),
+    baseStyle: mergeStyles(lower.baseStyle ?? {}, upper.baseStyle ?? {}),
     sizes: { ...lower.sizes, ...upper.sizes },
     variants: joinTables(lower.variants ?? {}, upper.variants ?? {}),
   };
 }
 
 /** Merges two sets of styles. A variant replaces a variant of the same name completely. */
-function layComponents(lower: ThemeComponents = {}, upper: ThemeComponents = {}) {
+function mergeComponents(lower: ThemeComponents = {}, upper: ThemeComponents = {}) {
   const components: Partial<Record<ComponentKey, ComponentTheme>> = { ...lower };
   for (const key of Object.keys(upper) as ComponentKey[])
-    components[key] = layComponent(lower[key], upper[key]);
+    components[key] = mergeComponent(lower[key], upper[key]);
   return components;
 }
 
@@ -56,7 +56,10 @@ export function webTheme(theme: Theme, palette: Theme, pages: BrandPages = {}): 
   const colors = mergeSections(mergeSections(app, web), { colors: pages.colors ?? {} });
   return {
     ...(mergeSections(colors, sections) as unknown as Theme),
-    components: layComponents(layComponents(components, pageSlots(pages, hasSquareCorners)), upper),
+    components: mergeComponents(
+      mergeComponents(components, pageSlots(pages, hasSquareCorners)),
+      upper,
+    ),
   };
 }
 

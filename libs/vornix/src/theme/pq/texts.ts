@@ -1,5 +1,5 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnSlots } from "../layer-components";
+import type { OwnSlots } from "../merge-brand";
 
 const choiceHeading = { lineHeight: { base: 5, md: 7 } };
 const checkLine = { fontSize: 14, _web: { fontSize: "xs" } };

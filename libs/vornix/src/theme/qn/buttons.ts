@@ -1,6 +1,6 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnComponents } from "../layer-components";
+import type { OwnComponents } from "../merge-brand";
 
 const shine = {
   backgroundImage: "linear-gradient(125deg, rgba(176,156,121,1) 0%, rgba(134,113,77,1) 100%)",

@@ -1,6 +1,6 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnSlots } from "../layer-components";
+import type { OwnSlots } from "../merge-brand";
 
 const bronze = { color: "primary.100" } satisfies StyleRecord;
 const bronzeOnWeb = { _web: bronze };

@@ -67,8 +67,8 @@ const kind = <Tables extends Slots[]>(baseStyle?: StyleRecord, ...slots: Tables)
 
 /**
  * Returns the styles that all brands share, by kind of element. Each call returns a new object,
- * because `layBrand` changes it for a brand. The radii repeat the UI kit's own, so that brands with
- * square corners can remove them.
+ * because `mergeBrand` changes it for a brand. The radii repeat the UI kit's own, so that brands
+ * with square corners can remove them.
  */
 export const sharedComponents = () => ({
   Accordion: kind(accordionBase, accordions),

@@ -1,6 +1,6 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnComponents } from "../layer-components";
+import type { OwnComponents } from "../merge-brand";
 
 const red = { bg: "primary.100", borderColor: "primary.100" } satisfies StyleRecord;
 const thickLine = { borderWidth: 2 };

@@ -1,4 +1,4 @@
-import type { OwnComponents } from "../layer-components";
+import type { OwnComponents } from "../merge-brand";
 import { giftCardOnWeb } from "../on-phones";
 
 const redTick = { colorScheme: "red" };

@@ -1,5 +1,5 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { OwnSlots } from "../../layer-components";
+import type { OwnSlots } from "../../merge-brand";
 
 const link = {
   fontWeight: 500,

@@ -3,11 +3,11 @@ import type { ComponentKey } from "vornix/ui/style/theme-types";
 import type { ColorValue } from "../../colors/color-roles";
 import type { RoleToken } from "../../colors/color-tokens";
 import {
-  layBrand,
+  mergeBrand,
   type OwnComponents,
   type OwnSlots,
   type SharedComponents,
-} from "../../layer-components";
+} from "../../merge-brand";
 import type { Slots } from "../../shared/slots";
 import { eClubButtons, eClubCheckboxes, eClubLayout, eClubTexts } from "./eclub";
 import { frameLayout, frameTexts } from "./frame";
@@ -54,7 +54,7 @@ export function pageSlots(brand: BrandPages, hasSquareCorners: boolean): SharedC
     Box: { variants: brand.layout },
     Text: { variants: brand.texts },
   };
-  layBrand(components, [own, brand.slots ?? {}], hasSquareCorners);
+  mergeBrand(components, [own, brand.slots ?? {}], hasSquareCorners);
   for (const container of containers) components[container] = components.Box;
   return components;
 }

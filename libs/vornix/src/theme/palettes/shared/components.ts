@@ -11,7 +11,7 @@ import { cartTexts } from "./cart-texts";
 const headerLink = { fontSize: "xs" } satisfies StyleRecord;
 
 /**
- * Returns the styles that all palettes share. Each call returns a new object, because `layBrand`
+ * Returns the styles that all palettes share. Each call returns a new object, because `mergeBrand`
  * changes it for a brand.
  */
 export const sharedComponents = () => ({

@@ -1,5 +1,5 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { OwnComponents } from "../../layer-components";
+import type { OwnComponents } from "../../merge-brand";
 
 /** Styles the links in page headers: the restaurant, its phone number, and "change". */
 export const headerLinks = (link: StyleRecord): OwnComponents => ({

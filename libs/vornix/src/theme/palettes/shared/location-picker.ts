@@ -1,5 +1,5 @@
 import type { Color } from "vornix/ui/style/style-types";
-import type { OwnComponents } from "../../layer-components";
+import type { OwnComponents } from "../../merge-brand";
 import { boxes } from "../../shared/boxes";
 import { rows } from "../../shared/containers";
 

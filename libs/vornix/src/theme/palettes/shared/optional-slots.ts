@@ -1,4 +1,4 @@
-import type { OwnComponents } from "../../layer-components";
+import type { OwnComponents } from "../../merge-brand";
 import { accordionDetails, accordionSummaries } from "../../shared/accordions";
 import { boxes } from "../../shared/boxes";
 import { rows } from "../../shared/containers";

@@ -1,6 +1,6 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnComponents } from "../../layer-components";
+import type { OwnComponents } from "../../merge-brand";
 import { images } from "../../shared/images";
 
 const square = (side: StyleRecord["height"]) => ({ height: side, width: side });

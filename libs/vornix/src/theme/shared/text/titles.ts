@@ -1,5 +1,5 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { OwnSlots } from "../../layer-components";
+import type { OwnSlots } from "../../merge-brand";
 
 /**
  * Titles in the brand's display font. The titles of placed orders, deliveries and the account, and
@@ -46,5 +46,5 @@ const titleSlots = [
 ];
 
 /** Gives all titles the same style. */
-export const writeTitles = (style: StyleRecord): OwnSlots =>
+export const styleTitles = (style: StyleRecord): OwnSlots =>
   Object.fromEntries(titleSlots.map((name) => [name, style]));

@@ -1,6 +1,6 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnSlots } from "../../layer-components";
+import type { OwnSlots } from "../../merge-brand";
 
 const white = { color: "white" } satisfies StyleRecord;
 const nearBlack = { color: "#2A2C25" } satisfies StyleRecord;

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import { layRecord } from "./lay-record";
+import { mergeStyles } from "./merge-styles";
 
 test.each<[rule: string, lower: StyleRecord, upper: StyleRecord, result: StyleRecord]>([
   [
@@ -35,6 +35,6 @@ test.each<[rule: string, lower: StyleRecord, upper: StyleRecord, result: StyleRe
     { bg: "transparent", _text: { color: "white" } },
     { bg: "transparent", _pressed: { bg: "black" }, _text: { color: "white", fontSize: 12 } },
   ],
-])("%s", (_rule, lower, upper, result) => {
-  expect(layRecord(lower, upper)).toEqual(result);
+])("mergeStyles %s", (_rule, lower, upper, result) => {
+  expect(mergeStyles(lower, upper)).toEqual(result);
 });

@@ -5,7 +5,7 @@
 const mixed = new Set(["latitude", "longitude", "phone", "phoneNumber", "value"]);
 
 /** A replacer for `JSON.stringify`. */
-export function inEitherForm(key: string, value: unknown) {
+export function varyNumberFormat(key: string, value: unknown) {
   if (!mixed.has(key) || !isNumeric(value) || !hasOddDigits(value)) return value;
   return typeof value === "number" ? String(value) : Number(value);
 }

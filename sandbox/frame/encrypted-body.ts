@@ -19,7 +19,7 @@ const { decryptPayload } = createMessageEncryption(randomBytes);
 /**
  * Decrypts an encrypted body. Returns the request unchanged if it was encrypted for another key.
  */
-export async function unsealed(request: SandboxRequest): Promise<SandboxRequest> {
+export async function decryptRequest(request: SandboxRequest): Promise<SandboxRequest> {
   if (!request.body?.startsWith("<")) return request;
   try {
     return { ...request, body: await decryptPayload(request.body, messageKeys().privateKey) };

@@ -15,7 +15,7 @@ for (const name in styleKeys)
   }
 
 /** True if a record sets every native property that the prop sets, under any name. */
-function says(record: Values, prop: string): boolean {
+function covers(record: Values, prop: string): boolean {
   if (prop in record) return true;
   const properties = styleKeys[prop]?.sets;
   return !!properties?.every((property) => namesFor[property].some((name) => name in record));
@@ -27,7 +27,7 @@ function without(record: Values, upper: Values): Record<string, unknown> {
   for (const name in record) {
     const value = record[name];
     if (isPlatform(name)) rest[name] = without(value as Values, upper);
-    else if (isBlock(name) || !says(upper, name)) rest[name] = value;
+    else if (isBlock(name) || !covers(upper, name)) rest[name] = value;
   }
   return rest;
 }
@@ -37,13 +37,13 @@ function without(record: Values, upper: Values): Record<string, unknown> {
  * replaces `marginBottom`, and `p` replaces `px`) or if the lower one sets the value for a single
  * platform. `undefined` removes a property.
  */
-export function layRecord(lower: StyleRecord, upper: StyleRecord): StyleRecord {
+export function mergeStyles(lower: StyleRecord, upper: StyleRecord): StyleRecord {
   const result = without(lower as Values, upper as Values);
   for (const name in upper) {
     const value = upper[name as keyof StyleRecord];
     const beneath = isBlock(name) && result[name];
     if (value === undefined) delete result[name];
-    else result[name] = beneath ? layRecord(beneath, value as StyleRecord) : value;
+    else result[name] = beneath ? mergeStyles(beneath, value as StyleRecord) : value;
   }
   return result;
 }

@@ -1,6 +1,6 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { ComponentKey, ComponentTheme, Variant } from "vornix/ui/style/theme-types";
-import { layRecord } from "./lay-record";
+import { mergeStyles } from "./merge-styles";
 import { squareRecord, squareSlot } from "./square-corners";
 
 /** A brand's changes to a shared variant. `null` removes all its styles. */
@@ -18,17 +18,17 @@ export interface SharedKind extends ComponentTheme {
   variants: Record<string, Variant>;
 }
 
-/** The shared styles, by kind of element. `layBrand` merges the brand's changes into them. */
+/** The shared styles, by kind of element. `mergeBrand` merges the brand's changes into them. */
 export type SharedComponents = Partial<Record<ComponentKey, SharedKind>>;
 
 const isBare = (slot: Variant) => typeof slot === "number" || typeof slot === "string";
 
-function laySlot(lower: Variant | undefined, upper: OwnSlot): Variant {
+function mergeSlot(lower: Variant | undefined, upper: OwnSlot): Variant {
   if (upper === null) return {};
   if (lower === undefined || isBare(lower) || isBare(upper)) return upper;
-  if (typeof lower === "object" && typeof upper === "object") return layRecord(lower, upper);
+  if (typeof lower === "object" && typeof upper === "object") return mergeStyles(lower, upper);
   return (props) =>
-    layRecord(
+    mergeStyles(
       (typeof lower === "function" ? lower(props) : lower) as StyleRecord,
       (typeof upper === "function" ? upper(props) : upper) as StyleRecord,
     );
@@ -38,7 +38,7 @@ function laySlot(lower: Variant | undefined, upper: OwnSlot): Variant {
  * Merges a brand's variants into the shared ones. There are hundreds, and a screen uses only a few,
  * so each is merged when it is first read.
  */
-function laySlots(
+function mergeSlots(
   shared: Record<string, Variant | undefined>,
   layers: readonly OwnSlots[],
   isSquare: boolean,
@@ -50,7 +50,7 @@ function laySlots(
   const lay = (name: string) => {
     let slot = shared[name];
     if (isSquare && slot !== undefined) slot = squareSlot(name, slot);
-    for (const layer of layers) if (name in layer) slot = laySlot(slot, layer[name]);
+    for (const layer of layers) if (name in layer) slot = mergeSlot(slot, layer[name]);
     return slot as Variant;
   };
   const laid: Record<string, Variant> = Object.create(null);
@@ -66,7 +66,7 @@ function laySlots(
  * Merges a brand's styles into the shared ones, variant by variant and property by property. With
  * `hasSquareCorners`, the shared styles lose their rounded corners first.
  */
-export function layBrand(
+export function mergeBrand(
   components: SharedComponents,
   layers: readonly OwnComponents[],
   hasSquareCorners = false,
@@ -83,9 +83,9 @@ export function layBrand(
       if (variants) slots.push(variants);
       for (const part in whole) {
         const name = part as "baseStyle";
-        kind[name] = layRecord(kind[name] ?? {}, whole[name] as StyleRecord);
+        kind[name] = mergeStyles(kind[name] ?? {}, whole[name] as StyleRecord);
       }
     }
-    if (isSquare || slots.length) kind.variants = laySlots(kind.variants, slots, isSquare);
+    if (isSquare || slots.length) kind.variants = mergeSlots(kind.variants, slots, isSquare);
   }
 }

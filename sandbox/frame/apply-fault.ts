@@ -1,6 +1,6 @@
-import { inEitherForm } from "./either-form";
 import type { Fault } from "./faults";
 import { apiFailure, Reply, type SandboxResponse } from "./http";
+import { varyNumberFormat } from "./number-formats";
 
 /** Thrown if a fault breaks the connection. */
 class ConnectionLost extends Error {
@@ -8,7 +8,7 @@ class ConnectionLost extends Error {
 }
 
 /** Applies a fault to a call. Returns the response that reaches the caller. */
-export async function disturb(
+export async function applyFault(
   fault: Fault | undefined,
   carryOut: (repeated?: boolean) => Promise<Reply>,
 ): Promise<SandboxResponse> {
@@ -63,6 +63,6 @@ function written({ status, body, headers }: Reply): SandboxResponse {
   return {
     status,
     headers: { "content-type": "application/json;charset=UTF-8", ...headers },
-    body: JSON.stringify(body ?? {}, inEitherForm),
+    body: JSON.stringify(body ?? {}, varyNumberFormat),
   };
 }
