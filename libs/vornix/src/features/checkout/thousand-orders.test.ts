@@ -30,8 +30,8 @@ import {
 } from "./testing/checkout-guest";
 
 /**
- * 500 orders find most faults in a few seconds. `ORDERS=10000 npx vitest run thousand-orders` finds more.
- * A failure names the guest's number: `SEED=17 ORDERS=20` repeats guest 17.
+ * 500 orders find most faults in a few seconds. `ORDERS=10000 npx vitest run thousand-orders` finds
+ * more. A failure names the guest's number: `SEED=17 ORDERS=20` repeats guest 17.
  */
 const orders = Number(process.env.ORDERS ?? 500);
 const firstSeed = Number(process.env.SEED ?? 1);
@@ -96,8 +96,8 @@ function followNotice({ appMessages }: Root) {
 }
 
 /**
- * A guest who places many orders over a bad network. Sometimes the app ends meanwhile. Every third guest
- * uses the site instead, and either reloads the checkout or returns to another page.
+ * A guest who places many orders over a bad network. Sometimes the app ends meanwhile. Every third
+ * guest uses the site instead, and either reloads the checkout or returns to another page.
  */
 class Guest {
   /**

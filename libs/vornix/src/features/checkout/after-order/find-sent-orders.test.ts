@@ -23,8 +23,8 @@ afterEach(() => vi.useRealTimers());
 const routes = ({ phone }: TestApp) => phone.openedRoutes.map(({ path }) => path);
 
 /**
- * Sends an order whose response takes a minute. Resolves once the order is paid, so that the caller can
- * restart the app before the response arrives.
+ * Sends an order whose response takes a minute. Resolves once the order is paid, so that the caller
+ * can restart the app before the response arrives.
  */
 async function killWhileOrdering(login?: string, options?: TestAppOptions) {
   const app = await openShop(options);

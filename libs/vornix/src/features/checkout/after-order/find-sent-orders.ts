@@ -15,8 +15,8 @@ const maxRejectedTime = 60_000;
 
 /**
  * Calls `tell`, which shows the guest that their order has failed, and keeps looking for the order.
- * Browsers resend requests after a broken connection, so the rejection may be that of the copy. If the
- * order was placed, the dialog that `tell` has opened is closed, and the confirmation opens.
+ * Browsers resend requests after a broken connection, so the rejection may be that of the copy. If
+ * the order was placed, the dialog that `tell` has opened is closed, and the confirmation opens.
  */
 export async function tellAndLookOn<Result>(
   rootStore: Root,
@@ -50,8 +50,8 @@ export const untilReloaded = (rootStore: Root) =>
   );
 
 /**
- * Reports a placed order after the app has reloaded. `findSentOrders` opens its confirmation. If the
- * order's member is signed out by now, a dialog says only that the last order was placed.
+ * Reports a placed order after the app has reloaded. `findSentOrders` opens its confirmation. If
+ * the order's member is signed out by now, a dialog says only that the last order was placed.
  */
 export async function tellAfterReload(rootStore: Root, orderId: string): Promise<void> {
   await untilReloaded(rootStore);
@@ -71,8 +71,8 @@ export async function tellAfterReload(rootStore: Root, orderId: string): Promise
 
 /**
  * Looks up sent orders whose result the guest hasn't seen, for example because the app ended or the
- * response was lost. Reports each order that was placed. A member's order is looked up only while this
- * member is signed in. A new search ends the previous one.
+ * response was lost. Reports each order that was placed. A member's order is looked up only while
+ * this member is signed in. A new search ends the previous one.
  */
 export async function findSentOrders(rootStore: Root) {
   const { user } = rootStore;
@@ -101,8 +101,8 @@ export async function confirmSentOrder(rootStore: Root) {
 }
 
 /**
- * Looks up each of the guest's sent orders once, and returns the first that was placed. Returns null if
- * there are none, and "unclear" if none is known to be placed.
+ * Looks up each of the guest's sent orders once, and returns the first that was placed. Returns
+ * null if there are none, and "unclear" if none is known to be placed.
  */
 async function lookOnce(rootStore: Root) {
   const sentOrders = sentOrdersOf(rootStore);

@@ -43,8 +43,8 @@ const isResultPending = (rootStore: Root) =>
   ordersUnderWay(rootStore).size > 0 || rootStore.appMessages.showErrorDialog;
 
 /**
- * Waits until no order is being sent and the guest has closed the error. Returns false if an order's
- * confirmation has opened meanwhile.
+ * Waits until no order is being sent and the guest has closed the error. Returns false if an
+ * order's confirmation has opened meanwhile.
  */
 async function mayLeave(rootStore: Root) {
   const awaited = [...ordersUnderWay(rootStore)];

@@ -11,9 +11,9 @@ import { finishOrder } from "./finish-order";
 import { openConfirmation } from "./open-confirmation";
 
 /**
- * Reports an order that was found late. In the app and at the order's own checkout, its confirmation
- * opens. Other pages of the site show a dialog instead, and so does the app if another order is being
- * sent or confirmed.
+ * Reports an order that was found late. In the app and at the order's own checkout, its
+ * confirmation opens. Other pages of the site show a dialog instead, and so does the app if another
+ * order is being sent or confirmed.
  */
 export async function reportFoundOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
   const { appMessages, checkout, dineInOrder, platformUtil } = rootStore;

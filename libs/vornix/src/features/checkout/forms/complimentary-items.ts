@@ -20,8 +20,8 @@ const defaultChoice = (setting?: string) =>
   setting === "true" || setting === "false" ? setting === "true" : null;
 
 /**
- * The free items that a restaurant packs with an order, such as forks and ice: which of them the order
- * offers, and which the guest has chosen.
+ * The free items that a restaurant packs with an order, such as forks and ice: which of them the
+ * order offers, and which the guest has chosen.
  */
 export class ComplimentaryItems {
   /** Null while there is neither a choice nor a default. */

@@ -44,8 +44,8 @@ const rules = () =>
   });
 
 /**
- * The guest's contact details, and their choice to join the eClub, which sends offers and may ask for a
- * birthday. The device stores the contact details for the next order.
+ * The guest's contact details, and their choice to join the eClub, which sends offers and may ask
+ * for a birthday. The device stores the contact details for the next order.
  */
 export class ContactInfoModel implements ContactInfoModelInterface {
   @persistedUnderscored @observable accessor fName: string | undefined;

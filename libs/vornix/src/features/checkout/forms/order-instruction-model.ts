@@ -34,9 +34,9 @@ const rules = () =>
   });
 
 /**
- * The guest's instructions for the restaurant and the driver: special instructions, a bag, free items,
- * and where to leave a delivery. Also estimates when a delivery arrives. The choices are stored until
- * the order is placed.
+ * The guest's instructions for the restaurant and the driver: special instructions, a bag, free
+ * items, and where to leave a delivery. Also estimates when a delivery arrives. The choices are
+ * stored until the order is placed.
  */
 export class OrderInstructionModel
   extends ComplimentaryItems

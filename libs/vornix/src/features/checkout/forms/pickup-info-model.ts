@@ -34,8 +34,8 @@ const rules = () =>
   });
 
 /**
- * The person who picks up the order, and the car for curbside pickup. The device stores both for the
- * next order.
+ * The person who picks up the order, and the car for curbside pickup. The device stores both for
+ * the next order.
  */
 export class PickupInfoModel implements PickupInfoModelInterface {
   /** True if somebody else picks up the order. */

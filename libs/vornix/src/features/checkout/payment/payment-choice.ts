@@ -120,8 +120,8 @@ export class PaymentChoice extends PaymentAmounts {
   }
 
   /**
-   * True if nothing is chosen to pay the rest with. `isValid` can be true all the same, because of a
-   * card that was entered earlier.
+   * True if nothing is chosen to pay the rest with. `isValid` can be true all the same, because of
+   * a card that was entered earlier.
    */
   get lacksChoice() {
     return (

@@ -32,10 +32,10 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * The store for payments. The root store's `orderPayment` serves the checkout, the purchase of gift cards
- * and the account, each of which sets `flow` when it starts. Mobile Pay creates its own for each visit.
- * Both list the same saved cards, each with its own selection. Widgets get their screen's payment with
- * `usePayment`; `rootStore.payment` is that of the screen in front.
+ * The store for payments. The root store's `orderPayment` serves the checkout, the purchase of gift
+ * cards and the account, each of which sets `flow` when it starts. Mobile Pay creates its own for
+ * each visit. Both list the same saved cards, each with its own selection. Widgets get their
+ * screen's payment with `usePayment`; `rootStore.payment` is that of the screen in front.
  *
  * This class lists the store's methods. Its fields are in `PaymentState`, the amounts in
  * `PaymentAmounts`, the guest's choice in `PaymentChoice`, the requests' contents in
@@ -222,8 +222,8 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     return this.placeOfZipCode;
   };
   /**
-   * Waits until the zip code's city has loaded. Call this before the card is validated or sent. Also
-   * starts the request if the guest has pressed a button without leaving the zip code's field.
+   * Waits until the zip code's city has loaded. Call this before the card is validated or sent.
+   * Also starts the request if the guest has pressed a button without leaving the zip code's field.
    */
   completeAddress = async () => {
     await this.placeOfZipCode;

@@ -11,8 +11,8 @@ const isOther = (shown?: string | number, present?: string | number) =>
   Boolean(shown && present) && String(shown) !== String(present);
 
 /**
- * Returns whether the session's restaurant or delivery address has changed. A link can do this while the
- * guest is paying.
+ * Returns whether the session's restaurant or delivery address has changed. A link can do this
+ * while the guest is paying.
  */
 export function hasOrderMoved(
   { restaurantNumber, deliveryAddress, isToGoDelivery, rootStore }: Checkout,
@@ -25,8 +25,8 @@ export function hasOrderMoved(
 }
 
 /**
- * Asks the services whether another device or tab has moved the order or changed its type. Returns false
- * if there is no response within five seconds.
+ * Asks the services whether another device or tab has moved the order or changed its type. Returns
+ * false if there is no response within five seconds.
  */
 export async function hasMovedElsewhere(store: Checkout) {
   const { cartOrder, rootStore } = store;

@@ -26,8 +26,8 @@ import {
 } from "./sync-models";
 
 /**
- * Starts the checkout of the order in the cart. Called each time the page opens, and when the guest signs
- * in or out on it. A new call ends the previous one.
+ * Starts the checkout of the order in the cart. Called each time the page opens, and when the guest
+ * signs in or out on it. A new call ends the previous one.
  */
 export async function startCheckout(store: Checkout) {
   const { rootStore, payment, orderInstructionModel, pickupMethodModel } = store;
@@ -118,8 +118,8 @@ function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
 }
 
 /**
- * Returns the suite that the guest has typed, or else the order's own. The typed one is dropped once an
- * order has been placed with it, or if the address has changed.
+ * Returns the suite that the guest has typed, or else the order's own. The typed one is dropped
+ * once an order has been placed with it, or if the address has changed.
  */
 function suiteOf(
   { locationModel, rootStore }: Checkout,

@@ -6,8 +6,8 @@ import { renewQuote } from "../times/delivery-quote";
 import { setPickupTime } from "../times/set-pickup-time";
 
 /**
- * Returns whether the order's time is still offered. Otherwise the order would be sent for the first free
- * time, which the guest hasn't seen. Reloads the times before it returns false.
+ * Returns whether the order's time is still offered. Otherwise the order would be sent for the
+ * first free time, which the guest hasn't seen. Reloads the times before it returns false.
  */
 export async function isTimeOffered(store: Checkout) {
   const { timeModel } = store;
@@ -19,8 +19,8 @@ export async function isTimeOffered(store: Checkout) {
 }
 
 /**
- * Called if the order's time is fully booked. Selects the next free time, or else the last one of the
- * day, and opens the sheet with the times. To-go deliveries get a pop-up or a dialog instead.
+ * Called if the order's time is fully booked. Selects the next free time, or else the last one of
+ * the day, and opens the sheet with the times. To-go deliveries get a pop-up or a dialog instead.
  */
 export async function offerFreeSlot(store: Checkout) {
   if (store.isReplaced) throw new Error("The sheet with the times is gone");

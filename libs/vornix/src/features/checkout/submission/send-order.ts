@@ -13,9 +13,9 @@ export const unpaidCode: string =
   TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES.DELIVERY_FLOW_PAYMENT_ERROR;
 
 /**
- * Sends an order. The phone stores its id until the guest knows the result. Without a clear response the
- * order may have been placed, so it is looked up before this rejects. Callers have to show the failure
- * through `tellAndLookOn`.
+ * Sends an order. The phone stores its id until the guest knows the result. Without a clear
+ * response the order may have been placed, so it is looked up before this rejects. Callers have to
+ * show the failure through `tellAndLookOn`.
  */
 export async function sendOrder(
   root: Root,
@@ -36,8 +36,9 @@ export async function sendOrder(
   const isServiceDone = answer === "failed";
   const found = isToldAtOnce ? null : await findPlacedOrder(root, orderId, token, isServiceDone);
   if (found) return found;
-  // Get the list again: the app may have reloaded. The result of an earlier try can still be open.
+  // Get the list again: the app may have reloaded.
   const sentOrders = sentOrdersOf(root);
+  // The rejection is final only if no earlier try can still place the order.
   if (!wasInDoubt && !isFromRetry(refusal)) await sentOrders.setRefused(orderId, true);
   if (sentOrders.isClaimed(orderId)) return { orderId };
   throw refusal ?? new UIError(null);

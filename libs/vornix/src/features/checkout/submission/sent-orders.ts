@@ -71,8 +71,8 @@ class SentOrders {
   }
 
   /**
-   * Call this before reporting a placed order to the guest. Only the first call returns the order, so
-   * that it is reported once.
+   * Call this before reporting a placed order to the guest. Only the first call returns the order,
+   * so that it is reported once.
    */
   claim(orderId: string): SentOrder | undefined {
     if (this.claimed.has(orderId)) return undefined;

@@ -28,8 +28,8 @@ export const isWalletFailure = (faultCode?: string) => walletFailures.includes(f
 const codeOf = ({ serverCode, faultCode }: SubmitResult) => serverCode || faultCode;
 
 /**
- * Returns false if the guest has chosen another payment method before the wallet's approval arrived. The
- * approval must not place the order then, unless the order has been submitted already.
+ * Returns false if the guest has chosen another payment method before the wallet's approval
+ * arrived. The approval must not place the order then, unless the order has been submitted already.
  */
 function isWanted({ payment, orderGate, cartOrder }: Checkout, wallet: OnlinePaymentTypes) {
   return payment.activeOtherOptionTab === wallet || orderGate.resultOf(cartOrder?.orderId) !== null;
@@ -49,8 +49,8 @@ const wallets = {
 } as const;
 
 /**
- * Places the order with a wallet's approval. If that fails, the approval is dropped, so that it can't pay
- * for anything else later.
+ * Places the order with a wallet's approval. If that fails, the approval is dropped, so that it
+ * can't pay for anything else later.
  */
 async function orderWith(
   store: Checkout,

@@ -286,8 +286,8 @@ export async function acceptDeliveryTime({ root }: TestApp) {
 }
 
 /**
- * Acts as the confirmation screen with these parameters: after a moment, marks the order as seen. Returns
- * the order's id, or null if the app has reloaded before.
+ * Acts as the confirmation screen with these parameters: after a moment, marks the order as seen.
+ * Returns the order's id, or null if the app has reloaded before.
  */
 export async function seeConfirmation(app: TestApp, params: unknown) {
   const { root } = app;

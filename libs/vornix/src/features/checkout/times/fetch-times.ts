@@ -19,8 +19,8 @@ interface TimesRequest {
 }
 
 /**
- * Loads the times of a day into the time model. Resolves to true if they have loaded. If there is a newer
- * call by then, the response is dropped, and this resolves to the newer call's result.
+ * Loads the times of a day into the time model. Resolves to true if they have loaded. If there is a
+ * newer call by then, the response is dropped, and this resolves to the newer call's result.
  */
 export async function fetchTimes(store: Checkout, request: TimesRequest): Promise<boolean> {
   const { user } = store.rootStore;

@@ -7,8 +7,8 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { Checkout } from "../checkout";
 
 /**
- * Changes a delivery to a pickup at about the same time. If that isn't possible, shows an error, and the
- * order stays a delivery.
+ * Changes a delivery to a pickup at about the same time. If that isn't possible, shows an error,
+ * and the order stays a delivery.
  */
 export async function switchToPickup(store: Checkout, opensMenu: boolean, byAddress: boolean) {
   const { appMessages, timeModel, rootStore } = store;

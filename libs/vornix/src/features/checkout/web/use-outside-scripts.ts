@@ -2,8 +2,8 @@ import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 
 /**
- * Loads the external scripts of payment pages: one detects fraud, if `setting` turns it on, and one makes
- * the page more accessible. Use this only in components with `observer`.
+ * Loads the external scripts of payment pages: one detects fraud, if `setting` turns it on, and one
+ * makes the page more accessible. Use this only in components with `observer`.
  */
 export function useOutsideScripts(
   fingerprintURL: string | undefined,

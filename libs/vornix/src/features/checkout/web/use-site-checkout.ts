@@ -4,9 +4,9 @@ import { handle } from "vornix/foundation/handle";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 
 /**
- * Returns true once the checkout page can render. If the page opens with the payment step, the times must
- * have loaded, too: without them, the order's details count as incomplete. The checkout store shows
- * failures itself.
+ * Returns true once the checkout page can render. If the page opens with the payment step, the
+ * times must have loaded, too: without them, the order's details count as incomplete. The checkout
+ * store shows failures itself.
  */
 export function useSiteCheckout(): boolean {
   const root = useStore();

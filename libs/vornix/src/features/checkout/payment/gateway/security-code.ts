@@ -10,8 +10,8 @@ import { securityCodeRefusal } from "./refusals";
 import { refuse, requestCardKey } from "./session-key";
 
 /**
- * Checks a saved card's security code. The gateway exchanges the code for a nonce, which the payment
- * service then validates.
+ * Checks a saved card's security code. The gateway exchanges the code for a nonce, which the
+ * payment service then validates.
  */
 export async function checkSecurityCode(
   store: Payment,

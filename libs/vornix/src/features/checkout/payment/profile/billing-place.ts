@@ -21,8 +21,8 @@ export async function followZipCode(form: CreditCardModel, user: User) {
 }
 
 /**
- * Fills in the zip code's city and state. Ignores a failure, a response for a previous zip code, and
- * fields that the guest has changed meanwhile.
+ * Fills in the zip code's city and state. Ignores a failure, a response for a previous zip code,
+ * and fields that the guest has changed meanwhile.
  */
 export async function lookUpPlace(form: CreditCardModel, user: User) {
   const { zipCode, country, city, state } = form;

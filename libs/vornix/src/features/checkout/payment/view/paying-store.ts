@@ -9,9 +9,9 @@ export interface SheetStatus {
 }
 
 /**
- * What the payment widgets call on the store that processes the payment. The checkout and Mobile Pay
- * both have these methods, and `payment.flow` selects the store. The methods show failures to the guest
- * themselves, and never reject.
+ * What the payment widgets call on the store that processes the payment. The checkout and Mobile
+ * Pay both have these methods, and `payment.flow` selects the store. The methods show failures to
+ * the guest themselves, and never reject.
  */
 export interface PayingStore {
   /** Returns whether the payment can start. If not, shows what is missing. */

@@ -12,8 +12,8 @@ export interface Wallets {
 const checkTimeout = 10_000;
 
 /**
- * Checks which of the allowed wallets are available on the phone. A failed check counts as "no". The app
- * shows its spinner meanwhile.
+ * Checks which of the allowed wallets are available on the phone. A failed check counts as "no".
+ * The app shows its spinner meanwhile.
  */
 export async function walletsOfPhone(payment: Payment, allowed: Wallets): Promise<Wallets> {
   const { rootStore } = payment;

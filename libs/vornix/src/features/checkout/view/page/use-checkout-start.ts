@@ -35,8 +35,9 @@ function openOrder({ checkout }: Root) {
 }
 
 /**
- * Starts the checkout when its page opens. Starts it again when the guest signs in or out, or comes back
- * after another payment or a change of the cart. A page that is already shown stays visible meanwhile.
+ * Starts the checkout when its page opens. Starts it again when the guest signs in or out, or comes
+ * back after another payment or a change of the cart. A page that is already shown stays visible
+ * meanwhile.
  */
 export function useCheckoutStart() {
   const root = useStore();

@@ -84,8 +84,9 @@ function useOneAtATime() {
 }
 
 /**
- * The checkout store for the wallets' sheets. With Apple Pay and Google Pay, it sets the order's new time
- * in a request of its own before it places the order. With PayPal, it places the order directly.
+ * The checkout store for the wallets' sheets. With Apple Pay and Google Pay, it sets the order's
+ * new time in a request of its own before it places the order. With PayPal, it places the order
+ * directly.
  */
 const atNewTime = (checkout: Checkout): PayingStore => ({
   validateSubmitOrder: () => checkout.validateSubmitOrder(),

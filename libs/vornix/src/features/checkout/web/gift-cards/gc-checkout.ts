@@ -23,8 +23,8 @@ export type GiftCardSession = Awaited<
 >;
 
 /**
- * The store for buying the gift cards in the order. Only credit and debit cards can pay. The page shows
- * the payment store's card form, and calls `submitOrder`.
+ * The store for buying the gift cards in the order. Only credit and debit cards can pay. The page
+ * shows the payment store's card form, and calls `submitOrder`.
  */
 export class GCCheckout extends Base implements Store, GCCheckoutInterface {
   @observableRef accessor cartOrder: CommerceOrder | null = null;

@@ -44,8 +44,8 @@ const deadEnds: Record<string, [title: string, message: string, button: string]>
 };
 
 /**
- * Handles a rejected purchase, or one whose result is unknown. If several codes are in `deadEnds`, shows
- * the last one. Failures of the payment service are only returned, not shown.
+ * Handles a rejected purchase, or one whose result is unknown. If several codes are in `deadEnds`,
+ * shows the last one. Failures of the payment service are only returned, not shown.
  */
 export function showRefusal(store: GCCheckout, refusal: unknown): SubmitResult {
   const { appMessages } = store;

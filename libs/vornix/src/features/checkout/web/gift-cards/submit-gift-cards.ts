@@ -48,8 +48,8 @@ function fail({ formState }: GCCheckout, result: SubmitResult) {
 }
 
 /**
- * Returns the card's payment. Requests the token of a new card, or validates the security code of a saved
- * one. Rejects if the guest can't pay as chosen.
+ * Returns the card's payment. Requests the token of a new card, or validates the security code of a
+ * saved one. Rejects if the guest can't pay as chosen.
  */
 async function collectPayments(store: GCCheckout, orderId: string) {
   const { gcsessionAttributes: session, payment } = store;

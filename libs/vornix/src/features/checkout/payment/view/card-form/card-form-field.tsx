@@ -43,8 +43,8 @@ export const lineColor = (value?: string | null, label = "") =>
   !value && label.endsWith("*") ? "role.muted" : "themeSectionSeparator";
 
 /**
- * A text field of the card form. If its value is invalid, its line turns red once the guest has left the
- * field or tried to submit the form.
+ * A text field of the card form. If its value is invalid, its line turns red once the guest has
+ * left the field or tried to submit the form.
  */
 export function CardInput(props: FloatingLabelInputProps) {
   const { value, label, onChangeText, onInputBlur } = props;

@@ -11,8 +11,8 @@ const largestTip = ({ orderTypeValue, deliveryThreshold }: TipLimits) =>
   orderTypeValue === ORDER_TYPES.TOGO_DELIVERY ? Number(deliveryThreshold ?? 599) : 999;
 
 /**
- * Converts a typed tip to the amount to show. Digits alone are cents: "1250" is $12.50. With a decimal
- * point, the text is in dollars. Returns null if the last key press must be ignored.
+ * Converts a typed tip to the amount to show. Digits alone are cents: "1250" is $12.50. With a
+ * decimal point, the text is in dollars. Returns null if the last key press must be ignored.
  */
 export function readTypedTip(typed: string, limits: TipLimits): string | null {
   if (!typed) return "0.00";

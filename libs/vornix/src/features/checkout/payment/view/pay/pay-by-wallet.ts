@@ -21,8 +21,8 @@ interface SheetEndings {
 }
 
 /**
- * Covers the app while a wallet's sheet is open. Returns null without a valid approval. An approval is
- * valid if it arrives in time, and if the payment is still the one that the sheet has shown.
+ * Covers the app while a wallet's sheet is open. Returns null without a valid approval. An approval
+ * is valid if it arrives in time, and if the payment is still the one that the sheet has shown.
  */
 async function openSheet<Answer>(
   root: Root,
