@@ -432,7 +432,7 @@ export const icons = {
     "mobile-exclamation-mark": "circle-alert",
   },
 
-  /** Logos of other companies, as plain lettering. Screens can't change their colours. */
+  /** Payment methods and logos of other companies, nearly all in fixed colours. */
   fixed: {
     "dropdown-amex": "pay-card AMEX",
     "dropdown-discover": "pay-card DISC",

@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Leaf green and taupe, with square corners. */
+/** Leaf green and taupe. */
 export const palette = {
   scales: {
     primary: {

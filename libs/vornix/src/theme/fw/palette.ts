@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Burnt orange on a pale, warm ground. */
+/** Burnt orange on a pale, warm background. */
 export const palette = {
   scales: {
     primary: {

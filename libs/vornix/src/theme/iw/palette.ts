@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Bronze on parchment, with square corners. */
+/** Bronze on the colour of parchment. */
 export const palette = {
   scales: {
     primary: {

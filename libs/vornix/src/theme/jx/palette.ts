@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Signature red and black on white, with square corners. */
+/** Red and black on white. */
 export const palette = {
   scales: {
     primary: {

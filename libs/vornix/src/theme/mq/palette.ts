@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Tanned leather and dark brown on white. */
+/** Light and dark brown on white. */
 export const palette = {
   scales: {
     primary: {

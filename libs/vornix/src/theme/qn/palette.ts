@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Bronze and gold on cream, under black headers, with square corners. */
+/** Bronze and gold on cream, with black headers. */
 export const palette = {
   scales: {
     primary: {

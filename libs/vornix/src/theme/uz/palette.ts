@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Slate blue on grey, with square corners. */
+/** Slate blue on grey. */
 export const palette = {
   scales: {
     primary: {
