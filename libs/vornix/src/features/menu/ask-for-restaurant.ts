@@ -2,8 +2,8 @@ import type { MenuList } from "vornix/features/ordering/menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
 /**
- * Opens the restaurant search if only the default menu is shown, because its dishes can't be
- * ordered. Returns true if it did.
+ * Opens the restaurant search if no restaurant is chosen and the default menu is shown, whose
+ * dishes can't be ordered. Returns true if it did.
  */
 export function askForRestaurant(menuList: MenuList): boolean {
   if (menuList.restaurantId || !menuList.menuListModel.isDefaultMenuSupported) return false;

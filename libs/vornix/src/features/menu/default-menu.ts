@@ -2,7 +2,8 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { isSwitchedOn } from "vornix/foundation/switches";
 
 /**
- * The restaurant whose menu the brand shows until the guest has chosen one, if the brand does so.
+ * Returns the number of the restaurant whose menu is shown before the guest chooses one. Undefined
+ * if the brand has no such default menu.
  */
 export const defaultMenuNumber = (configs?: Partial<AppAttributes["configs"]>) =>
   (isSwitchedOn(configs?.enableDefaultMenu) && configs?.defaultMenuRestaurantNum) || undefined;

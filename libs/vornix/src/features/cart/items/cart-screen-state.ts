@@ -1,15 +1,15 @@
 import { action, observable } from "mobx";
 
-/** The open dialogs of the cart's screens, and their loading flags. */
+/** Flags for the messages and sheets of the cart's screens, and for their loading states. */
 export class CartScreenState {
   // Messages
 
   @observable accessor isCartEmptyMessageVisible = false;
   @observable accessor isOrderLimitReachedMessageVisible = false;
-  /** Shows that the order is too small for delivery. */
+  /** Shows the message that the order is too small for delivery. */
   @observable accessor isNotQualifiedDeliveryMessageVisible = false;
   @observable accessor isItemAddedToCartMessageVisible = false;
-  /** Shows that gift cards can't be ordered together with food. */
+  /** Shows the message that gift cards can't be ordered together with food. */
   @observable accessor isGiftCardPresentMessageVisible = false;
 
   @action setCartEmptyMessageVisibility(isVisible: boolean) {
@@ -35,7 +35,7 @@ export class CartScreenState {
   // Sheets
 
   @observable accessor showEditMenuCustomizationModal = false;
-  /** Shows recommended dishes before the checkout. */
+  /** Shows the recommended dishes before the checkout. */
   @observable accessor showSmartRecommendationMenuListModal = false;
 
   @action toggleEditMenuCustomizationModal(isOpen: boolean) {

@@ -87,7 +87,7 @@ export class OfferedSlots extends OrderTime {
     return this.availableSlots.find((slot) => holds(slot, time)) ?? this.firstAvailableSlot;
   }
 
-  /** Returns the slot that contains the time, although it began earlier, or else the next one. */
+  /** Returns the slot that contains the time, or else the next one. */
   getNextAvailableKVSlot(time: ClockTime<number>): TimeSlot | null {
     return this.availableSlots.find(({ endTimeInMs }) => endTimeInMs >= time) ?? null;
   }
@@ -191,8 +191,8 @@ export class OfferedSlots extends OrderTime {
   }
 
   /**
-   * The slots for scheduled deliveries. Today's begin only after a threshold. Full slots of the
-   * kitchen aren't excluded.
+   * The slots for scheduled deliveries. Today's begin only after the threshold in the settings.
+   * Full slots of the kitchen aren't excluded.
    */
   private get scheduledSlots(): TimeSlot[] {
     const { extDeliveryInterval, extScheduledDeliveryThreshold } =

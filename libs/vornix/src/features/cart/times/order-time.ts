@@ -84,7 +84,7 @@ export class OrderTime extends TimeInputs {
     return this.serverTime ?? (this._currentRequestedDate || this.restaurantNow.getTime());
   }
 
-  /** The time from the last response that set it, or else from the session. */
+  /** The order's time from the response that set it, or else from the session. */
   @computed protected get serverTime(): ClockTime<number> | undefined {
     return this.setPickupTime?.valueOf() ?? this.selectedTimeOnPageLoad;
   }

@@ -17,9 +17,9 @@ interface RecoveryActions {
 }
 
 /**
- * Handles the error if the commerce service has rejected an order or its new time. Returns true if
- * it knows the error's reason. It stores the reason in the session storage for the site's cart
- * page, and doesn't wait for this.
+ * Handles an error with which the commerce service has rejected an order or its new time. Returns
+ * true if it knows the reason. It then shows the reason, or stores it for the site's cart page in
+ * the session storage, without waiting for that.
  */
 export function handleRefusal(
   error: unknown,
@@ -72,7 +72,7 @@ export function handleRefusal(
   return true;
 }
 
-/** After a redirect to the cart, shows the reason once. */
+/** Shows once why an order was rejected. Called after the guest has been redirected to the cart. */
 export async function tellRefusal(platformUtil: PlatformUtil, messages: Messages) {
   const reason = await platformUtil.getFromSessionStorage(reasonKey);
   if (reason === null) return;

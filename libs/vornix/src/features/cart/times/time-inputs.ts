@@ -36,8 +36,9 @@ export class TimeInputs {
   @observableRef accessor _setPickupTimeResponse: SetPickupTimeResponse | null | undefined;
   /** The kind of response that has last set the order's time. */
   @observable accessor _recentTimeSelectionFromAPI: TimeSource | null | undefined;
-  /** The day for which the slots were fetched. The next field is their order type. */
+  /** The day for which the slots were fetched. */
   @observable accessor _currentRequestedDate: ClockTime<number> | null | undefined;
+  /** The order type for which the slots were fetched. */
   @observable accessor _fetchTimeOrderType: number | undefined;
   /** The minutes that the kitchen needs for the dishes in the cart. */
   @observable accessor _cartLeadTime: number | null | undefined;
@@ -89,7 +90,8 @@ export class TimeInputs {
   }
 
   /**
-   * A time set together with the restaurant is in the session, so an earlier response is dropped.
+   * If the time was set together with the restaurant, the session has it, so an older response is
+   * dropped.
    */
   @action setRecentTimeSelectionFromAPi(source?: TimeSource | null) {
     this._recentTimeSelectionFromAPI = source;

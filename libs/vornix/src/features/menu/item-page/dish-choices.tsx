@@ -30,7 +30,7 @@ export const DishChoices = observer(function DishChoices({ type }: { type: ItemP
           skus={menuItemSkus}
         />
       )}
-      {/* To scroll to a missing choice, the page adds the group's offset within this box. */}
+      {/* Needed to scroll to a missing choice: the groups' offsets are relative to this box. */}
       <Box onLayout={({ nativeEvent }) => model.setUpperSectionHeight(nativeEvent.layout.y)}>
         <IsRefused value={model.showValidations}>
           <MenuItemCustomizations

@@ -10,13 +10,13 @@ export function detailModelOf(menuList: MenuList, place: ItemPlace = "menu-detai
   return place === "edit-cart" ? menuEditModel : menuList.getModelFromType(place);
 }
 
-/** Returns the model of the dish that the guest customizes there. */
+/** Returns the model of the dish that the guest customizes at the given place. */
 export const useDetailModel = (place?: ItemPlace): MenuDetailModel =>
   detailModelOf(useMenuList(), place);
 
 /**
- * Whether the dishes' shared model holds this page's dish. If several pages are open, it holds that
- * of the topmost one.
+ * All pages of dishes share a model, which holds the dish of the topmost page. Returns whether that
+ * is the given one.
  */
 export const useIsDishOf = (menuId: string | undefined): boolean =>
   useDetailModel("menu-details").selectedMenuItemDetail?.id === menuId;

@@ -201,7 +201,10 @@ export class ConfigProperty implements ConfigPropertyInterface {
     );
   }
 
-  /** Creates the groups below an option. `ConfigOption` can't import `groupsOf` from this file. */
+  /**
+   * Creates the groups below an option. `ConfigOption` calls it, because importing this file there
+   * would be circular.
+   */
   groupsBelow(option: ConfigOption, records: PropertyDetail[] | undefined) {
     return groupsOf(records, option);
   }

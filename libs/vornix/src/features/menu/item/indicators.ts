@@ -32,7 +32,8 @@ interface TopIndicatorList {
 
 const NEW_ITEM = "NI";
 /**
- * Part of the code of a sodium warning that one city requires. It is shown apart from the badges.
+ * Part of the codes for a sodium warning, which one city requires. It isn't one of the badges at
+ * the top or bottom.
  */
 const SODIUM_WARNING = "Sodium Philly";
 const MOST_BELOW = 3;

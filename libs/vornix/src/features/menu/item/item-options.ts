@@ -19,7 +19,8 @@ const countedTypes: Readonly<Record<string, string>> = {
 };
 
 /**
- * Returns the second part of an id like "group:choice". It is the same for a choice in all groups.
+ * Returns the second part of an id such as "group:choice". It is the same for a choice that several
+ * groups offer.
  */
 const choiceIn = (selectedId: string) => selectedId.split(":")[1];
 

@@ -5,7 +5,8 @@ import type { DecodedMenuItem } from "../listing/decoded-menu";
 import type { MenuItemDetail } from "./menu-item-detail";
 
 /**
- * The state of a dish's page: the dish's data from the menu store, the guest's input, and the page.
+ * The state of a dish's page: the dish from the menu store, the guest's input, and flags of the
+ * page itself.
  */
 export abstract class ItemPage extends DishRules {
   // The dish. Its tree has observable selections of its own, so here only the reference is

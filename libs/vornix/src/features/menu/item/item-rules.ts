@@ -12,7 +12,8 @@ import { ItemPage } from "./item-page";
 const DEFAULT_INSTRUCTIONS_LENGTH = 50;
 
 /**
- * What can be ordered of a dish, and what its page shows, depending on brand, order and restaurant.
+ * The rules for what can be ordered and what a dish's page shows. They depend on the brand, the
+ * order and the restaurant.
  */
 export abstract class ItemRules extends ItemPage {
   protected get configs() {
@@ -95,7 +96,10 @@ export abstract class ItemRules extends ItemPage {
     return !this.canOrderDrinkAhead(isRestricted);
   }
 
-  /** The same for a drink among the options. In mandatory groups, all drinks can be ordered. */
+  /**
+   * Whether a drink among the options has to be ordered from the server. In mandatory groups, all
+   * drinks can be ordered here.
+   */
   _decodeIsBeverageItem(
     isRestricted: boolean,
     isBeverage: boolean | undefined,
@@ -153,7 +157,7 @@ export abstract class ItemRules extends ItemPage {
     return Boolean(this.brandRules.hideNutritionalInfoTextOnMenuItemDetails());
   }
 
-  /** Whether option groups open in a separate sheet. */
+  /** Whether the settings enable sheets for the groups within an option. */
   get showListItemWithAccordion() {
     return this.configs?.supportBottomSheetForModifiers === "true";
   }

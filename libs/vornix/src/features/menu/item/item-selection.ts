@@ -30,7 +30,7 @@ export abstract class ItemSelection extends ItemRules {
     return this.selectedSKU?.selectedIds.filter(Boolean) ?? [];
   }
 
-  /** False without a size, and if a group marked as dirty lacks a mandatory choice. */
+  /** False without a size, or if a top-level group marked as dirty lacks a mandatory choice. */
   get isValid() {
     return !(this.selectedMenuItemDetail?.isInValid ?? true);
   }

@@ -1,8 +1,8 @@
 import type { ConfigPropertyViewData } from "./views";
 
 /**
- * Returns the first group that lacks a mandatory choice. Ignores groups below options that aren't
- * selected.
+ * Returns the first group with an error for a missing choice. Ignores groups below options that
+ * aren't selected.
  */
 export function findMissingChoice(
   groups: readonly ConfigPropertyViewData[] | undefined,
@@ -14,7 +14,7 @@ export function findMissingChoice(
   return undefined;
 }
 
-/** Returns the group itself or the first one below it that lacks a mandatory choice. */
+/** Returns the group itself or the first one below it with an error for a missing choice. */
 export function missingWithin(group: ConfigPropertyViewData): ConfigPropertyViewData | undefined {
   if (group.isInvalid) return group;
   const chosen = group.options.filter(({ isSelected }) => isSelected);

@@ -5,8 +5,8 @@ import type { ConfigOption } from "./config-option";
 import type { ConfigProperty } from "./config-property";
 
 /**
- * The components that render groups and options on a dish's page. The variant depends on the
- * position in the dish's tree, and for groups within options also on the brand.
+ * The variants of groups and options. Each has its own component on a dish's page. A variant
+ * depends on the position in the dish's tree, and for groups within options also on the brand.
  */
 export const IMenuItemPropertyVariant = {
   ACCORDION_WITH_LIST: "ACCORDION_WITH_LIST",

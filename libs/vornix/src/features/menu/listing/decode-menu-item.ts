@@ -17,7 +17,7 @@ import {
 import type { DecodedMenuItem } from "./decoded-menu";
 import { itemImage } from "./menu-images";
 
-/** All data that decide how dishes are shown, collected once for a whole menu. */
+/** The data on which the display of dishes depends, collected once for a whole menu. */
 export interface MenuSituation {
   appAttributes: AppAttributes | null | undefined;
   brandRules: BrandRules;

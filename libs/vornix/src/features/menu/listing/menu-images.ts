@@ -14,7 +14,7 @@ export function standInImage(attributes: Attributes) {
 export const itemImage = ({ imageURL }: { imageURL?: string | null }, attributes: Attributes) =>
   imageURL !== null ? imageURL : standInImage(attributes);
 
-/** Whether the menu has pictures. Without the setting, it has. */
+/** Whether the menu has pictures. True if the setting is missing. */
 export function areImagesSupported(attributes: Attributes): boolean {
   const setting = attributes?.configs.isMenuImagesSupported;
   return setting == null || setting === "true";

@@ -20,7 +20,10 @@ interface HeadShellProps extends ShellProps {
   hasTabs?: boolean;
 }
 
-/** The head of the menu's pages until the stores have loaded. Its links already work. */
+/**
+ * The tabs and the banner above the menu's pages, until the stores have loaded. Their links already
+ * work.
+ */
 export function HeadShell({ attributes, hasRestaurant, hasTabs = true }: HeadShellProps) {
   const { configs } = attributes ?? {};
   const isDefaultMenu = !hasRestaurant && Boolean(defaultMenuNumber(configs));

@@ -12,7 +12,7 @@ import { Modal } from "vornix/ui/overlay/modal";
 import { IconButton } from "vornix/widgets/small/icon-button";
 
 /**
- * The color of 80% black on white, but opaque, because the text behind would make this unreadable.
+ * Looks like 80% black on white, but is opaque, because text showing through would be distracting.
  */
 const veil = "#333333";
 

@@ -10,7 +10,9 @@ interface CourseSwitchProps {
   menuList: MenuList;
 }
 
-/** A switch to serve the line's dish with another course. Hidden if the order isn't eaten there. */
+/**
+ * A switch to serve the line's dish with another course. Shown only for meals at the restaurant.
+ */
 export const CourseSwitch = observer(function CourseSwitch({
   cartItem,
   menuList,

@@ -6,7 +6,7 @@ import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface FeesInfoProps {
-  /** The formatted amount, as is `serviceFee`. */
+  /** The formatted taxes. */
   tax: string;
   serviceFee: string;
 }

@@ -33,7 +33,7 @@ interface OrderSummaryCardProps {
 
 /**
  * The content of a placed order. Wide windows show a card with everything, narrow ones only the
- * lines. For orders of the order history, the instructions and prices follow in both.
+ * lines. With `fromOrderHistory`, both show the lines, instructions and prices.
  */
 export function OrderSummaryCard(props: OrderSummaryCardProps) {
   const { cartItems = [], fromOrderHistory, priceInfo = {}, orderType } = props;

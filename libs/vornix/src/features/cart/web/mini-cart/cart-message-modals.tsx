@@ -6,7 +6,9 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { EmptyCartMessageModal } from "./empty-cart-message-modal";
 import { OrderLimitMessage } from "./order-limit-message";
 
-/** The dialogs that only the site's cart opens. The others are in `features/store-notices.tsx`. */
+/**
+ * The site's own dialogs about the cart. Most other dialogs are in `features/store-notices.tsx`.
+ */
 export const CartMessageModals = observer(function CartMessageModals({
   onPickup,
 }: {

@@ -4,7 +4,7 @@ import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu"
 /** Called when the guest presses "ADD" on a card. */
 export type AddHandler = (isSimpleProduct: boolean | undefined, id: string, slug: string) => void;
 
-/** The data of a dish that cards of all kinds show. */
+/** The dish data that all kinds of cards show. */
 export interface DishOnCard {
   id: string;
   slug: string;

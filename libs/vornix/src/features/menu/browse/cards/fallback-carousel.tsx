@@ -10,12 +10,12 @@ import { type RecommendationRowProps, RecommendedItem } from "./recommended-item
 
 const cardWidth = 210;
 const gap = 12;
-/** The carousel's width per dish in wide windows. It takes up at most 90% of the window. */
+/** The carousel's width per dish in wide windows, where it fills at most 90% of the window. */
 const widthPerDish = 320;
 const page = cardWidth + gap;
 
 /**
- * A carousel of dishes. Narrow windows center one dish at a time, with dots below; wide windows
+ * A carousel of dishes. Narrow windows center one dish at a time, and show dots below. Wide windows
  * have buttons to scroll.
  */
 export function FallbackCarousel({

@@ -29,7 +29,8 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
   const quickAdd = useQuickAdd();
   const ownAdd = useIsPhoneApp() ? openToAdd : quickAdd;
   const { onAddBtnPress = ownAdd } = props;
-  // The card is a single button for screen readers if "ADD" only opens the dish, too.
+  // If "ADD" only opens the dish, as the card does, screen readers treat the card as a single
+  // button.
   const isOneButton = onAddBtnPress === openToAdd;
   const addedId = isOneButton ? undefined : menuListModel.currentAddToCartLoadingItemID;
   return (

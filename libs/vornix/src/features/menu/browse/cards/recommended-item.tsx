@@ -20,7 +20,7 @@ export interface RecommendationRowProps {
   from?: RecommendationSource;
   /** Set in the menu's search, where "ADD" opens the dish. */
   isMenuSearch?: boolean;
-  /** Renders the row as a carousel, with the cards for it. */
+  /** Set if the row is a carousel, which has cards of its own. */
   showCarousel?: boolean;
   recommendedInMenuDetails?: boolean;
   /** The navigator of a dish's page, so that the recommended dish opens on top of it. */

@@ -30,7 +30,10 @@ function usePicks(): boolean {
   return isLoading;
 }
 
-/** The guest picks: dishes recommended to this guest. Renders `children` once they have loaded. */
+/**
+ * The guest picks: dishes recommended to this guest. Renders `children` below them, except while
+ * the skeleton is shown.
+ */
 export const Recommendations = observer(function Recommendations({
   children,
 }: {

@@ -7,7 +7,9 @@ import { useDelayedFlag } from "vornix/widgets/hooks/use-delayed-flag";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { PickupDeliveryMessageModal } from "./pickup-delivery-message-modal";
 
-/** True while the cart, a dish's choices or the message about an added dish are open. */
+/**
+ * True while the cart is open, or while the guest adds or edits a dish or sees that one was added.
+ */
 const isOrdering = ({ cartModel, isCartShown, menuListModel }: MenuList) =>
   isCartShown ||
   menuListModel.currentAddToCartLoadingItemID ||

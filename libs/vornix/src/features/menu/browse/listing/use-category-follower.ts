@@ -41,7 +41,10 @@ export function useCategoryFollower(rows: readonly MenuRow[]) {
           void list.current?.scrollToIndex({ animated: false, index, viewOffset: gap });
         } else void list.current?.scrollToOffset({ animated: false, offset: 0 });
       },
-      /** From now on, scrolling updates the current category. */
+      /**
+       * Called when the guest starts to scroll. From then on, scrolling updates the current
+       * category.
+       */
       onUserScroll() {
         ignoresScroll.current = false;
       },

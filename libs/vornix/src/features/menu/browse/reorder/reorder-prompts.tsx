@@ -52,7 +52,7 @@ export const EmptyScreen = observer(function EmptyScreen() {
   );
 });
 
-/** Asks signed-out guests to sign in. Shown if the phone has no past orders either. */
+/** Asks signed-out guests without past orders on this device to sign in. */
 export function UnauthenticatedView() {
   const { user } = useStore();
   const logIn = useLogIn();

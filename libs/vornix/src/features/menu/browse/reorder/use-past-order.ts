@@ -3,7 +3,8 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { handle } from "vornix/foundation/handle";
 
 /**
- * State and callbacks of a past order that expands and can be added whole. Call it in an observer.
+ * The state of an expandable past order, and callbacks to load its dishes and to add them all. Call
+ * it in an observer.
  */
 export function usePastOrder(orderId: string, opensFirst: boolean) {
   const menuList = useMenuList();

@@ -76,7 +76,10 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </Box>
 );
 
-/** Names the last search. Narrow windows name the input's current text instead. */
+/**
+ * Says that nothing was found. Wide windows name the last search, narrow ones the input's current
+ * text.
+ */
 const NoResultFound = observer(() => {
   const isWide = !useIsNarrow();
   const { searchInputBoxText, searchText } = useMenuList().searchModel;
@@ -100,7 +103,7 @@ const SuggestedSearches = observer(({ onPress }: { onPress: (word: string) => vo
           {words.map((word, index) => (
             <Pressable
               accessibilityRole="button"
-              // biome-ignore lint/suspicious/noArrayIndexKey: a word may stand there twice
+              // biome-ignore lint/suspicious/noArrayIndexKey: a word may occur twice
               key={`${word}${index}`}
               minHeight="44px"
               onPress={() => onPress(word)}

@@ -7,8 +7,8 @@ import { Button } from "vornix/ui/elements/button";
 import { Text } from "vornix/ui/elements/text";
 
 /**
- * The message appears this many milliseconds after loading has ended. A newly chosen restaurant's
- * menu doesn't begin to load at once.
+ * The message appears this many milliseconds after loading has ended, because the menu of a newly
+ * chosen restaurant doesn't begin to load at once.
  */
 const patience = 2_500;
 

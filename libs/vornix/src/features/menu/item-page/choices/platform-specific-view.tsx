@@ -23,7 +23,7 @@ export const PlatformSpecificView = observer(function PlatformSpecificView({
   const { isScrollEnabledFlag } = useDetailModel(type);
   const area = useRef<View>(null);
   const [top, setTop] = useState(0);
-  // Sheets move above the keyboard as a whole.
+  // Only pages have to avoid the keyboard here, because sheets move above it as a whole.
   const isPage = type === "menu-details";
   return (
     <View

@@ -26,7 +26,7 @@ export const MenuItemDetailsSkeleton = ({ hasHead }: SkeletonProps) => (
   </Box>
 );
 
-/** The same for brands whose menus are lists without pictures. */
+/** Placeholders for a dish's choices while it loads, for brands without pictures. */
 export const MenuItemDetailsListSkeleton = ({ hasHead }: SkeletonProps) => (
   <Box>
     {hasHead && <Head />}

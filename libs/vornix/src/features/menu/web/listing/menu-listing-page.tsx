@@ -7,7 +7,7 @@ import { MenuShell } from "../menu-shell";
 import { MenuPageBody, type MenuPageBodyProps } from "./menu-page-body";
 
 export interface MenuListingPageProps extends Pick<MenuPageBodyProps, "anchorSlug"> {
-  /** The query of the page's URL, including the "?". The misspelled name is public. */
+  /** The query of the page's URL, including the "?". The name is misspelled, but public. */
   queryParmas?: string;
   /** Set when rendering for search engines. Skips the loading state, and reports no page view. */
   seoRendering?: boolean;

@@ -22,7 +22,7 @@ interface PageParts {
   sections: RefObject<MenuSectionsRef | null>;
 }
 
-/** The events by which a guest scrolls the page. Without them, the page has scrolled by code. */
+/** The events by which a guest scrolls the page, as opposed to scrolling by code. */
 const gestures = ["wheel", "touchmove", "keydown", "pointerdown"];
 
 /** The distance between the bar and the heading below it, in pixels. */

@@ -4,7 +4,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 
 /**
  * Returns whether this is the first visit to the guest picks in this browser, and a callback that
- * ends it. Call it in an observer.
+ * remembers the visit. Call it in an observer.
  */
 export function useFirstVisit() {
   const { menuListModel } = useMenuList();

@@ -6,7 +6,8 @@ import { SiteForms } from "../site-forms";
 import { SliderGrid } from "./slider-grid";
 
 /**
- * A group within an option, with chips as options. Without sheets, the site has its own version.
+ * A group within an option, with chips as options. The site has its own version, unless sheets are
+ * enabled.
  */
 export const Slider = observer(function Slider(property: PropertyProps) {
   const site = use(SiteForms);

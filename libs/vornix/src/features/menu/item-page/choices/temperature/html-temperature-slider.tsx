@@ -14,7 +14,7 @@ interface HtmlTemperatureSliderProps {
   /** The position of the selected option, counted from 1, or 0 if none is selected. */
   sliderVal: number;
   onChange: SelectOption;
-  /** The label at the slider's bottom, the position for no selection. */
+  /** The label at the slider's bottom, where no temperature is selected. */
   placeholder: string;
 
   // The group's own pages also pass these two props, which have no effect.

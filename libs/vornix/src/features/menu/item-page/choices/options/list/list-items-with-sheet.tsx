@@ -11,7 +11,10 @@ export const ListItemMobileBottomDrawer = (option: OptionProps) => (
   <ListItemWithSheet choices={useNestedChoices(option)} option={option} />
 );
 
-/** The same, but selecting the option opens the sheet if a group in it is mandatory. */
+/**
+ * An option whose groups open in a sheet. Selecting it opens the sheet at once if a group is
+ * mandatory.
+ */
 export function ListItemMobileApp(option: OptionProps) {
   const choices = useNestedChoices(option);
   const hasMandatoryGroup = option.properties.some(({ required }) => required);
