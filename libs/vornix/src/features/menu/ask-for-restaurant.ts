@@ -8,7 +8,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 export function askForRestaurant(menuList: MenuList): boolean {
   if (menuList.restaurantId || !menuList.menuListModel.isDefaultMenuSupported) return false;
   inBackground(menuList.openLocationSearchModal());
-  // The menu's screen also does this, but it isn't mounted if a link has opened the dish.
+  // The menu's screen also does this, but it may not be open if a link has opened the dish.
   if (menuList.isApp) menuList.rootStore.platformUtil.navigateToRoute("/PreferredLocation");
   return true;
 }

@@ -47,8 +47,8 @@ export abstract class DishRules {
   @computed get isPriceHidden() {
     const { appAttributes, restaurantId } = this.facts;
     const { configs } = appAttributes ?? {};
-    const isOfEverybody = !restaurantId && defaultMenuNumber(configs) !== undefined;
-    return isOfEverybody && isSwitchedOn(configs?.hidePricingForDefaultMenu);
+    const isDefaultMenu = !restaurantId && defaultMenuNumber(configs) !== undefined;
+    return isDefaultMenu && isSwitchedOn(configs?.hidePricingForDefaultMenu);
   }
 
   get unavailableProducts(): Readonly<Record<string, true>> {

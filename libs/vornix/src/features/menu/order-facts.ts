@@ -16,7 +16,10 @@ export class OrderFacts {
   /** The dishes and options that the restaurant has run out of. Null until they have loaded. */
   @observableRef accessor unavailableItems: UnavailableItemsData | null = null;
 
-  /** The cart's type, or else the session's. */
+  /**
+   * The cart's order type, or else the session's. The session's also counts if the cart's is
+   * pickup.
+   */
   @computed get orderType() {
     return resolveOrderType(this.typeOfCart, this.session);
   }

@@ -38,7 +38,7 @@ it("converts the order from the services to rows", async () => {
   const evening = moment("2026-05-01 18:00", "YYYY-MM-DD HH:mm").toDate();
   await services.Times.setOrderRestaurantAndPickupTime(evening, "1001", undefined, null);
   const steak = { productId: dishId("ribeye"), quantity: 2 };
-  const answer = await services.Cart.addItem(null, {
+  const response = await services.Cart.addItem(null, {
     ...steak,
     skuId: [`${steak.productId}/12-oz`],
     restaurantNum: "1001",
@@ -46,7 +46,7 @@ it("converts the order from the services to rows", async () => {
     guestName: "Ana",
   });
   const model = new CartModel();
-  model.setCartData(answer.order);
+  model.setCartData(response.order);
   expect(model.cartItems).toMatchObject([
     {
       ...steak,
@@ -113,7 +113,7 @@ it("drops the cart when the session changes to another order", () => {
   expect([model.orderId, model.noOfCartItems]).toEqual([undefined, 5]);
 });
 
-it("has an order of gift cards until the cart is cleared or the order type changes", () => {
+it("isOrderTypeGiftCard is true until the cart is cleared or the order type changes", () => {
   const model = openModel(GIFT_CARD);
   expect(model.isOrderTypeGiftCard).toBe(true);
   model.setCartData(null);

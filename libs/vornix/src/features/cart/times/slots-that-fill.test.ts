@@ -34,10 +34,10 @@ it.each(["America/New_York", "America/Los_Angeles", "Asia/Tokyo"])(
 
     const fetchTimes = async () => {
       const date = model.selectedCalendarDate;
-      const answer = await services.Times.getPickupTimes(null, restaurant, date);
-      model.setCapacitySlotsResponse(answer);
+      const response = await services.Times.getPickupTimes(null, restaurant, date);
+      model.setCapacitySlotsResponse(response);
       model.setRecentTimeSelectionFromAPi("FETCH_TIME_API");
-      model.setFetchTimeOrderTypeData = answer.orderType;
+      model.setFetchTimeOrderTypeData = response.orderType;
       model.currentRequestedDate = date.valueOf();
     };
     const order = async (time: DateValue | null, asap = false) => {

@@ -30,8 +30,14 @@ function openModel(
   const model = new TimeModel(createMemoryPlatform().platform);
   model.setSessionDetails(sessionDetails(session));
   model.setAppAttributes(attributes as AppAttributes);
-  const answer = { interval: 15, leadTime: 20, ...serverTime("10:00"), times: { lunch }, ...times };
-  model.setCapacitySlotsResponse(pickupTimes(answer, new Date(2026, 4, 1)));
+  const response = {
+    interval: 15,
+    leadTime: 20,
+    ...serverTime("10:00"),
+    times: { lunch },
+    ...times,
+  };
+  model.setCapacitySlotsResponse(pickupTimes(response, new Date(2026, 4, 1)));
   model.setRecentTimeSelectionFromAPi("FETCH_TIME_API");
   model.setFetchTimeOrderTypeData = session.orderContext?.orderTypeValue ?? TOGO_PICKUP;
   return model;

@@ -37,20 +37,20 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
   const { isGridView, isImageDisplayed = false, menulistItems } = menuList.menuListModel;
   const { showBgCoverImageOnMenuDetails } = menuList.menuListModel;
   const model = useDetailModel(type);
-  const isPlaceless = menuList.isLocationSelectionMandatory;
+  const needsRestaurant = menuList.isLocationSelectionMandatory;
   const { Extras = DishExtras } = use(SiteForms) ?? {};
   usePageReports(type);
 
   const isPage = type === "menu-details";
   const dishId = model.selectedMenuItemDetail?.id;
-  const isThere = dishId !== undefined && (!isPage || dishId === menuId);
-  const isComing = itemLoading || model.isMenuItemLoading || isPlaceless;
-  if (!isThere && !isComing) return <DishIsGone menuId={menuId} />;
+  const isLoaded = dishId !== undefined && (!isPage || dishId === menuId);
+  const isLoading = itemLoading || model.isMenuItemLoading || needsRestaurant;
+  if (!isLoaded && !isLoading) return <DishIsGone menuId={menuId} />;
 
   const onMenu = isPage ? menulistItems.find(({ id }) => id === menuId) : undefined;
   const { menuItem } = model;
   const showsCalories = menuList.menuDetailModel.showCalories && isGridView;
-  const known = isThere
+  const known = isLoaded
     ? {
         ...menuItem,
         price: menuItem.displayPrice,
@@ -82,13 +82,13 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
           type={type}
         />
       )}
-      {isThere ? (
+      {isLoaded ? (
         <>
           <DishChoices type={type} />
           <Extras navigation={navigation} type={type} />
         </>
       ) : (
-        <MenuIsMissing isLoading={!isPlaceless || initInProgress || menuList.loading.menuList}>
+        <MenuIsMissing isLoading={!needsRestaurant || initInProgress || menuList.loading.menuList}>
           <Skeleton hasHead={!known} />
         </MenuIsMissing>
       )}

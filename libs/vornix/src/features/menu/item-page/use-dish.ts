@@ -24,11 +24,11 @@ export function useDish(menuId: string | undefined, isFromRecommended = false): 
   useEffect(() => {
     const { menuDetailModel: model, restaurantId, rootStore } = menuList;
     if (!visit.isFocused) return;
-    const isThere = () => visit.menuId !== undefined && model.selectedProductId === visit.menuId;
+    const holdsDish = () => visit.menuId !== undefined && model.selectedProductId === visit.menuId;
     const [category] = model.wayTo(visit.menuId ?? "").split("/");
     menuList.loadMenuDetail(visit.menuId ?? "", category, isFromRecommended).then(() => {
       setLoaded({ visit, restaurantId: restaurantId ?? menuList.restaurantId });
-      if (!isThere()) return;
+      if (!holdsDish()) return;
       const { current: left } = before;
       if (left && left.menuId === visit.menuId) {
         model.chooseAgain(left.choices);
@@ -38,7 +38,7 @@ export function useDish(menuId: string | undefined, isFromRecommended = false): 
       rootStore.user.analyticsModel.dispatchTrackableEventForApp(label);
     });
     return () => {
-      if (isThere()) before.current = { menuId: visit.menuId, choices: model.choices };
+      if (holdsDish()) before.current = { menuId: visit.menuId, choices: model.choices };
     };
   }, [isFromRecommended, menuList, visit]);
   return !isLoaded;

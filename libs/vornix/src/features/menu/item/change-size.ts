@@ -15,9 +15,9 @@ interface KeptChoice {
 export const changeSize = (model: ItemSelection, id: string) =>
   runInAction(() => {
     const dish = model.selectedMenuItemDetail;
-    const isThere = ({ optionId }: ConfigOption) => !model.checkSkuAvailibility(optionId);
+    const isAvailable = ({ optionId }: ConfigOption) => !model.checkSkuAvailibility(optionId);
     // Read the choices first, because selecting a size clears those of the previous one.
-    const kept = choicesToKeep(dish?.selectedSKU?.options, dish?.findSKU(id)?.options, isThere);
+    const kept = choicesToKeep(dish?.selectedSKU?.options, dish?.findSKU(id)?.options, isAvailable);
     model.selectSKU(id);
     for (const { option, isChosen } of kept) {
       if (option.selected !== isChosen) model.selectOptionBySelectedId(option.selectedId, isChosen);
@@ -28,13 +28,13 @@ export const changeSize = (model: ItemSelection, id: string) =>
 function choicesToKeep(
   before: readonly ConfigProperty[] = [],
   groups: readonly ConfigProperty[] = [],
-  isThere: (option: ConfigOption) => boolean,
+  isAvailable: (option: ConfigOption) => boolean,
 ): KeptChoice[] {
   return groups.flatMap((group) => {
     const known = before.find(
       ({ displayName, heading }) => displayName === group.displayName && heading === group.heading,
     );
-    const shared = (group.options ?? []).filter(isThere).flatMap((option) => {
+    const shared = (group.options ?? []).filter(isAvailable).flatMap((option) => {
       const same = known?.options?.find(
         ({ displayName, optionType }) =>
           displayName === option.displayName && optionType === option.optionType,
@@ -48,7 +48,7 @@ function choicesToKeep(
       ...shared.filter(({ isChosen }) => !isChosen),
       ...chosen.flatMap((choice) => [
         choice,
-        ...choicesToKeep(choice.before, choice.option.options, isThere),
+        ...choicesToKeep(choice.before, choice.option.options, isAvailable),
       ]),
     ];
   });

@@ -4,7 +4,7 @@ import type { ConfigOption } from "./config-option";
 import type { ConfigProperty } from "./config-property";
 import type { IMenuItemOptionVariant } from "./variants";
 
-/** The group's own pages call these members. */
+/** The restaurant group's own pages call these members. */
 export interface ConfigOptionInterface {
   // Data from the menu
   readonly optionId: string;

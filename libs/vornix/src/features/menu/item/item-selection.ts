@@ -76,11 +76,11 @@ export abstract class ItemSelection extends ItemRules {
     this.quantity = quantity;
     this.specialInstructions = specialInstructions;
     const sku = this.selectedMenuItemDetail?.findSKU(size);
-    const isThere = (id: string) => {
+    const isAvailable = (id: string) => {
       const option = sku?.findConfigOptionBySelectedId(id);
       return option && !this.checkSkuAvailibility(option.optionId);
     };
-    if (sku) this.choose(size, options.filter(isThere));
+    if (sku) this.choose(size, options.filter(isAvailable));
   }
 
   @action makeSelectionConfirmTypeOption(option: ConfigOption) {

@@ -3,7 +3,7 @@ import type { Choice } from "./choice";
 import type { ConfigOption } from "./config-option";
 import type { ConfigProperty } from "./config-property";
 
-/** The group's own pages call these members. */
+/** The restaurant group's own pages call these members. */
 export interface SKUInterface {
   // Data from the menu
   readonly optionId: string;

@@ -64,7 +64,7 @@ it.each([
   ["the session", { getFromSessionStorage: async () => "true" }, undefined],
   ["a cookie", { getCookie: async () => "true" }, undefined],
   ["an event, even if the cookie can't be read", { getCookie: () => Promise.reject() }, true],
-])("is turned off by %s", async (_, phone, event) => {
+])("the search is turned off by %s", async (_, phone, event) => {
   const { platform, events } = createMemoryPlatform(phone);
   const search = new SearchModel(platform, new AnalyticsModel(platform));
   expect(search.disableMenuSearch).toBe(false);

@@ -14,7 +14,7 @@ import { IconButton } from "vornix/widgets/small/icon-button";
 /**
  * Looks like 80% black on white, but is opaque, because text showing through would be distracting.
  */
-const veil = "#333333";
+const backdropColor = "#333333";
 
 /** Recommends dishes before the checkout. Closing it continues to the checkout. */
 export const RecommendationModal = observer(function RecommendationModal() {
@@ -31,7 +31,7 @@ export const RecommendationModal = observer(function RecommendationModal() {
   };
   return (
     <Modal
-      backdropColor={veil}
+      backdropColor={backdropColor}
       isOpen={cartModel.showSmartRecommendationMenuListModal}
       onClose={goOn}
       size="full"

@@ -18,8 +18,8 @@ export const CourseSwitch = observer(function CourseSwitch({
   menuList,
 }: CourseSwitchProps) {
   const { alternateCourse, defaultCourse, itemCourse } = cartItem;
-  const isEatenThere = menuList.orderSettingsModel.orderType === ORDER_TYPES.ORDER_AHEAD;
-  if (!isEatenThere || !alternateCourse) return null;
+  const isDineIn = menuList.orderSettingsModel.orderType === ORDER_TYPES.ORDER_AHEAD;
+  if (!isDineIn || !alternateCourse) return null;
   const course = menuList.cartModel.courseOptionsType?.[alternateCourse] ?? alternateCourse;
   return (
     <CourseChangeSwitch

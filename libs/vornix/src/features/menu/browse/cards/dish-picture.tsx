@@ -4,7 +4,7 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 
 interface DishPictureProps {
-  /** If it is missing or fails to load, the brand's placeholder is shown. */
+  /** The picture's URL. Without one, or if it fails to load, the brand's picture is shown. */
   imageURL?: string;
   /** A picture that is probably cached, such as the menu's. Shown until `imageURL` has loaded. */
   previewURL?: string;

@@ -16,7 +16,7 @@ export function useDishOpener() {
       else inBackground(menuList.openLocationSearchModal());
     };
 
-    /** Works without a restaurant, unless `isLocationSelectionMandatory` is set. */
+    /** Works without a restaurant, unless `isLocationSelectionMandatory` is true. */
     const openDish = (slug: string) => {
       const isMissing = !orderSettingsModel.currentRestaurant;
       if (isMissing && menuList.isLocationSelectionMandatory) chooseRestaurant();

@@ -27,12 +27,12 @@ export const DeliveryOffer = observer(function DeliveryOffer() {
   const menuList = useMenuList();
   const { loading, orderSettingsModel, orderTypeSelectionOptInModel: offer } = menuList;
   const isFocused = useIsFocusedHook();
-  const [isThere, setIsThere] = useState(false);
+  const [wasOpen, setWasOpen] = useState(false);
   const isFree = isFocused && !isOrdering(menuList);
   const isSettled = useDelayedFlag(isFree);
   const isQuiet = !loading.menuList && !network.isBusy && network.pendingRequests === 0;
-  const isOpen = menuList.showTogoDeliveryModal && isFree && (isThere || (isSettled && isQuiet));
-  if (isOpen !== isThere) setIsThere(isOpen);
+  const isOpen = menuList.showTogoDeliveryModal && isFree && (wasOpen || (isSettled && isQuiet));
+  if (isOpen !== wasOpen) setWasOpen(isOpen);
   const close = () => {
     const { restaurantNumber = "default" } = orderSettingsModel.currentRestaurant ?? {};
     offer.setKeyValueOrderTypeOptInMap(restaurantNumber, true);

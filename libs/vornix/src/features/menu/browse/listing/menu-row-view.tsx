@@ -81,13 +81,13 @@ const CategoryHeader = observer(({ category }: { category: DecodedMenuCategory }
   if (picture && menuListModel.showCategoryHeroImages)
     return <SectionHeaderWithImage longDescription={longDescription} picture={picture} />;
   const hasSub = subCategories.length > 0;
-  const isElsewhere = hasSub && externalLinkUrl;
+  const hasWebPage = hasSub && externalLinkUrl;
   const hours = menuListModel.happyHourDescription.replaceAll("\n", "<br>");
   return (
     <SectionHeaderNew
-      externalLinkUrl={isElsewhere ? categoryPage(menuList, category) : undefined}
+      externalLinkUrl={hasWebPage ? categoryPage(menuList, category) : undefined}
       hasSub={hasSub}
-      longDescription={isElsewhere ? hours : longDescription}
+      longDescription={hasWebPage ? hours : longDescription}
       sectionName={name}
       slug={`/menu/${code}`}
     />

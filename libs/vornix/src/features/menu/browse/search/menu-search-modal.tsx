@@ -19,10 +19,10 @@ export const MenuSearchModal = observer(function MenuSearchModal(props: MenuSear
   const { searchModel } = menuList;
   const { showSearchModal: isOpen } = searchModel;
   const isPhoneApp = useIsPhoneApp();
-  const hasAsked = useRef(false);
+  const hasRequested = useRef(false);
   useEffect(() => {
-    if (!isOpen || hasAsked.current) return;
-    hasAsked.current = true;
+    if (!isOpen || hasRequested.current) return;
+    hasRequested.current = true;
     inBackground(menuList._getRecommendationsFromApi());
   }, [isOpen, menuList]);
   const words = useSearchWords();

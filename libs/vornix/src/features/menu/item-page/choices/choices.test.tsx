@@ -60,7 +60,7 @@ test("an option's collapsed choices expand if the dish is submitted while one is
     expect(screen.queryByRole("checkbox", { name: "Minestrone" })).toBeNull();
     await act(() => submitDish(store, "menu-details"));
     expect(option("Minestrone")).toBeTruthy();
-    // The page does this after scrolling there.
+    // The page resets the flag after scrolling to the missing choice.
     act(() => store.menuDetailModel.setShowValidations(false));
   }
   fireEvent.click(option("Minestrone"));

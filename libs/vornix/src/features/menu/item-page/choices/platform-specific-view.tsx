@@ -34,7 +34,8 @@ export const PlatformSpecificView = observer(function PlatformSpecificView({
       <KeyboardAvoidingView
         behavior="padding"
         bg="editProfileScreensBackgroundColor"
-        // On iOS, `automaticallyAdjustKeyboardInsets` does this, and scrolls only as far as needed.
+        // On iOS, `automaticallyAdjustKeyboardInsets` avoids the keyboard, and scrolls only as far
+        // as needed.
         enabled={isPage && Platform.OS === "android"}
         flex={1}
         keyboardVerticalOffset={top}

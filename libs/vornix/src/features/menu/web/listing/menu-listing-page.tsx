@@ -20,9 +20,9 @@ export const MenuListingPage = observer(function MenuListingPage(props: MenuList
   useEffect(() => {
     if (!seoRendering) user.analyticsModel.dispatchPageViewEvent("Menu Listing");
   }, [seoRendering, user]);
-  const isThere = menuList?.menuListModel.menuListData?.categories.length;
+  const isLoaded = menuList?.menuListModel.menuListData?.categories.length;
   const isLoading = initInProgress || !menuList || menuList.loading.menuList;
-  const isWaiting = useDeferredLoading(!isThere || isLoading);
+  const isWaiting = useDeferredLoading(!isLoaded || isLoading);
   if (isWaiting && !(seoRendering && menuList)) {
     const waiting = (
       <MenuShell
@@ -31,7 +31,7 @@ export const MenuListingPage = observer(function MenuListingPage(props: MenuList
       />
     );
     if (!menuList) return waiting;
-    return <MenuIsMissing isLoading={isLoading || Boolean(isThere)}>{waiting}</MenuIsMissing>;
+    return <MenuIsMissing isLoading={isLoading || Boolean(isLoaded)}>{waiting}</MenuIsMissing>;
   }
   return <MenuPageBody anchorSlug={props.anchorSlug} queryParams={props.queryParmas} />;
 });

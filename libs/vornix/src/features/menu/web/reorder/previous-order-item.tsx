@@ -26,7 +26,7 @@ export const PreviousOrderItem = observer(function PreviousOrderItem(
   const { item, isLast } = props;
   const { menuListModel, orderHistoryModel } = useMenuList();
   const { isImageDisplayed } = menuListModel;
-  const canBeHad =
+  const isAvailable =
     item.isAvailable && !orderHistoryModel.makeItemUnavailbeIfAlcohol(item.isAlcohol);
   return (
     <HStack
@@ -63,7 +63,7 @@ export const PreviousOrderItem = observer(function PreviousOrderItem(
           </Text>
         )}
       </Box>
-      {canBeHad ? (
+      {isAvailable ? (
         <>
           <Text variant="previousOrderItemPrice">
             {menuListModel.showFormattedPrice(item.price)}
@@ -87,7 +87,7 @@ export const PreviousOrderItem = observer(function PreviousOrderItem(
 const AddThisItem = observer(function AddThisItem({ item, orderId }: PreviousOrderItemProps) {
   const menuList = useMenuList();
   const { reorderPageAddButtonType: look } = menuList.menuListModel;
-  const isTaken = takesOnlineOrders(menuList.orderSettingsModel.currentRestaurant);
+  const takesOrders = takesOnlineOrders(menuList.orderSettingsModel.currentRestaurant);
   const place = useIsNarrow()
     ? "reorder previous order accordion mobile content"
     : "reorder accordion desktop content";
@@ -97,14 +97,14 @@ const AddThisItem = observer(function AddThisItem({ item, orderId }: PreviousOrd
       <AddButton
         alignSelf="center"
         dish={item.name}
-        isDisabled={!isTaken}
+        isDisabled={!takesOrders}
         isRound
         onPress={onPress}
       />
     ) : (
       <Button
         accessibilityLabel={`Add ${item.name}`}
-        isDisabled={!isTaken}
+        isDisabled={!takesOrders}
         minHeight="44px"
         minWidth="44px"
         onPress={onPress}
@@ -116,7 +116,7 @@ const AddThisItem = observer(function AddThisItem({ item, orderId }: PreviousOrd
       </Button>
     );
   return (
-    <Tooltip hasArrow label={isTaken ? "Add this item only" : noOnlineOrders()} openDelay={500}>
+    <Tooltip hasArrow label={takesOrders ? "Add this item only" : noOnlineOrders()} openDelay={500}>
       <TrackComp dataLinkInfo={`${place} | add this item only`}>{button}</TrackComp>
     </Tooltip>
   );

@@ -124,14 +124,14 @@ interface AddAllProps {
 }
 
 const AddAll = observer(function AddAll({ isAdding, addAll, isDisabled }: AddAllProps) {
-  const isTaken = takesOnlineOrders(useMenuList().orderSettingsModel.currentRestaurant);
+  const takesOrders = takesOnlineOrders(useMenuList().orderSettingsModel.currentRestaurant);
   const header = useIsNarrow()
     ? "reorder previous order accordion mobile header"
     : "reorder accordion desktop header";
   const button = (
     <TrackComp dataLinkInfo={`${header} | add all to cart`}>
       <Button
-        isDisabled={!isTaken || isDisabled}
+        isDisabled={!takesOrders || isDisabled}
         minHeight="44px"
         minWidth="120px"
         onPress={addAll}
@@ -153,7 +153,7 @@ const AddAll = observer(function AddAll({ isAdding, addAll, isDisabled }: AddAll
       </Button>
     </TrackComp>
   );
-  if (isTaken) return button;
+  if (takesOrders) return button;
   return (
     <Tooltip hasArrow label={noOnlineOrders()} openDelay={100}>
       {button}

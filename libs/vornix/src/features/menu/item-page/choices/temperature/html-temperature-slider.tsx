@@ -17,7 +17,7 @@ interface HtmlTemperatureSliderProps {
   /** The label at the slider's bottom, where no temperature is selected. */
   placeholder: string;
 
-  // The group's own pages also pass these two props, which have no effect.
+  // The restaurant group's own pages also pass these two props, which have no effect.
   setSliderVal?: unknown;
   showDescriptionBox?: boolean;
 }
