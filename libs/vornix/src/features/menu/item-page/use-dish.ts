@@ -25,7 +25,7 @@ export function useDish(menuId: string | undefined, isFromRecommended = false): 
     const { menuDetailModel: model, restaurantId, rootStore } = menuList;
     if (!visit.isFocused) return;
     const holdsDish = () => visit.menuId !== undefined && model.selectedProductId === visit.menuId;
-    const [category] = model.wayTo(visit.menuId ?? "").split("/");
+    const [category] = model.findBreadCrumbSlug(visit.menuId ?? "").split("/");
     menuList.loadMenuDetail(visit.menuId ?? "", category, isFromRecommended).then(() => {
       setLoaded({ visit, restaurantId: restaurantId ?? menuList.restaurantId });
       if (!holdsDish()) return;

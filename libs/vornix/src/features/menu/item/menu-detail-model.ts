@@ -55,7 +55,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
       ...this.availabilityOf(item),
       productAvailableStartDate: item.advacedOrderingInfo?.[0]?.startDate,
       slug: "",
-      breadCrumbSlug: this.wayTo(item.id),
+      breadCrumbSlug: this.findBreadCrumbSlug(item.id),
       displayPrice: this.decodeIfDisplayPrice(item.price) ? item.displayPrice : "",
       isPriceHidden: this.isPriceHidden,
       indicators: this.decodeIndicators(item.indicators),
@@ -69,7 +69,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
    * Returns the category slugs for the breadcrumbs: those through which the guest opened the dish,
    * or else those of its entry in the menu.
    */
-  wayTo(id: string) {
+  findBreadCrumbSlug(id: string) {
     const known = this.menulistMap.get(id)?.breadCrumbSlug;
     const isOnWay = this._menulists?.some(
       (item) => item.id === id && item.breadCrumbSlug === this.selectedItemSlug,

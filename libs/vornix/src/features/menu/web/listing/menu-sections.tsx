@@ -9,7 +9,7 @@ import { useGrowingMenu } from "./use-growing-menu";
 
 export interface MenuSectionsRef {
   /** Renders the menu up to a category that may not have rendered yet. */
-  drawUpTo: (name: string) => void;
+  renderUpTo: (name: string) => void;
 }
 
 interface MenuSectionsProps {
@@ -22,8 +22,8 @@ interface MenuSectionsProps {
 export const MenuSections = observer(function MenuSections({ place, ref }: MenuSectionsProps) {
   const { categories, isGridView } = useMenuList().menuListModel;
   const rows = useMenuRows(isGridView ? 3 : 6);
-  const { drawn, drawUpTo, isWhole } = useGrowingMenu(rows, place);
-  useImperativeHandle(ref, () => ({ drawUpTo }), [drawUpTo]);
+  const { drawn, renderUpTo, isWhole } = useGrowingMenu(rows, place);
+  useImperativeHandle(ref, () => ({ renderUpTo }), [renderUpTo]);
   const shown = rows.slice(0, drawn);
   return (
     <>

@@ -19,12 +19,12 @@ export function useGrowingMenu(rows: readonly MenuRow[], place: string) {
   }, [drawn, isWhole]);
 
   /** Renders the menu up to a category at once, so that the page can scroll there. */
-  const drawUpTo = useCallback(
+  const renderUpTo = useCallback(
     (name: string) => {
       const wanted = rowsUpTo(rows, name);
       if (wanted > drawn) flushSync(() => setDrawn(wanted));
     },
     [drawn, rows],
   );
-  return { drawn, drawUpTo, isWhole };
+  return { drawn, renderUpTo, isWhole };
 }

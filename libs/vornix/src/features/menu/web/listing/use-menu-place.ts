@@ -54,7 +54,7 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
     };
     return {
       goTo(name: string) {
-        sections.current?.drawUpTo(name);
+        sections.current?.renderUpTo(name);
         const [category, subCategory] = name.split("/");
         const top = topOf(name) ?? topOf(category);
         if (top === undefined) return;
