@@ -2,15 +2,15 @@ import type { DialogOptions } from "vornix/core/messages/dialog-options";
 import { t } from "vornix/foundation/texts";
 import type { MenuList } from "./menu-list";
 
-/** An error dialog that a failure calls for. */
+/** The content of an error dialog. */
 export interface DialogDescription {
   title?: string | null;
   message?: string | null;
   additionalMessages?: string[] | null;
   options?: DialogOptions;
-  /** It offers the days and times of a scheduled order. */
+  /** Shows inputs for the order's day and time. */
   showDateTimeSelection?: boolean;
-  /** It asks whether the dish stays out, or the order comes later. */
+  /** Lets the guest choose between leaving out the dish and ordering for later. */
   showLeadTimeRadioSelection?: boolean;
 }
 
@@ -26,17 +26,17 @@ export function showDialog({ appMessages }: MenuList, dialog?: DialogDescription
   );
 }
 
-/** A service's own words. A gateway that answers in its place has none for guests. */
+/** Returns the service's message, or a default for failures without one, such as a gateway's. */
 export const wordsOf = (message?: string) => message || "Please try again.";
 
-/** The server's own words, with a button that only closes. */
+/** A dialog with the service's message, and a button that only closes it. */
 export const genericDialog = (message?: string): DialogDescription => ({
   title: "Something Went Wrong",
   message: wordsOf(message),
   options: { undismissible: true, okBtnText: "Ok" },
 });
 
-/** The guest stays without the restaurant that they have chosen. */
+/** The dialog for a restaurant that couldn't be selected. */
 export const changeFailed = (): DialogDescription => ({
   title: t("restaurant_update_failure_heading", "Something Went Wrong"),
   message: t("restaurant_update_failure_message", "Unable to change your location"),

@@ -1,13 +1,13 @@
-/** Why an order's times are fetched; a fetch without a reason is an automatic one. */
+/** The reasons for loading an order's times. Automatic loads have no reason. */
 export const FETCH_TIME_TYPE = {
-  /** For a pickup, whatever type the order has. */
+  /** Loads the times for pickup, whatever the order's type is. */
   PICKUP_FLOW: "pickup-flow",
   NEW_LOCATION: "new-location",
-  /** The guest is choosing: nothing may change by itself. */
+  /** The guest is choosing a time, so the order's own time must not change automatically. */
   USER_ACTION: "user-action",
   /** For a dine-in order placed ahead. */
   DINE_IN_FLOW: "dine-in-flow",
-  /** The order is about to become a pickup. */
+  /** The order is being switched to pickup. */
   PICKUP_SWITCH: "delivery-or-dipo-to-pickup",
 } as const;
 export type FETCH_TIME_TYPE = (typeof FETCH_TIME_TYPE)[keyof typeof FETCH_TIME_TYPE];

@@ -8,16 +8,16 @@ import {
   until,
 } from "./testing/open-menu-list";
 
-it("goes with a guest from the choice of a restaurant to the checkout", async () => {
+it("an order goes from the choice of a restaurant to the checkout", async () => {
   const { root, sandbox, phone, store, cart } = await openMenuList();
   const { cartModel, orderSettingsModel, timeModel } = store;
   const { appMessages } = root;
 
-  // A restaurant
+  // Select a restaurant
   expect(await store.selectRestaurant("1001")).toBe(true);
   await until(() => expect(store.restaurantNumber).toBe("1001"));
 
-  // A dish with options below its options; before the first one, place and time are confirmed.
+  // Add a dish with nested options. Before the first dish, the guest confirms restaurant and time.
   await putTogether(store, "ribeye", "12-oz", ["temperature:rare", ...baconPotato]);
   await store.addToCart();
   expect(cart()).toEqual([]);
@@ -32,7 +32,7 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
     ["minestrone", 2],
   ]);
 
-  // A change
+  // Edit a cart line
   await store.editCartItem(cartModel.cartItems[0]);
   expect(store.menuEditModel.selectedIds).toEqual(["temperature:rare", ...baconPotato]);
   store.menuEditModel.selectOptionBySelectedId("temperature:medium", true);
@@ -40,7 +40,7 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
   await store.updateCart();
   expect(cart().at(-1)).toEqual(["ribeye", 2, "temperature:medium", ...baconPotato]);
 
-  // A time that has just filled up, and another one
+  // Set a time that has just filled up, and then a free one
   await store.fetchTimes(timeModel.restaurantNow, "user-action");
   timeModel.onTimeSlotSelection("6:00 PM");
   sandbox.world.fullSlots.add("1001 2026-05-01 18:00");
@@ -50,7 +50,7 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
   expect(await store.setOrderPickupTime()).toBe(true);
   expect(timeOfOrder(store)).toBe("Fri 6:15 PM");
 
-  // A restaurant that has run out of the soup
+  // Change to a restaurant where the soup is sold out
   sandbox.world.soldOut.set(1002, new Set(["minestrone"]));
   expect(await store.selectRestaurant("1002")).toBe(false);
   expect(appMessages.dialogOptions?.normalHtml).toBe("<p><b>-Minestrone</b></p>");
@@ -59,7 +59,7 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
   await until(() => expect(cart().map(([dish]) => dish)).toEqual(["ribeye"]));
   await until(() => expect(store.menuList).not.toBeNull());
 
-  // The checkout, with an offer on the way
+  // Check out, after some recommendations
   await store._loadSmartRecommendationForCheckOut();
   expect(cartModel.showSmartRecommendationMenuListModal).toBe(true);
   await store.tryCheckout();

@@ -5,7 +5,7 @@ import { createRandom } from "../../../../../sandbox/frame/random";
 import { dishCode, dishId } from "../../../../../sandbox/world/menu/catalogue";
 import { baconPotato, openMenuList, putTogether, timeOfOrder } from "./testing/open-menu-list";
 
-/** `SEED=17 npx vitest run guest-journeys` plays others. */
+/** `SEED=17 npx vitest run guest-journeys` runs other random journeys. */
 const seed = Number(process.env.SEED ?? 7);
 
 async function orderOften() {
@@ -21,12 +21,12 @@ async function orderOften() {
   );
   onTestFinished(endRetries);
 
-  /** While the app works, nothing can be pressed. */
+  /** Waits until the app is idle, because nothing can be pressed before. */
   const untilAtRest = async () => {
     do await wait(1);
     while (network.isNetworkBusy() || root.refreshInProgress);
   };
-  /** Taps once or twice, and again as long as the guest doesn't see it done. */
+  /** Taps once or twice, and repeats that until the result is visible. */
   const insist = async (tap: () => Promise<unknown>, isDone: () => boolean) => {
     for (let tries = 0; tries < 40; tries += 1) {
       appMessages.showErrorDialog = false;
@@ -76,14 +76,14 @@ async function orderOften() {
     ]);
     await goTo(from);
 
-    // Two dishes
+    // Add two dishes
     const soups = oneOf([1, 2, 3]);
     await add("ribeye", "12-oz", 1, ["temperature:rare", ...baconPotato]);
     await add("minestrone", "bowl", soups);
     const rare = ["ribeye", 1, "temperature:rare", ...baconPotato];
     expect(cart()).toEqual([rare, ["minestrone", soups]]);
 
-    // One of them changed
+    // Edit one of them
     const steaks = oneOf([1, 2]);
     await insist(
       () => store.editCartItem(cartModel.cartItems[0]),
@@ -95,7 +95,7 @@ async function orderOften() {
     const medium = ["ribeye", steaks, "temperature:medium", ...baconPotato];
     expect(cart()).toEqual([["minestrone", soups], medium]);
 
-    // A slot that has just filled up, and the next one
+    // Set a time that has just filled up, and then the next one
     let areTimesThere = false;
     const look = async () => {
       areTimesThere = await store.fetchTimes(timeModel.restaurantNow, "user-action");
@@ -105,7 +105,8 @@ async function orderOften() {
     sandbox.world.fullSlots.add(slot);
     timeModel.onTimeSlotSelection("6:00 PM");
     expect(await store.setOrderPickupTime()).toBe(false);
-    // As in the sheet, which begins with the order's own time after each failure.
+    // Selects the slot for each try, because the sheet returns to the order's own time after a
+    // failure.
     const confirmNext = () => {
       timeModel.onTimeSlotSelection("6:15 PM");
       return store.setOrderPickupTime();
@@ -113,7 +114,7 @@ async function orderOften() {
     await insist(confirmNext, () => timeOfOrder(store) === "Fri 6:15 PM");
     sandbox.world.fullSlots.delete(slot);
 
-    // A restaurant without the soup
+    // Change to a restaurant where the soup is sold out
     sandbox.world.soldOut.set(Number(to), new Set(["minestrone"]));
     await insist(
       async () => {
@@ -133,14 +134,14 @@ async function orderOften() {
     ]);
     expect([order?.restaurant, kept]).toEqual([Number(to), [medium]]);
 
-    // The checkout
+    // Check out
     phone.openedRoutes.length = 0;
     await insist(store.tryCheckout, () => phone.openedRoutes.at(-1)?.path === "/commerce/checkout");
     sandbox.calls.clear();
   }
 }
 
-test("keeps the cart as the guest wants it, however badly the services answer", async () => {
+test("the cart matches the guest's choices even if the services fail at random", async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   await runTimersUntil(orderOften());

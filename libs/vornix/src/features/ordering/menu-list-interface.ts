@@ -36,7 +36,8 @@ import type { DishRecommendationsRequest } from "./menu/recommendations";
 
 /** The group's own pages call these members. */
 export interface MenuListInterface {
-  // For which screens the store was made. A store that others use later keeps its marks.
+  // The screens for which the store was created. Other screens that use it later don't change these
+  // flags.
   readonly fromConfirmation: boolean;
   readonly fromRestDetails: boolean;
   readonly fromLocationSearch: boolean;
@@ -45,7 +46,7 @@ export interface MenuListInterface {
   readonly fromEclub: boolean;
   readonly fromMenuList: boolean;
 
-  // Its models
+  // Models
   readonly menuListModel: MenuListModel;
   readonly orderHistoryModel: OrderHistoryModel;
   readonly orderSettingsModel: OrderSettingsModel;
@@ -61,7 +62,7 @@ export interface MenuListInterface {
   appMessages: Messages;
   analyticsModel: AnalyticsModel;
 
-  // Its own values
+  // Values
   appAttributes: AppAttributes | null;
   loading: { menuList: boolean };
   menuList: Menu | null;
@@ -107,7 +108,7 @@ export interface MenuListInterface {
 
   storeReset: () => Promise<void>;
 
-  // Following the app
+  // Reacting to the rest of the app
   _processAppAttributes: (attributes: AppAttributes | null) => void;
   _processSessionDetails: (session: SessionDetails | null) => Promise<void>;
   processSessionPickupDateTime: (details: SessionDetails) => void;
@@ -165,7 +166,7 @@ export interface MenuListInterface {
   saveWaitlistRestaurantToMyLocations: (number: string | number) => Promise<void>;
   openMyLocationSlider: () => Promise<void>;
 
-  // An order type that a restaurant doesn't take
+  // Order types that a restaurant doesn't support
   showSwitchToGoPopupForJW: (restaurantName: string, followUp?: (() => unknown) | null) => void;
   showSwitchToGoPopupForVM: (
     to: { restaurantName: string; restaurantNum: string | number; isAsapSelected?: boolean | null },
@@ -209,7 +210,7 @@ export interface MenuListInterface {
   saveToFavorites: (productId: string) => Promise<void>;
   removeFromFavorites: (productId: string) => Promise<void>;
 
-  // The time of the order
+  // The order's time
   fetchTimes: (
     date?: DateValue | null,
     reason?: FETCH_TIME_TYPE,
@@ -234,7 +235,7 @@ export interface MenuListInterface {
     isNextDay: boolean | undefined,
     reason: FETCH_TIME_TYPE | undefined,
     date: DateValue,
-    answer: PickupTimes,
+    response: PickupTimes,
   ) => Promise<void>;
   getTimeSlotsBasedOnLeadTime: (minutes: number) => Promise<void>;
   setCateringDeliveryPartySize: (partySize: number, orderId?: string | null) => Promise<void>;
@@ -287,14 +288,14 @@ export interface MenuListInterface {
   populateCartDetails: (order?: CommerceOrder | null) => void;
   checkCartValidity: () => boolean;
 
-  // The guest comes to fetch the order
+  // Arrival at the restaurant
   validateGeoFence: (event: unknown, region: unknown, isSilent?: boolean) => Promise<void>;
   notifyGuestArrival: (check: CheckSummary) => Promise<void>;
   handleOnDeviceNotification: () => Promise<void>;
   removePOSTokenFromLocalStorage: () => Promise<void>;
   readonly enableGeoFencePushNotification: boolean;
 
-  // What the guest is told when something can't be done
+  // Error dialogs
   handleOrderError: (failure: unknown, isReorder?: boolean) => Promise<void>;
   _showCheckoutError: (failure: unknown) => Promise<void>;
   _parseCartError: (failure: unknown, isReorder?: boolean) => Promise<DialogDescription | null>;
@@ -315,14 +316,14 @@ export interface MenuListInterface {
   _getUserProfileOrders: () => Promise<ProfileOrder[]>;
   _getOrderHistory: () => Promise<LastOrder[]>;
 
-  // The way to the checkout
+  // Starting the checkout
   _loadSmartRecommendationForCheckOut: () => Promise<void>;
   doCheckout: () => Promise<void>;
   tryCheckout: () => Promise<void>;
   saveSmartRecommendationCheckOutSession: (value: string) => Promise<void>;
   loadSmartRecommendationCheckOutConfirmationData: () => Promise<boolean>;
 
-  // Small services to the screens
+  // Helpers for screens
   dispatchInitialUserLocationModal: () => void;
   dispatchCartViewEvent: () => void;
   dispatchMenuBrowseEvent: () => void;

@@ -29,11 +29,12 @@ import { defaultMenuNumber } from "../menu/default-menu";
 import type { AddInDoubt } from "./cart/add-once";
 
 /**
- * What the menu store holds: its models, its own few values, and what follows from them and from
- * the servers' settings.
+ * The data of the menu store: its models, some values of its own, and getters that derive from them
+ * and from the settings.
  */
 export class MenuListState extends Base {
-  // For which screens the store was made. A store that others use later keeps its marks.
+  // The screens for which the store was created. Other screens that use it later don't change these
+  // flags.
 
   readonly fromConfirmation: boolean;
   readonly fromRestDetails: boolean;
@@ -44,9 +45,11 @@ export class MenuListState extends Base {
   readonly fromMenuList: boolean;
   readonly opensBeforeMenu: boolean;
 
-  // Its models
+  // Models
 
-  /** The menu, its dishes and the past orders read here what holds for all of them. */
+  /**
+   * Data on the current order, shared by the models of the menu, the dishes and the past orders.
+   */
   readonly orderFacts = new OrderFacts();
   readonly menuListModel: MenuListModel;
   readonly orderHistoryModel: OrderHistoryModel;
@@ -58,58 +61,64 @@ export class MenuListState extends Base {
   readonly unavailableItemsModel: UnavailableItemsModel;
   readonly orderTypeSelectionOptInModel = new OrderTypeSelectionOptInModel();
   readonly menuDetailModel: MenuDetailModel;
-  /** Another one for each item that is added without its page. */
+  /** The dish that is open in the quick-add sheet. Each dish gets a new model. */
   @observableRef accessor menuQuickAddModel: MenuDetailModel;
-  /** Another one for each line of the cart that is changed. */
+  /** The cart line that is being edited. Each line gets a new model. */
   @observableRef accessor menuEditModel: MenuDetailModel;
 
   appMessages: Messages;
   analyticsModel: AnalyticsModel;
 
-  // Its own values
+  // Values
 
   @observableRef accessor appAttributes: AppAttributes | null = null;
   @observable accessor loading = { menuList: false };
-  /** The menu as the service sent it. */
+  /** The menu as the service returned it. */
   @observableRef accessor menuList: Menu | null = null;
   @observableRef accessor _restaurantDetail: RestaurantDetails | null = null;
-  /** Around here restaurants are searched. */
+  /** The position around which restaurants are searched. */
   @observableRef accessor _locationData: Position | null = null;
   @observableRef accessor restaurantSearchResults: ListedRestaurant[] | undefined;
-  /** The map has been moved away from what was searched. */
+  /** True once the map has been moved away from the searched area. */
   @observable accessor showSearchThisArea = false;
   @observable accessor cartItemCount: number | null | undefined = null;
   @observable accessor isCartShown = false;
   @observable accessor showHeaderHamburgerMenu = false;
   @observable accessor showGeoFenceAlert = false;
-  /** For developers: arrivals count whatever the order's state is. */
+  /** For developers: handles arrivals at the restaurant even if the order is over. */
   @observable accessor byPassGeofenceOrderStatus = false;
-  /** The guest has chosen a time at this restaurant. */
+  /** True once the guest has chosen a time at this restaurant. */
   @observable accessor locationTimeExplicitlySelected = false;
   @observable accessor isOrderHistoryLoading = false;
-  /** The account's orders haven't come in: an empty list then says nothing about the account. */
+  /**
+   * True while the account's orders load, and if that failed. An empty list then doesn't mean that
+   * there are none.
+   */
   @observable accessor areOrdersUnknown = false;
-  /** Names the guest to analytics, also one who isn't signed in. */
+  /** Identifies the guest in analytics, also without an account. */
   @observable accessor userUniqueId: string | null = null;
 
-  /** What the guest wanted to add before restaurant and time were confirmed. */
+  /** The add that waits until the guest has confirmed restaurant and time. */
   pendingAction: (() => Promise<unknown>) | null = null;
   addInDoubt: AddInDoubt | null = null;
-  /** Where the services have the order, also when their session has forgotten it. */
+  /** The restaurant of the order, kept in case the services lose their session. */
   orderedFrom: string | number | undefined;
-  /** It has, and the restaurant was chosen again: once is enough. */
+  /**
+   * True once the restaurant was selected again because the services had lost their session. This
+   * is done only once.
+   */
   isChosenAgain = false;
-  /** The time of the confirmation with which a dine-in order has ended. */
+  /** The time of the expired confirmation for which a dine-in order was cleared. */
   expiredConfirmation: number | string | undefined;
 
-  // What may overtake itself
+  // Guards against requests that overtake each other
 
   readonly orderChanges = new OneAfterAnother();
   readonly restaurantChanges = new OneAfterAnother();
   readonly arrivals = new OneAfterAnother();
   readonly sessions = new LatestRequest();
   readonly searches = new ResponseOrder();
-  /** The last search wasn't for those around a place. */
+  /** True if the last search listed all restaurants, not those around a place. */
   @observable accessor hasAllRestaurants = false;
   readonly timeLoads = new ResponseOrder();
   readonly suggestions = new LatestRequest();
@@ -147,7 +156,7 @@ export class MenuListState extends Base {
     this.unavailableItemsModel = new UnavailableItemsModel(platformUtil);
   }
 
-  /** For a dish that the guest puts together. */
+  /** Creates the model for a dish that the guest customizes. */
   newDish(isEdited = false) {
     return new MenuDetailModel(this.rootStore.platformUtil, isEdited, this.orderFacts);
   }
@@ -177,23 +186,29 @@ export class MenuListState extends Base {
     return number === undefined ? undefined : String(number);
   }
 
-  /** The order has a restaurant, though its details may still be on their way. */
+  /** True if the order has a restaurant, even if its details are still loading. */
   get hasRestaurant(): boolean {
     return Boolean(this.restaurantNumber || this.session?.restaurantDetails?.restaurantNumber);
   }
 
-  /** The one that the signed-in guest prefers. */
+  /** Returns the signed-in guest's preferred restaurant. */
   processUserPreferredLocations() {
     return this.rootStore.user.userProfile?.preferredRestaurantList;
   }
 
-  /** A guest may look at the default menu without a restaurant, but order nothing from it. */
+  /**
+   * True if the guest must select a restaurant first. Without one, they can only view the default
+   * menu, if the brand has one.
+   */
   @computed get isLocationSelectionMandatory(): boolean {
     if (this.restaurantId) return false;
     return Boolean(this.cartModel.noOfCartItems) || !defaultMenuNumber(this.configs);
   }
 
-  /** On the web a guest may come from a table's own page, which knows the restaurant. */
+  /**
+   * True on the web while a link is starting a dine-in order, because that brings its own
+   * restaurant.
+   */
   get escapeLocationSelectionForDIPO(): boolean {
     if (this.isApp) return false;
     const history = this.rootStore.platformUtil.navHistory() as { state?: { url?: string } };
@@ -213,13 +228,13 @@ export class MenuListState extends Base {
     this.rootStore.user.analyticsModel.dispatchSetLocationDataEvent(latitude, longitude);
   }
 
-  /** Whether the restaurant is told when a guest comes near. */
+  /** True if the phone may watch for the guest's arrival at the restaurant. */
   @computed get enableGeoFence(): boolean {
     const isOffered = Boolean(this._restaurantDetail?.features?.enableGeoFence);
     return isOffered && isSwitchedOn(this.configs.enableGeoFence);
   }
 
-  /** In metres around the restaurant; within them a guest has arrived. */
+  /** The radius of the geofence around the restaurant, in metres. */
   @computed get geoFenceLocationRadius(): number {
     const ofRestaurant = this._restaurantDetail?.geoFenceLocationRadius;
     return ofRestaurant || Number(this.configs.geoFenceLocationRadius) || 0;
@@ -229,7 +244,7 @@ export class MenuListState extends Base {
     return this.configs.mapMarkerUrl;
   }
 
-  /** The style of the maps, whose setting names their pictures. */
+  /** The URL of the map style, taken from the setting for static map pictures. */
   @computed get mapStyle(): string | undefined {
     const { mapBoxStaticAPI, mapBoxAccessToken } = this.configs;
     if (!mapBoxStaticAPI) return undefined;
@@ -242,7 +257,7 @@ export class MenuListState extends Base {
     return this.rootStore.user.sessionDetails;
   }
 
-  /** A dine-in order, placed ahead of the visit. */
+  /** True for dine-in orders that are placed ahead. */
   @computed get isDipo() {
     return this.session?.orderContext?.orderTypeValue === ORDER_TYPES.ORDER_AHEAD;
   }
@@ -257,12 +272,12 @@ export class MenuListState extends Base {
     return Boolean(today?.isRestaurantClosed) && !this.locationTimeExplicitlySelected;
   }
 
-  /** Minutes for which the guest's confirmation of restaurant and time holds. */
+  /** How many minutes the guest's confirmation of restaurant and time is valid. */
   @computed get locationTimeConfirmExpiredThreshold() {
     return Number(this.configs.locationTimeConfirmExpiredThreshold || 15);
   }
 
-  // How many recommendations there are at each place, and what the service calls the place
+  // Recommendations: how many each page shows, and the page's name in the service
 
   protected get configs(): Partial<AppAttributes["configs"]> {
     return this.appAttributes?.configs ?? {};

@@ -78,15 +78,15 @@ type RestaurantNumber = string | number;
 type Asap = boolean | null;
 type FollowUp = (() => unknown) | null;
 
-/** How long the guest reads that a dish is in the cart now. */
+/** How long the message about an added dish is shown, in milliseconds. */
 const messageTime = 10_000;
 
 /**
- * The way of an order from the choice of a restaurant to the checkout: its menu, the dish that the
- * guest puts together, the time, the cart, and past orders that are ordered again.
+ * The store of an order, from the choice of a restaurant to the checkout: its menu, dishes, time
+ * and cart, and past orders that can be reordered.
  *
- * This class is the list of what the store can do. The work stands in the folders beside it, one
- * for each concern, and what the store knows in `MenuListState`.
+ * This class only lists the store's operations. The folders beside it implement them, and
+ * `MenuListState` holds the data.
  */
 export class MenuList extends MenuListState implements Store, MenuListInterface {
   private hasStarted = false;
@@ -97,18 +97,18 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     this.installReactions(menuListReactions(this));
   }
 
-  /** Also starts the next order, after one was placed. */
+  /** Called again after an order was placed, to start the next one. */
   async init() {
     const { common, platformUtil, user } = this.rootStore;
     await this.restoreModels();
     const isNextOrder = this.hasStarted;
-    // A menu of an earlier run may be old.
+    // The menu that an earlier run of the app has stored may be outdated.
     if (!isNextOrder) await handle(platformUtil.clearSessionStorage([menuKey]));
     this.hasStarted = true;
     this.appMessages = this.rootStore.appMessages;
     this.timeModel.resetTimeModel();
     this.timeModel.currentRequestedDate = null;
-    // They may be those of another day, which the order before was for.
+    // The loaded times may be those of the previous order's day.
     if (isNextOrder) this.timeModel.setCapacitySlotsResponse(null);
     this.cartItemCount = this.cartModel.noOfCartItems;
     inBackground(this.populateRecentLocationSearchKeywords());
@@ -123,7 +123,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   async refresh() {}
   async reset() {}
 
-  /** Drops what belongs to the restaurant before. */
+  /** Removes the previous restaurant's data. */
   async storeReset() {
     this.menuListModel.setRecommendationData(null);
     this.orderSettingsModel.setLocationTimeConfirmData(false);
@@ -143,7 +143,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     await this.validateGeoFence(null, region, true);
   }
 
-  // Following the app
+  // Reacting to the rest of the app
 
   _processAppAttributes = (attributes: AppAttributes | null) => syncAttributes(this, attributes);
   _processSessionDetails = (session: SessionDetails | null) => followSession(this, session);
@@ -158,7 +158,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     keepTimeAhead(this, session);
   processSelectedRestaurant = (restaurant: RestaurantDetails) => followRestaurant(this, restaurant);
 
-  /** While one run loads the guest's orders, another has nothing to add. */
+  /** Calls are ignored while an earlier one is loading the guest's orders. */
   _processUserProfile = oneAtATime(async (isLoggedIn: boolean) => {
     this.menuListModel.setUserLoggedInData(isLoggedIn);
     if (!isLoggedIn) return;
@@ -169,7 +169,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
 
   // Choosing a restaurant
 
-  /** One change after another: the guest's last choice is where the order ends up. */
+  /** Changes run one after another, so the order ends at the restaurant that was selected last. */
   selectRestaurant = (
     number: RestaurantNumber,
     asap?: Asap,
@@ -231,7 +231,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   saveWaitlistRestaurantToMyLocations = this.saveToMyLocations;
   openMyLocationSlider = () => saved.showSavedRestaurants(this);
 
-  // An order type that a restaurant doesn't take
+  // Order types that a restaurant doesn't support
 
   showSwitchToGoPopupForJW = (restaurantName: string, followUp: FollowUp = null) =>
     popups.askBeforeWaitlist(this, restaurantName, followUp);
@@ -247,7 +247,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     followUp: FollowUp = null,
   ) =>
     popups.askBeforeMove(this, { number: to.restaurantNumber, asap: to.isAsapSelected }, followUp);
-  /** Shows the question, or hands it to a caller who does. */
+  /** Shows the dialog, or only returns it if `isShown` is false. */
   handleExternalDeliveryNotEnabled = async (
     isShown = false,
     offersDelivery = false,
@@ -293,21 +293,21 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   saveToFavorites = (productId: string) => guestDishes.addFavorite(this, productId);
   removeFromFavorites = (productId: string) => guestDishes.removeFavorite(this, productId);
 
-  // The time of the order
+  // The order's time
 
-  /** Answers whether the times that were asked for are there; it never rejects. */
+  /** Resolves with true if the requested times have loaded. It never rejects. */
   fetchTimes = (
     date?: ClockTime | null,
     reason?: FETCH_TIME_TYPE,
     isNextDay?: boolean,
     restaurantNumber?: RestaurantNumber,
   ): Promise<boolean> => fetchTimes(this, { date, reason, isNextDay, restaurantNumber });
-  /** Answers whether the time is set; a refusal has its own dialog. */
+  /** Resolves with true if the time is set. Otherwise, a dialog shows why. */
   setOrderPickupTime = (time?: ClockTime | null, validateCartItems?: boolean): Promise<boolean> =>
     setOrderTime(this, time, validateCartItems);
   _setOrderPickupTime = (time?: ClockTime | null, validateCartItems = true) =>
     sendTime(this, time, validateCartItems);
-  /** The type of the order stays, whatever a caller has in mind. */
+  /** Keeps the order's type. The third parameter is ignored. */
   setOrderPickupTimeAndLocation = (
     time?: ClockTime | null,
     restaurantNumber?: RestaurantNumber,
@@ -325,9 +325,9 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     isNextDay: boolean | undefined,
     reason: FETCH_TIME_TYPE | undefined,
     date: ClockTime,
-    answer: PickupTimes,
+    response: PickupTimes,
   ) => {
-    await fetchNextDayIfNeeded(this, answer, { date, reason, isNextDay });
+    await fetchNextDayIfNeeded(this, response, { date, reason, isNextDay });
   };
   getTimeSlotsBasedOnLeadTime = (minutes: number) => followLeadTime(this, minutes);
   setCateringDeliveryPartySize = (partySize: number, orderId?: string | null) =>
@@ -341,7 +341,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   onLocationConfirmChange = async () => confirmation.changeRestaurantInstead(this);
   onTimeConfirmChange = async () => confirmation.changeTimeInstead(this);
 
-  /** Answers whether the order is a pickup now. */
+  /** Resolves with true if the order is a pickup now. */
   deliveryToPickupSwitch = async (opensMenu = false, number?: RestaurantNumber) => {
     const isPickup = await this.switchOnce(number);
     if (isPickup && opensMenu) this.rootStore.platformUtil.navigateToRoute("/menu");
@@ -353,7 +353,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   );
   showCateringDeliveryAnonymousErrorDialog = () => askAboutLateDelivery(this);
 
-  /** The day and the time, on a line each. */
+  /** The order's day and time as two texts. */
   get displayDate(): [day: string, time: string | undefined] {
     const [day = "", date, time] = this.timeModel.displayDate?.split(",") ?? [];
     return [date ? getDateInSuperScriptForm(`${day},${date}`) : day, time];
@@ -396,7 +396,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   deleteCartItem = oneAtATimeForEach((row: CartItemRow) => lines.removeLine(this, row), rowId);
   duplicateCartItem = oneAtATimeForEach((row: CartItemRow) => lines.copyLine(this, row), rowId);
   deleteMultipleCartItem = (refused: RefusedLine[]) => lines.removeLines(this, refused);
-  /** Answers whether the cart is empty now. */
+  /** Resolves with true if the cart was emptied. */
   clearCart = () => lines.emptyCart(this);
 
   _loadCart = () => loadCart(this);
@@ -409,7 +409,9 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   _getLocationTimePayloadForAddToCart = () => placeAndTime(this);
   populateCartDetails = (order?: CommerceOrder | null) => populateCart(this, order);
 
-  /** Catering is brought from a certain amount on. */
+  /**
+   * Returns false if a catering delivery is below the minimum amount, and shows a message about it.
+   */
   checkCartValidity(): boolean {
     const { totalCartAmount, minDeliveryAmmount } = this.cartModel;
     const isDelivered = this.menuListModel.orderType === ORDER_TYPES.CATERING_DELIVERY;
@@ -418,7 +420,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     return !isTooSmall;
   }
 
-  /** A dish that follows soon is told of for its full time. */
+  /** Shows the message about an added dish. Another dish restarts its timer. */
   showItemAddedMessage() {
     const show = (isShown: boolean) => this.cartModel.setItemAddedToCartMessageVisibility(isShown);
     const timer = setTimeout(() => show(false), messageTime);
@@ -426,7 +428,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     show(true);
   }
 
-  // The guest comes to fetch the order
+  // Arrival at the restaurant
 
   validateGeoFence = (_event: unknown, region: unknown, isSilent?: boolean) =>
     this.arrivals.next(() => followGuest(this, region, isSilent));
@@ -440,7 +442,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     return features?.enableGeoFencePushNotification || isOnForBrand || false;
   }
 
-  // What the guest is told when something can't be done
+  // Error dialogs
 
   handleOrderError = async (failure: unknown, isReorder = false) =>
     showDialog(this, await this._parseCartError(failure, isReorder));
@@ -477,7 +479,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   _getUserProfileOrders = () => pastOrders.loadOrderSummaries(this);
   _getOrderHistory = () => pastOrders.loadOrderHistory(this);
 
-  // The way to the checkout
+  // Starting the checkout
 
   _loadSmartRecommendationForCheckOut = oneAtATime(() => leaveCart(this));
   doCheckout = oneAtATime(() => beginCheckout(this), "join");
@@ -487,7 +489,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   loadSmartRecommendationCheckOutConfirmationData = async () =>
     (await this.rootStore.platformUtil.getFromSessionStorage(offeredKey)) === "true";
 
-  // Small services to the screens
+  // Helpers for screens
 
   dispatchInitialUserLocationModal() {
     this.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "LOCATION_MODAL_SHOWN", {});
@@ -507,7 +509,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     const number = this._restaurantDetail?.restaurantNumber;
     this.menuListModel.setPdfMenuUrl(await ApiServices.Restaurant.getRestaurantPDFMenuURL(number));
   }
-  /** The search follows its text by itself. */
+  /** Does nothing, because the search reacts to its text by itself. */
   menuSearchDebounceHandler(_text?: string) {}
 
   private async restoreModels() {

@@ -16,30 +16,30 @@ interface AfterAdd {
   checksOut?: boolean;
 }
 
-/** Puts one dish into the cart, and tells the guest. */
+/** Adds a dish to the cart. Shows an error if that fails. */
 export async function addDish(store: MenuList, dish: DishToAdd, after: AfterAdd = {}) {
   const { cartModel, menuListModel } = store;
-  const [failure, answer] = await handle(sendDish(store, dish));
+  const [failure, response] = await handle(sendDish(store, dish));
   cartModel.setIsAddToCartLoading(false);
   menuListModel.setCurrentAddToCartLoadingItemID();
   cartModel.toggleCartContainerLoader(false);
-  if (!failure) return goOn(store, dish, after, answer);
+  if (!failure) return goOn(store, dish, after, response);
   const tryAgain = () => addDish(store, dish, after);
   inBackground(showCartError(store, failure, { productId: dish.productId, tryAgain }));
   if (failure instanceof UnknownOutcome) inBackground(tellWhenItComes(store, dish, after));
 }
 
-async function goOn(store: MenuList, dish: DishToAdd, after: AfterAdd, answer: CartResponse) {
+async function goOn(store: MenuList, dish: DishToAdd, after: AfterAdd, response: CartResponse) {
   const { cartModel, menuListModel, menuDetailModel, timeModel, rootStore } = store;
   cartModel.toggleEditMenuCustomizationModal(false);
   menuListModel.toggleShowQuickAddMenuCustomizationModal(false);
   cartModel.toggleSmartRecommendationMenuListModal(false);
-  takeLine(store, dish, answer);
+  takeLine(store, dish, response);
 
-  if (answer.isAsapSelected) {
-    await handle(followLeadTime(store, Number(answer.leadTime)));
+  if (response.isAsapSelected) {
+    await handle(followLeadTime(store, Number(response.leadTime)));
   }
-  timeModel.setCartLeadTime(answer.leadTime);
+  timeModel.setCartLeadTime(response.leadTime);
   menuDetailModel.specialInstructions = "";
   menuDetailModel.label = "";
   menuDetailModel.setIsItemCourseSwitched(false);
@@ -56,32 +56,35 @@ function takeLine(store: MenuList, dish: DishToAdd, { order }: CartResponse) {
   unlessItFails(() => reportAdd(store, dish, line));
 }
 
-/** Its guest reads that it isn't certain, or has gone on already and may be anywhere. */
+/**
+ * Looks for a dish whose add had no clear result. Once it is in the cart, closes the dialog about
+ * it, or shows a message if the guest has closed the dialog.
+ */
 async function tellWhenItComes(store: MenuList, dish: DishToAdd, after: AfterAdd) {
-  const answer = await untilItComes(store);
-  if (!answer) return;
+  const response = await untilItComes(store);
+  if (!response) return;
   const { appMessages } = store;
   if (appMessages.showErrorDialog && appMessages.subTitles?.[0] === unconfirmedAdd().message) {
     appMessages.showErrorDialog = false;
-    await goOn(store, dish, after, answer);
+    await goOn(store, dish, after, response);
     return;
   }
-  takeLine(store, dish, answer);
+  takeLine(store, dish, response);
   store.showItemAddedMessage();
 }
 
-/** Sends a dish to the order, or begins one with it. */
+/** Adds a dish to the order, or starts an order with it. */
 export async function sendDish(store: MenuList, dish: DishToAdd): Promise<CartResponse> {
   const { common, user } = store.rootStore;
   const token = await tokenOf(store);
   return store.orderChanges.next(async () => {
     const isFirst = !common.orderID;
-    const answer = await addOnce(store, addRequest(store, dish), token);
-    keepOrder(store, answer.order);
-    keepOrderType(store, answer.order);
-    common.orderID = answer.order.orderId;
-    store.timeModel.setOrderID(answer.order.orderId);
-    if (isFirst) user.updateSessionOrderContext(answer);
-    return answer;
+    const response = await addOnce(store, addRequest(store, dish), token);
+    keepOrder(store, response.order);
+    keepOrderType(store, response.order);
+    common.orderID = response.order.orderId;
+    store.timeModel.setOrderID(response.order.orderId);
+    if (isFirst) user.updateSessionOrderContext(response);
+    return response;
   });
 }

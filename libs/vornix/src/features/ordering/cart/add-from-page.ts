@@ -4,7 +4,7 @@ import { askToConfirm } from "../times/confirm";
 import { addDish } from "./add-dish";
 import { dishOnPage } from "./add-request";
 
-/** What a screen says of an add. Without a product it means the dish that is open there. */
+/** What a screen passes to `addToCart`. Without a product's id, the open dish is added. */
 interface AddFromPage {
   productId?: string;
   /** "menu-details" for the page of a dish, "quick-add" for its sheet. */
@@ -14,7 +14,10 @@ interface AddFromPage {
   isRecommended?: boolean;
 }
 
-/** Adds the dish as the guest has put it together, after all that has to be asked before. */
+/**
+ * Adds the customized dish to the cart. Before that, it may open the dish's sheet, report missing
+ * choices, or ask the guest to confirm restaurant and time.
+ */
 export async function addFromPage(store: MenuList, model: MenuDetailModel, add: AddFromPage) {
   const { cartModel, menuListModel, orderSettingsModel } = store;
   const { productId = "", type = "menu-details", isSimpleProduct = false } = add;

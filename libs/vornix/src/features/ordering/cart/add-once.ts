@@ -13,19 +13,22 @@ import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 import { readCart } from "./keep-order";
 
-/** An add that may have arrived, although its answer has not. */
+/** An added dish that may be in the cart, although its request has failed. */
 export interface AddInDoubt {
   productId: string;
-  /** With all that the guest has chosen for it. */
+  /** A key of the dish, its size, options, quantity and texts. */
   dish: string;
-  /** How many of the product the cart had. Its lines may get new ids meanwhile, or be removed. */
+  /**
+   * The product's quantity in the cart before the add. Line ids can't be compared, because they may
+   * change.
+   */
   before: number;
 }
 
 /**
- * Adds a dish once, even if the guest has to try again: a failure that is no refusal may mean that
- * only the answer was lost, and then the cart itself tells whether the dish is in it. It may come late,
- * so the next press looks for it again before it adds anything.
+ * Adds a dish only once, even if the guest tries again. A failure that isn't a rejection may mean
+ * that only the response was lost, so the cart is searched for the dish. It may appear there later,
+ * so the next try searches again before it adds anything.
  */
 export async function addOnce(
   store: MenuList,
@@ -41,23 +44,23 @@ export async function addOnce(
   if (arrived && arrived.dish === dish) return arrived;
 
   const { orderId, noOfCartItems } = store.cartModel;
-  // After a restart, the lines of the cart aren't here yet.
+  // After a restart, the cart's lines haven't loaded yet.
   if (!orderId && noOfCartItems) await readCart(store);
   const before = countIn(store.cartModel.cartItems, productId);
-  const [failure, answer] = await handle(ApiServices.Cart.addItem(token, request));
-  if (answer?.order) return answer;
+  const [failure, response] = await handle(ApiServices.Cart.addItem(token, request));
+  if (response?.order) return response;
   if (isRefusal(failure)) throw failure;
 
   const added = { productId, dish, before };
   const reason = failure instanceof RetryRejected ? failure.cause : failure;
-  // A service that has answered has done all that it will do.
+  // If the service itself has responded, one look-up is enough.
   const found = await search(store, added, reason instanceof UnknownOutcome ? shortPauses : [0]);
   if (found) return found;
   store.addInDoubt = added;
   throw reason ?? new Error("No order in the answer");
 }
 
-/** The guest waits for it, also between the questions. */
+/** Searches the cart for the dish. Shows the spinner all the time, also between two look-ups. */
 async function search(store: MenuList, added: AddInDoubt, pauses: number[]) {
   const look = async () => (await handle(findOut(store, added)))[1] ?? undefined;
   store.rootStore.refreshInProgress = true;
@@ -67,8 +70,8 @@ async function search(store: MenuList, added: AddInDoubt, pauses: number[]) {
 }
 
 /**
- * Looks on for a dish that may still come, while its guest does something else. Whoever orders
- * anything meanwhile learns of it that way.
+ * Keeps searching the cart for the dish in the background. Resolves with null if another change has
+ * settled the matter.
  */
 export async function untilItComes(store: MenuList): Promise<CartResponse | null> {
   const { addInDoubt: added } = store;
@@ -81,25 +84,30 @@ export async function untilItComes(store: MenuList): Promise<CartResponse | null
   return untilKnown(() => store.orderChanges.next(look));
 }
 
-/** Who changes a line of the same dish sees what is in the cart. */
+/**
+ * Ends the search when the guest changes a line of the same dish, because they have seen what is in
+ * the cart.
+ */
 export function endDoubt(store: MenuList, { productId }: { productId?: string }) {
   if (store.addInDoubt?.productId === productId) store.addInDoubt = null;
 }
 
-/** Who copies a line wants one more than they see; the copy before may not have come yet. */
+/** Ends the search if the dish is in the cart by now. Copying a line then adds another one. */
 export function endDoubtIfSeen(store: MenuList) {
   const { addInDoubt: added, cartModel } = store;
   if (added && countIn(cartModel.cartItems, added.productId) > added.before) endDoubt(store, added);
 }
 
-/** Had the first dish of an order arrived, the session would name the order now. */
+/**
+ * True if there is an order. If its first dish has arrived, the refreshed session names the order.
+ */
 async function hasOrder({ rootStore: { common, user } }: MenuList) {
   if (common.orderID) return true;
   await user.updateSession();
   return Boolean(common.orderID);
 }
 
-/** The cart service's reasons have codes of their own. */
+/** True if the cart service itself rejected the dish. Its codes have these prefixes. */
 const isRefusal = (failure: unknown) => /^(CRT|cart_)/.test(firstErrorOf(failure).code ?? "");
 
 const countIn = (lines: { productId: string; quantity: number }[], productId: string) =>

@@ -3,15 +3,15 @@ import type { MenuDetailModel } from "vornix/features/menu/item/menu-detail-mode
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import type { MenuList } from "../menu-list";
 
-/** A dish as it goes into the cart, and where in the app the guest has added it. */
+/** A dish to add to the cart, and where in the app the guest adds it. */
 export interface DishToAdd {
   productId: string;
-  /** The chosen size. */
+  /** The id of the chosen size. */
   skuId: string;
   selectedIds?: string[];
   quantity: number;
   instructions?: string | null;
-  /** For whom it is. */
+  /** The name of the person who gets the dish. */
   guestName?: string | null;
   course?: string;
   fromPage: "menu-detail" | "menu" | "cart" | "reorder";
@@ -19,7 +19,7 @@ export interface DishToAdd {
   isRecommended?: boolean;
 }
 
-/** The dish as the guest has put it together; null while no size is chosen. */
+/** Returns the dish with the guest's choices, or null if no size is chosen. */
 export function dishOnPage(model: MenuDetailModel) {
   const { selectedProductId: productId, selectedSkuId: skuId } = model;
   if (!productId || !skuId) return null;
@@ -34,7 +34,7 @@ export function dishOnPage(model: MenuDetailModel) {
   };
 }
 
-/** The first dish of an order brings restaurant and time along. */
+/** Builds the request for adding a dish. The first dish also sets the order's type and time. */
 export function addRequest(store: MenuList, dish: DishToAdd): CartItemInput {
   const { orderID } = store.rootStore.common;
   return {

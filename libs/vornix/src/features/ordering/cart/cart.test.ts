@@ -15,7 +15,7 @@ async function openCart() {
 }
 
 describe("the cart", () => {
-  it("takes one dish for a double tap, and two for two dishes", async () => {
+  it("adds a double-tapped dish once, and two different dishes both", async () => {
     const { store, cart, steak } = await openCart();
     const tap = (dish: string) => store.addRecommendedItemToCart(dishId(dish), true);
     const taps = [tap("garlic-breadsticks"), tap("onion-rings"), tap("garlic-breadsticks")];
@@ -27,7 +27,7 @@ describe("the cart", () => {
     ]);
   });
 
-  it("copies a line, and removes one", async () => {
+  it("copies or removes one line for a double tap", async () => {
     const { store, cart, steak } = await openCart();
     const tap = () => store.duplicateCartItem(store.cartModel.cartItems[0]);
     await Promise.all([tap(), tap()]);
@@ -39,7 +39,7 @@ describe("the cart", () => {
     expect(store.cartItemCount).toBe(0);
   });
 
-  it("stays empty for a signed-in guest who has emptied it", async () => {
+  it("stays empty after a signed-in guest has cleared it", async () => {
     const app = await openMenuList({ restaurant: "1001", login: "ana@example.com" });
     const { store, root, cart } = app;
     store.orderSettingsModel.setLocationTimeConfirmData(true);
@@ -50,7 +50,7 @@ describe("the cart", () => {
     expect(store.cartItemCount).toBe(0);
   });
 
-  it("takes nothing beside gift cards, and dishes once they are cleared", async () => {
+  it("accepts no dishes beside gift cards until they are cleared", async () => {
     const { store, root, sandbox, cart } = await openCart();
     const order = [...sandbox.world.orders.values()].at(-1);
     Object.assign(order ?? {}, { type: 1 });
@@ -71,42 +71,51 @@ describe("the cart", () => {
 it.each([
   ["refused", ["garlic-breadsticks"]],
   ["broken", ["onion-rings", "garlic-breadsticks"]],
-] as const)("takes more dishes when the answer to the first was %s", async (effect, expected) => {
-  const { store, root, sandbox, cart } = await openMenuList({ restaurant: "1001" });
-  const { sessionDetails: session } = root.user;
-  if (!session) throw new Error("No session");
-  root.user.sessionDetails = { ...session, orderContext: { ...session.orderContext, orderId: "" } };
-  sandbox.faults.add({ effect, endpoint: "CART", method: "POST", times: 1 });
-  const add = (code: string) => {
-    const productId = dishId(code);
-    const place = { fromPage: "menu", addedFrom: "menu-list" } as const;
-    return sendDish(store, { productId, skuId: `${productId}/regular`, quantity: 1, ...place });
-  };
-  await add("onion-rings").catch(() => {});
-  await add("garlic-breadsticks");
-  expect(cart().map(([dish]) => dish)).toEqual(expected);
-  // Without its id, the services refuse to look an order up.
-  const lookedUp = sandbox.calls.to("CART_ORDER_DETAILS").map(({ query }) => query.orderId);
-  expect(lookedUp).not.toContain(undefined);
-});
+] as const)(
+  "more dishes can be added after the first one's request was %s",
+  async (effect, expected) => {
+    const { store, root, sandbox, cart } = await openMenuList({ restaurant: "1001" });
+    const { sessionDetails: session } = root.user;
+    if (!session) throw new Error("No session");
+    root.user.sessionDetails = {
+      ...session,
+      orderContext: { ...session.orderContext, orderId: "" },
+    };
+    sandbox.faults.add({ effect, endpoint: "CART", method: "POST", times: 1 });
+    const add = (code: string) => {
+      const productId = dishId(code);
+      const place = { fromPage: "menu", addedFrom: "menu-list" } as const;
+      return sendDish(store, { productId, skuId: `${productId}/regular`, quantity: 1, ...place });
+    };
+    await add("onion-rings").catch(() => {});
+    await add("garlic-breadsticks");
+    expect(cart().map(([dish]) => dish)).toEqual(expected);
+    // The services reject look-ups without an order's id.
+    const lookedUp = sandbox.calls.to("CART_ORDER_DETAILS").map(({ query }) => query.orderId);
+    expect(lookedUp).not.toContain(undefined);
+  },
+);
 
 it.each([
   ["lost", 2, false],
   ["unreachable", 1, true],
-] as const)("a dish is looked for when RETRY is refused: %s", async (effect, lines, isTold) => {
-  const { store, root, sandbox, cart, dialog } = await openCart();
-  const call = { endpoint: "CART", method: "POST", times: 1 } as const;
-  root.network.enableNetworkRetryOnError = true;
-  sandbox.faults.add({ ...call, effect });
-  sandbox.faults.add({ ...call, effect: "refused", status: 400, code: "CRT499", message: "No." });
-  const adding = store.addRecommendedItemToCart(dishId("onion-rings"), true);
-  await until(() => expect(root.network.networkFailed).toBe(true));
-  root.network.flush();
-  await adding;
-  expect([cart().length, dialog.subTitles?.[0] === "No."]).toEqual([lines, isTold]);
-});
+] as const)(
+  "after a rejected RETRY, the dish is looked up in the cart: %s",
+  async (effect, lines, isTold) => {
+    const { store, root, sandbox, cart, dialog } = await openCart();
+    const call = { endpoint: "CART", method: "POST", times: 1 } as const;
+    root.network.enableNetworkRetryOnError = true;
+    sandbox.faults.add({ ...call, effect });
+    sandbox.faults.add({ ...call, effect: "refused", status: 400, code: "CRT499", message: "No." });
+    const adding = store.addRecommendedItemToCart(dishId("onion-rings"), true);
+    await until(() => expect(root.network.networkFailed).toBe(true));
+    root.network.flush();
+    await adding;
+    expect([cart().length, dialog.subTitles?.[0] === "No."]).toEqual([lines, isTold]);
+  },
+);
 
-describe("a dish that a gateway has given up on", () => {
+describe("a dish whose request has timed out at a gateway", () => {
   const setUp = async (delay: number) => {
     const app = await openCart();
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
@@ -134,7 +143,7 @@ describe("a dish that a gateway has given up on", () => {
     expect([dialog.showErrorDialog, isBusy]).toEqual([false, [true, false]]);
   });
 
-  it("isn't told as failed when it comes later, and its guest learns when it has", async () => {
+  it("isn't reported as failed, and a message shows once it is in the cart", async () => {
     const { add, dialog, store } = await setUp(8000);
     expect(await add()).toEqual(["ribeye"]);
     expect([dialog.showErrorDialog, dialog.title]).toEqual([true, "Not Confirmed Yet"]);
@@ -148,21 +157,21 @@ describe("a dish that a gateway has given up on", () => {
     expect(await add()).toEqual(["ribeye", "onion-rings", "onion-rings"]);
   });
 
-  it("is there once, though its guest has tried again before it came", async () => {
+  it("is added once, even if the guest tries again before it is in the cart", async () => {
     const { add } = await setUp(8000);
     await add();
     expect(await add()).toEqual(["ribeye", "onion-rings"]);
     expect(await add()).toEqual(["ribeye", "onion-rings", "onion-rings"]);
   });
 
-  it("is there once, though its guest has tried again to copy it", async () => {
+  it("is copied once, even if the guest tries to copy it again", async () => {
     const { press, store } = await setUp(8000);
     const copy = () => press(() => store.duplicateCartItem(store.cartModel.cartItems[0]));
     expect(await copy()).toEqual(["ribeye"]);
     expect(await copy()).toEqual(["ribeye", "ribeye"]);
   });
 
-  it("can be ordered once more by who has seen it in the cart", async () => {
+  it("can be copied once it is in the cart", async () => {
     const { add, store, press } = await setUp(6500);
     await add();
     await press(() => store._loadCart());
@@ -170,7 +179,7 @@ describe("a dish that a gateway has given up on", () => {
     expect(await press(copy)).toEqual(["ribeye", "onion-rings", "onion-rings"]);
   });
 
-  it("can be ordered once more by who has removed the one before it", async () => {
+  it("can be added again after an earlier one was removed", async () => {
     const { add, store, giveUp, press } = await setUp(6500);
     await add();
     await press(() => store._loadCart());
@@ -183,8 +192,8 @@ describe("a dish that a gateway has given up on", () => {
   });
 });
 
-describe("the dish on the page", () => {
-  it("is the one that the guest opened last", async () => {
+describe("the page of a dish", () => {
+  it("shows the dish that was opened last", async () => {
     const { store, sandbox } = await openMenuList({ restaurant: "1001" });
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "MENU_ITEM_DETAILS", times: 1 });
     const late = store.loadMenuDetail(dishId("minestrone"));
@@ -195,7 +204,7 @@ describe("the dish on the page", () => {
     expect(store.breadCrumbLinks.categoryName.name).not.toBe("");
   });
 
-  it("has its own way back to the menu, though the guest came by another dish's", async () => {
+  it("links to the dish's own category, also after another dish", async () => {
     const { store } = await openMenuList({ restaurant: "1001" });
     await store.loadMenuDetail(dishId("minestrone"));
     store.menuDetailModel.selectedItemSlug = store.menuDetailModel.menuItem.breadCrumbSlug ?? "";
@@ -215,7 +224,7 @@ describe("the checkout of a delivery", () => {
     return app;
   };
 
-  it("tells the servers when the driver comes", async () => {
+  it("sends the time at which the driver comes", async () => {
     const { store, sandbox, phone } = await openDelivery();
     await store.tryCheckout();
     expect(sandbox.calls.to("INITIATE_CHECKOUT").at(-1)?.body).toMatchObject({
@@ -225,7 +234,7 @@ describe("the checkout of a delivery", () => {
     expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout");
   });
 
-  it("that is refused opens its pop-up alone", async () => {
+  it("shows only the delivery's pop-up if it is rejected", async () => {
     const { store, sandbox, root, dialog } = await openDelivery();
     const refusal = { effect: "refused", status: 400, code: "CRT448" } as const;
     sandbox.faults.add({ ...refusal, endpoint: "INITIATE_CHECKOUT" });
@@ -235,7 +244,7 @@ describe("the checkout of a delivery", () => {
     expect(dialog.showErrorDialog).toBe(false);
   });
 
-  it("comes after its address, which a change of restaurant has taken", async () => {
+  it("first asks for the address, which a change of restaurant has removed", async () => {
     const { store, sandbox, phone } = await openDelivery();
     await store.switchBetweenExternalDeliveryEnabledLocations("1003");
     await putTogether(store, "minestrone", "bowl");
@@ -246,7 +255,7 @@ describe("the checkout of a delivery", () => {
     expect(sandbox.calls.to("INITIATE_CHECKOUT")).toEqual([]);
   });
 
-  it("doesn't begin without a time", async () => {
+  it("doesn't start without a time", async () => {
     const { store, sandbox, root } = await openDelivery();
     sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
     await store.tryCheckout();

@@ -15,7 +15,7 @@ import { keepOrder, readCart, tokenOf } from "./keep-order";
 
 type ChangedLine = Omit<DishToAdd, "fromPage" | "addedFrom"> & { commerceId: string };
 
-/** A line as it would be ordered once more. */
+/** Converts a cart line to the dish that it contains. */
 const dishOf = (row: CartItemRow) => ({
   productId: row.productId,
   skuId: row.skuId,
@@ -25,22 +25,23 @@ const dishOf = (row: CartItemRow) => ({
   guestName: row.label,
 });
 
-/** Sends a change of the order, and shows what has become of it. */
+/** Sends a change of the order, and shows the updated cart. */
 async function change(store: MenuList, send: (token: string | null) => Promise<CartResponse>) {
   const token = await tokenOf(store);
   return store.orderChanges.next(async () => {
-    const [failure, answer] = await handle(send(token));
-    if (answer?.order) {
-      keepOrder(store, answer.order);
-      return answer;
+    const [failure, response] = await handle(send(token));
+    if (response?.order) {
+      keepOrder(store, response.order);
+      return response;
     }
-    // Only the answer may have been lost, or another phone has changed the order since.
+    // Reloads the cart, because only the response may have been lost, or another phone may have
+    // changed the order.
     await handle(readCart(store));
     throw failure ?? new Error("No order in the answer");
   });
 }
 
-/** Saves the line of the edit sheet. */
+/** Saves the line that is open in the edit sheet. */
 export async function saveEditedLine(store: MenuList) {
   const { menuEditModel: model } = store;
   const { editMenuId: commerceId } = model;
@@ -52,7 +53,7 @@ export async function saveEditedLine(store: MenuList) {
   await changeLine(store, { ...dish, commerceId });
 }
 
-/** Serves a dish with the other course. */
+/** Moves a dish to its other course. */
 export async function switchCourse(store: MenuList, row: CartItemRow) {
   const { itemCourse, defaultCourse, alternateCourse } = row;
   store.cartModel.toggleCartContainerLoader(true);
@@ -68,7 +69,7 @@ async function changeLine(store: MenuList, { commerceId, ...line }: ChangedLine)
   const { cartModel, rootStore, analyticsModel } = store;
   cartModel.setIsAddToCartLoading(true);
   endDoubt(store, line);
-  const [failure, answer] = await handle(
+  const [failure, response] = await handle(
     change(store, (token) => {
       const { orderID } = rootStore.common;
       return ApiServices.Cart.updateItem(token, {
@@ -86,7 +87,7 @@ async function changeLine(store: MenuList, { commerceId, ...line }: ChangedLine)
   }
   await store.fetchTimes();
   analyticsModel.dispatchUpdateCartEvent(line.productId, [line.skuId], line.quantity);
-  cartModel.setCurrentItemAddedToCart(answer.order.commerceItems?.slice(-1));
+  cartModel.setCurrentItemAddedToCart(response.order.commerceItems?.slice(-1));
   cartModel.setIsAddToCartLoading(false);
   cartModel.toggleEditMenuCustomizationModal(false);
 }
@@ -94,7 +95,7 @@ async function changeLine(store: MenuList, { commerceId, ...line }: ChangedLine)
 export async function removeLine(store: MenuList, row: CartItemRow) {
   const { cartModel, timeModel, rootStore } = store;
   cartModel.toggleCartContainerLoader(true);
-  const [failure, answer] = await handle(
+  const [failure, response] = await handle(
     change(store, (token) => {
       const { orderID } = rootStore.common;
       return ApiServices.Cart.deleteItem(token, { orderId: orderID, commerceId: row.id });
@@ -108,7 +109,7 @@ export async function removeLine(store: MenuList, row: CartItemRow) {
   }
   await store.fetchTimes();
   cartModel.toggleCartContainerLoader(false);
-  timeModel.setCartLeadTime(answer.leadTime);
+  timeModel.setCartLeadTime(response.leadTime);
   store.analyticsModel.dispatchDeleteCartItemEvent(
     store.restaurantId,
     store.restaurantNumber,
@@ -121,7 +122,7 @@ export async function removeLine(store: MenuList, row: CartItemRow) {
   );
 }
 
-/** The cart isn't loaded again: whoever removes lines that were refused has more to do first. */
+/** Removes lines without reloading the cart. Callers reload it after their other changes. */
 export async function removeLines(store: MenuList, lines: { id?: string }[]) {
   const { common, user } = store.rootStore;
   const token = await user.getTokenSilentIfLoggedIn();
@@ -150,7 +151,7 @@ export async function copyLine(store: MenuList, row: CartItemRow) {
   analyticsModel.dispatchCartViewEvent(analyticsModel.cart);
 }
 
-/** Answers whether the coupon is gone. */
+/** Resolves with true if the coupon was removed. */
 export async function removeCoupon(store: MenuList): Promise<boolean> {
   const { orderId = "", couponCode } = store.cartModel._cart ?? {};
   const [failure] = await handle(
@@ -160,7 +161,7 @@ export async function removeCoupon(store: MenuList): Promise<boolean> {
   return !failure;
 }
 
-/** Answers whether the cart is empty now. */
+/** Resolves with true if the cart was emptied. Otherwise, a dialog shows the error. */
 export async function emptyCart(store: MenuList): Promise<boolean> {
   const { cartModel, breadSticksModel, rootStore } = store;
   const { common, user } = rootStore;
@@ -178,7 +179,7 @@ export async function emptyCart(store: MenuList): Promise<boolean> {
     }),
   );
   if (!failure) {
-    // With its last gift card, an order takes food again.
+    // Without gift cards, the refreshed session allows dishes again.
     if (orderType === ORDER_TYPES.GIFT_CARD) await handle(user.updateSession());
     return true;
   }

@@ -5,7 +5,7 @@ import type { CommerceOrder } from "vornix/api/types/order-types";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 
-/** Hands an order to all that show it. */
+/** Passes an order to the models that show it. */
 export const keepOrder = action(function keepOrder(
   { cartModel, breadSticksModel, analyticsModel }: MenuList,
   order: CommerceOrder,
@@ -15,14 +15,14 @@ export const keepOrder = action(function keepOrder(
   analyticsModel.setCartData(order);
 });
 
-/** The type of the order counts before that of the session. */
+/** Stores the order's type, which takes precedence over the session's. */
 export const keepOrderType = action(function keepOrderType(store: MenuList, order: CommerceOrder) {
   store.orderFacts.typeOfCart = order.orderType;
   store.orderSettingsModel.setOrderTypeValue(order.orderType);
   store.cartModel.setOrderTypeValue(order.orderType);
 });
 
-/** Without an order nothing changes. */
+/** Shows an order in the cart. Does nothing without an order. */
 export function populateCart(store: MenuList, order?: CommerceOrder | null) {
   if (!order) return;
   keepOrder(store, order);
@@ -37,15 +37,15 @@ export async function loadCart(store: MenuList) {
   store.appMessages.showError(title, message, null, { undismissible: true, okBtnText: "Okay" });
 }
 
-/** To be called in the order's own turn. */
+/** Loads the order into the cart. Call it only within `orderChanges.next`. */
 export async function readCart(store: MenuList) {
   const { common, user } = store.rootStore;
   const token = await user.getTokenSilentIfLoggedIn();
-  const answer = await ApiServices.Cart.getCartDetails({ orderId: common.orderID }, token);
-  populateCart(store, answer?.order);
-  return answer?.order;
+  const response = await ApiServices.Cart.getCartDetails({ orderId: common.orderID }, token);
+  populateCart(store, response?.order);
+  return response?.order;
 }
 
-/** A guest who is signed in but whose sign-in has expired signs in again first. */
+/** Returns the token of a signed-in guest. If it has expired, they sign in again first. */
 export const tokenOf = async ({ rootStore: { user } }: MenuList) =>
   user.isLoggedIn ? user.ensureAuth() : null;

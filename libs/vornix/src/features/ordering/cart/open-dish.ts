@@ -6,7 +6,7 @@ import { openRestaurantSearch } from "../restaurant/open-search";
 import { openQuickAdd } from "../times/confirm";
 import { addFromPage } from "./add-from-page";
 
-/* Dishes that the guest puts together away from their page: in the menu's sheet or in the cart's. */
+/* Opens dishes in a sheet instead of their page, from the menu or from the cart. */
 
 async function loadModel(store: MenuList, productId: string, isEdited = false) {
   const model = store.newDish(isEdited);
@@ -15,7 +15,7 @@ async function loadModel(store: MenuList, productId: string, isEdited = false) {
   return { model, product };
 }
 
-/** Opens a line of the cart with all that the guest has chosen for it. */
+/** Opens a cart line in the edit sheet, with the guest's choices. */
 export async function openLine(store: MenuList, row: CartItemRow) {
   const { cartModel, appMessages } = store;
   cartModel.toggleCartContainerLoader(true);
@@ -42,7 +42,7 @@ export async function openLine(store: MenuList, row: CartItemRow) {
   }
 }
 
-/** A simple dish goes into the cart at once; for any other a sheet opens. */
+/** Adds a simple dish to the cart. For any other dish, opens a sheet. */
 export async function quickAdd(
   store: MenuList,
   productId: string,

@@ -3,7 +3,7 @@ import { priceWithoutOptions } from "vornix/core/analytics/data-layer/cart-recor
 import type { MenuList } from "../menu-list";
 import type { DishToAdd } from "./add-request";
 
-/** How analytics names the place of an add, by the page and by where the dish was offered there. */
+/** The names of an add in analytics, by page and by the list that offered the dish. */
 const places: Record<string, [cartAddLocation: string, primaryCategory: string]> = {
   "menu menu-list": ["menu list", "menu"],
   "menu suggested-menu": ["recommendations-menu list", "menu"],
@@ -15,7 +15,10 @@ const places: Record<string, [cartAddLocation: string, primaryCategory: string]>
   "reorder reorder": ["reorder", "reorder"],
 };
 
-/** A whole order that is ordered again is told in its own way. */
+/**
+ * Reports an added dish to analytics. The dishes of a whole reordered order have categories of
+ * their own.
+ */
 export function reportAdd(
   store: MenuList,
   dish: DishToAdd,

@@ -8,10 +8,12 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import { onRestaurantClock } from "vornix/foundation/time-zones";
 import type { MenuList } from "../menu-list";
 
-/** When the delivery service expects its driver at the restaurant. */
+/**
+ * The storage key of the time at which the delivery service expects its driver at the restaurant.
+ */
 const estimateKey = storageKeys.CREATE_QUOTE_PICKUPETA;
 
-/** Tells the servers that the guest checks out, and opens the checkout of the order's type. */
+/** Starts the checkout on the server, and opens the checkout screen for the order's type. */
 export async function beginCheckout(store: MenuList) {
   if (!(await openCheck(store))) return;
   const { platformUtil, user } = store.rootStore;
@@ -21,14 +23,17 @@ export async function beginCheckout(store: MenuList) {
   else platformUtil.redirectToURL(path);
 }
 
-/** Answers whether the restaurant has a check for the cart as it is. If not, the guest learns why. */
+/**
+ * Starts the checkout of the current cart on the server. If that isn't possible, resolves with
+ * false, and shows the reason or asks for the missing address.
+ */
 export async function openCheck(store: MenuList): Promise<boolean> {
   const { cartModel, orderSettingsModel, timeModel, rootStore } = store;
   const { common, platformUtil, user } = rootStore;
   const isDelivery = orderSettingsModel.isTogoDeliveryOrder;
   cartModel.setIsCheckoutLoading(true);
   try {
-    // A delivery that has moved to another restaurant doesn't know yet where it goes.
+    // A delivery loses its address when it moves to another restaurant.
     if (isDelivery && !user.sessionDetails?.deliveryGroup?.address1) {
       platformUtil.navigateToRoute("/delivery/togo-delivery-address");
       return false;
@@ -39,7 +44,7 @@ export async function openCheck(store: MenuList): Promise<boolean> {
       common.showDeliveryErrorPopUp(TOGO_DELIVERY_ERROR_POP_UP_TYPE.ERROR_ORDER_FAILED);
       return false;
     }
-    // A dish that is just being added still comes along.
+    // Waits for pending changes of the order, such as a dish that is being added.
     await store.orderChanges.next(() =>
       ApiServices.Cart.initiateCheckout({
         jwtToken,
@@ -60,7 +65,7 @@ export async function openCheck(store: MenuList): Promise<boolean> {
   }
 }
 
-/** When the driver fetches the order; nothing when there is no time left. */
+/** Returns when the driver picks up the order, or undefined if no time is left. */
 async function pickupByDriver(store: MenuList): Promise<ClockTime | undefined> {
   const { timeModel, rootStore } = store;
   const isFetched = await store.fetchTimes(undefined, undefined, true);

@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { openOrder } from "../testing/open-menu-list";
 
-test("A guest who wants to pay doesn't wait for recommendations that never come", async () => {
+test("the checkout opens after a few seconds if the recommendations don't load", async () => {
   const { store, sandbox, phone, root } = await openOrder();
   sandbox.faults.add({ effect: "silent", endpoint: "RECOMMENDATION_LIST_API" });
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });

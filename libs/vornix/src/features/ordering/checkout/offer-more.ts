@@ -5,10 +5,13 @@ import { withinTime } from "vornix/foundation/timing";
 import { askForRecommendations } from "../menu/recommendations";
 import type { MenuList } from "../menu-list";
 
-/** "true" once the guest has seen the offer on the way to this checkout. */
+/**
+ * The storage key of a flag: "true" once the guest has seen the recommendations before this
+ * checkout.
+ */
 export const offeredKey = storageKeys.UPSELL_CHECKOUT_CONFIRMATION;
 
-/** The guest wants to pay; longer than this, no offer is worth the wait. */
+/** How long the checkout waits for recommendations, in milliseconds. */
 const patience = 4_000;
 
 const { TOGO_PICKUP, TOGO_DELIVERY, CATERING_PICKUP, CATERING_DELIVERY } = ORDER_TYPES;
@@ -19,7 +22,7 @@ const typesWithOffer: readonly (number | undefined)[] = [
   CATERING_DELIVERY,
 ];
 
-/** The way to the checkout, on which the guest may be offered what goes well with the order. */
+/** Starts the checkout from the cart. Before that, the guest may see recommendations. */
 export async function leaveCart(store: MenuList) {
   const { cartModel, rootStore } = store;
   cartModel.setIsCheckoutLoading(true);
@@ -27,14 +30,15 @@ export async function leaveCart(store: MenuList) {
     cartModel.setIsCheckoutLoading(false);
     return;
   }
-  // Recommendations load unseen. On the phone, guests would press again or walk away meanwhile.
+  // Recommendations load without a spinner, so the app shows one here. Otherwise, guests would
+  // press again or leave.
   if (store.isApp) rootStore.refreshInProgress = true;
   const isOffered = await offerMore(store).catch(() => false);
   if (store.isApp) rootStore.refreshInProgress = false;
   if (!isOffered) inBackground(store.tryCheckout());
 }
 
-/** Answers whether there is an offer for the guest to look at. */
+/** Shows recommendations. Resolves with false if there are none to show. */
 async function offerMore(store: MenuList): Promise<boolean> {
   const { cartModel, menuListModel, restaurantId, restaurantNumber } = store;
   const { enableShoppingCartSmartRec, orderType } = menuListModel;

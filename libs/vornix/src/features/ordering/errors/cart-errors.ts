@@ -13,25 +13,25 @@ import { amountDialog, isDeliverySession, paragraph, restaurantPhone } from "./e
 import { askForLaterOrder, closeDishSheets } from "./lead-time";
 import { timeInMessage, withoutHiddenTime } from "./time-conflict";
 
-/** The change that failed, for the dialogs that can make it possible. */
+/** The failed change, which some dialogs can repeat. */
 export interface FailedChange {
   productId?: string;
   tryAgain?: () => Promise<unknown>;
 }
 
-type Answer = DialogDescription | null;
+type Dialog = DialogDescription | null;
 type Describe = (
   store: MenuList,
   error: Partial<UIErrorEntry>,
   change: FailedChange,
-) => Answer | Promise<Answer>;
+) => Dialog | Promise<Dialog>;
 
 const updateFailed = () => ({
   title: "Something Went Wrong",
   message: t("error.cart.update.failed.message", "Cart update failed. Please try again"),
 });
 
-/** A gateway has given up on a dish, and the service may still be at work on it. */
+/** The dialog for a timeout after which the service may still add the dish. */
 export const unconfirmedAdd = () => ({
   title: t("request.unknown.title", "Not Confirmed Yet"),
   message: t(
@@ -68,12 +68,12 @@ const byCode: Record<string, Describe> = {
   500: updateFailed,
 };
 
-/** What the guest is told when the cart can't be changed; null when that happens elsewhere. */
+/** Returns the dialog for a failed change of the cart, or null if a pop-up shows the failure. */
 export async function describeCartError(
   store: MenuList,
   failure: unknown,
   change: FailedChange = {},
-): Promise<Answer> {
+): Promise<Dialog> {
   if (failure instanceof UnknownOutcome) return unconfirmedAdd();
   if (!(failure instanceof UIError)) return updateFailed();
   const error = firstErrorOf(failure);
@@ -88,7 +88,7 @@ function needsMoreTime(
   store: MenuList,
   { message }: Partial<UIErrorEntry>,
   { tryAgain }: FailedChange,
-): Answer | Promise<Answer> {
+): Dialog | Promise<Dialog> {
   if (store.orderSettingsModel.isTogoDeliveryOrder) {
     const { ERROR_ORDER_FAILED } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
     store.rootStore.common.showDeliveryErrorPopUp(ERROR_ORDER_FAILED);
@@ -99,17 +99,19 @@ function needsMoreTime(
   return askForLaterOrder(store, { title, html, tryAgain, blocksToday: true });
 }
 
-/** The dish has to be ordered ahead: its first day is offered, and the order moves there with it. */
+/**
+ * The dialog for a dish that must be ordered ahead. It offers the first possible day, to which the
+ * whole order then moves.
+ */
 function notBefore(
   store: MenuList,
   { message }: Partial<UIErrorEntry>,
   { productId, tryAgain }: FailedChange,
-): Answer {
+): Dialog {
   const { timeModel, menuListModel } = store;
   const dish = menuListModel.menulistItems.find(({ id }) => id === productId);
   const formerDay = timeModel.currentAPIPickupTime;
-  // The day stands in the text as it is at the restaurant, whatever day the phone has then.
-  // Only the day counts, as the restaurant has written it.
+  // This date is in the restaurant's time zone, so it is parsed without a conversion.
   const firstDay = moment(dish?.productAvailableStartDate ?? "", "YYYY-MM-DD");
   const today = timeModel.restaurantNow;
   inBackground(offerDay(store, firstDay.isAfter(today) ? firstDay : today));
@@ -131,12 +133,15 @@ function notBefore(
   };
 }
 
-/** The kitchen names a later time, and the order moves there if the guest agrees. */
+/**
+ * The dialog for a dish that takes longer. If the guest agrees, the order moves to the time that
+ * the kitchen names.
+ */
 function readyLater(
   store: MenuList,
   { message = "" }: Partial<UIErrorEntry>,
   { tryAgain }: FailedChange,
-): Answer {
+): Dialog {
   const time = timeInMessage(message, store.isApp) ?? store.timeModel.restaurantNow;
   return {
     title: isDeliverySession(store)

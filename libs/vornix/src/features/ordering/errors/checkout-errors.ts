@@ -15,7 +15,7 @@ import { setOrderTime } from "../times/set-time";
 import { amountDialog, paragraph, reportError } from "./error-texts";
 import type { RefusedLine } from "./unavailable-lines";
 
-type Answer = DialogDescription | null;
+type Dialog = DialogDescription | null;
 type ServerError = Partial<UIErrorEntry>;
 
 const { ERROR_ORDER_FAILED, ERROR_DELIVERY_UNAVAILABLE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
@@ -25,7 +25,7 @@ const popUp = (kind: TOGO_DELIVERY_ERROR_POP_UP_TYPE) => (store: MenuList) => {
   return null;
 };
 
-const byCode: Record<string, (store: MenuList, error: ServerError) => Answer | Promise<Answer>> = {
+const byCode: Record<string, (store: MenuList, error: ServerError) => Dialog | Promise<Dialog>> = {
   CRT410: showEmptyCart,
   CRT426: takeNextTime,
   CRT411: (store) =>
@@ -40,8 +40,8 @@ const byCode: Record<string, (store: MenuList, error: ServerError) => Answer | P
   RESTAURANT_CLOSING_SOON: popUp(ERROR_ORDER_FAILED),
 };
 
-/** What the guest is told when the checkout can't begin; null when that happens elsewhere. */
-export async function describeCheckoutError(store: MenuList, failure: unknown): Promise<Answer> {
+/** Returns the dialog for a checkout that can't start, or null if the failure is already shown. */
+export async function describeCheckoutError(store: MenuList, failure: unknown): Promise<Dialog> {
   const error = firstErrorOf(failure);
   const { code, message } = error;
   if (error.unavailableItems?.length || code === "OrderService-601") {
@@ -73,13 +73,16 @@ function goOnWithoutSoldOut(store: MenuList, error: ServerError): DialogDescript
   };
 }
 
-/** The order was emptied elsewhere, and this phone still shows what was in it. */
-async function showEmptyCart(store: MenuList, { message }: ServerError): Promise<Answer> {
+/** The order was emptied on another device, so the cart is reloaded. */
+async function showEmptyCart(store: MenuList, { message }: ServerError): Promise<Dialog> {
   await handle(store.orderChanges.next(() => readCart(store)));
   return genericDialog(message);
 }
 
-/** The order has become too small for its coupon, which could only be removed while paying. */
+/**
+ * The order's amount is too small for its coupon. The dialog offers to remove the coupon, because
+ * the cart has no button for that.
+ */
 function offerWithoutCoupon(store: MenuList, { message }: ServerError): DialogDescription {
   reportError(store, "CRT422 | cart amount less than coupon value", message);
   return {
@@ -95,13 +98,16 @@ function offerWithoutCoupon(store: MenuList, { message }: ServerError): DialogDe
   };
 }
 
-/** The order's time has passed: it gets the first free one, and the guest checks out again. */
-async function takeNextTime(store: MenuList, { message }: ServerError): Promise<Answer> {
+/**
+ * The order's time has passed. Moves it to the first free time, and asks the guest to check out
+ * again.
+ */
+async function takeNextTime(store: MenuList, { message }: ServerError): Promise<Dialog> {
   const isFetched = await store.fetchTimes();
   const slot = store.timeModel.firstAvailableSlot;
   const start = isFetched && slot ? new Date(slot.startTimeInMs) : null;
   if (!start) return { title: "Something Went Wrong", message };
-  // A refusal has shown its own dialog.
+  // `setOrderTime` has already shown the error.
   if (!(await setOrderTime(store, start))) return null;
   const time = newTimeLabel(start, store.timeModel.restaurantNow);
   return {
@@ -114,7 +120,10 @@ async function takeNextTime(store: MenuList, { message }: ServerError): Promise<
   };
 }
 
-/** The dishes stay in the cart, so today stays blocked when they can't be ready. */
+/**
+ * Returns the dialog that asks for another time. `blocksToday` disables today, also later: the
+ * dishes that can't be ready today stay in the cart.
+ */
 async function askForTime(
   store: MenuList,
   html?: string,

@@ -9,7 +9,10 @@ import { paragraph } from "./error-texts";
 import { askForLaterOrder } from "./lead-time";
 import { describeRefusedLines } from "./unavailable-lines";
 
-/** The same for failures in the form of the commerce server, which has codes of its own. */
+/**
+ * Like `describeCartError`, for failures in the format of the commerce server, which has its own
+ * codes.
+ */
 export async function describeCommerceFault(
   store: MenuList,
   failure: unknown,

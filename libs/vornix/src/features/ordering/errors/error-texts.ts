@@ -4,11 +4,11 @@ import { t } from "vornix/foundation/texts";
 import type { DialogDescription } from "../dialog";
 import type { MenuList } from "../menu-list";
 
-/* The parts that several error dialogs of an order have in common. */
+/* Parts that several error dialogs of an order share. */
 
 export const paragraph = (html = "") => `<p>${html}</p>`;
 
-/** "(555) 123-4567", or nothing. */
+/** The restaurant's phone number, such as "(555) 123-4567". */
 export const restaurantPhone = ({ orderSettingsModel }: MenuList) =>
   orderSettingsModel.formatPhoneNumber(
     orderSettingsModel.currentRestaurant?.contactDetail.phoneDetail?.[0]?.phoneNumber,
@@ -16,7 +16,10 @@ export const restaurantPhone = ({ orderSettingsModel }: MenuList) =>
 
 const amountLimit = ({ cartModel }: MenuList) => `$${cartModel._maxThresholdOrderAmount}`;
 
-/** The order in progress is brought to the guest; the order settings may say otherwise already. */
+/**
+ * True if the session's order is a to-go delivery. The order settings may already have another
+ * type.
+ */
 export const isDeliverySession = ({ rootStore }: MenuList) =>
   rootStore.user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.TOGO_DELIVERY;
 
@@ -25,7 +28,7 @@ export function reportError(store: MenuList, faultCode: string, faultDescription
   store.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "errorCode", data);
 }
 
-/** The order is larger than the restaurant takes online. */
+/** The dialog for an order above the maximum amount for online orders. */
 export function amountDialog(
   store: MenuList,
   code: string,

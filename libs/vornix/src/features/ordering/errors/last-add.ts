@@ -1,7 +1,10 @@
 import type { MenuList } from "../menu-list";
 import type { FailedChange } from "./cart-errors";
 
-/** The group's own pages don't say which add has failed: it is the last one of its kind. */
+/**
+ * Returns the last added or reordered dish as the failed change. The group's own pages don't say
+ * which add has failed.
+ */
 export const lastAdd = (store: MenuList, isReorder: boolean): FailedChange =>
   isReorder ? lastReorder(store) : lastDish(store);
 

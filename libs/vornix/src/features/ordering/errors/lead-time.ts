@@ -3,7 +3,7 @@ import type { MenuList } from "../menu-list";
 import { offerTomorrow } from "../times/another-day";
 import { setOrderTime } from "../times/set-time";
 
-/** What the dialog's second choice means: the order comes later, with the dish. */
+/** The dialog's second option: the whole order moves to a later time. */
 const laterOrder = "2";
 
 export function closeDishSheets({ cartModel, menuListModel }: MenuList) {
@@ -15,13 +15,13 @@ interface LateDish {
   title: string;
   html: string;
   tryAgain?: () => Promise<unknown>;
-  /** The calendar leaves today out, as long as the guest may choose. */
+  /** Disables today in the calendar, until the guest leaves the dish out. */
   blocksToday?: boolean;
 }
 
 /**
- * A dish takes longer than is left today: the guest leaves it out, or chooses a later time for the
- * whole order. Until then the order stays as it is.
+ * Returns the dialog for a dish that can't be ready today. The guest leaves it out, or chooses a
+ * later time for the whole order. Until then, the order doesn't change.
  */
 export async function askForLaterOrder(
   store: MenuList,

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { openOrder, putTogether, timeOfOrder, until } from "../testing/open-menu-list";
 
-/** A guest whose first dish is in the cart already, and who adds another. */
+/** Opens the app with a dish in the cart, and returns helpers to add another. */
 async function openCart() {
   const app = await openOrder();
   const { store, dialog } = app;
@@ -20,8 +20,8 @@ async function openCart() {
   return { ...app, dishes, add, isAsked, press };
 }
 
-describe("a dish that the kitchen can't have ready", () => {
-  it("that has to be ordered ahead moves the order to its first day, if the guest wants", async () => {
+describe("a dish that can't be ready in time", () => {
+  it("moves the order to the dish's first day, if it must be ordered ahead", async () => {
     const { store, add, isAsked, press, dialog, dishes } = await openCart();
     await add("seafood-paella");
     await isAsked();
@@ -32,7 +32,7 @@ describe("a dish that the kitchen can't have ready", () => {
     expect(timeOfOrder(store)).toMatch("Sat");
   });
 
-  it("that takes longer gets the time that the kitchen names", async () => {
+  it("moves the order to the time that the kitchen names, if it takes longer", async () => {
     const { store, add, isAsked, press, dialog, dishes } = await openCart();
     await add("salad-tray", "serves-8");
     await isAsked();
@@ -45,7 +45,7 @@ describe("a dish that the kitchen can't have ready", () => {
   it.each([
     ["is left out", "1", ["minestrone"], "Fri"],
     ["comes tomorrow, with the whole order", "2", ["minestrone", "salad-tray"], "Sat"],
-  ])("that takes too long for today %s", async (_, choice, expected, day) => {
+  ])("%s, if it takes too long for today", async (_, choice, expected, day) => {
     const { store, sandbox, add, isAsked, press, dialog, dishes } = await openCart();
     const fault = { effect: "refused", status: 400, endpoint: "CART", times: 1 } as const;
     sandbox.faults.add({ ...fault, code: "CRT481" });
@@ -53,7 +53,7 @@ describe("a dish that the kitchen can't have ready", () => {
     await isAsked();
     expect(dialog.showLeadTimeRadioSelection).toBe(true);
     expect(store.timeModel.canCheckoutWithTodaysDate).toBe(false);
-    // Until the guest has answered, the order stays where it is.
+    // The order doesn't change until the guest has chosen.
     expect(sandbox.calls.to("SETPICKUP_TIME")).toEqual([]);
     await press("ok", choice);
     expect(dishes()).toEqual(expected);
@@ -62,7 +62,7 @@ describe("a dish that the kitchen can't have ready", () => {
   });
 });
 
-it("tells why a dish can't be added", async () => {
+it("a rejected dish shows the reason", async () => {
   const { add, isAsked, dialog, dishes, sandbox } = await openCart();
   const refusals: [dish: string, title: string, code?: string][] = [
     ["lobster-bisque", "Something Went Wrong"],
@@ -88,7 +88,7 @@ describe("the checkout", () => {
     return app;
   };
 
-  it("goes on without what has sold out meanwhile", async () => {
+  it("continues without dishes that are sold out by now", async () => {
     const { store, sandbox, phone, add, isAsked, press, dishes } = await begin();
     await add("tomato-soup", "bowl");
     sandbox.world.soldOut.set(1001, new Set(["minestrone"]));
@@ -99,7 +99,7 @@ describe("the checkout", () => {
     await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
   });
 
-  it("offers to go on without a coupon for which the order has become too small", async () => {
+  it("offers to remove a coupon for which the order is too small", async () => {
     const { store, sandbox, phone, isAsked, press, dialog } = await begin();
     const order = [...sandbox.world.orders.values()].at(-1);
     Object.assign(order ?? {}, { coupon: "SAVE5" });
@@ -112,7 +112,7 @@ describe("the checkout", () => {
     expect(order?.coupon).toBeUndefined();
   });
 
-  it("may be tried again where a gateway has answered, which has no words for guests", async () => {
+  it("shows a default message for a gateway's error", async () => {
     const { store, sandbox, isAsked, dialog } = await begin();
     sandbox.faults.add({ effect: "abandoned", delay: 0, endpoint: "INITIATE_CHECKOUT" });
     await store.tryCheckout();
@@ -124,7 +124,7 @@ describe("the checkout", () => {
     ["has passed", 2, null, "02:30 PM", "18:30"],
     ["is too soon by now", 0.25, null, "12:45 PM", "16:45"],
     ["is full", 0, "1001 2026-05-01 12:30", "12:45 PM", "16:45"],
-  ])("moves an order whose time %s, and tells so once it has", async (...given) => {
+  ])("moves an order whose time %s, and shows the new time", async (...given) => {
     const [, hours, full, time, due] = given;
     const { store, sandbox, isAsked, dialog } = await begin();
     await store.setOrderPickupTime(new Date("2026-05-01T12:30:00"));
@@ -140,7 +140,7 @@ describe("the checkout", () => {
   it.each([
     ["has passed", 11],
     ["is too soon by now", 10.5],
-  ])("says so when the next time is tomorrow's, since today's last one %s", async (_, hours) => {
+  ])("shows that the new time is tomorrow, if today's last one %s", async (_, hours) => {
     const { store, sandbox, isAsked, dialog } = await begin();
     await store.setOrderPickupTime(new Date("2026-05-01T22:45:00"));
     sandbox.clock.advance({ hours });
@@ -149,7 +149,7 @@ describe("the checkout", () => {
     expect(dialog.subTitles?.[0]).toMatch("Tomorrow, 11:15 AM");
   });
 
-  it("moves an order for as soon as possible to the day that its guest picks", async () => {
+  it("moves an order for as soon as possible to the day that the guest selects", async () => {
     const { store, sandbox, phone, isAsked, press } = await begin();
     store.timeModel.isAsapOptionSelected = true;
     await store.setOrderPickupTime();
@@ -164,7 +164,7 @@ describe("the checkout", () => {
     });
   });
 
-  it("shows that the cart was emptied elsewhere", async () => {
+  it("shows an empty cart if it was emptied on another device", async () => {
     const { store, sandbox, isAsked, dishes } = await begin();
     for (const order of sandbox.world.orders.values()) order.lines = [];
     await store.tryCheckout();
@@ -172,7 +172,7 @@ describe("the checkout", () => {
     expect(dishes()).toEqual([]);
   });
 
-  it("asks for another time when the order's own is full, and then goes on", async () => {
+  it("asks for another time if the order's own is full, and then continues", async () => {
     const { store, sandbox, phone, isAsked, press, dialog } = await begin();
     await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
     sandbox.world.fullSlots.add("1001 2026-05-01 18:00");
@@ -187,7 +187,7 @@ describe("the checkout", () => {
     expect(store.cartModel.cartItems).toHaveLength(1);
   });
 
-  it("gives who stays with the day, when the order's time is full, the next one", async () => {
+  it("moves the order to the next free time of its day if the guest cancels", async () => {
     const { store, sandbox, phone, isAsked, press } = await begin();
     await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
     sandbox.world.fullSlots.add("1001 2026-05-01 18:00");

@@ -2,10 +2,10 @@ import { DomUtils, parseDocument } from "htmlparser2";
 import moment from "moment";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 
-/** The server hides the new time in its message, for the app to read. */
+/** Finds the new time, which the server hides in its HTML message. */
 const markedTime = /caluclatedPickupTime[^>]*>([^<]*)</;
 
-/** When the order can be ready; null when the message doesn't say. */
+/** Returns when the order can be ready, or null if the message doesn't say. */
 export function timeInMessage(html: string, isApp: boolean): ClockTime<Date> | null {
   const text = markedTime.exec(html)?.[1] ?? (isApp ? null : textOfThirdSpan(html));
   const time = moment(text ?? "", "MM/DD/YY HH:mm A");
@@ -17,7 +17,7 @@ function textOfThirdSpan(html: string) {
   return spans[2] && DomUtils.textContent(spans[2]);
 }
 
-/** The message as the guest reads it. */
+/** Removes the hidden time from the message. */
 export function withoutHiddenTime(html: string): string {
   const page = parseDocument(html, { withStartIndices: true, withEndIndices: true });
   const hidden = DomUtils.findOne(

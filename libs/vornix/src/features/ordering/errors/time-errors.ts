@@ -5,7 +5,7 @@ import { describeLaterPickup } from "../times/another-day";
 import { isFinalRefusal, isTooSoon } from "./final-refusal";
 import { describeRefusedLines, type RefusedLine } from "./unavailable-lines";
 
-/** What the guest is told when a pickup time is refused. */
+/** Returns the dialog for a rejected pickup time. */
 export async function describeTimeError(
   store: MenuList,
   failure: unknown,

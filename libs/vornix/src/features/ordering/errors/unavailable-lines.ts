@@ -7,7 +7,7 @@ import { openRestaurantSearch } from "../restaurant/open-search";
 import { finishRestaurantChange } from "../times/another-day";
 import { setOrderTime } from "../times/set-time";
 
-/** A line of the cart that the servers refuse for the restaurant and time that the guest wants. */
+/** A cart line that isn't available at the restaurant or time that the guest wants. */
 export interface RefusedLine {
   id?: string;
   displayName?: string;
@@ -27,7 +27,7 @@ export const describeRefusedLines = (store: MenuList, lines: RefusedLine[]): Dia
   },
 });
 
-/** The lines leave the cart, and the change that they stood against goes on. */
+/** Removes the lines from the cart, and finishes the change that they blocked. */
 export async function goOnWithout(store: MenuList, lines: RefusedLine[]) {
   await removeLines(store, lines);
   await setOrderTime(store, undefined, false);
@@ -35,7 +35,7 @@ export async function goOnWithout(store: MenuList, lines: RefusedLine[]) {
   await loadCart(store);
 }
 
-/** The change is given up, and the order stays what it was. */
+/** Cancels the change, so the order keeps its restaurant and time. */
 export async function giveUpChange(store: MenuList) {
   const { orderSettingsModel, timeModel } = store;
   const { currentRestaurant } = orderSettingsModel;

@@ -6,7 +6,10 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { Logger } from "vornix/foundation/logger";
 import type { MenuList } from "../menu-list";
 
-/* The dishes that a signed-in guest likes or often orders. Their lists are kept until sign-out. */
+/*
+ * A signed-in guest's favorite and often ordered dishes. The phone stores both lists until
+ * sign-out.
+ */
 
 const favoritesKey = storageKeys.FAVORITE_PRODUCTS;
 
@@ -41,10 +44,10 @@ export async function loadFavorites({ rootStore }: MenuList): Promise<Favorites>
 
 export async function addFavorite(store: MenuList, productId: string) {
   try {
-    const answer = await ApiServices.Menu.saveToFavorites(productId);
-    if (answer?.status !== "success") return;
+    const response = await ApiServices.Menu.saveToFavorites(productId);
+    if (response?.status !== "success") return;
     await store.rootStore.platformUtil.clearLocalStorage([favoritesKey]);
-    const { giftListId, giftListItemId } = answer;
+    const { giftListId, giftListItemId } = response;
     store.menuListModel.setFavorite({ giftListId, giftListItemId, productId });
     store.analyticsModel.dispatchSaveToFavoritesEvent(giftListId, giftListItemId, productId);
   } catch (failure) {
@@ -58,10 +61,10 @@ export async function removeFavorite(store: MenuList, productId: string) {
   if (!favorite) return;
   const { giftListId = "", giftListItemId = "" } = favorite;
   try {
-    const answer = await ApiServices.Menu.removeFromFavorites(giftListItemId, giftListId);
+    const response = await ApiServices.Menu.removeFromFavorites(giftListItemId, giftListId);
     await store.rootStore.platformUtil.clearLocalStorage([favoritesKey]);
     store.analyticsModel.dispatchRemoveFromFavoritesEvent(giftListId, giftListItemId, productId);
-    const result = answer?.successResponse;
+    const result = response?.successResponse;
     if (result !== "success" && result?.status !== "success") return;
     menuListModel.setFavorites(
       menuListModel.favorites.filter((each) => each.productId !== productId),

@@ -10,7 +10,10 @@ import { loadDishRecommendations } from "./recommendations";
 
 const longestStart = 15_000;
 
-/** Opens the page of a dish. One that the guest has left for another is dropped. */
+/**
+ * Loads the dish of a dish's page. If the guest opens another one meanwhile, the response is
+ * ignored.
+ */
 export async function loadDish(
   store: MenuList,
   itemId: string,
@@ -43,7 +46,10 @@ export async function loadDish(
   beginPage(store, categorySlug);
 }
 
-/** A link can open a dish before the start has found the restaurant, or the default menu. */
+/**
+ * Waits for the restaurant or the default menu, because a link can open a dish before either has
+ * loaded.
+ */
 const untilThereIsAMenu = (store: MenuList) =>
   handle(
     when(() => Boolean(store.restaurantId || store.menuListModel.menulistItems.length), {
@@ -64,7 +70,7 @@ export const showDishFailure = ({ appMessages }: MenuList) =>
     "We could not load menu detail at this time. Please try again",
   );
 
-/** Without a restaurant a dish can be looked at, but not put together. */
+/** Shows a dish of the default menu. It can be viewed, but not customized. */
 function showDishOfDefaultMenu(store: MenuList, itemId: string, categorySlug?: string) {
   const record = store.prepareMenuDetailsDataFromMenuList(itemId);
   if (!record) {
@@ -82,7 +88,7 @@ function beginPage({ menuDetailModel, menuListModel }: MenuList, categorySlug?: 
   menuDetailModel.quantity = 1;
 }
 
-/** The page doesn't wait for what else the guest might like. */
+/** Loads recommendations for the dish's page in the background. */
 function suggestBeside(
   store: MenuList,
   id: string,
@@ -122,7 +128,7 @@ function reportDish(store: MenuList, menuType?: string, productDetails?: string)
   });
 }
 
-/** A dish as the menu knows it, in the form of the service's own record. */
+/** Converts a dish of the menu to the format of the service's dish details. */
 export function dishFromMenu(item: DecodedMenuItem): ProductDetail {
   const picture = { imgAltText: item.imgAltText, url: item.imageUrl };
   return {

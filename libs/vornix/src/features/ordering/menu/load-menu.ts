@@ -10,7 +10,7 @@ import type { MenuList } from "../menu-list";
 import { preparePastOrder } from "../reorder/past-orders";
 import { loadRecommendations } from "./recommendations";
 
-/** The last menu, for as long as the app runs. */
+/** The storage key of the last menu, which is kept until the app starts again. */
 export const menuKey = storageKeys.MENU_LIST;
 
 interface KeptMenu {
@@ -21,11 +21,14 @@ interface KeptMenu {
 const isKeptMenu = (value: unknown): value is KeptMenu =>
   Array.isArray((value as KeptMenu).menu.subCategories);
 
-/** Without a restaurant guests look at the menu of the default one, where the brand has it. */
+/**
+ * Returns the number of the restaurant whose menu is shown. If none is selected, that is the
+ * brand's default restaurant, if it has one.
+ */
 const menuNumberOf = ({ restaurantNumber, appAttributes }: MenuList) =>
   restaurantNumber ?? defaultMenuNumber(appAttributes?.configs);
 
-/** Fills the menu page. A menu that another restaurant has overtaken is dropped. */
+/** Loads the data of the menu page. The response is ignored if the restaurant changes meanwhile. */
 export async function loadPageData(store: MenuList) {
   const { menuListModel } = store;
   const restaurantNumber = menuNumberOf(store);
@@ -34,14 +37,14 @@ export async function loadPageData(store: MenuList) {
   const isNewest = store.menuLoads.start();
   store.loading = { menuList: true };
   await afterRender();
-  // The menu marks what is recommended or sold out, so it is shown once all three are there.
+  // The menu marks recommended and sold-out dishes, so it is shown once all three have loaded.
   const [[failure, found]] = await Promise.all([
     handle(findMenu(store, restaurantNumber)),
     menuListModel.recommendations.length ? undefined : loadRecommendations(store),
     store.orderFacts.unavailableItems ? undefined : loadAvailability(store),
   ]);
   if (!isNewest()) return;
-  // The restaurant has changed, and its own load is about to begin.
+  // The restaurant has changed, and the load for the new one is about to start.
   if (menuNumberOf(store) !== restaurantNumber) return;
   if (found) showMenu(store, found.menu);
   if (found?.isFresh) keepMenu(store, { restaurantNumber, menu: found.menu });
@@ -63,7 +66,7 @@ async function findMenu(store: MenuList, restaurantNumber: string) {
   return { menu: await ApiServices.Menu.getMenu(request), isFresh: true };
 }
 
-/** It is long, and the guest waits for the dishes. */
+/** Stores the menu once the app is idle, because it is large. */
 const keepMenu = ({ rootStore }: MenuList, menu: KeptMenu) =>
   whenIdle(() =>
     inBackground(rootStore.platformUtil.saveInSessionStorage(menuKey, JSON.stringify(menu))),
@@ -82,14 +85,17 @@ function showMenu(store: MenuList, menu: Menu) {
   if (recentOrder) inBackground(preparePastOrder(store, recentOrder.orderId));
 }
 
-/** Nothing of one restaurant is offered at the next, even if that one's menu can't be loaded. */
+/**
+ * Removes the menu, so that it isn't shown for the next restaurant if that one's menu fails to
+ * load.
+ */
 export function dropMenu(store: MenuList) {
   store.menuList = null;
   store.menuListModel.setMenuDetailData(null);
   store.orderFacts.unavailableItems = null;
 }
 
-/** What the restaurant has run out of; the menu works without knowing it. */
+/** Loads the restaurant's sold-out dishes. The menu works without them. */
 export async function loadAvailability(store: MenuList) {
   const { restaurantId, restaurantNumber } = store;
   const isNeeded = !store.fromConfirmation && !store.fromPrivateDining && !store.fromRestDetails;

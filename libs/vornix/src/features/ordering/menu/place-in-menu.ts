@@ -2,7 +2,7 @@ import type { MenuList } from "../menu-list";
 
 const noLink = { name: "", link: "" };
 
-/** The categories on the way to the open dish. */
+/** Returns the breadcrumb links to the categories of the open dish. */
 export function breadCrumbsOf({ menuDetailModel, menuListModel }: MenuList) {
   const links = { categoryName: noLink, subCategoryName: noLink, subSubCategoryName: noLink };
   const [first, second, third] = menuDetailModel.menuItem.breadCrumbSlug?.split("/") ?? [];
@@ -17,7 +17,7 @@ export function breadCrumbsOf({ menuDetailModel, menuListModel }: MenuList) {
   return links;
 }
 
-/** Whether a part of an address names a category of the second level or a dish. */
+/** Returns whether a part of a URL names a second-level category or a dish. */
 export function kindOfSlug({ menuList, menuListModel }: MenuList, slug: string) {
   if (!menuList) return undefined;
   const categories = menuList.subCategories.flatMap(({ menucategories }) => menucategories ?? []);

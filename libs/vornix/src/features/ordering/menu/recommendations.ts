@@ -3,12 +3,14 @@ import ApiServices from "vornix/api/api-services";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 
-/** Asks the recommendation service; every request tells it who orders, and for when. */
+/**
+ * Requests recommendations. Every request includes the guest's ids and the confirmed pickup time.
+ */
 export async function askForRecommendations(store: MenuList, request: object) {
   const { user } = store.rootStore;
   const { orderSettingsModel, timeModel } = store;
   const pickup = moment(timeModel.currentAPITimeSlot?.startTimeInMs).format("LT");
-  const answer = await ApiServices.Menu.getRecommentation(
+  const response = await ApiServices.Menu.getRecommentation(
     {
       marketingCloudVisitorId: store.marketingCloudVisitorId(),
       profileId: user.isLoggedIn ? user.userProfile?.userId : undefined,
@@ -17,10 +19,13 @@ export async function askForRecommendations(store: MenuList, request: object) {
     },
     store.currentChannel,
   );
-  return answer?.products ?? [];
+  return response?.products ?? [];
 }
 
-/** For the menu's own page. The menu works without them. */
+/**
+ * Loads the recommendations of the menu page. It never rejects, because the menu works without
+ * them.
+ */
 export async function loadRecommendations(store: MenuList) {
   const { menuListModel } = store;
   const isLeftOut =
@@ -34,7 +39,7 @@ export async function loadRecommendations(store: MenuList) {
   await handle(loadMenuRecommendations(store));
 }
 
-/** For the menu, or for the page of what other guests like. */
+/** Loads recommendations for the menu, or for the page with other guests' favorites. */
 export async function loadMenuRecommendations(store: MenuList) {
   const { menuListModel, restaurantId, restaurantNumber } = store;
   if (!restaurantNumber) return;
@@ -74,7 +79,7 @@ export interface DishRecommendationsRequest {
   categoryType?: string;
 }
 
-/** For the page of a dish. */
+/** Loads recommendations for a dish's page. */
 export async function loadDishRecommendations(
   store: MenuList,
   request: DishRecommendationsRequest,

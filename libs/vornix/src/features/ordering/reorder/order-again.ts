@@ -10,7 +10,10 @@ import { openRestaurantSearch } from "../restaurant/open-search";
 import { askToConfirm } from "../times/confirm";
 import { preparePastOrder, showFailure } from "./past-orders";
 
-/** What has to be settled before anything is ordered again; false when that comes first. */
+/**
+ * Resolves with true if the dishes can be added now. Otherwise, the guest must first select a
+ * restaurant, remove gift cards, or confirm restaurant and time, after which `orderAgain` runs.
+ */
 async function isReady(store: MenuList, orderAgain: () => Promise<unknown>): Promise<boolean> {
   const { cartModel, menuListModel, orderSettingsModel } = store;
   if (menuListModel.isDefaultMenuSupported && !store.restaurantId) {
@@ -41,7 +44,7 @@ const dishOf = (request: Omit<Request, "isUnavailable" | "itemCourse">): DishToA
   addedFrom: "reorder",
 });
 
-/** Puts one dish of a past order into the cart. */
+/** Adds one dish of a past order to the cart. */
 export async function orderDishAgain(store: MenuList, orderId: string, itemId: string) {
   const { orderHistoryModel } = store;
   orderHistoryModel.setCurrentOrderDetails({ orderId, itemId });
@@ -50,12 +53,12 @@ export async function orderDishAgain(store: MenuList, orderId: string, itemId: s
   await addDish(store, dishOf(request), { showsMessage: true });
 }
 
-/** Puts a whole past order into the cart, as far as its dishes can be had. */
+/** Adds all available dishes of a past order to the cart. */
 export async function orderAllAgain(store: MenuList, orderId: string) {
   const { appMessages, orderHistoryModel } = store;
   orderHistoryModel.setCurrentOrderDetails({ orderId });
   if (!(await isReady(store, () => orderAllAgain(store, orderId)))) return;
-  // The list of past orders may have been loaded anew while the guest chose a time.
+  // The list of past orders may have been reloaded while the guest chose a time.
   const [failure] = await handle(preparePastOrder(store, orderId));
   if (failure) return showFailure(appMessages);
   const requests = orderHistoryModel.getRequiredAddAllToCartData(orderId) ?? [];
@@ -81,7 +84,10 @@ export async function orderAllAgain(store: MenuList, orderId: string) {
   );
 }
 
-/** One after another, so that all go into the same order; a failure doesn't stop the others. */
+/**
+ * Adds the dishes one after another, so that all go into the same order. After a failure, it
+ * continues with the next one.
+ */
 async function addAll(store: MenuList, requests: Request[]) {
   const { cartModel, appMessages } = store;
   let added = 0;

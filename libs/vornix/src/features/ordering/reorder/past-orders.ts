@@ -13,13 +13,16 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { loadOftenOrdered } from "../menu/guest-dishes";
 import type { MenuList } from "../menu-list";
 
-/* The guest's past orders. An account's are kept on the phone until sign-out or the next order. */
+/*
+ * Loads the guest's past orders. The phone caches those of an account until sign-out or the next
+ * order.
+ */
 
 const isList = <T>(value: unknown): value is T[] => Array.isArray(value);
 const isDetailsMap = (value: unknown): value is Record<string, LastOrder | null> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** What the phone has kept under a key, or else what the service says, which it then keeps. */
+/** Returns the list that the phone has cached under `key`, or else loads and caches it. */
 async function keptOrLoaded<T>(
   { rootStore }: MenuList,
   key: string,
@@ -46,14 +49,14 @@ export const loadOrderHistory = (store: MenuList) =>
     ((await ApiServices.User.getOrderHistory(token)) ?? []).map(withoutCardNumbers),
   );
 
-/** Shows the past orders of a guest who is signed in, and what they often order. */
+/** Loads the past orders and the often ordered dishes of a signed-in guest. */
 export async function showOrdersOfAccount(store: MenuList) {
   const { orderHistoryModel, analyticsModel, appMessages, isApp } = store;
   store.isOrderHistoryLoading = true;
   store.areOrdersUnknown = true;
   try {
     const all = await loadOrderSummaries(store);
-    // Catering is ordered on the web site.
+    // Catering deliveries can only be ordered on the web site.
     const isKept = ({ orderType }: ProfileOrder) =>
       !isApp || orderType !== ORDER_TYPES.CATERING_DELIVERY;
     const orders = all.filter(isKept);
@@ -73,7 +76,7 @@ export async function showOrdersOfAccount(store: MenuList) {
 export const showFailure = (appMessages: Messages) =>
   appMessages.showError("Order History", "Unable to load Order History. Please try again.");
 
-/** For a guest without an account, the phone itself keeps what they ordered on it. */
+/** Shows guests without an account the orders that this phone has stored. */
 export async function showOrdersOfPhone({ menuList, rootStore, orderHistoryModel }: MenuList) {
   if (rootStore.user.isLoggedIn) return;
   const [, text] = await handle(
@@ -85,11 +88,11 @@ export async function showOrdersOfPhone({ menuList, rootStore, orderHistoryModel
   orderHistoryModel.setProfileOrdersAndHistoryForNonLoggedInUsersApp(
     orders.filter(Boolean).sort((a, b) => dateOf(b) - dateOf(a)),
   );
-  // A menu that comes later checks them itself.
+  // If the menu loads later, it checks the orders itself.
   if (menuList) orderHistoryModel.checkProfileOrderAvailabilityForNonLoggedInUsersApp();
 }
 
-/** A past order with all its dishes, asked for once. */
+/** Loads a past order with its dishes, and caches it. */
 export async function loadPastOrder(store: MenuList, orderId: string): Promise<LastOrder | null> {
   const { orderHistoryModel, rootStore } = store;
   const { platformUtil, user } = rootStore;
@@ -102,7 +105,7 @@ export async function loadPastOrder(store: MenuList, orderId: string): Promise<L
     const token = await user.getTokenSilentIfLoggedIn();
     const details = await ApiServices.Confirmation.getLastOrder(orderId, token);
     const toKeep = details && withoutCardNumbers(details);
-    // Other orders may have come in meanwhile.
+    // Other orders may have been cached meanwhile.
     inBackground(record.keep({ ...(await readKept()), [orderId]: toKeep }));
     return details;
   } finally {
@@ -110,7 +113,10 @@ export async function loadPastOrder(store: MenuList, orderId: string): Promise<L
   }
 }
 
-/** Shows one past order: the one opened last, whatever else is still on its way. */
+/**
+ * Loads a past order for its own page. If the guest opens another one meanwhile, the response is
+ * ignored.
+ */
 export async function openPastOrder(store: MenuList, orderId: string) {
   const { appMessages, orderHistoryModel, openedOrders } = store;
   const isNewest = openedOrders.start();
@@ -121,7 +127,10 @@ export async function openPastOrder(store: MenuList, orderId: string) {
   else showFailure(appMessages);
 }
 
-/** Makes an order of the list known with its dishes; with `force`, checks again what can be had. */
+/**
+ * Loads the dishes of an order in the list, and checks which are available. It does so only once,
+ * unless `force` is set.
+ */
 export async function preparePastOrder(store: MenuList, orderId: string, force = false) {
   const { orderHistoryModel } = store;
   const record = orderHistoryModel.orderHistoryForReorder?.find((each) => each.orderId === orderId);

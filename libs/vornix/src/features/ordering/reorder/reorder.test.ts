@@ -4,7 +4,7 @@ import type { DialogOptions } from "vornix/core/messages/dialog-options";
 import { dishCode, dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { openMenuList, putTogether, until } from "../testing/open-menu-list";
 
-/** Ana has ordered with every brand before. */
+/** Signs in as Ana, who has past orders with every brand. */
 async function openAsAna() {
   const app = await openMenuList({ login: "ana@example.com", restaurant: "1001" });
   const { orderHistoryModel } = app.store;
@@ -18,8 +18,8 @@ async function openAsAna() {
   return { ...app, order, lines, cart };
 }
 
-describe("ordering again", () => {
-  it("puts a whole order into the cart once place and time are confirmed, however often it is tapped", async () => {
+describe("reordering", () => {
+  it("adds a whole order once for a double tap, after restaurant and time are confirmed", async () => {
     const { store, order, lines, cart } = await openAsAna();
     const tap = () => store.reOrderAddAllToCart(order.orderId);
     await Promise.all([tap(), tap()]);
@@ -31,7 +31,7 @@ describe("ordering again", () => {
     expect(store.cartModel.currentItemAddedToCart).toHaveLength(lines.length);
   });
 
-  it("finds the dishes again after the list has been loaded anew", async () => {
+  it("still finds the dishes after the list has been reloaded", async () => {
     const { store, order, lines, cart } = await openAsAna();
     await store.reOrderAddAllToCart(order.orderId);
     const { orderHistoryModel } = store;
@@ -40,7 +40,7 @@ describe("ordering again", () => {
     await until(() => expect(cart()).toEqual(lines));
   });
 
-  it("that was given up isn't resumed by another add", async () => {
+  it("isn't resumed by another add after the guest has cancelled it", async () => {
     const { store, order, cart } = await openAsAna();
     await store.reOrderAddAllToCart(order.orderId);
     store.orderSettingsModel.showOrderSettingsConfirmationModal = false;
@@ -49,7 +49,7 @@ describe("ordering again", () => {
     expect(cart()).toEqual([["garlic-breadsticks", 1]]);
   });
 
-  it("leaves out what can't be had, and tells of what failed", async () => {
+  it("leaves out unavailable dishes, and reports those that failed", async () => {
     const { store, sandbox, dialog, order, lines, cart } = await openAsAna();
     store.orderSettingsModel.setLocationTimeConfirmData(true);
     const [[missing]] = lines;
@@ -70,28 +70,31 @@ it.each([
   ["handleOrderError", false],
   ["parseOrderError", true],
   ["parseOrderError", false],
-] as const)("%s adds the last dish of its kind again (isReorder: %s)", async (name, isReorder) => {
-  const { store, dialog, order, lines, cart } = await openAsAna();
-  store.orderSettingsModel.setLocationTimeConfirmData(true);
-  await store.reOrderAddToCart(order.orderId, order.commerceItems[0].id);
-  await putTogether(store, "minestrone", "bowl");
-  await store.addToCart();
-  const before = cart();
-  const refusal = (data: object) => ({ isAxiosError: true, response: { status: 400, data } });
-  let options: DialogOptions | null | undefined;
-  if (name === "handleOrderError") {
-    const errors = [{ errorCode: "CRT481", errorMessage: "Too late" }];
-    await store.handleOrderError(new UIError(refusal({ errors })), isReorder);
-    options = dialog.dialogOptions;
-  } else {
-    const fault = { faultCode: "asap_not_available_add_item" };
-    options = (await store.parseOrderError(refusal({ fault }), isReorder))?.options;
-  }
-  await options?.okBtnOnClick?.("2");
-  expect(cart()).toEqual([...before, isReorder ? lines[0] : ["minestrone", 1]]);
-});
+] as const)(
+  "%s can repeat the last add or the last reorder (isReorder: %s)",
+  async (name, isReorder) => {
+    const { store, dialog, order, lines, cart } = await openAsAna();
+    store.orderSettingsModel.setLocationTimeConfirmData(true);
+    await store.reOrderAddToCart(order.orderId, order.commerceItems[0].id);
+    await putTogether(store, "minestrone", "bowl");
+    await store.addToCart();
+    const before = cart();
+    const refusal = (data: object) => ({ isAxiosError: true, response: { status: 400, data } });
+    let options: DialogOptions | null | undefined;
+    if (name === "handleOrderError") {
+      const errors = [{ errorCode: "CRT481", errorMessage: "Too late" }];
+      await store.handleOrderError(new UIError(refusal({ errors })), isReorder);
+      options = dialog.dialogOptions;
+    } else {
+      const fault = { faultCode: "asap_not_available_add_item" };
+      options = (await store.parseOrderError(refusal({ fault }), isReorder))?.options;
+    }
+    await options?.okBtnOnClick?.("2");
+    expect(cart()).toEqual([...before, isReorder ? lines[0] : ["minestrone", 1]]);
+  },
+);
 
-it("asks for the dishes of a past order once, and outlives broken texts on the phone", async () => {
+it("a past order's dishes load once, or again if the phone's cache is broken", async () => {
   const { store, sandbox, phone, order } = await openAsAna();
   const asked = () => sandbox.calls.to("CART_ORDER_DETAILS").length;
   const before = asked();
@@ -108,7 +111,7 @@ it("asks for the dishes of a past order once, and outlives broken texts on the p
   expect(store.orderHistoryModel.userProfileOrders).toHaveLength(2);
 });
 
-it("shows the past order that was opened last, and tells when it can't be had", async () => {
+it("the past order that was opened last is shown, and a failed one shows an error", async () => {
   const { store, sandbox, dialog } = await openAsAna();
   const { orderHistoryModel: model } = store;
   const [recent, earlier] = model.userProfileOrders;
@@ -126,7 +129,7 @@ it("shows the past order that was opened last, and tells when it can't be had", 
   expect(dialog.subTitles).toEqual(["Unable to load Order History. Please try again."]);
 });
 
-it("checks all past orders that are known again when the guest goes to another restaurant", async () => {
+it("all loaded past orders are checked again after a change of restaurant", async () => {
   const { store, sandbox } = await openAsAna();
   const { orderHistoryModel: model } = store;
   const earlier = () => model.previousOrders?.[0];
@@ -138,7 +141,7 @@ it("checks all past orders that are known again when the guest goes to another r
   await until(() => expect(earlier()?.isOrderUnAvailable).toBe(true));
 });
 
-it("shows the orders that the phone has kept to a guest without an account only", async () => {
+it("the orders stored on the phone are shown only without an account", async () => {
   const soup = { id: "1", productId: dishId("minestrone"), displayName: "Minestrone" };
   const kept = [1, 3, 2].map((day) => ({
     order: { orderId: `o${day}`, submittedDate: day, commerceItems: [soup] },

@@ -7,13 +7,16 @@ import { describeLaterPickup } from "../times/another-day";
 const noTimeToday = "CRT499";
 const noDelivery = "CRT449";
 
-/** The buttons of these dialogs finish the change or give it up; any other failure ends it. */
+/**
+ * True if the failure's dialog has buttons that finish or cancel the change. Any other failure ends
+ * it.
+ */
 export function isFinishedByDialog(failure: unknown): boolean {
   const { code, unavailableItems } = firstErrorOf(failure);
   return code === noTimeToday || Boolean(unavailableItems?.length);
 }
 
-/** What the guest is told when the order can't move to a restaurant. */
+/** Returns the dialog for a failed change of restaurant. */
 export async function describeChangeError(
   store: MenuList,
   failure: unknown,

@@ -2,7 +2,10 @@ import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import type { MenuList } from "../menu-list";
 import { searchAgain } from "./search-places";
 
-/** A restaurant takes nobody on its waitlist: at first the guest may look for another one. */
+/**
+ * Called if a restaurant's waitlist is closed. The first time, it opens the search for another
+ * restaurant. After that, it shows an error.
+ */
 export async function leadToOtherRestaurant(store: MenuList) {
   const { menuListModel, isApp, rootStore } = store;
   if (menuListModel.showRestStatusFlag) {

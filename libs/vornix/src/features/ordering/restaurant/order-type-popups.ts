@@ -6,7 +6,7 @@ import { emptyCart } from "../cart/change-lines";
 import { changeFailed, type DialogDescription, showDialog } from "../dialog";
 import type { MenuList } from "../menu-list";
 
-/* What a guest is asked when the restaurant that they choose doesn't take their type of order. */
+/* Dialogs for restaurants that don't support the current order's type. */
 
 type FollowUp = (() => unknown) | null;
 
@@ -16,8 +16,8 @@ interface ToRestaurant {
 }
 
 /**
- * Ends a dine-in order placed ahead, for a to-go order to begin. The settings learn of it at once,
- * because the change of restaurant that follows asks them.
+ * Clears the cart, and ends a dine-in order so that a to-go order can start. The order settings are
+ * updated at once, because the following change of restaurant reads them.
  */
 async function endDineIn(store: MenuList): Promise<boolean> {
   const { orderSettingsModel, rootStore } = store;
@@ -43,7 +43,9 @@ async function switchToTogo(store: MenuList, followUp: FollowUp, to?: ToRestaura
   followUp?.();
 }
 
-/** Before the guest joins the waitlist of another restaurant. */
+/**
+ * Asks before the guest joins the waitlist of another restaurant, which ends their dine-in order.
+ */
 export const askBeforeWaitlist = (store: MenuList, name: string, followUp: FollowUp) =>
   showDialog(store, {
     title: t("error.title.switch_location_to_togo_for_jw", "Switch Order Type?"),
@@ -59,7 +61,7 @@ export const askBeforeWaitlist = (store: MenuList, name: string, followUp: Follo
     },
   });
 
-/** Before the guest looks at the menu of another restaurant. */
+/** Asks before the guest opens the menu of another restaurant, which ends their dine-in order. */
 export const askBeforeMenu = (
   store: MenuList,
   name: string,
@@ -80,7 +82,7 @@ export const askBeforeMenu = (
     },
   });
 
-/** Before the order moves to another restaurant. */
+/** Asks before the order moves to another restaurant and becomes a to-go order. */
 export const askBeforeMove = (store: MenuList, to: ToRestaurant, followUp: FollowUp) =>
   showDialog(store, {
     title: t("error.title.switch_location_to_togo", "Switch to order VoZe"),
@@ -93,15 +95,20 @@ export const askBeforeMove = (store: MenuList, to: ToRestaurant, followUp: Follo
   });
 
 export interface DeliveryMove {
-  /** The restaurant is reached by our delivery partner, too. */
+  /** True if the restaurant delivers, too. */
   offersDelivery: boolean;
   number: string | number;
-  /** What the guest is about: moving the order, or joining the waitlist ("JW"). */
+  /**
+   * "JW" if the guest is joining the restaurant's waitlist. Otherwise, they are moving the order.
+   */
   flow: string;
   followUp?: FollowUp;
 }
 
-/** A delivery order and a restaurant other than its own; null where there is nothing to ask. */
+/**
+ * Returns the dialog for taking a delivery order to another restaurant. If the order is already at
+ * that restaurant, continues without a dialog and returns null.
+ */
 export async function describeDeliveryMove(
   store: MenuList,
   { offersDelivery, number, flow, followUp = null }: DeliveryMove,
@@ -163,10 +170,11 @@ const deliveryUnavailable = () => ({
   cancelBtnText: t("label.togo.deliveryOptionUnavailableModal.cancelcta", "Cancel"),
 });
 
-/** The cart stays behind, and the guest says again where the order goes. */
+/** Moves a delivery to another restaurant. This clears the cart, and asks for the address again. */
 export async function moveDelivery(store: MenuList, number: string | number) {
   if (!(await emptyCart(store))) return;
-  // The cart is empty already, so a weak connection mustn't end it here; more refreshes follow.
+  // Continues if this fails, because the cart is already cleared and `selectRestaurant` refreshes
+  // the session again.
   await handle(store.rootStore.user.updateSession());
   if (await store.selectRestaurant(number)) {
     store.rootStore.platformUtil.navigateToRoute("/delivery/togo-delivery-address");
@@ -188,7 +196,7 @@ export function describeOrderType({ menuListModel }: MenuList): string {
   }
 }
 
-/** Whether the guest is to hear that this restaurant also delivers. */
+/** True if the guest should be offered delivery from this restaurant. */
 export function isDeliveryOffered(store: MenuList): boolean {
   const { orderSettingsModel: settings, orderTypeSelectionOptInModel: offer } = store;
   const { isTogoDeliveryAvailable, isTogoDeliveryOrder, isCateringDeliveryOrder } = settings;

@@ -10,15 +10,16 @@ import { listAllRestaurants, searchAround, takesToGoOrders } from "./search-rest
 import { selectRestaurant } from "./select-restaurant";
 
 /**
- * Gives the store the restaurant that the session names. Without one, it finds the nearest, lists
- * them all or lets the guest choose, as the app's settings and the open screens want it.
+ * Loads the session's restaurant into the store. If it has none, selects the nearest one, lists all
+ * or opens the search, depending on the settings and the open screen.
  */
 export async function prepareRestaurant(store: MenuList, session: SessionDetails | null) {
   if (!session || store.escapeLocationSelectionForDIPO) return;
   try {
     const named = session.restaurantDetails?.restaurantNumber;
     if (!named && store.orderedFrom && !store.isChosenAgain) {
-      // The services have lost their session. Should they do so again, the app goes on by itself.
+      // The services have lost their session, so the restaurant is selected again. If that happens
+      // twice in a row, the app continues with its own data.
       store.isChosenAgain = true;
       inBackground(store.selectRestaurant(store.orderedFrom));
       return;
@@ -28,17 +29,18 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
       store.isChosenAgain = false;
     }
     const number = store.orderedFrom;
-    // A start stays quiet, but who has just chosen a restaurant waits for it.
+    // Only a guest who has just selected this restaurant sees an error if it can't be loaded. When
+    // the app starts, there is none.
     const { resturantSelectedForChangeNumber: chosen } = store.orderSettingsModel;
     const isChosen = number !== undefined && String(chosen) === String(number);
     const isCurrent = () => number !== undefined && String(number) === store.restaurantNumber;
     const isRestored = (await store._loadCookiedLocation(number)) || isCurrent();
     if (store.fromPrivateDining) return;
-    // Only who still needs a restaurant has to wait for the phone to find its position.
+    // The position is awaited below only if there is no restaurant yet.
     const location = locateGuest(store);
     if (isRestored) {
       inBackground(location);
-      // Its menu couldn't be loaded before.
+      // The menu has failed to load before.
       if (!store.menuList && !store.loading.menuList) inBackground(loadPageData(store));
       await listForStates(store, number);
       return;
@@ -57,7 +59,7 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
   }
 }
 
-/** Answers whether the phone knows where the guest is. A browser is asked in the search itself. */
+/** Resolves with true if the phone's position is known. Browsers are asked for it by the search. */
 async function locateGuest(store: MenuList): Promise<boolean> {
   const { user } = store.rootStore;
   if (!store.isApp) return false;
@@ -78,7 +80,8 @@ async function listForStates(store: MenuList, number?: string | number) {
 async function findRestaurant(store: MenuList, isLocated: boolean, number?: string | number) {
   if (store.fromRestDetails) return;
   if (!store.orderSettingsModel.shouldShowLocationSearchByState) {
-    // The order stays at its restaurant, though that can't be shown now, until the guest moves it.
+    // The order's restaurant can't be loaded. The order stays there until the guest selects another
+    // one.
     if (number) await openRestaurantSearch(store);
     else if (await store.selectNearestRestaurant()) return;
     if (isLocated && !store.restaurantId) await loadPageData(store);
@@ -91,8 +94,8 @@ async function findRestaurant(store: MenuList, isLocated: boolean, number?: stri
 }
 
 /**
- * Chooses the nearest restaurant that takes orders, or lets the guest search. Answers whether there
- * is one: its menu follows it, and nobody has to wait for either.
+ * Selects the nearest restaurant that takes to-go orders, or opens the search. Resolves with true
+ * if there is one, without waiting until it has loaded.
  */
 export async function selectNearest(store: MenuList): Promise<boolean> {
   if (!store.isApp) return false;
@@ -114,9 +117,9 @@ export async function selectNearest(store: MenuList): Promise<boolean> {
 }
 
 /**
- * The guest sees the app first. Who asks for a restaurant meanwhile, also with a link to order ahead
- * for a table, gets that one. Should the services refuse the nearest, guests can still look at the
- * default menu.
+ * Selects the nearest restaurant after the first screen has rendered. If the guest or a link
+ * selects another one meanwhile, that one counts. If the services reject the nearest one, the
+ * default menu loads.
  */
 async function moveToNearest(store: MenuList, number: string | number) {
   const { orderSettingsModel: settings, rootStore } = store;

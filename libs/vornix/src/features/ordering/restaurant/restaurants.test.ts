@@ -17,14 +17,14 @@ const located = {
 };
 
 describe("the restaurant of a new guest", () => {
-  it("is the nearest that takes orders", async () => {
+  it("is the nearest one that takes orders", async () => {
     const { store, phone } = await openMenuList({ platform: located });
     await until(() => expect(store.restaurantNumber).toBe("1001"));
     await until(() => expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["1001"]'));
   });
 
-  it("is the table's when a link orders ahead, and not the nearest", async () => {
-    // The app is still drawing when the link comes.
+  it("is that of a link to order ahead, and not the nearest", async () => {
+    // The link opens before the app has rendered its first screen.
     let isDrawn = () => {};
     const drawn = new Promise<void>((resolve) => {
       isDrawn = resolve;
@@ -44,7 +44,7 @@ describe("the restaurant of a new guest", () => {
     expect(sandbox.calls.to("UPDATE_LOCATION")).toEqual([]);
   });
 
-  it("has the dish that a link asked for before it was found", async () => {
+  it("loads the dish of a link that was opened before the restaurant was selected", async () => {
     const { store, sandbox, dialog } = await openMenuList({ platform: located });
     await store.loadMenuDetail(dishId("ribeye"));
     expect(dialog.showErrorDialog).toBe(false);
@@ -52,7 +52,7 @@ describe("the restaurant of a new guest", () => {
     expect(sandbox.calls.to("MENU_ITEM_DETAILS")).toHaveLength(1);
   });
 
-  it("is none when the services refuse it, and the menu can be looked at", async () => {
+  it("stays empty if the services reject it, and the default menu loads", async () => {
     const { sandbox, root } = openTestApp({ platform: located, factories: pageStores });
     sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION" });
     await root.init();
@@ -62,7 +62,7 @@ describe("the restaurant of a new guest", () => {
     expect(root.menuList?.restaurantNumber).toBeUndefined();
   });
 
-  it("is none while the phone doesn't say where the guest is, and the menu can be looked at", async () => {
+  it("stays empty without the phone's position, and the default menu loads", async () => {
     const { store } = await openMenuList();
     expect(store.restaurantNumber).toBeUndefined();
     expect(store.menuListModel.menulistItems.length).toBeGreaterThan(200);
@@ -72,7 +72,7 @@ describe("the restaurant of a new guest", () => {
   });
 });
 
-it("keeps order and restaurant when the app starts again, wherever the guest is", async () => {
+it("an order keeps its restaurant when the app starts again, wherever the guest is", async () => {
   const { app, sandbox, ...first } = await openMenuList({ restaurant: "1003", platform: located });
   await putTogether(first.store, "minestrone", "bowl");
   await first.store.addToCart();
@@ -92,7 +92,7 @@ it("keeps order and restaurant when the app starts again, wherever the guest is"
 });
 
 describe("a change of restaurant", () => {
-  it("ends where the guest tapped last, with that restaurant's menu", async () => {
+  it("ends at the restaurant that was tapped last, with its menu", async () => {
     const { store, sandbox } = await openMenuList({ restaurant: "1001" });
     sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "CATEGORY_MENU_ITEMS", times: 1 });
     await Promise.all(["1002", "1003", "1001", "1003"].map((each) => store.selectRestaurant(each)));
@@ -105,7 +105,7 @@ describe("a change of restaurant", () => {
     expect(store.menuListModel.categories).not.toEqual([]);
   });
 
-  it("leaves nothing of the former menu, also while the new one can't be loaded", async () => {
+  it("removes the previous menu, even if the new one fails to load", async () => {
     const { store, sandbox, dialog, root } = await openMenuList({ restaurant: "1001" });
     const { menuListModel } = store;
     const isSoldOut = () =>
@@ -124,7 +124,7 @@ describe("a change of restaurant", () => {
     await until(() => expect(isSoldOut()).toBe(false));
   });
 
-  it("that fails leaves the menu, and nothing that a later dialog would finish", async () => {
+  it("keeps the menu if it fails, and isn't finished by a later dialog", async () => {
     const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
     const { orderSettingsModel: settings, menuListModel } = store;
     const before = menuListModel.menulistItems.length;
@@ -143,31 +143,34 @@ describe("a restaurant whose details can't be read", () => {
     ["an empty restaurant", { restaurant: {} }],
     ["an empty list", []],
     ["a web page", "<html><body>Soon back</body></html>"],
-  ])("as %s is named to who has just chosen it, and can be chosen again", async (_, body) => {
-    const { app, store, sandbox, dialog } = await openMenuList();
-    sandbox.faults.add({ effect: "refused", status: 200, body, endpoint: "RESTAURANT_DETAILS" });
-    await store.selectRestaurant("1002");
-    await until(() => expect(dialog.subTitles).toEqual(["Unable to change your location"]));
+  ])(
+    "shows an error only right after it was selected, and can be selected again: %s",
+    async (_, body) => {
+      const { app, store, sandbox, dialog } = await openMenuList();
+      sandbox.faults.add({ effect: "refused", status: 200, body, endpoint: "RESTAURANT_DETAILS" });
+      await store.selectRestaurant("1002");
+      await until(() => expect(dialog.subTitles).toEqual(["Unable to change your location"]));
 
-    // A start stays quiet.
-    await app.restart();
-    await app.root.initComponent("DOVU");
-    const restarted = app.root.menuList as MenuList;
-    await until(() => expect(restarted.menuListModel.menulistItems).not.toEqual([]));
-    expect(app.root.appMessages.showErrorDialog).toBe(false);
+      // A restarted app shows no error.
+      await app.restart();
+      await app.root.initComponent("DOVU");
+      const restarted = app.root.menuList as MenuList;
+      await until(() => expect(restarted.menuListModel.menulistItems).not.toEqual([]));
+      expect(app.root.appMessages.showErrorDialog).toBe(false);
 
-    sandbox.faults.clear();
-    await restarted.selectRestaurant("1002");
-    await until(() => expect(restarted.restaurantNumber).toBe("1002"));
-  });
+      sandbox.faults.clear();
+      await restarted.selectRestaurant("1002");
+      await until(() => expect(restarted.restaurantNumber).toBe("1002"));
+    },
+  );
 });
 
 interface Moved {
   restaurantNum: string | number;
 }
 
-describe("a change of restaurant that the services have made", () => {
-  it.each([1, 9])("counts, though %i refreshes of the session fail", async (times) => {
+describe("a change of restaurant that the services have accepted", () => {
+  it.each([1, 9])("is kept, even if refreshing the session fails %i times", async (times) => {
     const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
     sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times });
     expect(await store.selectRestaurant("1002")).toBe(true);
@@ -176,25 +179,25 @@ describe("a change of restaurant that the services have made", () => {
     expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(2);
   });
 
-  it("leads to no cart that was emptied before, though both refreshes fail", async () => {
+  it("doesn't bring back a cleared cart if both refreshes fail", async () => {
     const { store, sandbox, cart } = await openOrder();
     await store.clearCart();
     sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times: 2 });
     await store.selectRestaurant("1002");
     await until(() => expect(store.restaurantNumber).toBe("1002"));
-    // What becomes of this dish, the app looks up in the cart.
+    // This dish's response is broken, so the app looks it up in the cart.
     await putTogether(store, "minestrone", "bowl");
     sandbox.faults.add({ effect: "broken", endpoint: "CART", method: "POST", times: 1 });
     await store.addToCart();
     expect(cart()).toEqual([["minestrone", 1]]);
   });
 
-  it("is made once more when they have forgotten it, and not for ever", async () => {
+  it("is repeated only once if the services keep losing their session", async () => {
     const { store, sandbox, root } = await openMenuList({ platform: located, restaurant: "1003" });
     const moves = () =>
       sandbox.calls.to("UPDATE_LOCATION").map(({ body }) => String((body as Moved).restaurantNum));
     const before = moves().length;
-    // Each call begins a session of its own.
+    // Every request starts a new session.
     sandbox.world.sessions.get = () => undefined;
     sandbox.faults.add({ effect: "slow", delay: 1 });
     await root.user.updateSession();
@@ -209,7 +212,7 @@ describe("a change of restaurant that the services have made", () => {
 describe("the search", () => {
   const open = () => openMenuList({ platform: located, restaurant: "1001" });
 
-  it("lists what is near, by the way there, and first what lies in the zip code", async () => {
+  it("sorts restaurants by distance, and puts those in the searched zip code first", async () => {
     const { store } = await open();
     const first = () => store.orderSettingsModel.restaurantSearchResults?.[0];
     await store.searchRestaurants(orlando.coords, true);
@@ -221,16 +224,16 @@ describe("the search", () => {
     expect(first()?.restaurantNumber).toBe(last?.restaurantNumber);
   });
 
-  it("keeps the state that the guest has chosen when the list of all restaurants comes late", async () => {
+  it("keeps the state that the guest selects while the list of all restaurants loads", async () => {
     const { store } = await openMenuList({ restaurant: "1001" });
     const { orderSettingsModel: settings } = store;
-    const answer = store.getAllRestaurants("1001");
+    const response = store.getAllRestaurants("1001");
     settings.setSelectedLocationState("Georgia");
-    await answer;
+    await response;
     expect(settings.restaurantsByState.map(({ state }) => state)).toEqual(["Georgia"]);
   });
 
-  it("opens the list by states at the guest's own", async () => {
+  it("selects the guest's own state in the list of states", async () => {
     const { store } = await openMenuList();
     const { orderSettingsModel: settings } = store;
     store.rootStore.user.currentUserLocation = orlando;
@@ -239,7 +242,7 @@ describe("the search", () => {
     expect(settings.restaurantsByState.map(({ state }) => state)).toEqual(["Florida"]);
   });
 
-  it("finds a place by its name, and remembers it", async () => {
+  it("finds a place by its name, and stores the search", async () => {
     const { store, phone } = await open();
     await store.searchRestaurantsUsingText("New York");
     await until(() => expect(store.restaurantSearchResults?.[0]?.restaurantNumber).toBe(1007));
@@ -252,7 +255,7 @@ describe("the search", () => {
     );
   });
 
-  it("drops an older answer when a newer one is there", async () => {
+  it("ignores an older response after a newer one", async () => {
     const { store, sandbox } = await open();
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "SEARCH_RESTAURANT", times: 1 });
     const late = store.searchRestaurants({ latitude: 40.7, longitude: -74 });
@@ -262,14 +265,14 @@ describe("the search", () => {
   });
 });
 
-it("keeps the guest's last three restaurants, whatever stood in their place", async () => {
+it("the guest's last three restaurants are stored, even if the stored list was broken", async () => {
   const { store, phone } = await openMenuList();
   phone.texts.local.set("MY_LOCATIONS", "[1001,");
   for (const number of ["1", 2, "3", "1", "4"]) await store.saveToMyLocations(number);
   expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["4","1","3"]');
 });
 
-it("a catering stays at its restaurant until the guest rather fetches it elsewhere", async () => {
+it("a catering delivery stays at its restaurant until the guest switches to pickup at another one", async () => {
   const platform = { PLATFORM_TYPE: PlatformType.WEB };
   const app = await openMenuList({ platform, restaurant: "1001" });
   const { root, store, sandbox, dialog } = app;

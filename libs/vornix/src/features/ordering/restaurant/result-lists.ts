@@ -5,10 +5,10 @@ import type { MenuList } from "../menu-list";
 import { searchAround } from "./search-restaurants";
 
 const { NEARBY, FAVORITES, RECENT } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
-/** Opening hours of older results may have ended. */
+/** Results that are older are searched again, because restaurants may have closed since. */
 const fiveMinutes = 5 * 60_000;
 
-/** The results with the guest's favourites marked; a guest who isn't signed in has none. */
+/** Marks a signed-in guest's favourites in the results. */
 export function markFavorites<List extends ListedRestaurant[] | undefined>(
   { rootStore }: MenuList,
   restaurants: List,
@@ -22,7 +22,10 @@ export function markFavorites<List extends ListedRestaurant[] | undefined>(
   }));
 }
 
-/** The list of the open tab. Results that have grown old are searched again, and follow later. */
+/**
+ * Returns the list of the open tab. Old results are returned too, and searched again in the
+ * background.
+ */
 export function refreshOldResults(store: MenuList): ListedRestaurant[] {
   const results = store.restaurantSearchResults ?? [];
   const { favoriteRestaurants = [], recentRestaurants = [] } = store.rootStore.restaurant ?? {};
@@ -38,7 +41,7 @@ export function refreshOldResults(store: MenuList): ListedRestaurant[] {
   return shown;
 }
 
-/** The restaurants that the map pins. */
+/** Returns the restaurants with a pin on the map. */
 export function restaurantsOnMap(store: MenuList): ListedRestaurant[] | undefined {
   const { restaurantSearchResults, locationSearchTab } = store.orderSettingsModel;
   if (!store.fromLocationSearch) return restaurantSearchResults;

@@ -5,7 +5,7 @@ import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 
-/* Which restaurants the guest chose and which places they searched lately, kept on the phone. */
+/* The guest's last restaurants and searches for places, stored on the phone. */
 
 const restaurantsKey = storageKeys.MY_LOCATIONS;
 const searchesKey = storageKeys.RECENT_LOCATION_SEARCH_KEYS;
@@ -28,7 +28,7 @@ async function readList<T>(
 const writeList = ({ rootStore }: MenuList, key: string, list: unknown[]) =>
   handle(rootStore.platformUtil.saveInLocalStorage(key, JSON.stringify(list)));
 
-/** The newest first. */
+/** Stores a restaurant as the first of the last three. */
 export async function saveRestaurant(store: MenuList, restaurantNumber: string | number) {
   const number = String(restaurantNumber);
   const stored = await readList(store, restaurantsKey, isList);
@@ -36,7 +36,7 @@ export async function saveRestaurant(store: MenuList, restaurantNumber: string |
   await writeList(store, restaurantsKey, [number, ...others].slice(0, mostRestaurants));
 }
 
-/** A search that is known stays where it is in the list. */
+/** Stores a search as the first of the last five. One that is already stored keeps its place. */
 export async function saveSearch(store: MenuList, entry: LocationSearchEntry) {
   const stored = await readList(store, searchesKey, isSearchList);
   if (stored.some(({ label }) => label === entry.label)) return;
@@ -50,7 +50,7 @@ export async function loadSearches(store: MenuList) {
   if (searches.length) store.orderSettingsModel.setSavedLocationSearchEntries(searches);
 }
 
-/** Loads the guest's restaurants unless all of them are there, and shows them. */
+/** Opens the list of the guest's last restaurants, and loads it first unless it is complete. */
 export async function showSavedRestaurants(store: MenuList) {
   const { orderSettingsModel: settings } = store;
   settings.toggleMyLocationLoading(true);

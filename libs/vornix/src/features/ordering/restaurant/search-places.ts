@@ -11,20 +11,20 @@ import { searchAround } from "./search-restaurants";
 const shortestText = 3;
 const shortestAddress = 4;
 
-/** A place that was searched for, in the form of the guest's own position. */
+/** Converts a point to the format of the guest's own position. */
 export const positionAt = ({ latitude, longitude }: Coordinates): Position => ({
   coords: { latitude, longitude },
 });
 
-/** Searches around the place that the guest typed, and remembers it. */
+/** Searches for restaurants around the place that the guest typed, and stores the search. */
 export async function searchByText(store: MenuList, text: string) {
   if (text.length < shortestText) return;
   const { orderSettingsModel: settings } = store;
   const request = store.searches.start();
   settings.setIsLocationsListLoading(true);
-  const [failure, answer] = await handle(findPlaces(text));
+  const [failure, response] = await handle(findPlaces(text));
   if (!request.isNewest()) return;
-  const [place] = answer ? featuresOf(answer) : [];
+  const [place] = response ? featuresOf(response) : [];
   if (!place) {
     settings.setIsLocationsListLoading(false);
     if (failure) throw failure;
@@ -63,7 +63,7 @@ export async function suggestPlaces(store: MenuList, text: string) {
   settings.setIsSearchResultLoading(false);
 }
 
-/** Opens the list by states at the guest's own. */
+/** Selects the guest's own state in the list of states. */
 export async function chooseOwnState(store: MenuList) {
   const { orderSettingsModel: settings } = store;
   const position = store.rootStore.user.currentUserLocation;
@@ -71,13 +71,13 @@ export async function chooseOwnState(store: MenuList) {
   const { latitude, longitude } = position.coords;
   const shown = settings.selectedLocationState;
   const [place] = featuresOf(await store.getStateBasedOnCoords(latitude, longitude));
-  // The guest may have chosen another one meanwhile.
+  // The guest may have selected another state meanwhile.
   if (settings.selectedLocationState !== shown) return;
   const region = place?.context
     ?.findLast(({ id }) => id.includes("region."))
     ?.text.trim()
     .toLowerCase();
-  // The list finds a state by its exact name only.
+  // The list needs the state's name exactly as it is written there.
   const group = settings.allRests.find(({ state }) => state.toLowerCase() === region);
   if (group) settings.proposeLocationState(group.state);
 }
@@ -85,8 +85,8 @@ export async function chooseOwnState(store: MenuList) {
 export const findPlaces = (text: string) =>
   ApiServices.Location.getMapboxPlaceSuggestionsUsingText(null, text);
 
-const featuresOf = (answer: Awaited<ReturnType<typeof findPlaces>>) =>
-  "features" in answer ? answer.features : [];
+const featuresOf = (response: Awaited<ReturnType<typeof findPlaces>>) =>
+  "features" in response ? response.features : [];
 
 /** Searches around the guest instead of the place searched before. */
 export async function searchAroundGuest(store: MenuList) {

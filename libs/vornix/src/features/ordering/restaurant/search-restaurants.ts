@@ -8,7 +8,10 @@ import type { MenuList } from "../menu-list";
 export const takesToGoOrders = ({ features }: ListedRestaurant) =>
   Boolean(features?.onlineTogoEnabled);
 
-/** Callers read the results when their search ends, so an answer is dropped only for a newer one. */
+/**
+ * Searches for restaurants around a point. Callers read the results from the store after this, so a
+ * response is ignored only if a newer one is already stored.
+ */
 export async function searchAround(store: MenuList, point: Coordinates, withDistances = false) {
   const { orderSettingsModel: settings, menuListModel, fromLocationSearch } = store;
   const { platformUtil } = store.rootStore;
@@ -20,14 +23,14 @@ export async function searchAround(store: MenuList, point: Coordinates, withDist
   }
   const { filterTogo } = settings;
   await showResults(store, async () => {
-    const answer = await ApiServices.Restaurant.searchRestaurants(
+    const response = await ApiServices.Restaurant.searchRestaurants(
       point.latitude,
       point.longitude,
       menuListModel.searchRestaurantsPageSize,
       store.appAttributes?.configs.restaurant?.radius,
     );
-    if (!answer.length && fromLocationSearch) sendEvent("locationSearchNoResults");
-    const found = withoutComingSoon(store, answer).filter(
+    if (!response.length && fromLocationSearch) sendEvent("locationSearchNoResults");
+    const found = withoutComingSoon(store, response).filter(
       (restaurant) => !filterTogo || takesToGoOrders(restaurant),
     );
     store.analyticsModel.dispatchSearchMyLocationEvent(
@@ -40,7 +43,7 @@ export async function searchAround(store: MenuList, point: Coordinates, withDist
   });
 }
 
-/** The state of the given restaurant is the one that the list by states opens at. */
+/** Lists all restaurants, and selects the state of the given one in the list of states. */
 export async function listAllRestaurants(store: MenuList, restaurantNumber?: string | number) {
   const { orderSettingsModel: settings } = store;
   const listAll = async () => {
@@ -80,13 +83,18 @@ async function showResults(
   }
 }
 
-/** The web site shows restaurants that aren't open yet only to those who search for them. */
+/**
+ * Leaves out restaurants that haven't opened yet, except in the app and on the site's search page.
+ */
 function withoutComingSoon(store: MenuList, restaurants: ListedRestaurant[]) {
   if (store.isApp || store.fromLocationSearch) return restaurants;
   return restaurants.filter(({ features }) => !features?.isComingSoon);
 }
 
-/** By road from the guest, or else from the place searched around. Unknown ways come last. */
+/**
+ * Sorts by the driving distance from the guest, or from the searched point if their position is
+ * unknown. Restaurants without a known distance come last.
+ */
 async function byDistance(store: MenuList, point: Coordinates, restaurants: ListedRestaurant[]) {
   if (!restaurants.length) return restaurants;
   const origin = store.rootStore.user.currentUserLocation?.coords ?? point;

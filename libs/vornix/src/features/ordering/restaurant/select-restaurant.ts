@@ -9,15 +9,15 @@ import { describeChangeError, isFinishedByDialog } from "./change-errors";
 import { saveRestaurant } from "./saved-places";
 
 interface RestaurantChoice {
-  /** With a choice of either kind, the order isn't moved as the soonest possible one. */
+  /** If it is set, true or false, the order isn't moved as one for as soon as possible. */
   asap?: boolean | null;
   setsTime?: boolean;
   isDineIn?: boolean;
 }
 
 /**
- * Moves the order to another restaurant. The server's session then names it, and from there it
- * becomes the store's own. Answers whether the order is there.
+ * Moves the order to another restaurant, which the store then takes from the refreshed session. If
+ * this fails, shows a dialog and resolves with false.
  */
 export async function selectRestaurant(
   store: MenuList,
@@ -32,7 +32,7 @@ export async function selectRestaurant(
     if (isChange(store, number, choice)) {
       menuListModel.setCategories([]);
       const dineInOrder = isApp && settings.isDineInEnabled ? rootStore.dineInOrder : null;
-      // The order stays what it is until the guest has answered.
+      // The order doesn't change until the guest has answered this dialog.
       if (dineInOrder) dineInOrder.dineInOrderModel?.setSwitchFromDineInMessageVisibility(true);
       else {
         await moveOrder(store, number, choice);
@@ -54,7 +54,7 @@ export async function selectRestaurant(
   return true;
 }
 
-/** What counts is the session, which also names a new restaurant before its details are here. */
+/** Compares with the session, which has a new restaurant before its details have loaded. */
 function isChange(
   { rootStore }: MenuList,
   number: string | number,
@@ -66,8 +66,8 @@ function isChange(
 }
 
 /**
- * The order is at the restaurant, whatever becomes of the session's refresh. Should that fail twice,
- * the app notes by itself where the order is.
+ * Refreshes the session after the order has moved. If that fails twice, sets the new restaurant in
+ * the session without the services.
  */
 async function followOrder(store: MenuList, number: string | number) {
   const { common, user } = store.rootStore;
@@ -76,7 +76,7 @@ async function followOrder(store: MenuList, number: string | number) {
   const [failsAgain] = failure ? await handle(user.updateSession()) : [];
   const { sessionDetails: session } = user;
   if (!failsAgain || !session) return;
-  // The session may still name the order of a cart that was emptied since.
+  // The session may still have the id of an order that was cleared since.
   const orderContext = { ...session.orderContext, orderId: common.orderID ?? undefined };
   user.sessionDetails = {
     ...session,
@@ -95,7 +95,7 @@ async function moveOrder(
   const isSoonest = previous !== undefined && asap == null && Boolean(timeModel.isAsapSelected);
   const token = await user.getTokenSilentIfLoggedIn();
   await store.orderChanges.next(async () => {
-    const answer = await ApiServices.Restaurant.updateLocation(
+    const response = await ApiServices.Restaurant.updateLocation(
       {
         validateCartItems: true,
         asapSelected: isSoonest,
@@ -107,7 +107,7 @@ async function moveOrder(
       },
       token,
     );
-    populateCart(store, answer?.order);
+    populateCart(store, response?.order);
   });
   analyticsModel.dispatchLocationChangedEvent(number, previous, timeModel.isAsapSelected);
   analyticsModel.dispatchUserChangeLocationSuccessEvent({

@@ -24,7 +24,7 @@ const syncRestaurant = action(function syncRestaurant(
   orderSettingsModel.setRestPhoneNumber(phone?.phoneNumber ?? "");
 });
 
-/** Shows the menu and the times of the restaurant that the guest now orders from. */
+/** Loads the menu and the times of the newly selected restaurant. */
 export async function followRestaurant(store: MenuList, restaurant: RestaurantDetails) {
   syncRestaurant(store, restaurant);
   const times = afterRender().then(() => store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION));

@@ -18,12 +18,12 @@ const isCateringDelivery = (session: SessionDetails | null) =>
   session?.orderContext?.orderTypeValue === CATERING_DELIVERY;
 
 /**
- * Takes over how the server sees the order: its type, its restaurant, its time and whether the
- * guest has confirmed them. A newer session ends the work on the one before.
+ * Applies a new session to the store: the order's type, restaurant and time, and whether the guest
+ * has confirmed them. A newer session ends the work on an older one.
  */
 export async function followSession(store: MenuList, session: SessionDetails | null) {
   const isNewest = store.sessions.start();
-  // The switch refreshes the session, and that one is followed in its turn.
+  // A successful switch refreshes the session, which calls this function again.
   const hasNoTime = !session?.deliveryGroup?.deliveryServiceDateTime?.actualDeliveryDateTime;
   if (isCateringDelivery(session) && hasNoTime && (await store.deliveryToPickupSwitch())) return;
   if (!isNewest()) return;
@@ -33,7 +33,7 @@ export async function followSession(store: MenuList, session: SessionDetails | n
   const { user } = store.rootStore;
   store.userUniqueId = (user.isLoggedIn && user.userProfile?.userId) || nameOfVisit(store);
   await prepareRestaurant(store, session);
-  // The phone offers no catering.
+  // The phone app doesn't offer catering deliveries.
   if (store.isApp && isCateringDelivery(session)) inBackground(store.deliveryToPickupSwitch());
   if (!isNewest()) return;
   await keepTimeAhead(store, session);
@@ -41,7 +41,10 @@ export async function followSession(store: MenuList, session: SessionDetails | n
   await followConfirmation(store, session.orderContext.pickupLocationTimeConfirmation);
 }
 
-/** Who has a delivery knows that the restaurant delivers, also after a change of mind. */
+/**
+ * Marks the offer of delivery as answered if the order is a delivery. The offer then doesn't show
+ * after a switch to pickup either.
+ */
 function answerOffer(store: MenuList, session: SessionDetails | null) {
   const { orderTypeSelectionOptInModel: offer } = store;
   const isDelivery = session?.orderContext?.orderTypeValue === TOGO_DELIVERY;
@@ -53,7 +56,7 @@ function answerOffer(store: MenuList, session: SessionDetails | null) {
 const nameOfVisit = ({ rootStore }: MenuList) =>
   `${moment().format("YYYY-MM-DDTHH:mm:ssZ")}${rootStore.platformUtil.randomUniqueId()}`;
 
-/** An order whose time has passed gets the first free one. */
+/** Moves an order whose time has passed to the first free time. */
 export async function keepTimeAhead(store: MenuList, session: SessionDetails | null) {
   const { orderId, itemCount, actualPickupDate, actualPickupTime } = session?.orderContext ?? {};
   if (!orderId) {
@@ -74,7 +77,10 @@ export async function keepTimeAhead(store: MenuList, session: SessionDetails | n
   if (isFetched && slot) await setOrderTime(store, new Date(slot.startTimeInMs));
 }
 
-/** A confirmation of restaurant and time holds for some minutes. */
+/**
+ * Applies the guest's confirmation of restaurant and time, which expires after some minutes. A
+ * dine-in order is then cleared.
+ */
 export async function followConfirmation(
   store: MenuList,
   confirmation?: PickupConfirmation | null,
@@ -91,9 +97,10 @@ export async function followConfirmation(
     orderSettingsModel.setLocationTimeConfirmData(!hasExpired);
     return;
   }
-  // RETRY may still place it.
+  // RETRY may still place this order.
   if (await sentOrdersOf(rootStore).isInDoubt(orderContext.orderId ?? "")) return;
-  // A dine-in order ends with its confirmation. Should the server keep that, once is enough.
+  // Clears the order only once for each confirmation, in case the server keeps returning the
+  // expired one.
   if (store.expiredConfirmation === confirmation.time || !(await emptyCart(store))) return;
   store.expiredConfirmation = confirmation.time;
   await rootStore.user.updateSession();

@@ -7,7 +7,7 @@ import { followConfirmation } from "./follow-session";
 
 type App = Awaited<ReturnType<typeof openMenuList>>;
 
-/** The sandbox's order of the guest, to be made what a test needs. */
+/** Returns the guest's order in the sandbox, which tests can change. */
 const orderOf = ({ sandbox }: App) => {
   const order = [...sandbox.world.orders.values()].at(-1);
   if (!order) throw new Error("The guest has no order");
@@ -15,7 +15,7 @@ const orderOf = ({ sandbox }: App) => {
 };
 
 describe("the confirmation of restaurant and time", () => {
-  it("holds for a quarter of an hour", async () => {
+  it("is valid for 15 minutes", async () => {
     const app = await openOrder();
     const { orderSettingsModel: settings } = app.store;
     for (const [minutes, holds] of [
@@ -28,7 +28,7 @@ describe("the confirmation of restaurant and time", () => {
     }
   });
 
-  it("ends a dine-in order with it, once", async () => {
+  it("clears a dine-in order once when it expires", async () => {
     const app = await openOrder();
     const { root, sandbox, store } = app;
     Object.assign(orderOf(app), { type: 5, confirmedAt: Date.now() - 3_600_000 });
@@ -42,7 +42,7 @@ describe("the confirmation of restaurant and time", () => {
     expect(sandbox.calls.to("CLEAR_CART")).toHaveLength(2);
   });
 
-  it("doesn't empty a dine-in order that RETRY may still place", async () => {
+  it("doesn't clear a dine-in order that RETRY may still place", async () => {
     const app = await openOrder();
     const { root, sandbox, store } = app;
     const order = orderOf(app);
@@ -58,7 +58,7 @@ describe("the confirmation of restaurant and time", () => {
   });
 });
 
-it("makes a pickup of catering, which the phone doesn't deliver", async () => {
+it("a catering delivery becomes a pickup in the phone app", async () => {
   const app = await openOrder();
   Object.assign(orderOf(app), { type: 2, delivery: { address1: "1 Main Street" }, due: undefined });
   await app.root.user.updateSession();
@@ -67,7 +67,7 @@ it("makes a pickup of catering, which the phone doesn't deliver", async () => {
   expect(app.sandbox.calls.to("LOCATION_TIME").at(-1)?.body).toMatchObject({ orderType: 0 });
 });
 
-it("tells every open dish that the order has become another type", async () => {
+it("all open dishes get the order's new type", async () => {
   const app = await openOrder();
   const { store } = app;
   await store.prePareMenuItemForQuickAdd(dishId("ribeye"));
@@ -83,7 +83,7 @@ it("tells every open dish that the order has become another type", async () => {
   ]);
 });
 
-it("shows the menu of the order's new type, though the cart has told of it first", async () => {
+it("the menu changes with the order's type, even if the cart has loaded the new type first", async () => {
   const app = await openOrder();
   const { menuListModel } = app.store;
   const before = menuListModel.categories;
@@ -93,7 +93,7 @@ it("shows the menu of the order's new type, though the cart has told of it first
   await until(() => expect(menuListModel.categories).not.toBe(before));
 });
 
-it("drops a session that a newer one has overtaken", async () => {
+it("an older session is ignored if it finishes after a newer one", async () => {
   const { root, sandbox, store } = await openMenuList({ restaurant: "1001" });
   const { sessionDetails: session } = root.user;
   if (!session) throw new Error("No session");
@@ -106,14 +106,14 @@ it("drops a session that a newer one has overtaken", async () => {
   expect(store.timeModel._sessionDetails).toBe(session);
 });
 
-describe("questions about the type of the order", () => {
+describe("dialogs about the order's type", () => {
   const press = ({ dialog }: App) => {
     const { okBtnOnClick } = dialog.dialogOptions ?? {};
     dialog.showErrorDialog = false;
     okBtnOnClick?.();
   };
 
-  it("end a dine-in order before the guest goes to another restaurant", async () => {
+  it("clear a dine-in order before it moves to another restaurant", async () => {
     const app = await openOrder();
     const { root, sandbox, store } = app;
     Object.assign(orderOf(app), { type: 5, confirmedAt: Date.now() });
@@ -133,7 +133,7 @@ describe("questions about the type of the order", () => {
     expect(orderOf(app)).toMatchObject({ type: 0, restaurant: 1002, lines: [] });
   });
 
-  it("lead a delivery on to a restaurant that delivers, or to a pickup", async () => {
+  it("offer to move a delivery to a restaurant that delivers, or to switch to pickup", async () => {
     const { store, phone } = await openMenuList({ restaurant: "1001" });
     const describe = (number: string, delivers: boolean) =>
       store.handleExternalDeliveryNotEnabled(false, delivers, number);
@@ -144,7 +144,7 @@ describe("questions about the type of the order", () => {
   });
 });
 
-it("doesn't offer delivery to guests who have switched from it to a pickup", async () => {
+it("delivery isn't offered after a switch from delivery to pickup", async () => {
   const order = await openOrder();
   const { app } = order;
   const openMenu = (type: number) => {
@@ -161,7 +161,7 @@ it("doesn't offer delivery to guests who have switched from it to a pickup", asy
   expect(menuList?.showTogoDeliveryModal).toBe(false);
 });
 
-it("offers delivery once at each restaurant that delivers, and never at a table", async () => {
+it("delivery is offered once for each restaurant that delivers, and never for dine-in orders", async () => {
   const { store, root } = await openMenuList({ restaurant: "1001" });
   expect(store.showTogoDeliveryModal).toBe(true);
   store.menuListModel.setOrderTypeValue(ORDER_TYPES.ORDER_AHEAD);

@@ -6,7 +6,7 @@ import type { MenuList } from "../menu-list";
 
 const { TOGO_PICKUP } = ORDER_TYPES;
 
-/** Hands the servers' settings to the store and all its models. */
+/** Passes the settings to the store and its models. */
 export const syncAttributes = action(function syncAttributes(
   store: MenuList,
   attributes: AppAttributes | null,
@@ -20,7 +20,7 @@ export const syncAttributes = action(function syncAttributes(
   store.breadSticksModel.setAppAttributesData(attributes);
 });
 
-/** Hands a session to all models, at once, so that none shows an order that another has left. */
+/** Passes a session to all models in one action, so that they never show different orders. */
 export const syncSession = action(function syncSession(
   store: MenuList,
   session: SessionDetails | null,
@@ -28,14 +28,14 @@ export const syncSession = action(function syncSession(
   const { orderHistoryModel, orderSettingsModel, menuListModel, timeModel } = store;
   const orderType = session?.orderContext?.orderTypeValue;
   const isOtherType = orderHistoryModel.currentOrderType !== (orderType ?? TOGO_PICKUP);
-  // The day and the time that the guest chose were for the type before.
+  // The guest chose the day and the time for the previous order type.
   if (isOtherType) timeModel.keepOrderTime();
   timeModel.setSessionDetails(session);
   store.cartModel.setSessionDetails(session);
   store.orderFacts.session = session;
   orderSettingsModel.setSessionDetails(session);
 
-  // The type of the cart before no longer counts.
+  // The type of the previous cart is outdated.
   store.cartModel.setOrderTypeValue(orderType);
   store.orderFacts.typeOfCart = orderType;
   orderSettingsModel.setOrderTypeValue(orderType);

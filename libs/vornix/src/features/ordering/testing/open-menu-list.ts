@@ -6,14 +6,14 @@ import { dishCode, dishId } from "../../../../../../sandbox/world/menu/catalogue
 import { MenuList } from "../menu-list";
 
 interface Options extends TestAppOptions {
-  /** A Friday noon in Orlando, unless a test wants another moment. */
+  /** The present time. Defaults to noon in Orlando, on a Friday. */
   now?: string;
   login?: string;
-  /** Where the guest orders from; without one, the app starts as for a new guest. */
+  /** The number of the restaurant to select. Without it, the app starts as for a new guest. */
   restaurant?: string;
 }
 
-/** The app with its menu store, against a sandbox that has the same time. */
+/** Opens the app with its menu store and a sandbox, both at the time `now`. */
 export async function openMenuList({
   now = "2026-05-01T16:00:00Z",
   login,
@@ -43,7 +43,7 @@ export async function openMenuList({
     });
   }
 
-  /** Each line: the kitchen's code of the dish, how often, and its options. */
+  /** Returns each line as its dish code, quantity and options. */
   const cart = () =>
     store.cartModel.cartItems.map(({ productId, quantity, selectedProperties }) => [
       dishCode(productId),
@@ -53,7 +53,7 @@ export async function openMenuList({
   return { ...app, app, store, cart, dialog: app.root.appMessages };
 }
 
-/** Fake timers would make every date slow, so only the clock is moved. */
+/** Mocks only `Date.now`, because fake timers slow down every date. */
 function setTime(time: string) {
   vi.restoreAllMocks();
   const { now } = Date;
@@ -68,7 +68,7 @@ export const baconPotato = [
   "first-side.potatoes.potato-kind.baked.potato-top:bacon",
 ];
 
-/** What the guest does on the page of a dish before the button to add it. */
+/** Loads a dish, and selects its size and options. It doesn't add the dish. */
 export async function putTogether(
   store: MenuList,
   dish: string,
@@ -83,7 +83,7 @@ export async function putTogether(
   for (const id of options) menuDetailModel.selectOptionBySelectedId(id, true);
 }
 
-/** The same with a soup in the cart already, for the first free time. */
+/** Opens the app with a soup in the cart, ordered for the first free time. */
 export async function openOrder() {
   const app = await openMenuList({ restaurant: "1001" });
   await putTogether(app.store, "minestrone", "bowl");
@@ -95,9 +95,12 @@ export async function openOrder() {
   return app;
 }
 
-/** "Fri 3:15 PM". The app's own texts say "Today" by the phone's date, which may be another. */
+/**
+ * Returns the order's time as "Fri 3:15 PM". The app's own texts contain "Today", which depends on
+ * the phone's date.
+ */
 export const timeOfOrder = ({ timeModel }: MenuList) =>
   moment(timeModel.currentAPIPickupTime).format("ddd h:mm A");
 
-/** Also on a busy machine. */
+/** Waits long enough for a busy machine. */
 export const until = (check: () => void) => vi.waitFor(check, { timeout: 15_000, interval: 5 });

@@ -8,14 +8,19 @@ import type { MenuList } from "../menu-list";
 import { showTimeChange } from "./fetch-times";
 import { setOrderTime } from "./set-time";
 
-/** Lets the guest choose among the times of a day; the order keeps its own until they have. */
+/**
+ * Shows the times of a day to choose from. The order keeps its own time until the guest has chosen.
+ */
 export function offerDay(store: MenuList, day: ClockTime) {
   store.timeModel.selectedCalendarDate = day;
   store.timeModel.selectedTimeSlotFromDD = null;
   return store.fetchTimes(day, FETCH_TIME_TYPE.USER_ACTION);
 }
 
-/** Resolves with the way back to the day before, where an order whose time has gone gets the next. */
+/**
+ * Shows tomorrow's times. Resolves with a function that returns to the previous day. There, an
+ * order whose time is gone gets the next one.
+ */
 export async function offerTomorrow(store: MenuList) {
   const { timeModel } = store;
   const formerDay = timeModel.selectedCalendarDate;
@@ -27,7 +32,10 @@ export async function offerTomorrow(store: MenuList) {
   };
 }
 
-/** For an order that the kitchen can't make as soon as possible. */
+/**
+ * Returns the dialog for an order that can't be ready as soon as possible. It asks for another day
+ * and time.
+ */
 export async function describeLaterPickup(store: MenuList): Promise<DialogDescription> {
   const { orderSettingsModel, timeModel, rootStore } = store;
   timeModel.resetTimeModel();
@@ -58,14 +66,14 @@ export async function describeLaterPickup(store: MenuList): Promise<DialogDescri
   };
 }
 
-/** A change of restaurant that has waited for a dialog's answer. */
+/** Finishes a change of restaurant that has waited for a dialog. */
 export async function finishRestaurantChange(store: MenuList) {
   const { resturantSelectedForChangeNumber: number } = store.orderSettingsModel;
   if (!number || String(number) === store.restaurantNumber) return;
   await store.selectRestaurant(number, false);
 }
 
-/** A dish that takes longer than the order's time allows moves the order, with a word about it. */
+/** Moves the order to a later time if a dish takes longer, and shows a message about it. */
 export async function followLeadTime(store: MenuList, leadTime: number) {
   const { timeModel, orderSettingsModel } = store;
   const before = moment(timeModel.currentAPIPickupTime);

@@ -7,11 +7,11 @@ import type { MenuList } from "../menu-list";
 import { openRestaurantSearch } from "../restaurant/open-search";
 
 /*
- * Before the first dish goes into the cart, the guest confirms restaurant and time in a sheet. What
- * they wanted to add waits until then, and is forgotten when they close the sheet.
+ * Before the first dish is added to the cart, the guest confirms restaurant and time in a sheet.
+ * The dish is added after that, or dropped if they close the sheet.
  */
 
-/** Opens the sheet; `pending` runs once the guest has confirmed. */
+/** Opens the sheet. `pending` runs once the guest has confirmed. */
 export async function askToConfirm(store: MenuList, pending: () => Promise<unknown>) {
   const { orderSettingsModel, timeModel } = store;
   timeModel.resetTimeModel();
@@ -20,7 +20,9 @@ export async function askToConfirm(store: MenuList, pending: () => Promise<unkno
   store.pendingAction = pending;
 }
 
-/** With `skipsPending` the guest only changes the time, and nothing is added. */
+/**
+ * Saves the confirmed restaurant and time, and adds the waiting dish unless `skipsPending` is set.
+ */
 export async function confirmPlaceAndTime(store: MenuList, skipsPending = false) {
   const { orderSettingsModel, timeModel } = store;
   orderSettingsModel.toggleConfirmTimeLocationLoader(true);
@@ -29,7 +31,7 @@ export async function confirmPlaceAndTime(store: MenuList, skipsPending = false)
   orderSettingsModel.toggleConfirmTimeLocationLoader(false);
   if (failure) {
     await store._showOrderPickupTimeError(failure);
-    // The sheet stays, and must not offer a time again that is taken.
+    // The sheet stays open, so its times are reloaded: the chosen one is no longer available.
     if (isFinalRefusal(failure)) {
       inBackground(store.fetchTimes(timeModel.selectedCalendarDate, FETCH_TIME_TYPE.USER_ACTION));
     }
@@ -42,7 +44,7 @@ export async function confirmPlaceAndTime(store: MenuList, skipsPending = false)
   if (!skipsPending) await pending?.();
 }
 
-/** A dish that has to be put together: first place and time, then its sheet. */
+/** Opens the sheet of a dish with options. The guest first confirms restaurant and time. */
 export async function openQuickAdd(
   store: MenuList,
   productId: string,

@@ -17,24 +17,24 @@ import { askAboutLateDelivery } from "./switch-to-pickup";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
 const { PICKUP_FLOW, USER_ACTION, DINE_IN_FLOW, PICKUP_SWITCH } = FETCH_TIME_TYPE;
-/** A driver fetches a to-go delivery like any other order. */
+/** A driver picks up to-go deliveries, so they count as pickups too. */
 const pickups: number[] = [TOGO_PICKUP, CATERING_PICKUP, TOGO_DELIVERY];
 
 interface TimesRequest {
   date?: ClockTime | null;
   reason?: FETCH_TIME_TYPE;
   restaurantNumber?: string | number;
-  /** The day before has nothing left. */
+  /** True if these are the times of the next day, because the day before has none left. */
   isNextDay?: boolean;
-  /** The next day has no times yet, so today's stay. */
+  /** True if today's times are loaded again, because the next day has none yet. */
   isBackToToday?: boolean;
-  /** It is the day that the order has; times of another one say nothing about the order. */
+  /** True if this is the order's own day. Times of other days don't affect the order. */
   isOrdersDay?: boolean;
 }
 
 /**
- * Loads the times of a day into the time model, and keeps the order's own time among them. Answers
- * whether the model has the times that were asked for; it never rejects.
+ * Loads the times of a day into the time model, and moves the order if its own time is no longer
+ * available. Resolves with true if the model has the requested times. It never rejects.
  */
 export async function fetchTimes(store: MenuList, request: TimesRequest): Promise<boolean> {
   const { reason, restaurantNumber = store.restaurantNumber } = request;
@@ -46,7 +46,7 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
   const orderType = typeToAskFor(store, reason);
   const load = store.timeLoads.start();
   const token = await store.rootStore.user.getTokenSilentIfLoggedIn();
-  const [failure, answer] = await handle(
+  const [failure, response] = await handle(
     ApiServices.Times.getPickupTimes(token, restaurantNumber, date, orderType),
   );
   if (failure) {
@@ -57,42 +57,43 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
     }
     return false;
   }
-  // Who switches the order to another type goes on with the very times that it asked for.
+  // A switch to another order type needs the times that it has requested, even if newer ones have
+  // loaded.
   const isAwaited = reason === PICKUP_SWITCH || reason === DINE_IN_FLOW;
-  if (!answer || (!load.mayStore() && !isAwaited)) return false;
-  keepTimes(store, answer, date, reason);
+  if (!response || (!load.mayStore() && !isAwaited)) return false;
+  keepTimes(store, response, date, reason);
   reportTimes(store, restaurantNumber);
-  return reason === USER_ACTION || followTimes(store, answer, { ...request, date, orderType });
+  return reason === USER_ACTION || followTimes(store, response, { ...request, date, orderType });
 }
 
-/** What new times mean for the order, when it isn't the guest who looks at them. */
+/** Applies automatically loaded times to the order. */
 async function followTimes(
   store: MenuList,
-  answer: PickupTimes,
+  response: PickupTimes,
   request: TimesRequest & { date: ClockTime; orderType: number },
 ): Promise<boolean> {
   const { timeModel } = store;
   const { date, orderType, reason, isNextDay } = request;
   const { isOrdersDay = moment(timeModel.currentAPIPickupTime).isSame(date, "day") } = request;
-  const nextDay = fetchNextDayIfNeeded(store, answer, { ...request, isOrdersDay });
+  const nextDay = fetchNextDayIfNeeded(store, response, { ...request, isOrdersDay });
   if (nextDay) return nextDay;
-  const answeredType = Number(answer.orderType);
-  if (pickups.includes(answeredType) && reason !== PICKUP_SWITCH) {
+  const typeOfTimes = Number(response.orderType);
+  if (pickups.includes(typeOfTimes) && reason !== PICKUP_SWITCH) {
     if (isOrdersDay && orderType !== TOGO_DELIVERY) await keepOrderInTime(store, isNextDay);
-  } else if (answeredType === CATERING_DELIVERY && !timeModel.isValidDeliveryDate) {
+  } else if (typeOfTimes === CATERING_DELIVERY && !timeModel.isValidDeliveryDate) {
     askAboutLateDelivery(store);
   }
   return true;
 }
 
-/** Returns null if the day still has times. */
+/** Loads the next day's times if the day has none left. Returns null if it still has some. */
 export function fetchNextDayIfNeeded(
   store: MenuList,
-  answer: PickupTimes,
+  response: PickupTimes,
   request: TimesRequest & { date: ClockTime },
 ): Promise<boolean> | null {
   const { date, reason, restaurantNumber, isNextDay, isBackToToday, isOrdersDay } = request;
-  if (isNextDay || isBackToToday || !hasNothingLeft(store, answer)) return null;
+  if (isNextDay || isBackToToday || !hasNothingLeft(store, response)) return null;
   const nextDay = { date: moment(date).add(1, "day"), isNextDay: true };
   return fetchTimes(store, { ...nextDay, reason, restaurantNumber, isOrdersDay });
 }
@@ -116,17 +117,17 @@ function backToToday(store: MenuList) {
 
 const keepTimes = action(function keepTimes(
   { menuListModel, timeModel }: MenuList,
-  answer: PickupTimes,
+  response: PickupTimes,
   date: ClockTime,
   reason?: FETCH_TIME_TYPE,
 ) {
-  menuListModel.setLunchSlotsAndCurrentTime(answer.times?.lunch, answer.currentTime);
+  menuListModel.setLunchSlotsAndCurrentTime(response.times?.lunch, response.currentTime);
   timeModel.currentRequestedDate = date.valueOf();
-  if (answer.leadTime) timeModel.setCartLeadTime(answer.leadTime);
-  timeModel.setCapacitySlotsResponse(answer);
+  if (response.leadTime) timeModel.setCartLeadTime(response.leadTime);
+  timeModel.setCapacitySlotsResponse(response);
   timeModel.setRecentTimeSelectionFromAPi(ERecentTimeSelectionFromAPI.FETCH_TIME_API);
-  timeModel.setFetchTimeOrderTypeData = reason === PICKUP_SWITCH ? TOGO_PICKUP : answer.orderType;
-  // The model lays the answer's times on the day that is chosen.
+  timeModel.setFetchTimeOrderTypeData = reason === PICKUP_SWITCH ? TOGO_PICKUP : response.orderType;
+  // The model applies the loaded times to the selected day.
   if (!moment(timeModel.selectedCalendarDate).isSame(date, "day")) {
     timeModel.selectedCalendarDate = date;
   }
@@ -149,7 +150,10 @@ const hasNothingLeft = (
 ): boolean =>
   restaurantClosed === true || !timeModel.areSlotsAvailable || (!times?.lunch && !times?.dinner);
 
-/** What takes the place of the order's time: dinner must not turn into lunch. */
+/**
+ * Returns the slot that replaces the order's time, or nothing if it is still available. On the same
+ * day, the new slot is never earlier: dinner must not turn into lunch.
+ */
 function replacementOf({ timeModel }: MenuList, isNextDay: boolean) {
   if (isNextDay) return timeModel.firstAvailableSlot;
   if (timeModel.doesApiPickupTimeHasSlot) return null;
@@ -157,7 +161,10 @@ function replacementOf({ timeModel }: MenuList, isNextDay: boolean) {
   return availableSlots.find(({ startTimeInMs }) => startTimeInMs >= time);
 }
 
-/** A confirmed order whose time is no longer offered gets one that is, and the guest learns of it. */
+/**
+ * Moves a confirmed order to a free time if its own is no longer available, and shows a message
+ * about it.
+ */
 async function keepOrderInTime(store: MenuList, isNextDay = false) {
   const { timeModel } = store;
   const { doesApiPickupTimeHasSlot, doesCartHaveItemWithNoPickupTime } = timeModel;

@@ -1,7 +1,7 @@
 import moment from "moment";
 import type { MenuList } from "../menu-list";
 
-/** After a refusal the order has the time that it had, so the screens tell that one again. */
+/** Selects the order's own time again, which the order keeps if another one is rejected. */
 export async function returnToOwnTime(store: MenuList) {
   const { timeModel } = store;
   timeModel.selectedTimeSlotFromDD = null;
@@ -9,7 +9,7 @@ export async function returnToOwnTime(store: MenuList) {
   await returnToOwnDay(store);
 }
 
-/** The calendar goes back to the order's day, and with it the times that are offered. */
+/** Selects the order's own day again, and loads its times. */
 export async function returnToOwnDay(store: MenuList) {
   const { timeModel } = store;
   const ownTime = timeModel.currentAPIPickupTime;

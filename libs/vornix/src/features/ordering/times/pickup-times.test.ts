@@ -6,7 +6,7 @@ const daysAsked = ({ sandbox }: Awaited<ReturnType<typeof openMenuList>>) =>
   sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate?.slice(0, 5));
 
 describe("fetching times", () => {
-  it("moves on from a day on which the restaurant is closed, but not while the guest looks", async () => {
+  it("skips a day on which the restaurant is closed, unless the guest selects it", async () => {
     // Denver's restaurant doesn't open today.
     const app = await openMenuList({ restaurant: "1011" });
     const { store } = app;
@@ -19,7 +19,7 @@ describe("fetching times", () => {
     expect(daysAsked(app)).toEqual(["05/01", "05/02", "05/01"]);
   });
 
-  it("stays at today when the next day has no times yet, and asks no more", async () => {
+  it("returns to today if the next day has no times yet", async () => {
     const app = await openMenuList({ restaurant: "1011" });
     const { store, sandbox, dialog } = app;
     await until(() => expect(daysAsked(app)).toHaveLength(2));
@@ -31,7 +31,7 @@ describe("fetching times", () => {
     expect(dialog.showErrorDialog).toBe(false);
   });
 
-  it("begins with the restaurant's today, whatever day the guest's phone has", async () => {
+  it("starts with the restaurant's date, not the phone's", async () => {
     vi.stubEnv("TZ", "Asia/Tokyo");
     onTestFinished(() => void vi.unstubAllEnvs());
     const app = await openMenuList({ restaurant: "1001" });
@@ -39,14 +39,14 @@ describe("fetching times", () => {
     expect(app.store.timeModel.firstAvailableSlot?.startTime).toBe("12:30 PM");
   });
 
-  it("begins with today again after an order for another day", async () => {
+  it("starts with today again after an order for another day", async () => {
     const { store } = await openMenuList({ restaurant: "1001" });
     await store.fetchTimes(new Date("2026-05-02T12:00:00"), "user-action");
     await store.init();
     await until(() => expect(store.timeModel.firstAvailableSlot?.startTime).toBe("12:30 PM"));
   });
 
-  it("keeps the answer that was asked for last, and none of a failed call", async () => {
+  it("keeps the times that were requested last, and resolves with false after a failure", async () => {
     const { store, sandbox } = await openMenuList({ restaurant: "1001" });
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "PICKUP_TIMES", times: 1 });
     const late = store.fetchTimes(new Date("2026-05-03T12:00:00"), "user-action");
@@ -59,7 +59,7 @@ describe("fetching times", () => {
 });
 
 describe("an order in the cart", () => {
-  it("stays where it is while its guest looks at other days", async () => {
+  it("keeps its time while the guest looks at other days", async () => {
     const { store, sandbox } = await openOrder();
     await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
     await store.fetchTimes(new Date("2026-05-04T12:00:00"), "user-action");
@@ -68,7 +68,7 @@ describe("an order in the cart", () => {
     expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T22:00:00Z"));
   });
 
-  it("keeps its time at another restaurant, though it was to be made at once before", async () => {
+  it("keeps its time at another restaurant, even if it was for as soon as possible before", async () => {
     const { store, sandbox } = await openOrder();
     store.timeModel.isAsapOptionSelected = true;
     await store.setOrderPickupTime();
@@ -80,7 +80,7 @@ describe("an order in the cart", () => {
     expect(timeOfOrder(store)).toBe("Mon 5:15 PM");
   });
 
-  it("is shown at the time just chosen, though the session as it was before comes later", async () => {
+  it("shows the newly selected time, even if an older session loads after it", async () => {
     const { root, store, sandbox } = await openOrder();
     const { timeModel } = store;
     timeModel.selectedCalendarDate = new Date("2026-05-04T12:00:00");
@@ -94,7 +94,7 @@ describe("an order in the cart", () => {
     expect(timeOfOrder(store)).toBe("Mon 5:15 PM");
   });
 
-  it("is shown at its own time again when another one is refused", async () => {
+  it("shows its own time again after another one was rejected", async () => {
     const { store, sandbox } = await openOrder();
     const before = store.displayDate;
     store.timeModel.selectedCalendarDate = new Date("2026-05-04T12:00:00");
@@ -106,7 +106,7 @@ describe("an order in the cart", () => {
     await until(() => expect(store.displayDate).toEqual(before));
   });
 
-  it("gets the next free time when its own has filled up, and the guest learns of it", async () => {
+  it("moves to the next free time if its own has filled up, and a message says so", async () => {
     const { store, sandbox, dialog } = await openOrder();
     await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
     sandbox.world.fullSlots.add("1001 2026-05-01 18:00");
@@ -115,7 +115,7 @@ describe("an order in the cart", () => {
     expect(dialog.subTitles?.join()).toContain("updated to\n 06:15 PM");
   });
 
-  it("gets the first free time when its own has passed while the app slept", async () => {
+  it("moves to the first free time if its own has passed while the app was in the background", async () => {
     const { root, store, sandbox } = await openOrder();
     await store.setOrderPickupTime(new Date("2026-05-01T13:00:00"));
     const now = Date.now();
@@ -126,7 +126,7 @@ describe("an order in the cart", () => {
   });
 });
 
-it("adds what the sheet was opened for, once, and nothing after the guest has closed it", async () => {
+it("confirming restaurant and time adds the waiting dish once, or nothing if the sheet was closed before", async () => {
   const { store, cart } = await openMenuList({ restaurant: "1001" });
   const { orderSettingsModel } = store;
   await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
@@ -142,7 +142,7 @@ it("adds what the sheet was opened for, once, and nothing after the guest has cl
   expect(cart()).toEqual([["garlic-breadsticks", 1]]);
 });
 
-it("offers what is left of the day when the confirmed time has just filled up", async () => {
+it("the sheet shows the next free time if the confirmed one has just filled up", async () => {
   const { store, sandbox, cart } = await openMenuList({ restaurant: "1001" });
   await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
   const { startTime } = store.timeModel.currentTimeSlot ?? {};
@@ -156,7 +156,7 @@ it("offers what is left of the day when the confirmed time has just filled up", 
   expect(timeOfOrder(store)).toBe("Fri 12:45 PM");
 });
 
-it("opens the menu only if the order has become a pickup", async () => {
+it("switching to pickup opens the menu only if the switch succeeds", async () => {
   const { store, sandbox, phone, dialog } = await openOrder();
   const opened = phone.openedRoutes.length;
   sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });

@@ -13,7 +13,10 @@ import { returnToOwnTime } from "./own-time";
 
 const { SET_PICKUP_TIME_API, LOCATION_CONFIRMATION_API } = ERecentTimeSelectionFromAPI;
 
-/** Without a time, it is the one that the guest chose, or the soonest. Answers whether it is set. */
+/**
+ * Sets the order's time. Defaults to the selected time, or else the soonest one. If this fails,
+ * shows a dialog and resolves with false.
+ */
 export async function setOrderTime(
   store: MenuList,
   time?: ClockTime | null,
@@ -50,15 +53,15 @@ export async function sendTime(
   const wished = wishedTime(store, time);
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   await store.orderChanges.next(async () => {
-    const answer = await ApiServices.Times.setOrderPickupTime(
+    const response = await ApiServices.Times.setOrderPickupTime(
       wished.date,
       rootStore.common.orderID,
       token,
       wished.isSoonest,
       validateCartItems,
     );
-    if (!answer.actualPickupDateTime) throw new Error("No time in the answer");
-    timeModel.setPickupTimeResponse(answer);
+    if (!response.actualPickupDateTime) throw new Error("No time in the answer");
+    timeModel.setPickupTimeResponse(response);
     timeModel.setRecentTimeSelectionFromAPi(SET_PICKUP_TIME_API);
   });
   store.orderSettingsModel.setPickupDatetimeselected(true);
@@ -69,7 +72,7 @@ export async function sendTime(
   );
 }
 
-/** Sets the restaurant along with the time, as an order that has neither needs. */
+/** Sets the restaurant and the time together, for an order that has neither. */
 export async function sendTimeAndRestaurant(
   store: MenuList,
   time?: ClockTime | null,
@@ -82,7 +85,7 @@ export async function sendTimeAndRestaurant(
   const wished = wishedTime(store, time);
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   await store.orderChanges.next(async () => {
-    const answer = await ApiServices.Times.setOrderRestaurantAndPickupTime(
+    const response = await ApiServices.Times.setOrderRestaurantAndPickupTime(
       wished.date,
       number,
       rootStore.common.orderID,
@@ -91,14 +94,14 @@ export async function sendTimeAndRestaurant(
       false,
       orderType,
     );
-    if (answer?.order) {
+    if (response?.order) {
       const { user } = rootStore;
       const { restaurantNumber: known = number } = user.sessionDetails?.restaurantDetails ?? {};
-      // By the clock of the restaurant before, the new time may have passed.
+      // With the previous restaurant's time zone, the new time might seem to have passed.
       if (String(known) !== String(number)) await handle(user.updateSession());
-      user.updateSessionOrderContext(answer);
-      rootStore.common.orderID = answer.order.orderId;
-      timeModel.setOrderID(answer.order.orderId);
+      user.updateSessionOrderContext(response);
+      rootStore.common.orderID = response.order.orderId;
+      timeModel.setOrderID(response.order.orderId);
     } else timeModel.setLocaldateTimeSelection(wished.date);
     timeModel.setRecentTimeSelectionFromAPi(LOCATION_CONFIRMATION_API);
   });
@@ -112,7 +115,7 @@ export async function sendTimeAndRestaurant(
   );
 }
 
-/** A time that is named is never sent as the soonest. */
+/** Returns the time to send. An explicit time is never sent as "as soon as possible". */
 function wishedTime({ timeModel }: MenuList, time?: ClockTime | null) {
   const date =
     time ?? new Date(timeModel.currentTimeSlot?.startTimeInMs ?? timeModel.restaurantNow);

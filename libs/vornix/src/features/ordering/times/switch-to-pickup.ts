@@ -6,7 +6,10 @@ import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
 import { sendTimeAndRestaurant } from "./set-time";
 
-/** Makes a pickup of a delivery, at the time that it had if possible. Answers whether it is one. */
+/**
+ * Switches a delivery to pickup, at the same time if possible. If this fails, shows a dialog and
+ * resolves with false.
+ */
 export async function switchToPickup(
   store: MenuList,
   restaurantNumber = store.rootStore.user.sessionDetails?.restaurantDetails?.restaurantNumber,
@@ -28,7 +31,7 @@ export async function switchToPickup(
     const start = new Date(slot.startTimeInMs);
     const { TOGO_PICKUP } = ORDER_TYPES;
     await sendTimeAndRestaurant(store, start, restaurantNumber, TOGO_PICKUP);
-    // The answer has told the session already; whatever else has changed can wait.
+    // The response has already updated the session's order, so a failed refresh doesn't matter.
     await handle(rootStore.user.updateSession());
     orderSettingsModel.showTimeSidebar = false;
     return true;
@@ -40,7 +43,10 @@ export async function switchToPickup(
   }
 }
 
-/** A delivery whose time has passed can't stay as it is, so another question follows. */
+/**
+ * Shows an error. If the delivery's time has passed, another dialog then asks what to do with the
+ * order.
+ */
 function showSwitchError(store: MenuList, title: string, message: string) {
   const isOver = !store.timeModel.isValidDeliveryDate;
   showDialog(store, {
@@ -56,7 +62,10 @@ function showSwitchError(store: MenuList, title: string, message: string) {
   });
 }
 
-/** On the phone, "Continue" only closes: catering is ordered on the web site. */
+/**
+ * Asks what to do with a delivery whose time has passed. In the phone app, "Continue" only closes
+ * the dialog, because catering is ordered on the web site.
+ */
 export function askAboutLateDelivery(store: MenuList) {
   showDialog(store, {
     title: t("error.cateringdelivery_invalidtime_modal_title", "Continue Delivery Order"),

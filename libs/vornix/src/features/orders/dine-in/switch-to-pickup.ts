@@ -1,6 +1,6 @@
 import type { DineInOrder } from "./dine-in-order";
 
-/** Drops the dine-in order and its dishes, and opens the menu for a pickup order. */
+/** Clears the dine-in order, so that a pickup order can start. The site then opens the menu. */
 export async function switchToPickup({ rootStore, dineInOrderModel }: DineInOrder) {
   const { common, user, menuList, platformUtil, appMessages } = rootStore;
   const closeQuestion = () => dineInOrderModel.setSwitchFromDineInMessageVisibility(false);

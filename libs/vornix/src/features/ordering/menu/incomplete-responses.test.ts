@@ -20,10 +20,10 @@ it.each<[string, object, [name: string | undefined, sizes: string[], dialog: str
     ["Soup", ["bowl"], undefined],
   ],
   ["that is none", {}, [undefined, [], "Error Loading Menu"]],
-])("ends the load of a dish %s", async (_, body, expected) => {
+])("loading ends for a dish %s", async (_, body, expected) => {
   const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
-  const answer = { effect: "refused", status: 200, body } as const;
-  sandbox.faults.add({ ...answer, endpoint: "MENU_ITEM_DETAILS" });
+  const response = { effect: "refused", status: 200, body } as const;
+  sandbox.faults.add({ ...response, endpoint: "MENU_ITEM_DETAILS" });
   await store.loadMenuDetail("prod1");
   const { isMenuItemLoading, menuItem, menuItemSkus } = store.menuDetailModel;
   expect(isMenuItemLoading).toBe(false);
@@ -33,14 +33,14 @@ it.each<[string, object, [name: string | undefined, sizes: string[], dialog: str
   );
 });
 
-it("shows of a menu what can be read, and says so when that is nothing", async () => {
+it("a menu shows its readable dishes, and an error if there are none", async () => {
   const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
   const gaps = { indicators: [null, { code: "NI" }], dayPartInfo: [null] };
   const unreadable = { ...soup, id: "prod2", media: { smallImage: { url: 7 } } };
   const products = [null, { displayName: "No id" }, unreadable, { ...soup, ...gaps }];
   const menu = { categories: [null, { id: "1", displayName: "Soups", products }, { id: "2" }] };
-  const answer = { effect: "refused", status: 200, endpoint: "CATEGORY_MENU_ITEMS" } as const;
-  sandbox.faults.add({ ...answer, body: menu });
+  const response = { effect: "refused", status: 200, endpoint: "CATEGORY_MENU_ITEMS" } as const;
+  sandbox.faults.add({ ...response, body: menu });
   await store.selectRestaurant("1002");
   await until(() => expect(store.restaurantNumber).toBe("1002"));
   await until(() => expect(store.loading.menuList).toBe(false));
@@ -48,12 +48,12 @@ it("shows of a menu what can be read, and says so when that is nothing", async (
   expect(dialog.showErrorDialog).toBe(false);
 
   sandbox.faults.clear();
-  sandbox.faults.add({ ...answer, body: {} });
+  sandbox.faults.add({ ...response, body: {} });
   await store.selectRestaurant("1003");
   await until(() => expect(dialog.title).toBe("Error Loading Menu 1"));
   expect(store.loading.menuList).toBe(false);
 
-  // Another try gets the menu: nothing of the failure was kept.
+  // The next try loads the menu, because the failed one isn't cached.
   sandbox.faults.clear();
   await store._loadPageData();
   const ids = store.menuListModel.menulistItems.map(({ id }) => id);
@@ -64,12 +64,15 @@ it.each([
   ["success", []],
   [{ status: "success" }, []],
   [{ status: "failed" }, ["prod1"]],
-])("after the answer %j to a removed favorite, %j are left", async (successResponse, left) => {
-  const { store, sandbox } = await openMenuList();
-  const { menuListModel } = store;
-  menuListModel.setFavorites([{ productId: "prod1", giftListId: "1", giftListItemId: "2" }]);
-  const answer = { effect: "refused", status: 200, endpoint: "REMOVE_FAVORITES" } as const;
-  sandbox.faults.add({ ...answer, body: { successResponse } });
-  await store.removeFromFavorites("prod1");
-  expect(menuListModel.favorites.map(({ productId }) => productId)).toEqual(left);
-});
+])(
+  "after removing a favorite with the response %j, the favorites are %j",
+  async (successResponse, left) => {
+    const { store, sandbox } = await openMenuList();
+    const { menuListModel } = store;
+    menuListModel.setFavorites([{ productId: "prod1", giftListId: "1", giftListItemId: "2" }]);
+    const response = { effect: "refused", status: 200, endpoint: "REMOVE_FAVORITES" } as const;
+    sandbox.faults.add({ ...response, body: { successResponse } });
+    await store.removeFromFavorites("prod1");
+    expect(menuListModel.favorites.map(({ productId }) => productId)).toEqual(left);
+  },
+);
