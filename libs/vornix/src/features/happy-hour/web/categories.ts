@@ -3,11 +3,11 @@ import type { CategorySection, HappyHourSection } from "vornix/foundation/brands
 
 type Categories = readonly HappyHourCategory[] | undefined;
 
-/** The categories that a section shows, in the order in which the restaurant has them. */
+/** Returns the categories of a section, in the restaurant's order. */
 export const categoriesOf = ({ categoryID = [] }: CategorySection, categories: Categories = []) =>
   categories.filter(({ id }) => categoryID.includes(id));
 
-/** The legal disclaimers of all categories above the page's footer, each text once. */
+/** Returns the legal disclaimers of all categories above the page's footer, each text once. */
 export function disclaimersAbove(page: readonly HappyHourSection[], categories: Categories) {
   const footer = page.findIndex(({ type }) => type === "DISCLAIMER");
   const shown = (footer < 0 ? page : page.slice(0, footer))

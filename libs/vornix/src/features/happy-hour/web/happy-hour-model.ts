@@ -3,7 +3,7 @@ import type { HappyHourDetails } from "vornix/api/types/happy-hour-types";
 import { actionWrite } from "vornix/core/action-write";
 import type { HappyHourModelInterface } from "./happy-hour-model-interface";
 
-/** What the happy hour page shows, and the restaurant that it is about. */
+/** The data of the happy hour page, and its restaurant. */
 export class HappyHourModel implements HappyHourModelInterface {
   @observable accessor isHappyHourDetailsLoading = false;
   @observable accessor isChangeLocationModalOpen = false;
@@ -16,7 +16,7 @@ export class HappyHourModel implements HappyHourModelInterface {
     return this._categoriesDisclaimer;
   }
 
-  /** Sections hand in one after the other. */
+  /** Adds the text to the set, instead of replacing the set. */
   @actionWrite set categoriesDisclaimer(text: string) {
     this._categoriesDisclaimer = new Set([...this._categoriesDisclaimer, text]);
   }

@@ -38,7 +38,7 @@ async function openHappyHour(orderedFrom?: number) {
   };
 }
 
-it("shows the restaurant that the address names, not that of the order, whose answer comes late", async () => {
+it("the page shows the restaurant in its URL, even if that of the order loads later", async () => {
   const { inSession, moves, openPage, sandbox, shown } = await openHappyHour(orlando);
   sandbox.faults.add({ effect: "late", delay: 200, endpoint: "GET_HAPPY_HOUR", times: 1 });
   const { model } = await openPage(String(atlanta));
@@ -49,7 +49,7 @@ it("shows the restaurant that the address names, not that of the order, whose an
   expect([inSession(), moves().length]).toEqual([atlanta, 1]);
 });
 
-it("takes the order along to another restaurant, and shows that one even if the order stays", async () => {
+it("selecting a restaurant moves the order, and shows the restaurant even if that fails", async () => {
   const { inSession, moves, openPage, root, sandbox, shown } = await openHappyHour(orlando);
   const { model, store } = await openPage(String(orlando));
   expect(moves()).toEqual([]);
@@ -69,7 +69,7 @@ it("takes the order along to another restaurant, and shows that one even if the 
   });
 });
 
-it("lets the guest choose where nobody named a restaurant, and tells of a failure", async () => {
+it("without a restaurant the picker opens, and a failed load shows an error", async () => {
   const { openPage, root, sandbox } = await openHappyHour();
   const { model, store } = await openPage();
   expect(model).toMatchObject({ isChangeLocationModalOpen: true, selectedRestaurantNumber: null });
@@ -101,11 +101,11 @@ it.each([
   [hours("03:00 PM", "06:30 PM"), full, "Monday to Friday 3:00PM - 6:30PM"],
   [hours("11:30 AM", "02:00 PM", { endDayOfWeek: 2 }), short, "MON 11:30 - 2 PM"],
   [hours("", "", { showMessageOnly: true, overrideMessage: "All day" }), short, "MON-FRI All day"],
-])("writes hours as the brand does: %#", (entry, format, text) => {
+])("hours are written in the brand's format: $2", (entry, format, text) => {
   expect(`${daysText(entry, format)} ${timesText(entry, format)}`).toBe(text);
 });
 
-it("says each disclaimer of the categories above the footer once", () => {
+it("each disclaimer of the categories above the footer is listed once", () => {
   const page: HappyHourSection[] = [
     { type: "CATEGORY", template: "ROW", categoryID: ["b", "a"] },
     { type: "DISCLAIMER" },
@@ -119,7 +119,7 @@ it("says each disclaimer of the categories above the footer once", () => {
   ];
   expect([...disclaimersAbove(page, categories)]).toEqual(["21 or older"]);
 
-  // Other pages hand them in one by one.
+  // The group's own pages add them one by one.
   const model = new HappyHourModel();
   for (const { legalDisclaimer } of categories) model.categoriesDisclaimer = legalDisclaimer;
   expect(model.categoriesDisclaimer.size).toBe(3);

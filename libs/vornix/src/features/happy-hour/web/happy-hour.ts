@@ -19,12 +19,12 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/** What restaurants offer at happy hour. */
+/** The store of the happy hour page. */
 export class HappyHour extends Base implements Store, HappyHourInterface {
   readonly happyHourModel = new HappyHourModel();
-  /** The restaurant whose details were asked for last, unless that failed. */
+  /** The restaurant whose details were requested last, unless that failed. */
   private asked: string | number | null = null;
-  /** The restaurant whose details the model has. */
+  /** The restaurant whose details are in the model. */
   private loaded: string | number | null = null;
   private running = 0;
 
@@ -41,7 +41,10 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
 
   setupReactions() {}
 
-  /** Doesn't wait for the details: the page shows that they load, and may name another restaurant. */
+  /**
+   * Doesn't wait for the details, because the page shows that they are loading, and may select
+   * another restaurant.
+   */
   async init() {
     const { happyHourModel: model, sessionRestaurant } = this;
     if (!sessionRestaurant) return;
@@ -62,13 +65,16 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
     return new BrandRules(appAttributes?.currentConceptCode).happyHourPageConfig() || [];
   }
 
-  /** What the law wants to be said of the categories on the page, each text once. */
+  /** The legal disclaimers of the categories on the page, each text once. */
   @computed get categoriesDisclaimer() {
     const { selectedRestaurantHappyHourDetails: details } = this.happyHourModel;
     return disclaimersAbove(this.happyHourPageConfig, details?.categories);
   }
 
-  /** Begins with the restaurant that the page's address names, or else with that of the session. */
+  /**
+   * Selects the restaurant in the page's URL. Without one, keeps that of the session, or opens the
+   * picker if there is none.
+   */
   async openPage(restaurantNumber?: string) {
     const { happyHourModel: model } = this;
     if (!restaurantNumber) {
@@ -82,7 +88,10 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
     });
   }
 
-  /** Moves the guest's order there, too. Should that fail, the page shows the restaurant all the same. */
+  /**
+   * Shows a restaurant, and moves the guest's order there. If the order can't be moved, the
+   * restaurant is shown anyway.
+   */
   selectLocation = async ({ restaurantNumber }: Pick<RestaurantRecord, "restaurantNumber">) => {
     const { happyHourModel: model } = this;
     if (!isSameRestaurant(model.selectedRestaurantNumber, restaurantNumber)) {
@@ -95,20 +104,23 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
     model.isChangeLocationModalOpen = false;
   };
 
-  /** Rejects when the order can't be moved to the page's restaurant. */
+  /** Moves the order to the page's restaurant. Rejects if that fails. */
   async handleStickyLocationUpdate() {
     const { selectedRestaurantNumber: number } = this.happyHourModel;
     if (number && (await moveSession(this.rootStore, number))) await this.getHappyHourData();
   }
 
-  /** Loads the offer of the page's restaurant. An answer for an earlier one changes nothing. */
+  /**
+   * Loads the happy hour of the page's restaurant. If another one is selected meanwhile, the
+   * response is ignored.
+   */
   async getHappyHourData() {
     const { happyHourModel: model, rootStore } = this;
     const { selectedRestaurantNumber: number } = model;
     if (!number) return;
     this.asked = number;
     await this.whileLoading(async () => {
-      const [failure, answer] = await handle<Answer, UIError>(
+      const [failure, response] = await handle<HappyHourResponse, UIError>(
         ApiServices.HappyHour.getHappyHourDetails(number),
       );
       if (!isSameRestaurant(model.selectedRestaurantNumber, number)) return;
@@ -118,7 +130,7 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
         this.showFailure(failure);
         return;
       }
-      const { happyHourDetails: details = null } = answer;
+      const { happyHourDetails: details = null } = response;
       const { stateName } = details?.locationDetail?.contactDetail?.address ?? {};
       if (!isSameRestaurant(this.loaded, number)) model.forgetDisclaimers();
       this.loaded = number;
@@ -144,7 +156,10 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
     );
   }
 
-  /** The page shows nothing old while anything still loads. */
+  /**
+   * Sets the loading flag until all running work has finished, so that the page shows nothing
+   * outdated.
+   */
   private async whileLoading(work: () => Promise<void>) {
     const count = (change: number) =>
       runInAction(() => {
@@ -160,4 +175,4 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
   }
 }
 
-type Answer = Awaited<ReturnType<typeof ApiServices.HappyHour.getHappyHourDetails>>;
+type HappyHourResponse = Awaited<ReturnType<typeof ApiServices.HappyHour.getHappyHourDetails>>;

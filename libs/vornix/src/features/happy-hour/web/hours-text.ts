@@ -7,14 +7,17 @@ const days = {
   FULL: ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"],
 };
 
-/** "MON-FRI" */
+/** Returns days such as "MON-FRI". */
 export function daysText(hours: HoursInfo, { dayFormat, separator }: HoursFormat): string {
   const { dayOfWeek: first = 1, endDayOfWeek: last = first } = hours;
   const nameOf = (day: number) => days[dayFormat][day - 1];
   return first === last ? nameOf(first) : `${nameOf(first)}${separator}${nameOf(last)}`;
 }
 
-/** "3 - 6:30 PM", or "3:00PM - 6:30PM" where it is written out; or what the restaurant says instead. */
+/**
+ * Returns times such as "3 - 6:30 PM", or "3:00PM - 6:30PM" in the long format. If the restaurant
+ * has a message instead, returns that.
+ */
 export function timesText(hours: HoursInfo, { timeFormat }: HoursFormat): string {
   if (hours.showMessageOnly) return hours.overrideMessage ?? "";
   const [start, end] = [hours.startTime, hours.endTime].map((time) => moment(time, "hh:mm A"));

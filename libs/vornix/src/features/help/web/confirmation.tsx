@@ -10,11 +10,11 @@ import { useHelpPage } from "./use-help-page";
 
 const keys = "text.contactus_label_messages";
 
-/** Thanks a guest for a message. Who has sent none is led to the form. */
+/** Confirms that a message was sent. Without one, redirects to the contact form. */
 export const Confirmation = observer(function Confirmation() {
   const store = useHelpPage("help contact-us confirmation");
   const { replace } = useRouter();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once, when the page opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the page opens
   useEffect(() => {
     if (!store.showConfirmationPage) replace("/help/contact-us");
     return () => {

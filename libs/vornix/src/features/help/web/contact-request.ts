@@ -2,7 +2,7 @@ import moment from "moment";
 import { handle } from "vornix/foundation/handle";
 import type { ContactUs } from "./contact-us";
 
-/** What the contact form sends: the message, its writer, the visit, and the browser in use. */
+/** Builds the request of the contact form: the message, its sender, the visit and the browser. */
 export async function contactRequest({ contactUsModel: form, rootStore }: ContactUs) {
   const { common, platformUtil, user } = rootStore;
   const { restaurantNumber, corporationNumber, contactDetail } = form.location ?? {};
@@ -44,7 +44,7 @@ export async function contactRequest({ contactUsModel: form, rootStore }: Contac
   };
 }
 
-/** The message goes out without it, too. */
+/** Returns data on the browser, or none if the parser fails to load. The message is sent anyway. */
 async function describeBrowser() {
   const [failure, parser] = await handle(import("ua-parser-js"));
   if (failure) return {};

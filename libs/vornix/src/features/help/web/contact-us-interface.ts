@@ -7,7 +7,7 @@ export interface ContactUsInterface {
   readonly analyticsModel: AnalyticsModel;
   showConfirmationPage: boolean;
 
-  // What the brand offers
+  // The brand's help pages
   readonly isFaqsEnable: boolean;
   readonly isContactusEnable: boolean;
   readonly isTeamMembersEnable: boolean;

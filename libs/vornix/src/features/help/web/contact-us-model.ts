@@ -44,7 +44,7 @@ const empty = {
   comment: "",
 } as const;
 
-/** What a guest writes to the restaurants: who they are, which visit it is about, and the message. */
+/** The contact form: the sender, the visit and the message. */
 export class ContactUsModel extends KVFormBaseModel implements ContactUsModelInterface {
   @touched @observable accessor firstName: string | undefined = "";
   @touched @observable accessor lastName: string | undefined = "";
@@ -58,7 +58,7 @@ export class ContactUsModel extends KVFormBaseModel implements ContactUsModelInt
   @touched @observable accessor serverName = "";
   @touched @observable accessor comment = "";
 
-  /** The fields that the guest has touched. Only these show what is wrong with them. */
+  /** The fields that the guest has touched. Only these show their errors. */
   @observableRef accessor dirtyFields: Readonly<Record<string, true>> = {};
   @observableRef accessor appAttributes: AppAttributes | undefined;
 
@@ -76,7 +76,7 @@ export class ContactUsModel extends KVFormBaseModel implements ContactUsModelInt
   get dateOfVisit() {
     return this._dateOfVisit;
   }
-  /** A time that hasn't come yet on the new day can't be that of the visit. */
+  /** Clears the time of the visit if it is still in the future on the new day. */
   @touched set dateOfVisit(day: Date | "") {
     this._dateOfVisit = day;
     if (!this.timeSlots.includes(this.timeOfVisit)) this.timeOfVisit = "";
@@ -115,7 +115,7 @@ export class ContactUsModel extends KVFormBaseModel implements ContactUsModelInt
     return Object.fromEntries(faults.filter(([field]) => field in this.dirtyFields));
   }
 
-  /** Shows all that is wrong, and leads to the first of it. */
+  /** Shows the errors of all fields, and scrolls to the first one. */
   @action handleInvalidForm() {
     for (const field in empty) this.markFieldAsDirty(field);
     showField(this, Object.keys(this.errors)[0]);
@@ -124,7 +124,7 @@ export class ContactUsModel extends KVFormBaseModel implements ContactUsModelInt
   @computed get commentMaxLength() {
     return Number(this.appAttributes?.configs.contactusFormCommentLength) || 2000;
   }
-  /** They change with the clock, so they are worked out for each reader. */
+  /** The slots depend on the clock, so they aren't cached. */
   get timeSlots() {
     return visitTimes(this.dateOfVisit);
   }

@@ -48,7 +48,7 @@ const fill = (form: ContactUsModel) =>
   });
 
 describe("the form", () => {
-  it("says what is wrong with a field once the guest has touched it", async () => {
+  it("shows a field's error once the guest has touched the field", async () => {
     const { form } = await openForm();
     expect([form.isValid, form.errors]).toEqual([false, {}]);
     Object.assign(form, { comment: "", email: "mia", firstName: "M", serverName: "x".repeat(33) });
@@ -74,7 +74,7 @@ describe("the form", () => {
     expect([form.errors, form.phoneNumber, form.serverName]).toEqual([{}, "", ""]);
   });
 
-  it("shows everything that is wrong when it is sent too early, from the first field on", async () => {
+  it("shows all errors when it is submitted, and scrolls to the first one", async () => {
     const { form, sent, store } = await openForm();
     const lastName = { focus: vi.fn(), querySelector: () => null, scrollIntoView: vi.fn() };
     form.setFormRef(lastName, "lastName");
@@ -92,7 +92,7 @@ describe("the form", () => {
     expect(sent()).toHaveLength(0);
   });
 
-  it("offers the half hours of a day, and of today those that have passed", async () => {
+  it("offers every half hour of a day, but only past ones for today", async () => {
     const { form } = await openForm();
     expect(form.timeSlots).toHaveLength(48);
     form.dateOfVisit = new Date(2026, 4, 5);
@@ -106,7 +106,7 @@ describe("the form", () => {
     expect(form.timeSlots).toEqual(["12:00 AM"]);
   });
 
-  it("fills in what the account knows where the guest has typed nothing", async () => {
+  it("fills empty fields with data from the account", async () => {
     const { form, store } = await openForm("ana@example.com");
     form.email = "work@example.com";
     store.setLoggedInUserDetails();
@@ -116,7 +116,7 @@ describe("the form", () => {
 });
 
 describe("a message", () => {
-  it("goes out once, however often pressed, and leads to the thanks for it", async () => {
+  it("is sent once, even for two presses, and opens the confirmation", async () => {
     const { form, phone, sent, store } = await openForm();
     fill(form).dateOfVisit = new Date(2026, 2, 5);
     await Promise.all([store.submitContactUsForm(), store.submitContactUsForm()]);
@@ -168,18 +168,21 @@ describe("a message", () => {
     ],
     ["refused without any", 400, { errors: [] }, /^Something went wrong/],
     ["answered with another status", 200, { statusCode: 500 }, /^Something went wrong/],
-  ])("that is %s stays in the form, and the guest is told", async (_name, status, body, words) => {
-    const { form, root, sandbox, store } = await openForm();
-    sandbox.faults.add({ effect: "refused", endpoint: "CONTACT_US", status, body });
-    fill(form);
-    await store.submitContactUsForm();
-    expect(root.appMessages.title).toBe("Contact Us");
-    expect(root.appMessages.subTitles?.[0]).toEqual(expect.stringMatching(words));
-    expect([store.showConfirmationPage, form.comment]).toEqual([false, "Lovely"]);
-  });
+  ])(
+    "that is %s stays in the form, and a dialog shows the error",
+    async (_name, status, body, words) => {
+      const { form, root, sandbox, store } = await openForm();
+      sandbox.faults.add({ effect: "refused", endpoint: "CONTACT_US", status, body });
+      fill(form);
+      await store.submitContactUsForm();
+      expect(root.appMessages.title).toBe("Contact Us");
+      expect(root.appMessages.subTitles?.[0]).toEqual(expect.stringMatching(words));
+      expect([store.showConfirmationPage, form.comment]).toEqual([false, "Lovely"]);
+    },
+  );
 });
 
-it("has the pages that the brand's settings turn on, in any case of letters", async () => {
+it("settings switch the help pages on, in upper or lower case", async () => {
   const { root, store } = await openForm();
   expect([store.isFaqsEnable, store.isTeamMembersEnable]).toEqual([true, true]);
   const { appAttributes } = root.common;

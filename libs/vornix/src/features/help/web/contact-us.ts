@@ -16,13 +16,15 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/** The help pages: which of them the brand has, and what guests write to its restaurants. */
+/**
+ * The store of the help pages. It knows which of them the brand has, and holds the contact form.
+ */
 export class ContactUs extends Base implements Store, ContactUsInterface {
   readonly contactUsModel: ContactUsModel;
   readonly analyticsModel: AnalyticsModel;
   @observableRef accessor _sessionDetails: SessionDetails | null = null;
   @observableRef accessor _appAttributes: AppAttributes | undefined;
-  /** A message has been sent, and the guest hasn't left the thanks for it yet. */
+  /** True after a message was sent, until the guest leaves the confirmation. */
   @observable accessor showConfirmationPage = false;
 
   constructor(readonly rootStore: Root) {
@@ -51,7 +53,8 @@ export class ContactUs extends Base implements Store, ContactUsInterface {
     const { common, menuList, user } = this.rootStore;
     this._sessionDetails = user.sessionDetails;
     this.takeAttributes(common.appAttributes);
-    // Guests write about any restaurant, not only about those that can be a preferred one.
+    // Lets the guest select any restaurant in the search, not only those that can be a preferred
+    // one.
     if (menuList) menuList.orderSettingsModel.isFromContactUsPage = true;
   }
 
@@ -63,7 +66,7 @@ export class ContactUs extends Base implements Store, ContactUsInterface {
     this.contactUsModel.setAppAttributes(attributes);
   }
 
-  // What the brand offers
+  // The brand's help pages
 
   get isFaqsEnable() {
     return this.isOn("contactusEnableFaq");
@@ -77,14 +80,14 @@ export class ContactUs extends Base implements Store, ContactUsInterface {
   get isGuestRelationEnable() {
     return this.isOn("enableGuestRelation");
   }
-  /** These may be written in any case. */
+  /** The settings may be in upper or lower case. */
   private isOn(setting: string) {
     return this._appAttributes?.configs[setting]?.toLowerCase() === "true";
   }
 
   // The form
 
-  /** Fills in what the account knows, and leaves alone what the guest has typed. */
+  /** Fills empty fields with data from the account. */
   setLoggedInUserDetails() {
     const { isLoggedIn, userProfile } = this.rootStore.user;
     if (!isLoggedIn) return;

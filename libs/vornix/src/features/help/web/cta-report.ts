@@ -1,4 +1,6 @@
 import { t } from "vornix/foundation/texts";
 
-/** What the reports call a press on a button: its words, or what it does where the brand has none. */
+/**
+ * Returns a button's name for analytics: its text, or its purpose if the brand has no text for it.
+ */
 export const ctaReport = (i18nKey: string, purpose: string) => `${t(i18nKey, purpose)} cta`;

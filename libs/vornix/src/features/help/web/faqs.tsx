@@ -18,7 +18,7 @@ import { useHelpPage } from "./use-help-page";
 const keys = "text.contactus_label_messages";
 const viewAll = "text.contactus_label_viewall_faq_button";
 
-/** Whom to write to who isn't a guest. */
+/** The addresses for people who aren't guests, such as suppliers. */
 function departments() {
   const { EMPLOYMENT_EMAIL, REAL_ESTATE_EMAIL, SUPPLIERS_EMAIL } = getEnvProps();
   return [
@@ -41,7 +41,7 @@ function departments() {
     .filter(({ email, emailRB }) => t(emailRB, email));
 }
 
-/** What guests ask most, and the ways to ask something else. */
+/** The page with frequently asked questions. */
 export const Faqs = observer(function Faqs() {
   const { isGuestRelationEnable } = useHelpPage("help faqs");
   return (

@@ -11,7 +11,7 @@ import type { ContactUs } from "./contact-us";
 import { ctaReport } from "./cta-report";
 
 interface HelpCardProps {
-  /** The name of its icon, with which the keys of its texts begin as well. */
+  /** The icon's name, which is also part of the text keys. */
   name: IconName;
   title: string;
   description: string;
@@ -57,7 +57,7 @@ export interface HelpCardsProps {
   sections: Pick<ContactUs, "isContactusEnable" | "isFaqsEnable" | "isTeamMembersEnable">;
 }
 
-/** The ways to help that the brand has. */
+/** A card for each help page that the brand has. */
 export const HelpCards = observer(function HelpCards({ sections }: HelpCardsProps) {
   const careers = getEnvProps().CAREERS_SITE_URL ?? "";
   return (

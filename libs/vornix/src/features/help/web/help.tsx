@@ -6,10 +6,10 @@ import { KVText } from "vornix/widgets/kv/kv-text";
 import { HelpCards, type HelpCardsProps } from "./help-cards";
 import { useHelpPage } from "./use-help-page";
 
-/** Where guests begin who need help. */
+/** The start page of the help pages. */
 export const Help = () => <HelpOutline sections={useHelpPage("help")} />;
 
-/** The page before the stores are there: it is whole already. */
+/** The page's shell, shown until the stores have loaded. It already looks like the whole page. */
 export function HelpShell({ attributes }: { attributes?: Partial<AppAttributes> | null }) {
   const isOn = (setting: string) => attributes?.configs?.[setting]?.toLowerCase() === "true";
   const sections = {

@@ -11,7 +11,7 @@ interface OptionalTextProps extends KVTextProps {
   Words: typeof KVText.Title;
 }
 
-/** A text that only some brands have. */
+/** Renders the text only if the brand has one. */
 export const OptionalText = ({ Words, ...text }: OptionalTextProps) =>
   hasText(text.i18nKey) ? <Words {...text} /> : null;
 
@@ -23,7 +23,7 @@ interface HeadingBandProps {
   descriptionKey: string;
 }
 
-/** The head of a help page, on a picture. */
+/** The heading of a help page, on a picture. */
 export const HeadingBand = (props: HeadingBandProps) => (
   <KVBackgroundContainer
     bgImage={{ mobile: "faqs-header-bg-mobile", desktop: "faqs-header-bg-desktop", alt: props.alt }}
@@ -51,14 +51,14 @@ interface NextStepPanelProps {
   titleKey: string;
   button: string;
   buttonKey: string;
-  /** What the reports call the button where the brand has no words of its own for it. */
+  /** The button's name in analytics if the brand has no text for it. */
   purpose: string;
   href: string;
-  /** Stands above the title. */
+  /** Rendered above the title. */
   children?: ReactNode;
 }
 
-/** Leads on at the foot of a help page. */
+/** A panel at the end of a help page that links to another page. */
 export const NextStepPanel = (props: NextStepPanelProps) => (
   <KVBackgroundContainer
     bgImage={{ mobile: "faqs-bg-mobile", desktop: "faqs-bg-desktop", alt: props.alt }}

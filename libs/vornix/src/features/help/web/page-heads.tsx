@@ -23,7 +23,7 @@ export const ContactUsHead = () => (
   />
 );
 
-/** These pages before the stores are there. */
+/** The shells of both pages, shown until the stores have loaded. */
 export const FaqsShell = () => (
   <>
     <FaqsHead />

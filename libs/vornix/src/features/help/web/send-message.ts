@@ -7,12 +7,12 @@ import { handle } from "vornix/foundation/handle";
 import { contactRequest, dayOfVisit } from "./contact-request";
 import type { ContactUs } from "./contact-us";
 
-/** Sends what the guest has written, and leads to the thanks for it. */
+/** Sends the guest's message, and opens the confirmation. */
 export async function sendMessage(store: ContactUs) {
   const { contactUsModel: form, rootStore } = store;
   if (!form.isValid) return form.handleInvalidForm();
-  const [failure, answer] = await handle(send(store));
-  if (failure || answer.data.statusCode !== 200) return showFailure(store, failure);
+  const [failure, response] = await handle(send(store));
+  if (failure || response.data.statusCode !== 200) return showFailure(store, failure);
   unlessItFails(() => reportMessage(store));
   store.showConfirmationPage = true;
   rootStore.platformUtil.navigateToRoute("/help/contact-us/confirmation");

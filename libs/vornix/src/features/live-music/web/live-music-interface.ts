@@ -9,7 +9,7 @@ export interface LiveMusicInterface {
   getLiveMusicRestaurants: () => Promise<void>;
   selectLocation: (chosen: RestaurantRecord) => Promise<void>;
 
-  // What the page offers
+  // The page's buttons
   sharePage: () => void;
   handleReserveNow: () => void;
   handleTalentApplyNow: () => void;

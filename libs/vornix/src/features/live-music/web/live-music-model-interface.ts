@@ -14,7 +14,7 @@ export interface LiveMusicModelInterface {
   readonly allLiveMusicStates: string[];
   readonly sortedLiveMusicLocations: StateGroup[];
 
-  // The one that the page is about
+  // The selected restaurant
   selectedRestaurantDetails: LiveMusicRestaurant | undefined;
   isChangeLocationModalOpen: boolean;
   reserveNowEnabled: boolean;

@@ -8,9 +8,9 @@ import type { LiveMusicModelInterface } from "./live-music-model-interface";
 
 const stateOf = ({ contactDetail }: LiveMusicRestaurant) => contactDetail?.address?.stateName;
 
-/** What the page about live music shows, and what the guest has chosen there. */
+/** The data of the live music page, and the guest's choices on it. */
 export class LiveMusicModel implements LiveMusicModelInterface {
-  /** For wide and for narrow windows. */
+  /** The banner's picture for wide windows. The next one is for narrow windows. */
   @observable accessor liveMusicHeroImgURL: string | undefined;
   @observable accessor appLiveMusicHeroImgURL: string | undefined;
   @observable accessor talentSectionEnabled: boolean | undefined = false;
@@ -18,7 +18,7 @@ export class LiveMusicModel implements LiveMusicModelInterface {
   // The restaurants with live music
 
   @observableRef accessor restaurantsList: LiveMusicRestaurant[] = [];
-  /** The services have answered, though perhaps with no restaurant. */
+  /** True once the list has loaded, even if it is empty. */
   @observable accessor isListKnown = false;
   @observable accessor isLocationsListLoading = false;
   /** "all" or the name of a state. */
@@ -46,13 +46,13 @@ export class LiveMusicModel implements LiveMusicModelInterface {
     );
   }
 
-  // The one that the page is about
+  // The selected restaurant
 
   @observableRef accessor selectedRestaurantDetails: LiveMusicRestaurant | undefined;
   @observable accessor isChangeLocationModalOpen = false;
   @observable accessor _reserveNowEnabled: boolean | undefined = false;
 
-  /** Only where the restaurant takes reservations, too. */
+  /** True if the page offers reservations, and the selected restaurant takes them. */
   get reserveNowEnabled(): boolean {
     return Boolean(this._reserveNowEnabled && this.reservationEnabledAtLocation);
   }

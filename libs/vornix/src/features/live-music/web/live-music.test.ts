@@ -37,13 +37,13 @@ async function openLiveMusic(orderedFrom?: number) {
   };
 }
 
-it("begins with the order's restaurant, and takes the order along to another one", async () => {
+it("the page starts with the order's restaurant, and selecting another one moves the order", async () => {
   const { inSession, model, moves, shown, store } = await openLiveMusic(orlando);
   expect(shown()).toBe(orlando);
   expect(moves()).toEqual([]);
 
   model.isChangeLocationModalOpen = true;
-  // As the general search knows it: without its music.
+  // Records of the general search have no `liveMusics`.
   const { liveMusics: _, ...found } = model.findRestaurant(atlanta) as LiveMusicRestaurant;
   await store.selectLocation(found);
   expect(model).toMatchObject({
@@ -58,7 +58,7 @@ it("begins with the order's restaurant, and takes the order along to another one
   expect(moves()).toHaveLength(1);
 });
 
-it("ends up at the guest's last choice, though the one before is still on its way", async () => {
+it("the restaurant that was selected last counts, even if the one before is still loading", async () => {
   const { inSession, model, sandbox, shown, store } = await openLiveMusic(orlando);
   sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "UPDATE_LOCATION", times: 1 });
   const choose = (number: number) =>
@@ -67,7 +67,7 @@ it("ends up at the guest's last choice, though the one before is still on its wa
   expect([shown(), inSession()]).toEqual([orlando, orlando]);
 });
 
-it("shows a restaurant although the order can't be moved there", async () => {
+it("a restaurant is shown even if the order can't be moved there", async () => {
   const { inSession, model, sandbox, shown, store } = await openLiveMusic(orlando);
   sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION", status: 500 });
   await store.selectLocation(model.findRestaurant(atlanta) as LiveMusicRestaurant);
@@ -75,7 +75,7 @@ it("shows a restaurant although the order can't be moved there", async () => {
   expect(model.selectedLocationState).toBe("Florida");
 });
 
-it("chooses nothing where the order's restaurant has no music, and asks again after a failure", async () => {
+it("no restaurant is selected if the order's has no live music, and a list that failed to load can be loaded again", async () => {
   const { model, sandbox, shown, store } = await openLiveMusic(kissimmee);
   expect(shown()).toBeUndefined();
   model.restaurantsList = [];
@@ -92,7 +92,7 @@ it("chooses nothing where the order's restaurant has no music, and asks again af
   expect(model.allLiveMusicStates).toEqual(["Florida", "Georgia"]);
 });
 
-it("groups the restaurants by state, however the state is written", () => {
+it("restaurants are grouped by state, whether its name is in upper or lower case", () => {
   const model = new LiveMusicModel();
   expect(model.sortedLiveMusicLocations).toEqual([]);
   const restaurant = (restaurantName: string, stateName?: string) =>

@@ -20,7 +20,7 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/** Where live music plays: the restaurants, and the one that the guest looks at. */
+/** The store of the live music page. */
 export class LiveMusic extends Base implements Store, LiveMusicInterface {
   readonly liveMusicModel = new LiveMusicModel();
   @observable accessor isInitLoading = false;
@@ -35,12 +35,12 @@ export class LiveMusic extends Base implements Store, LiveMusicInterface {
 
   setupReactions() {}
 
-  /** Doesn't wait for the restaurants: the page shows that they load. */
+  /** Doesn't wait for the restaurants, because the page shows that they are loading. */
   async init() {
     inBackground(this.begin());
   }
 
-  /** Begins with the restaurant of the guest's order, if it has live music. */
+  /** Loads the restaurants, and selects that of the guest's order if it has live music. */
   begin = oneAtATime(async () => {
     const { liveMusicModel: model, rootStore } = this;
     this.isInitLoading = true;
@@ -54,31 +54,34 @@ export class LiveMusic extends Base implements Store, LiveMusicInterface {
   async refresh() {}
   async reset() {}
 
-  /** What the guest sees stays when the services fail. */
+  /** Loads the restaurants. If that fails, the current list stays. */
   getLiveMusicRestaurants = oneAtATime(async () => {
     const { liveMusicModel: model } = this;
     model.isLocationsListLoading = true;
-    const [failure, answer] = await handle(ApiServices.LiveMusic.getLiveMusicRestuarants());
+    const [failure, response] = await handle(ApiServices.LiveMusic.getLiveMusicRestuarants());
     runInAction(() => {
       model.isLocationsListLoading = false;
-      if (failure || !answer) {
+      if (failure || !response) {
         Logger.log(["*** Error in fetching Live Music Restaurants", failure]);
         return;
       }
-      model.liveMusicHeroImgURL = answer.liveMusicHeroImgURL;
-      model.appLiveMusicHeroImgURL = answer.appLiveMusicHeroImgURL;
-      model.restaurantsList = answer.restaurants ?? [];
+      model.liveMusicHeroImgURL = response.liveMusicHeroImgURL;
+      model.appLiveMusicHeroImgURL = response.appLiveMusicHeroImgURL;
+      model.restaurantsList = response.restaurants ?? [];
       model.isListKnown = true;
-      model.reserveNowEnabled = answer.reserveNowEnabled;
-      model.talentSectionEnabled = answer.talentSectionEnabled;
+      model.reserveNowEnabled = response.reserveNowEnabled;
+      model.talentSectionEnabled = response.talentSectionEnabled;
     });
   }, "join");
 
-  /** Moves the guest's order there, too. Should that fail, the page shows the restaurant all the same. */
+  /**
+   * Shows a restaurant, and moves the guest's order there. If the order can't be moved, the
+   * restaurant is shown anyway.
+   */
   selectLocation = async (chosen: RestaurantRecord) => {
     const { liveMusicModel: model, rootStore } = this;
     model.isChangeLocationModalOpen = false;
-    // A record of the general search says nothing of live music.
+    // Records of the general search have no data on live music.
     const restaurant = model.findRestaurant(chosen.restaurantNumber) ?? chosen;
     const { restaurantNumber: number } = restaurant;
     if (!isSameRestaurant(model.selectedRestaurantDetails?.restaurantNumber, number)) {
@@ -89,7 +92,7 @@ export class LiveMusic extends Base implements Store, LiveMusicInterface {
     model.selectedLocationState = restaurant.contactDetail?.address?.stateName ?? "all";
   };
 
-  // What the page offers
+  // The page's buttons
 
   sharePage() {
     const { common, platformUtil } = this.rootStore;

@@ -1,13 +1,13 @@
 import { useStore } from "vornix/core/use-store";
 import type { LiveMusic } from "./live-music";
 
-/** Live music, for widgets that only show once its store stands. */
+/** Returns the live music store. The page must have created it before it renders its widgets. */
 export function useLiveMusic(): LiveMusic {
   const { liveMusic } = useStore();
   if (!liveMusic) throw new Error("This widget needs the store of live music");
   return liveMusic;
 }
 
-/** The act that plays at the chosen restaurant. */
+/** Returns the act that plays at the selected restaurant. */
 export const useAct = () =>
   useLiveMusic().liveMusicModel.selectedRestaurantDetails?.liveMusics?.[0] ?? {};

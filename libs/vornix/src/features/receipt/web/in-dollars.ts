@@ -1,3 +1,3 @@
-/** An amount as receipts write it; nothing when there is none. */
+/** Formats an amount with two decimals. Returns undefined if there is none. */
 export const inDollars = (amount: number | null | undefined) =>
   amount == null ? undefined : Number(amount).toFixed(2);

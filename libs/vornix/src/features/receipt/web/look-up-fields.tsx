@@ -17,7 +17,7 @@ interface LookUpFieldsProps {
 const keys = "text.receiptPortal";
 const daysAgo = (days: number) => moment().subtract(days, "days").toDate();
 
-/** What a guest knows of the receipt. */
+/** The fields of the look-up form. */
 export const LookUpFields = observer(function LookUpFields({ model }: LookUpFieldsProps) {
   const dispatchFormStart = useFormInteractionAnalytics({ formType: "Receipt lookup" });
   const { infoIconTooltipData: hint, paymentMethod } = model;

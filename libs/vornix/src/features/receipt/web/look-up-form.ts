@@ -15,7 +15,7 @@ import {
 
 type Text = string | null | undefined;
 
-/** By what a guest's receipt is found. */
+/** The form for looking up a receipt. */
 export class LookUpForm extends KVFormBaseModel {
   @observableRef accessor dateOfOrder: Date | null | undefined;
   @observable accessor _orderAmount: Text = "";
@@ -24,7 +24,7 @@ export class LookUpForm extends KVFormBaseModel {
   @observableRef accessor paymentMethod: PaymentOption | null | undefined;
   @observableRef accessor location: RestaurantRecord | null | undefined;
   @observable accessor emailAddressToSendReceipt = "";
-  /** The form shows what is wrong with it from the first press on. */
+  /** Counts the presses on SUBMIT. The form shows its errors from the first one on. */
   @observable accessor _submitCount = 0;
 
   readonly paymentOptions_KVDropdownList = paymentOptions;
@@ -33,7 +33,7 @@ export class LookUpForm extends KVFormBaseModel {
   get orderAmount() {
     return this._orderAmount;
   }
-  /** In dollars, as typed. */
+  /** Accepts only amounts in dollars, such as "50.65". */
   @actionWrite set orderAmount(typed: Text) {
     if (!typed || /^\d+(\.\d{0,2})?$/.test(typed)) this._orderAmount = typed;
   }
@@ -75,7 +75,9 @@ export class LookUpForm extends KVFormBaseModel {
   get isPaymentMethodCreditCard() {
     return this.paymentMethod?.label === PAYMENT_OPTIONS_LABEL.CREDIT_CARD;
   }
-  /** Where the guest finds the digits, for ways to pay that don't show them. */
+  /**
+   * Explains where to find the last digits of a wallet's card. Undefined for other payment methods.
+   */
   get infoIconTooltipData() {
     const hints: Partial<Record<string, (typeof digitsHints)["Apple Pay"]>> = digitsHints;
     return hints[this.paymentMethod?.label ?? ""];

@@ -10,7 +10,7 @@ import type { ReceiptPortal } from "./receipt-portal";
 
 const page = { pageName: "Receipt Lookup" };
 
-/** Opens the receipt that the form describes, or says why there is none. */
+/** Looks up the receipt and opens it, or shows an error. */
 export async function lookUpReceipt(store: ReceiptPortal) {
   const { platformUtil } = store.rootStore;
   const [failure] = await handle(findReceipt(store));
@@ -27,10 +27,10 @@ export async function lookUpReceipt(store: ReceiptPortal) {
 async function findReceipt(store: ReceiptPortal) {
   const { breadSticksModel, receiptPortalModel: model, rootStore } = store;
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  const answer = await ApiServices.Check.getReceiptDetails(token, requestOf(store));
-  const { packagingItems } = answer?.receipt ?? {};
+  const response = await ApiServices.Check.getReceiptDetails(token, requestOf(store));
+  const { packagingItems } = response?.receipt ?? {};
   if (packagingItems) breadSticksModel.checkDetailItems = packagingItems;
-  model.setReceiptData(answer);
+  model.setReceiptData(response);
   if (!model.hasReceipt) throw new Error("The answer holds no receipt");
   if (model.totalValidation === model.totalAmount) {
     rootStore.platformUtil.navigateToRoute("/receipt/check");

@@ -1,6 +1,6 @@
 import { mixed, object, string } from "yup";
 
-/** A chosen record counts only with the member by which the services know it. */
+/** Requires a selected record with the given member, which identifies it for the services. */
 const chosen = (message: string, member: string) =>
   mixed<Record<string, unknown>>()
     .nullable()

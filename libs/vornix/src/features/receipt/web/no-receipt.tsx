@@ -4,7 +4,10 @@ import { KVButton } from "vornix/widgets/kv/kv-button";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { KVText } from "vornix/widgets/kv/kv-text";
 
-/** A receipt is gone after a reload: it can be found again. The page begins with this. */
+/**
+ * Shown if no receipt is loaded, for example after a reload. It links to the look-up, and is also
+ * the page's shell.
+ */
 export const NoReceipt = () => (
   <KVBackgroundContainer
     color={DesignToken.color.WhiteFill}

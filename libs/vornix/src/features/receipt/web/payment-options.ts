@@ -1,5 +1,5 @@
 import type { IconName } from "vornix/assets/icon-names";
-/** How a check can have been paid, in the order in which the form offers it. */
+/** The payment methods, in the order in which the form lists them. */
 export const PAYMENT_OPTIONS_LABEL = {
   CREDIT_CARD: "Credit/Debit Card",
   GIFT_CARD: "Gift Card",
@@ -14,7 +14,7 @@ export const CREDIT_CARD_PROVIDERS_LABEL = {
   AMEX: "Amex",
 } as const;
 
-/** The services' word for each way to pay. */
+/** The services' code for each payment method. */
 export const PAYMENT_CLASSIFICATION = {
   [PAYMENT_OPTIONS_LABEL.APPLE_PAY]: "APPLEPAY",
   [PAYMENT_OPTIONS_LABEL.CREDIT_CARD]: "CREDIT",
@@ -44,7 +44,7 @@ export const creditCardProviders = [
 
 const text = (i18Key: string, defaultValue: string) => ({ i18Key, defaultValue });
 
-/** Where guests find the digits that a wallet paid with. */
+/** Explains where guests find the last digits of the card in a wallet. */
 export const digitsHints = {
   [PAYMENT_OPTIONS_LABEL.APPLE_PAY]: {
     title: text("text.receiptPortal.infoTooltip_apple_title", "Where to find your Apple Pay card?"),

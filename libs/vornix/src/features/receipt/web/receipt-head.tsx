@@ -24,7 +24,7 @@ export const ReceiptHead = () => (
   </KVBackgroundContainer>
 );
 
-/** The page before the stores are there. */
+/** The page's shell, shown until its stores have loaded. */
 export const ReceiptShell = () => (
   <>
     <ReceiptHead />

@@ -2,14 +2,14 @@ import type { CheckLine } from "vornix/api/types/check-types";
 import { type CheckItem, checkItems } from "vornix/features/mobile-pay/check/check-items";
 import { inDollars } from "./in-dollars";
 
-/** Fees that tills keep apart for the restaurant's own books. */
+/** The names on the receipt for fees that tills record under other names. */
 const fees = new Map([
   ["Fixed Delivery Fee (External)", "Delivery Fee"],
   ["Delivery Fee (10%)", "Delivery Fee"],
   ["Variable Service Fee (External Delivery)", "Service Fee"],
 ]);
 
-/** What tills write into a name for the kitchen: the kind of order, the part of the menu, marks. */
+/** Matches what tills add to a dish's name for the kitchen, such as "TG" for to-go orders. */
 const marks = /^(\$|(D|TG|AP)\s)|\((CYO|Lighter Fare)\)|[*$]/g;
 
 const nameOnReceipt = (tillName: string) => (fees.get(tillName) ?? tillName).replace(marks, "");
@@ -30,7 +30,7 @@ const entry = ({ itemName, itemPrice, quantity }: CheckItem["modifiers"][number]
   quantity,
 });
 
-/** The lines of a check as guests read them. What isn't meant for them is left out. */
+/** Returns the lines of a check for its receipt, without those that aren't meant for guests. */
 export const receiptLines = (lines: CheckLine[] | undefined): ReceiptLine[] =>
   checkItems(lines, nameOnReceipt).map((item) => ({
     ...entry(item),

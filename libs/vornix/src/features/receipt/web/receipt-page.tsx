@@ -12,7 +12,7 @@ import { NoReceipt } from "./no-receipt";
 import { CheckFooter, RestaurantHead, StaffNames } from "./receipt-parts";
 import { useReceiptPortal } from "./use-receipt-portal";
 
-/** The receipt that a guest has found, to read and to print. */
+/** The page with the receipt that was found, and a button to print it. */
 export const Receipt = observer(function Receipt() {
   const { receiptPortalModel: model, rootStore } = useReceiptPortal();
   if (!model.hasReceipt) return <NoReceipt />;

@@ -9,7 +9,7 @@ import type { ReceiptPortalModel } from "./receipt-portal-model";
 
 type Details = Partial<ReceiptPortalModel["receiptDetails"]>;
 
-/** The restaurant as the guest has chosen it. */
+/** The restaurant's logo, name and address. */
 export function RestaurantHead({ restaurant }: { restaurant?: RestaurantRecord | null }) {
   const { street1, street2, city, stateCode, zipCode } = restaurant?.contactDetail?.address ?? {};
   return (
@@ -27,11 +27,11 @@ export function RestaurantHead({ restaurant }: { restaurant?: RestaurantRecord |
 
 interface StaffNamesProps {
   details: Details;
-  /** Stands below the names where there are any. */
+  /** Rendered below the names, if there are any. */
   divider: ReactNode;
 }
 
-/** Who the guest's hosts were. */
+/** The names of the managing partner and the server. */
 export function StaffNames({ details, divider }: StaffNamesProps) {
   const { managingPartnerName, serverName } = details;
   if (!managingPartnerName && !serverName) return null;
@@ -64,7 +64,7 @@ const Fact = ({ value, ...label }: FactProps) =>
     </HStack>
   ) : null;
 
-/** By what the restaurant knows the check. */
+/** The numbers of the restaurant and the check, and its date and time. */
 export function CheckFooter({ brand, details }: { brand?: string; details: Details }) {
   const { receiptCreationDate: day, receiptCreationTime: time } = details;
   return (

@@ -14,7 +14,7 @@ const labels = new Map<string, string>(
 );
 labels.set(PAYMENT_CLASSIFICATION[PAYMENT_OPTIONS_LABEL.CREDIT_CARD], "Credit Card");
 
-/** The tip is part of what was paid. */
+/** Returns a payment for the receipt. The amount includes the tip. */
 export function receiptPayment(item: CheckPayment): ReceiptPayment {
   const { paymentClassification = "", paymentAccount } = item;
   const amount = inDollars((item.amount?.value ?? 0) + tipOf(item));

@@ -5,7 +5,7 @@ import { KVText } from "vornix/widgets/kv/kv-text";
 
 const keys = "text.receiptPortal_confirmation";
 
-/** Says that a receipt was sent by e-mail. No page leads here yet. */
+/** Confirms that a receipt was sent by e-mail. The site has no route for this page. */
 export const ReceiptPortalConfirmation = () => (
   <KVConfirmation name="receipt-portal-confirmation">
     <KVText.Heading1 i18nKey={`${keys}.receipt_sent`} textAlign="center">

@@ -30,7 +30,7 @@ export interface ReceiptPortalModelInterface {
     | undefined;
   readonly showInfoToolTip: boolean;
   readonly receiptData: ReceiptResponse | null | undefined;
-  setReceiptData: (answer: ReceiptResponse | null | undefined) => void;
+  setReceiptData: (response: ReceiptResponse | null | undefined) => void;
   readonly receiptDetails: {
     managingPartnerName?: string;
     serverName?: string;

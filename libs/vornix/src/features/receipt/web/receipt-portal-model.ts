@@ -8,20 +8,20 @@ import { receiptLines } from "./receipt-lines";
 import { receiptPayment, tipOf } from "./receipt-payments";
 import type { ReceiptPortalModelInterface } from "./receipt-portal-model-interface";
 
-/** Zero isn't worth a line. */
+/** Returns an empty text for zero, so that the receipt has no line for it. */
 const unlessZero = (amount: number) => (amount ? inDollars(amount) : "");
 
-/** The form that looks for a guest's receipt, and the receipt that was found last. */
+/** The look-up form, and the receipt that was found last. */
 export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModelInterface {
   @observableRef accessor _receiptData: ReceiptResponse | null | undefined;
-  /** Where the receipt is from. The guest may choose another restaurant for the next look-up. */
+  /** The receipt's restaurant. The form may already have another one for the next look-up. */
   receiptRestaurant: RestaurantRecord | null | undefined;
 
   get receiptData() {
     return this._receiptData;
   }
-  @action setReceiptData(answer: ReceiptResponse | null | undefined) {
-    this._receiptData = answer;
+  @action setReceiptData(response: ReceiptResponse | null | undefined) {
+    this._receiptData = response;
     this.receiptRestaurant = this.location;
   }
   @action override reset() {
@@ -29,12 +29,12 @@ export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModel
     this._receiptData = undefined;
   }
 
-  /** Nothing as well when the answer holds an empty one. */
+  /** Undefined if the response has no receipt, or an empty one. */
   private get receipt() {
     const { receipt } = this._receiptData ?? {};
     return receipt && Object.keys(receipt).length ? receipt : undefined;
   }
-  /** One without amounts can't be checked, so it isn't shown. */
+  /** False for a receipt without an amount too, because its total can't be checked. */
   get hasReceipt() {
     return Boolean(this.receipt?.amount);
   }
@@ -42,7 +42,7 @@ export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModel
   @computed get receiptDetails() {
     const { receipt } = this;
     if (!receipt) return {};
-    // As the clocks of the restaurant showed it, wherever the guest is now.
+    // Keeps the restaurant's time zone.
     const paidAt = receipt.createDate ? moment.parseZone(receipt.createDate) : undefined;
     return {
       managingPartnerName: receipt.managingPartnerName,
@@ -54,7 +54,10 @@ export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModel
       receiptItems: receiptLines(receipt.orderItems?.orderItem?.[0]?.orderLineItems?.orderLineItem),
     };
   }
-  /** Of a line that isn't for guests, only the missing price stays. */
+  /**
+   * Returns one line for the receipt, or only an undefined price if the line isn't meant for
+   * guests.
+   */
   processCheckDetailItems(line: CheckLine) {
     return receiptLines([line])[0] ?? { itemPrice: undefined };
   }
@@ -69,7 +72,7 @@ export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModel
     return this.receipt?.paymentItems?.paymentItem ?? [];
   }
 
-  // The amounts
+  // Amounts
 
   private get tips() {
     return this.payments.reduce((sum, payment) => sum + tipOf(payment), 0);
@@ -93,7 +96,10 @@ export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModel
   get totalAmount() {
     return inDollars((this.receipt?.amount?.value ?? 0) + this.tips);
   }
-  /** What the total has to be by the lines above it. */
+  /**
+   * The total as calculated from subtotal, tax, tip and discount. A receipt opens only if it equals
+   * `totalAmount`.
+   */
   get totalValidation() {
     const { subTotal, taxAmount, tipAmount, discountAmount } = this;
     const discount = discountAmount?.replace("-", "");

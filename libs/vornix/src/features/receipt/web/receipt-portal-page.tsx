@@ -17,14 +17,14 @@ import { useReceiptPortal } from "./use-receipt-portal";
 const disclaimer =
   'Some receipts may be unavailable for lookup. If you are unable to find your receipt please <a href="/help/contact-us" target="_blank" style="color: #8F278A">contact us</a>.';
 
-/** Where guests look for the receipt of a check that they have paid in a restaurant. */
+/** The page for looking up the receipt of a check that was paid in a restaurant. */
 export const ReceiptPortal = observer(function ReceiptPortal() {
   const store = useReceiptPortal();
   const { appMessages, network } = store.rootStore;
   const [isChallenged, setChallenged] = useState(false);
   const challenge = useRef<KVReCaptchaHandle>(null);
 
-  /** The next look-up asks for a new proof. */
+  /** Closes and resets the captcha, because each look-up needs a new token. */
   function endChallenge() {
     setChallenged(false);
     challenge.current?.reset();

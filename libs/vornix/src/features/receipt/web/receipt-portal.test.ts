@@ -10,7 +10,7 @@ const [card, giftCard, applePay, googlePay] = paymentOptions;
 const value = (amount: number) => ({ value: amount });
 
 describe("the form", () => {
-  it("takes amounts and digits only", () => {
+  it("accepts only amounts and digits", () => {
     const form = new ReceiptPortalModel();
     const held = ["50", "50.", "50.65", "50.655", "5,0", ".5"].map((typed) => {
       form.orderAmount = typed;
@@ -23,7 +23,7 @@ describe("the form", () => {
     expect([form.orderAmount, form.lastFourDigits]).toEqual(["", "123"]);
   });
 
-  it("says what is wrong from the first press on", () => {
+  it("shows its errors from the first submission on", () => {
     const form = new ReceiptPortalModel();
     expect(form.errors).toEqual({});
     form.incrementSubmitCount();
@@ -40,7 +40,7 @@ describe("the form", () => {
     expect([form.errors, form.lastFourDigits]).toEqual([{}, ""]);
   });
 
-  it("explains the digits of wallets", () => {
+  it("explains where to find a wallet's digits", () => {
     const form = new ReceiptPortalModel();
     const explained = [undefined, card, giftCard, applePay, googlePay].filter((option) => {
       form.paymentMethod = option;
@@ -57,7 +57,7 @@ describe("a receipt", () => {
     return model;
   };
 
-  it("adds up", () => {
+  it("has matching amounts and payments", () => {
     const model = receiptOf({
       subTotal: value(20),
       taxAmount: value(1.6),
@@ -90,7 +90,7 @@ describe("a receipt", () => {
     ]);
   });
 
-  it("tells when it was, by the restaurant's clocks", () => {
+  it("shows its date and time in the restaurant's time zone", () => {
     const { receiptDetails } = receiptOf({ createDate: "2024-03-05T23:07:00-10:00" });
     expect(receiptDetails).toMatchObject({
       receiptCreationDate: "03/05/2024",
@@ -104,13 +104,13 @@ describe("a receipt", () => {
     ["Dessert Trio", "Dessert Trio"],
     ["Pasta (CYO)", "Pasta "],
     ["Delivery Fee (10%)", "Delivery Fee"],
-  ])("calls %s %s", (tillName, itemName) => {
+  ])("shows the till's name %j as %j", (tillName, itemName) => {
     const line = { menuItemName: tillName, quantity: 1, unitPrice: value(3.5) };
     const read = { itemName, itemPrice: "3.50", quantity: 1, modifiers: [] };
     expect(new ReceiptPortalModel().processCheckDetailItems(line)).toEqual(read);
   });
 
-  it("has nothing that was meant for the kitchen, and joins a wish to what it is about", () => {
+  it('leaves out lines for the kitchen, and joins modifiers such as "No" and "Onions"', () => {
     const names = ["No", "Onions", "Extra", "Cheese", "+ Bacon"];
     const orderLineItem = names.map((menuItemName) => ({ menuItemName }));
     const lines = [
@@ -167,7 +167,7 @@ describe("a look-up", () => {
     return { events, form, phone, refuse, root, sandbox, store };
   }
 
-  it("opens the receipt of a guest", async () => {
+  it("opens the receipt that it finds", async () => {
     const { events, form, phone, sandbox, store } = await open();
     expect(store.isValidSubmission).toBe(true);
     await store.onSubmit();
@@ -184,7 +184,7 @@ describe("a look-up", () => {
     expect(phone.openedRoutes.at(-1)?.path).toBe("/receipt/check");
     expect(form.receiptDetails.receiptItems).toHaveLength(4);
     expect(store.breadSticksModel.checkDetailItems?.packagingItem).toHaveLength(1);
-    // What the guest chooses for the next look-up changes nothing about this one.
+    // Selecting a restaurant for the next look-up doesn't change this receipt.
     form.location = { restaurantNumber: 1002 } as never;
     expect(form.receiptRestaurant?.restaurantNumber).toBe(1001);
     expect(events().at(-1)).toEqual(["FormSubmit", { pageName: "Receipt Lookup" }]);
@@ -215,16 +215,19 @@ describe("a look-up", () => {
       undefined,
     ],
     ["refused for another reason", 401, { statusCode: "401", ...silent }, undefined, "R1"],
-  ])("%s explains itself", async (_name, status, body, title, faultCode) => {
-    const { events, phone, refuse, root, store } = await open();
-    refuse(status, body);
-    await store.onSubmit();
-    expect(phone.openedRoutes).toEqual([]);
-    expect(root.appMessages.title).toBe(title);
-    expect(events()).toContainEqual(["errorCode", expect.objectContaining({ faultCode })]);
-    if (!title) return;
-    const { okBtnOnClick, cancelBtnOnClick } = root.appMessages.dialogOptions ?? {};
-    (cancelBtnOnClick ?? okBtnOnClick)?.();
-    expect(phone.openedRoutes.at(-1)?.path).toBe("/help/contact-us");
-  });
+  ])(
+    "%s opens no receipt, and reports the error",
+    async (_name, status, body, title, faultCode) => {
+      const { events, phone, refuse, root, store } = await open();
+      refuse(status, body);
+      await store.onSubmit();
+      expect(phone.openedRoutes).toEqual([]);
+      expect(root.appMessages.title).toBe(title);
+      expect(events()).toContainEqual(["errorCode", expect.objectContaining({ faultCode })]);
+      if (!title) return;
+      const { okBtnOnClick, cancelBtnOnClick } = root.appMessages.dialogOptions ?? {};
+      (cancelBtnOnClick ?? okBtnOnClick)?.();
+      expect(phone.openedRoutes.at(-1)?.path).toBe("/help/contact-us");
+    },
+  );
 });

@@ -17,14 +17,14 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/** Finds the receipts of checks that were paid in a restaurant. */
+/** The store for looking up receipts of checks that were paid in a restaurant. */
 export class ReceiptPortal extends Base implements Store, ReceiptPortalInterface {
   readonly receiptPortalModel = new ReceiptPortalModel();
-  /** The bread that came with the check. */
+  /** The breadsticks that came with the check. */
   readonly breadSticksModel = new BreadSticksModel();
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | undefined;
-  /** Proves that the last look-up was a person's. */
+  /** The captcha's token, which the look-up sends. */
   @observableRef accessor _reCaptchaToken: string | null = null;
 
   constructor(readonly rootStore: Root) {
@@ -49,7 +49,7 @@ export class ReceiptPortal extends Base implements Store, ReceiptPortalInterface
     this._reCaptchaToken = token;
   }
 
-  /** Each read is a press on SUBMIT: it shows what is wrong with the form. */
+  /** Reading this counts as a press on SUBMIT, so the form shows its errors. */
   get isValidSubmission() {
     const { receiptPortalModel: form } = this;
     form.incrementSubmitCount();

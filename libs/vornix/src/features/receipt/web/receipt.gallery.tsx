@@ -1,7 +1,7 @@
 import { WebStage } from "../../../../../../gallery/web-stage";
 import { ReceiptPortalConfirmation } from "./receipt-portal-confirmation";
 
-/** No page of the site leads to it. */
+/** The site has no route for this page. */
 export const Sent = () => (
   <WebStage>
     <ReceiptPortalConfirmation />

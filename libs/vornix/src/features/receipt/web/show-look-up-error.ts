@@ -6,7 +6,7 @@ import type { ReceiptPortal } from "./receipt-portal";
 
 const { ERROR_400, ERROR_500 } = ERROR_RESPONSE_STATUS_CODE;
 
-/** Tells why there is no receipt. A service that says nothing is taken for one that has failed. */
+/** Shows why no receipt was found. Without an error entry, the service counts as failed. */
 export function showLookUpError(
   { rootStore }: ReceiptPortal,
   entry: Partial<UIErrorEntry> = { statusCode: ERROR_500 },

@@ -11,18 +11,19 @@ import { HappyHourLayout } from "./happy-hour-layout";
 import { RestaurantPicker } from "./restaurant-picker";
 
 interface HappyHourProps {
-  /** Goes before the restaurant of the guest's order. */
+  /** The restaurant to show first. Defaults to that of the guest's order. */
   restaurantNumber?: string;
-  /** Stands behind the choice of a restaurant, which begins with the same. */
+  /** The page's shell. It stays behind the restaurant picker until a restaurant is selected. */
   waiting?: ReactNode;
 }
 
-/** A restaurant's happy hour, in the sections that the brand's page has. */
+/** The page about a restaurant's happy hour. The brand's rules define its sections. */
 export const HappyHour = observer(function HappyHour(props: HappyHourProps) {
   const { restaurantNumber, waiting } = props;
   const { common, user } = useStore();
   const store = useHappyHour();
-  // A choice on the page changes the address, which then must not begin the page again.
+  // Only the first value counts. Selecting a restaurant changes the URL, which must not open the
+  // page again.
   const [named] = useState(restaurantNumber);
   useEffect(() => inBackground(store.openPage(named)), [named, store]);
   const isLoading = store.happyHourModel.isHappyHourDetailsLoading;
@@ -46,7 +47,7 @@ export const HappyHour = observer(function HappyHour(props: HappyHourProps) {
           <LoadingSpinner />
         ) : (
           store.happyHourPageConfig.map((section, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a section is where it is
+            // biome-ignore lint/suspicious/noArrayIndexKey: sections keep their place
             <HappyHourLayout key={index} {...section} />
           ))
         )}

@@ -9,7 +9,9 @@ import { useHappyHour } from "../use-happy-hour";
 
 const hasHappyHour = ({ features }: ListedRestaurant) => features?.showHappyHour;
 
-/** The restaurants with a happy hour. The first time, the guest has to choose one. */
+/**
+ * The dialog to select a restaurant with a happy hour. It can't be closed until one is selected.
+ */
 export const RestaurantPicker = observer(function RestaurantPicker() {
   const { happyHourModel: model, selectLocation } = useHappyHour();
   const { orderSettingsModel: settings } = useMenuList();
@@ -22,7 +24,7 @@ export const RestaurantPicker = observer(function RestaurantPicker() {
 
   function choose(restaurant: ListedRestaurant) {
     void selectLocation(restaurant);
-    // A path that names the restaurant before would bring it back.
+    // A path that names a restaurant changes too. Otherwise, a reload would show the previous one.
     const path = pathname.startsWith("/happy-hour/") && happyHourPath(restaurant);
     leaveNamedRestaurant(path ? `/happy-hour/${path.join("/")}` : pathname);
   }

@@ -4,7 +4,7 @@ import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVText } from "vornix/widgets/kv/kv-text";
 import { useAct } from "../use-live-music";
 
-/** When the act plays, and what guests may look forward to. */
+/** The title and the description of the act. */
 export const Act = observer(function Act({ px }: Pick<BoxProps, "px">) {
   const { title, description } = useAct();
   if (!title && !description) return null;

@@ -4,7 +4,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 const size = { base: 32, md: 48 };
 
-/** Two of the brand's drawings in the upper corners of what they stand in. */
+/** Two of the brand's drawings, in the upper corners of the parent element. */
 export function BackgroundIconLayout() {
   const width = useIsNarrow() ? "mobile" : "desktop";
   return (["left", "right"] as const).map((side) => (

@@ -1,2 +1,2 @@
-/** In wide windows the page calls louder. */
+/** The style of headings and buttons in wide windows. */
 export const capitals = { textTransform: "uppercase" } as const;

@@ -5,16 +5,16 @@ import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { BackgroundIconLayout } from "./background-icon-layout";
 
 interface ContentSectionProps {
-  /** How the picture behind the content is fitted to it. */
+  /** How the background picture is fitted to the content. */
   bgSize: "cover" | "stretch";
-  /** The room above and below the content. */
+  /** The space above and below the content. */
   space: "2xl" | "4xl";
   children: ReactNode;
 }
 
 const ground = { mobile: "live-music-bg-mobile", desktop: "live-music-bg", alt: "" };
 
-/** What the page tells of the music below its banner, one block under the other. */
+/** The part of the page below the banner. Its children are placed below one another. */
 export const ContentSection = ({ bgSize, space, children }: ContentSectionProps) => (
   <KVBackgroundContainer bg="secondary.100" bgImage={ground} bgSize={bgSize} width="100%">
     <BackgroundIconLayout />

@@ -5,7 +5,9 @@ import { KVText } from "vornix/widgets/kv/kv-text";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { useLiveMusic } from "../use-live-music";
 
-/** Stands for the page while no restaurant with live music is known. */
+/**
+ * Shown instead of the page if there are no restaurants with live music, or if they failed to load.
+ */
 export const ListMissing = observer(function ListMissing() {
   const store = useLiveMusic();
   return (

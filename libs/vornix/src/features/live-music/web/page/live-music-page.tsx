@@ -17,13 +17,13 @@ const LiveMusicDesktop = lazyComponent(
 );
 
 interface LiveMusicProps {
-  /** Goes before the restaurant of the guest's order, if it has live music. */
+  /** The restaurant to show first, if it has live music. Defaults to that of the guest's order. */
   restaurantNumber?: string;
-  /** Stands behind the choice of a restaurant, which begins with the same. */
+  /** The page's shell. It stays behind the restaurant picker until a restaurant is selected. */
   waiting?: ReactNode;
 }
 
-/** Who plays at a restaurant, and when. */
+/** The page about live music at a restaurant. */
 export const LiveMusic = observer(function LiveMusic(props: LiveMusicProps) {
   const { restaurantNumber, waiting = null } = props;
   const store = useLiveMusic();
@@ -39,7 +39,7 @@ export const LiveMusic = observer(function LiveMusic(props: LiveMusicProps) {
     const named = store.liveMusicModel.findRestaurant(restaurantNumber);
     if (named) void store.selectLocation(named);
   }, [isInitLoading, restaurantNumber, store]);
-  // The guest has to choose a restaurant, unless the address has just named one.
+  // Opens the picker if no restaurant is selected. The effect above may just have selected one.
   useEffect(() => {
     if (isInitLoading) return;
     const { liveMusicModel } = store;
@@ -47,7 +47,7 @@ export const LiveMusic = observer(function LiveMusic(props: LiveMusicProps) {
     liveMusicModel.isChangeLocationModalOpen = !isChosen;
   }, [isInitLoading, selected, store]);
 
-  // The busy veil turns meanwhile.
+  // The site shows its spinner meanwhile.
   if (isInitLoading) return waiting;
   if (!list.length) return <ListMissing />;
   return (

@@ -6,7 +6,7 @@ import { KVDivider } from "vornix/widgets/kv/kv-divider";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { useLiveMusic } from "../use-live-music";
 
-/** The icon stands above its text, or beside it. */
+/** "vertical" places the icon above its text, "horizontal" beside it. */
 type Direction = "vertical" | "horizontal";
 
 interface DownloadPDFProps {
@@ -29,12 +29,12 @@ export const DownloadPDF = ({ pdfLink, direction }: DownloadPDFProps) => (
 );
 
 interface PageActionsProps {
-  /** Without a calendar there is nothing to download. */
+  /** The calendar's URL. Without it, there is no download button. */
   pdfLink?: string;
   direction: Direction;
 }
 
-/** What guests can do with the page: tell others of it, and keep the calendar. */
+/** Buttons to share the page and to download the calendar. */
 export function PageActions({ pdfLink, direction }: PageActionsProps) {
   const store = useLiveMusic();
   const isStacked = direction === "vertical";

@@ -6,7 +6,10 @@ import { KVText } from "vornix/widgets/kv/kv-text";
 import { useLiveMusic } from "../use-live-music";
 import { capitals } from "./capitals";
 
-/** In wide windows the button stands beside its heading, both in capitals. */
+/**
+ * Invites the guest to reserve a table. In wide windows, the button is beside the heading, and both
+ * are in capitals.
+ */
 export const ReserveNow = observer(function ReserveNow({ isWide }: { isWide?: boolean }) {
   const store = useLiveMusic();
   if (!store.liveMusicModel.reserveNowEnabled) return null;

@@ -4,7 +4,7 @@ import { RestaurantPicker as Picker } from "vornix/features/restaurants/web/pick
 import { useLeaveNamedRestaurant } from "vornix/features/restaurants/web/use-leave-named-restaurant";
 import { useLiveMusic } from "../use-live-music";
 
-/** The restaurants with live music. The first time, the guest has to choose one. */
+/** The dialog to select a restaurant with live music. It can't be closed until one is selected. */
 export const RestaurantPicker = observer(function RestaurantPicker() {
   const { liveMusicModel: model, selectLocation } = useLiveMusic();
   const leaveNamedRestaurant = useLeaveNamedRestaurant();
@@ -28,7 +28,7 @@ export const RestaurantPicker = observer(function RestaurantPicker() {
       }}
       selectedLocationState={model.selectedLocationState}
       showAllLocations={isByState}
-      // The map shows all states.
+      // The map shows the restaurants of all states.
       sortedLocations={
         isByState
           ? model.sortedLiveMusicLocations

@@ -11,7 +11,7 @@ import { useAct, useLiveMusic } from "../use-live-music";
 const alt = "Live Music Banner";
 const plate = { mobile: "live-music-title-bg", desktop: "live-music-title-bg", alt: "" };
 
-/** In wide windows it also bears the name of the act and the restaurant. */
+/** The banner's picture. In wide windows, the act's name and the restaurant are on it. */
 export const TopBanner = observer(function TopBanner() {
   const { liveMusicModel: model } = useLiveMusic();
   const { name } = useAct();
@@ -33,7 +33,7 @@ export const TopBanner = observer(function TopBanner() {
           <KVText.Display
             alignSelf="center"
             aria-level={1}
-            // The plate is dark in every brand.
+            // The picture behind the name is dark for every brand.
             color="secondary.100"
             role="heading"
             textAlign="center"
@@ -50,7 +50,7 @@ export const TopBanner = observer(function TopBanner() {
   );
 });
 
-/** What the banner of a wide window bears stands below the one of a narrow window. */
+/** The act's name and the restaurant, shown below the banner in narrow windows. */
 export const LocationComponentForMobile = observer(function LocationComponentForMobile() {
   const { name } = useAct();
   return (

@@ -64,7 +64,7 @@ export const GeofencePermissionSheet = observer(function GeofencePermissionSheet
   // On iOS, the first request opens the system's dialog without this sheet.
   const [hasAsked, setHasAsked] = useState(false);
   const asksAtOnce = isOpen && canAsk && !hasAsked && platformUtil.platformDetails().os === "iOS";
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once
   useLayoutEffect(() => {
     if (!asksAtOnce) return;
     setHasAsked(true);

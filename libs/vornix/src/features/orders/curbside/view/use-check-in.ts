@@ -19,7 +19,7 @@ export function useCheckIn(token?: string, source?: CurbsideCheckinSource) {
   const root = useStore();
   const [isLoading, setIsLoading] = useState(true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another order makes another page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another order remounts the page
   useEffect(() => {
     let isLeft = false;
     async function open() {

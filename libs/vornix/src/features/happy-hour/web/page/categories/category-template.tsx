@@ -6,7 +6,7 @@ import { Column } from "./column";
 import { Row } from "./row";
 import { VirtualCategory } from "./virtual-category";
 
-/** Some of the restaurant's categories, in the form that the brand has chosen for them. */
+/** A section with categories, in the layout that the brand has chosen for it. */
 export const CategoryTemplate = observer(function CategoryTemplate(section: CategorySection) {
   const { selectedRestaurantHappyHourDetails: details } = useHappyHour().happyHourModel;
   const categories = categoriesOf(section, details?.categories);

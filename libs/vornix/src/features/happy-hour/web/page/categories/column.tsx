@@ -17,7 +17,7 @@ interface ColumnProps {
   categories: HappyHourCategory[];
 }
 
-/** Categories side by side in wide windows, each with its products below each other. */
+/** Shows categories side by side in wide windows, with the products of each below one another. */
 export function Column({ section, categories }: ColumnProps) {
   const { categoryID = [], productConfig = {} } = section;
   const isNarrow = useIsNarrow();
@@ -27,7 +27,7 @@ export function Column({ section, categories }: ColumnProps) {
       direction={{ base: "vertical", md: "horizontal" }}
       gap={{ base: 8, md: 0 }}
       halign="center"
-      // Below lg there is no room beside the names of the products.
+      // Windows narrower than `lg` have no room for a wide margin.
       px={{ base: 6, lg: isOneOfSeveral ? "180px" : 6 }}
       py={6}
     >
@@ -50,7 +50,7 @@ export function Column({ section, categories }: ColumnProps) {
               />
             ) : null}
             {category.products?.map((product, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two may have one name
+              // biome-ignore lint/suspicious/noArrayIndexKey: two products may have the same name
               <Fragment key={place}>
                 <KVSpacer />
                 <Product {...productConfig} product={product} />

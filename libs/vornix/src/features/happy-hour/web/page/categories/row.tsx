@@ -10,7 +10,10 @@ import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { TitleOnStroke } from "./title-on-stroke";
 
-/** Categories side by side in wide windows, with the pictures of their products in rows of four. */
+/**
+ * Shows categories side by side in wide windows, with the pictures of their products in rows of
+ * four.
+ */
 export const Row = ({ categories }: { categories: HappyHourCategory[] }) => (
   <KVContainer
     direction={{ base: "vertical", md: "horizontal" }}
@@ -38,7 +41,7 @@ function Category({ displayName, description, legalDisclaimer, products }: Happy
         <KVContainer
           direction={{ base: "vertical", lg: "horizontal" }}
           halign="center"
-          // biome-ignore lint/suspicious/noArrayIndexKey: two products may have one name
+          // biome-ignore lint/suspicious/noArrayIndexKey: two products may have the same name
           key={place}
           width="100%"
         >
@@ -78,6 +81,6 @@ function Product(product: HappyHourProduct) {
   );
 }
 
-/** Without the markup that some restaurants write. */
+/** Renders the text without its HTML tags. */
 const PlainText = ({ html, variant }: { html?: string; variant: VariantName }) =>
   html ? <Text variant={variant}>{getTextFromHtml({ htmlContent: html })}</Text> : null;

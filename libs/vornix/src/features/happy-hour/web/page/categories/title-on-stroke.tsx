@@ -4,13 +4,13 @@ import type { Responsive, VariantName } from "vornix/ui/style/style-types";
 import { KVImage } from "vornix/widgets/kv/kv-image";
 
 interface TitleOnStrokeProps {
-  /** A "$" at its beginning stands apart from the rest. */
+  /** A "$" at its beginning has a style of its own. */
   title?: string;
   variant: VariantName;
   strokeHeight?: Responsive<string>;
 }
 
-/** The name of a category on a stroke of the brush that is as wide as the name. */
+/** A category's title on a picture of a brush stroke. */
 export function TitleOnStroke(props: TitleOnStrokeProps) {
   const { title = "", variant, strokeHeight = { base: "32px", lg: "60px" } } = props;
   const hasSign = title.startsWith("$");

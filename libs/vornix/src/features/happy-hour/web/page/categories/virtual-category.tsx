@@ -1,7 +1,7 @@
 import { Box } from "vornix/ui/elements/box";
 import { TitleOnStroke } from "./title-on-stroke";
 
-/** A title alone, above the sections that belong to it. */
+/** A title without products, for the sections below it. */
 export const VirtualCategory = ({ displayName }: { displayName?: string }) => (
   <Box alignItems="center" px={4} py={6}>
     <TitleOnStroke

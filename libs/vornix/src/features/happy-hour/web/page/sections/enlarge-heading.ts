@@ -1,6 +1,9 @@
 import { DomUtils, parseDocument } from "htmlparser2";
 
-/** Gives the first nodes of a formatted text a font size each, where they are elements. */
+/**
+ * Sets a font size for each of the first nodes of an HTML text. Nodes that aren't elements are
+ * skipped.
+ */
 export function enlargeHeading(html: string, sizes: string[]): string {
   const document = parseDocument(html);
   for (const [index, size] of sizes.entries()) {

@@ -6,7 +6,7 @@ import { HtmlComp } from "vornix/widgets/media/html-comp";
 
 const wholeBanner = { height: "100%", justifyContent: "center" } as const;
 
-/** The picture at the top, with words over it where the restaurant has some. */
+/** The picture at the top of the page, with the restaurant's text on it if there is one. */
 export function HeroBanner(header: NonNullable<HappyHourDetails["header"]>) {
   const { smallImageUrl, largeImageUrl, headerText } = header;
   const picture = useIsNarrow() ? smallImageUrl : largeImageUrl;

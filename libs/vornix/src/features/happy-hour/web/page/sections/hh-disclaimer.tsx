@@ -4,7 +4,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { useHappyHour } from "../../use-happy-hour";
 import { HtmlText } from "../html-text";
 
-/** What has to be said at the end: of the offer, of the categories above, and of the page. */
+/** The disclaimers at the end of the page, with those of the categories above. */
 export const HHDisclaimer = observer(function HHDisclaimer(
   disclaimer: NonNullable<HappyHourDetails["disclaimer"]>,
 ) {
@@ -14,7 +14,7 @@ export const HHDisclaimer = observer(function HHDisclaimer(
   return (
     <VStack px={6} py={6}>
       {texts.map((text, index) =>
-        // biome-ignore lint/suspicious/noArrayIndexKey: the texts have no other name
+        // biome-ignore lint/suspicious/noArrayIndexKey: the texts have no id
         text ? <HtmlText key={index} html={text} variant="hh_disclaimer_footer" /> : null,
       )}
     </VStack>

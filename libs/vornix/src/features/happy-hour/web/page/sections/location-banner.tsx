@@ -13,7 +13,7 @@ interface LocationBannerProps extends NonNullable<HappyHourDetails["locationDeta
   formats: LocationSection["format"];
 }
 
-/** The restaurant with its happy hours, and the way to another one. */
+/** The restaurant with its happy hours, and a button to select another one. */
 export function LocationBanner(props: LocationBannerProps) {
   const { formats, restaurantName, restaurantHours = [] } = props;
   const { happyHourModel: model } = useHappyHour();
@@ -26,7 +26,7 @@ export function LocationBanner(props: LocationBannerProps) {
       <VStack alignItems="center">
         {restaurantHours.map((hours, index) => {
           const format = formats[hours.hourCode as keyof typeof formats];
-          // biome-ignore lint/suspicious/noArrayIndexKey: hours have no other name
+          // biome-ignore lint/suspicious/noArrayIndexKey: hours have no id
           return format && <HoursRow key={index} format={format} hours={hours} />;
         })}
       </VStack>

@@ -5,7 +5,7 @@ import { KVImage } from "vornix/widgets/kv/kv-image";
 
 const places = { LEFT: "flex-start", RIGHT: "flex-end", CENTER: "center" } as const;
 
-/** A decoration that lies over the page, far enough down to pass the banners. */
+/** A decorative picture over the page, placed below the banners. */
 export function StickyImage({ align, imageDetails }: ImageSection) {
   const { desktopFileName, mobileFileName, imageHeight, imageWidth } = imageDetails;
   return (
