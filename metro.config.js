@@ -37,7 +37,7 @@ writeFileSync(
 exports.look = require("vornix/assets/looks/${pictureBrand(brand).toLowerCase()}").look;
 exports.images = ${requireAll(pictures, phonePictures(brand))};
 exports.commonImages = ${requireAll(pictures, commonPictures)};
-exports.faces = ${requireAll("@expo-google-fonts", fontFilesOf(brand))};
+exports.fonts = ${requireAll("@expo-google-fonts", fontFilesOf(brand))};
 `,
 );
 

@@ -17,9 +17,9 @@ export const sandboxServices: Plugin = {
     const load = (file: string) => server.ssrLoadModule(sandboxFolder + file);
     async function open() {
       const { createSandbox } = await load("sandbox.ts");
-      const { createListener, headOf } = await load("frame/listen.ts");
+      const { createListener, toSandboxRequest } = await load("frame/listen.ts");
       const sandbox = createSandbox();
-      return { answer: createListener(sandbox), headOf, sandbox };
+      return { answer: createListener(sandbox), toSandboxRequest, sandbox };
     }
     let opened: ReturnType<typeof open> | undefined;
     server.watcher.on("change", (file) => {
@@ -28,8 +28,8 @@ export const sandboxServices: Plugin = {
     });
     server.middlewares.use((request, response, next) => {
       opened ??= open();
-      opened.then(({ answer, headOf, sandbox }) => {
-        if (sandbox.serves(headOf(request))) answer(request, response);
+      opened.then(({ answer, toSandboxRequest, sandbox }) => {
+        if (sandbox.serves(toSandboxRequest(request))) answer(request, response);
         else next();
       }, next);
     });

@@ -7,7 +7,7 @@ import { Clock } from "./frame/clock";
 import { controlRoutes } from "./frame/control";
 import { Device } from "./frame/device";
 import { decryptRequest } from "./frame/encrypted-body";
-import { Faults, isGatewayAnswer } from "./frame/faults";
+import { Faults, isGatewayResponse } from "./frame/faults";
 import { apiFailure, Reply, type SandboxRequest, type SandboxResponse } from "./frame/http";
 import { listen } from "./frame/listen";
 import { createRandom } from "./frame/random";
@@ -81,7 +81,7 @@ export class Sandbox {
 
     const isControl = path.startsWith("/sandbox");
     const endpoints = found?.route.endpoints ?? [];
-    const fault = isControl ? undefined : this.faults.meet(endpoints, method);
+    const fault = isControl ? undefined : this.faults.match(endpoints, method);
     const logged: LoggedCall = {
       endpoints,
       method,
@@ -98,7 +98,7 @@ export class Sandbox {
     // These headers mark a call that may be an automatic retry.
     const isMarked = Boolean(headers["x-request-id"] || headers["x-retry-count"]);
     const answer = await applyFault(fault, (isRepeated = isMarked) => {
-      const memory = { isRepeated, isKept: !isGatewayAnswer(fault) };
+      const memory = { isRepeated, isKept: !isGatewayResponse(fault) };
       return this.answer(found?.route, { ...call, world: this.world }, logged, memory);
     });
     const date = new Date(this.clock.now()).toUTCString();
@@ -140,7 +140,7 @@ export class Sandbox {
   ) {
     const isChange = call.method !== "GET";
     const mark = isChange && `${call.session.id} ${call.method} ${call.path} ${requestId(call)}`;
-    const ignoresTag = call.world.copyRefusal && logged.endpoints.includes("SUBMIT_ORDER");
+    const ignoresTag = call.world.resubmitError && logged.endpoints.includes("SUBMIT_ORDER");
     const known = isRepeated && !ignoresTag && mark && this.answered.get(mark);
     if (known) return known;
 

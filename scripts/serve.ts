@@ -9,7 +9,7 @@ import {
 import { extname, join } from "node:path";
 import { pipeline } from "node:stream/promises";
 import { setTimeout } from "node:timers/promises";
-import { createListener, headOf, takesPacked } from "../sandbox/frame/listen";
+import { acceptsBrotli, createListener, toSandboxRequest } from "../sandbox/frame/listen";
 import type { Sandbox } from "../sandbox/sandbox";
 import { fileIn, isPicture, pictureAt, readPath } from "./find-file";
 
@@ -50,7 +50,7 @@ function pageOf(folder: string, path: string, { host = "" }: IncomingHttpHeaders
 
 /** Whether the build has compressed the file, and the browser accepts it so. */
 const isPacked = (file: string, headers: IncomingHttpHeaders) =>
-  takesPacked(headers) && existsSync(`${file}.br`);
+  acceptsBrotli(headers) && existsSync(`${file}.br`);
 
 /** How long browsers may keep what is at an address. */
 function cachingOf(path: string) {
@@ -95,7 +95,7 @@ export function serve(
   const answer = createListener(sandbox);
   const server = createServer(async (request, response) => {
     try {
-      if (sandbox.serves(headOf(request))) await answer(request, response);
+      if (sandbox.serves(toSandboxRequest(request))) await answer(request, response);
       else await sendFile(request, response);
     } catch (failure) {
       // An unreadable request mustn't stop the server, nor stay open.

@@ -10,9 +10,9 @@ import { connectServices, setEndpointsOverride } from "./connect-services";
 import { describeBuild } from "./describe-build";
 import { isDevelopmentBuild } from "./development-build";
 import { getEnvironmentOverrides } from "./environment-choice";
+import { registerInterceptors } from "./interceptors";
 import { initFirebaseRemoteConfig } from "./remote-configuration";
 import { combineMonitors, requestLog } from "./request-log";
-import { registerRequestSteps } from "./request-steps";
 
 /** Cookies that would restore a session or a cart of the previous run. */
 const cookiesOfTheLastRun = ["ADD_TO_CART_COOKIE", "KRV_LOGGED_IN", "JSESSIONID"];
@@ -37,7 +37,7 @@ export async function initAppServices(device: Device, appUtil: AppUtil, root: Ro
   }
   connectServices(device, appUtil.setAPIPrefix);
   setEndpointsOverride();
-  registerRequestSteps(
+  registerInterceptors(
     root.network,
     isDevelopment ? combineMonitors(performance, requestLog) : performance,
   );

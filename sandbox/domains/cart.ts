@@ -9,7 +9,7 @@ import { isPickup, type Order, type OrderLine } from "../world/orders";
 import { coupons, dishOf, totalsOf } from "../world/pricing";
 import { localTime, type Restaurant } from "../world/restaurants";
 import { startOrder } from "../world/session";
-import { extraHours, obstacleOf } from "./dish-availability";
+import { obstacleOf, preparationHours } from "./dish-availability";
 import { orderRecord } from "./order-record";
 import {
   cartOf,
@@ -103,8 +103,8 @@ function lineObstacle(
   if (totalsOf(order).subtotal > mostOf(order) * 100) {
     return refusal("CRT419", "That is more than we can take online.");
   }
-  const ready = localTime(restaurant, world.clock.now()).add(extraHours(dish), "hours");
-  if (due >= ready || !extraHours(dish)) return;
+  const ready = localTime(restaurant, world.clock.now()).add(preparationHours(dish), "hours");
+  if (due >= ready || !preparationHours(dish)) return;
   ready.add(15 - (ready.minute() % 15), "minutes");
   if (timeObstacle(world, restaurant, ready)) {
     return refusal("CRT481", `${dish.name} needs more time than is left today.`);

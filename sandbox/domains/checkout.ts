@@ -83,7 +83,7 @@ function placeOrder(call: Call) {
   const restaurant = order && findRestaurant(order.brand, order.restaurant);
   if (!order || !restaurant) return unknownOrder();
   if (order.placed) {
-    const { code, message, status } = world.copyRefusal ?? placedAlready;
+    const { code, message, status } = world.resubmitError ?? placedAlready;
     return refusal(code, message, status);
   }
   if (!order.lines.length) return refusal("CRT410", "Your cart is empty.");

@@ -3,7 +3,7 @@ import { bodyOf, type Call } from "../frame/call";
 import type { Routes } from "../frame/router";
 import { leadTimeOf } from "../world/kitchen";
 import { findRestaurant, localTime, milesBetween } from "../world/restaurants";
-import { cartOf, linesRefused, readTime, refusal, unavailableLines } from "./ordering";
+import { cartOf, readTime, refusal, unavailableItemsError, unavailableLines } from "./ordering";
 
 const MINUTE = 60_000;
 
@@ -94,7 +94,7 @@ function createDelivery(call: Call) {
   const wished = readTime(restaurant, request.deliveryDate ?? "", request.deliveryTime ?? "");
   const due = wished ?? localTime(restaurant, Date.parse(request.quote.pickupEta ?? ""));
   const refused = unavailableLines(world, { ...order, type: 6 }, restaurant, due);
-  if (refused.length) return linesRefused(refused);
+  if (refused.length) return unavailableItemsError(refused);
   Object.assign(order, {
     type: 6,
     restaurant: restaurant.number,

@@ -45,5 +45,5 @@ export function obstacleOf(
 }
 
 /** Returns the hours that a dish needs in addition to the kitchen's usual lead time. */
-export const extraHours = ({ kind, marks }: Dish) =>
+export const preparationHours = ({ kind, marks }: Dish) =>
   kind === "tray" && !marks.includes("ahead") ? 3 : 0;

@@ -90,7 +90,7 @@ export function unavailableLines(world: World, order: Order, restaurant: Restaur
   });
 }
 
-export const linesRefused = (unavailableItems: { displayName: string }[]) =>
+export const unavailableItemsError = (unavailableItems: { displayName: string }[]) =>
   new Reply(400, {
     statusCode: 400,
     statusMessage:
@@ -134,7 +134,7 @@ export function moveOrder(call: Call, order: Order, restaurant: Restaurant): Rep
   const type = orderType === undefined ? order.type : Number(orderType);
   if (due && validateCartItems) {
     const refused = unavailableLines(world, { ...order, type }, restaurant, due);
-    if (refused.length) return linesRefused(refused);
+    if (refused.length) return unavailableItemsError(refused);
   }
   order.restaurant = restaurant.number;
   order.type = type;

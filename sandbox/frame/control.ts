@@ -70,9 +70,9 @@ export const controlRoutes = (sandbox: Sandbox): Routes => ({
    * `{ "code": "sessionExpired" }`, also with a message and a status. `{}` restores the default.
    */
   "POST /sandbox/copies": (call) => {
-    const refusal = bodyOf<NonNullable<World["copyRefusal"]>>(call);
+    const refusal = bodyOf<NonNullable<World["resubmitError"]>>(call);
     const { code, message = "This order can't be placed.", status = 400 } = refusal;
-    sandbox.world.copyRefusal = code ? { code, message, status } : undefined;
+    sandbox.world.resubmitError = code ? { code, message, status } : undefined;
     return overview(sandbox);
   },
   "POST /sandbox/faults": (call) => {

@@ -36,7 +36,7 @@ export type Fault = Effect & {
 };
 
 /** True if the caller gets a gateway's page or an empty body instead of the service's response. */
-export const isGatewayAnswer = (fault?: Fault) =>
+export const isGatewayResponse = (fault?: Fault) =>
   fault?.effect === "abandoned" || (fault?.effect === "broken" && fault.as !== "half");
 
 /** The active faults. Tests add them, and so can developers in the preview. */
@@ -63,7 +63,7 @@ export class Faults {
   }
 
   /** Returns the fault for a call, if any, and counts down its `times`. */
-  meet(endpoints: readonly EndpointKey[], method: string): Fault | undefined {
+  match(endpoints: readonly EndpointKey[], method: string): Fault | undefined {
     const fault = this.active.find(
       ({ endpoint, method: only, chance = 1 }) =>
         (!endpoint || endpoints.includes(endpoint)) &&

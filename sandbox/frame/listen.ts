@@ -11,7 +11,7 @@ import type { Sandbox } from "../sandbox";
 import type { SandboxRequest, SandboxResponse } from "./http";
 
 /** Converts Node's request to one of the sandbox, without the body. */
-export const headOf = ({
+export const toSandboxRequest = ({
   method = "GET",
   url = "/",
   headers,
@@ -24,7 +24,7 @@ export const headOf = ({
 });
 
 /** True if the client accepts Brotli. */
-export const takesPacked = ({ "accept-encoding": encodings = "" }: IncomingHttpHeaders) =>
+export const acceptsBrotli = ({ "accept-encoding": encodings = "" }: IncomingHttpHeaders) =>
   /\bbr\b/.test(String(encodings));
 
 /** Uses quality 5, which is much faster than the default and compresses nearly as well. */
@@ -34,7 +34,7 @@ const pack = (body: Buffer) =>
 /** Returns a listener for Node's HTTP server. It allows requests from pages of other origins. */
 export const createListener =
   (sandbox: Sandbox) => async (request: IncomingMessage, response: ServerResponse) => {
-    const { method, url, headers } = headOf(request);
+    const { method, url, headers } = toSandboxRequest(request);
     const shared = crossOrigin(headers);
     if (method === "OPTIONS") {
       response.writeHead(204, shared).end();
@@ -46,7 +46,7 @@ export const createListener =
       const body = Buffer.concat(chunks).toString();
       const answer = await sandbox.handle({ method, url, headers, body });
       const text = Buffer.from(answer.body, encodingOf(answer));
-      const packed = text.length > 1000 && takesPacked(headers) && (await pack(text));
+      const packed = text.length > 1000 && acceptsBrotli(headers) && (await pack(text));
       const encoding = packed ? { "content-encoding": "br" } : {};
       response
         .writeHead(answer.status, { ...shared, ...answer.headers, ...encoding })

@@ -44,7 +44,7 @@ export interface World {
    * The error for an order that is submitted again after it was placed, for tests that need another
    * than the default. While it is set, retries get this error instead of the first reply.
    */
-  copyRefusal?: { code: string; message: string; status: number };
+  resubmitError?: { code: string; message: string; status: number };
   /** The e-mails and text messages that the services have sent, the newest last. */
   mails: { to: string; subject: string; link?: string }[];
 }

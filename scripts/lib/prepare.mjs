@@ -26,7 +26,7 @@ export const bin = (name) => join(root, "node_modules/.bin", name);
 const hash = (text) => createHash("sha256").update(text).digest("hex");
 
 /** Does the work only if `state` has changed since the last time. Returns false if the work fails. */
-export function onceFor(stampFile, state, work) {
+export function runIfChanged(stampFile, state, work) {
   const stamp = join(root, stampFile);
   const wanted = hash(state);
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === wanted) return true;
@@ -85,7 +85,7 @@ const settings = ["environment", "preview", "vite.shared.ts", "package-lock.json
 
 /** Builds the preview or the web site if the code has changed since the last build. */
 function build(name, folder, more = [], finish = () => true) {
-  const done = onceFor(`dist/${folder}/.built`, stateOf(...code, ...settings, ...more), () => {
+  const done = runIfChanged(`dist/${folder}/.built`, stateOf(...code, ...settings, ...more), () => {
     console.log(`Building ${name} …`);
     // The browser tests also start builds, which must be production builds, too.
     const env = { NODE_ENV: "production" };

@@ -3,7 +3,7 @@ import { SourceMap } from "node:module";
 import { join, relative } from "node:path";
 import { getConfig } from "expo/config";
 import { build as viteBuild } from "vite";
-import { bin, code, fail, onceFor, root, run, stateOf } from "../lib/prepare.mjs";
+import { bin, code, fail, root, run, runIfChanged, stateOf } from "../lib/prepare.mjs";
 
 interface Target {
   platform: "android" | "ios";
@@ -23,7 +23,7 @@ export function bundleApp({ platform, brand }: Target): string {
     "package-lock.json",
     "metro.config.js",
   );
-  const done = onceFor(`${folder}/.built`, `${sources}${JSON.stringify(settings())}`, () => {
+  const done = runIfChanged(`${folder}/.built`, `${sources}${JSON.stringify(settings())}`, () => {
     console.log(`Bundling ${brand} for ${platform} …`);
     const exported = run(
       bin("expo"),

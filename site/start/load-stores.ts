@@ -5,7 +5,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { initi18n } from "vornix/foundation/texts";
 import type { Device } from "../../platform/device/device";
 import { connectServices, setEndpointsOverride } from "../../platform/start/connect-services";
-import { registerRequestSteps } from "../../platform/start/request-steps";
+import { registerInterceptors } from "../../platform/start/interceptors";
 import { notifyTabs } from "./follow-tabs";
 import { takePrefetched } from "./prefetch-interceptor";
 
@@ -14,7 +14,7 @@ export async function loadStores(root: Root, device: Device, screenKey?: string)
   connectServices(device, root.platformUtil.setAPIPrefix);
   ApiServices.Config.setCommonHeaders({ "x-source-channel": "WEB" });
   setEndpointsOverride();
-  registerRequestSteps(root.network, device.performance);
+  registerInterceptors(root.network, device.performance);
   ApiServices.Core.registerRequestInterceptor(takePrefetched);
   ApiServices.Core.registerResponseInterceptor(notifyTabs);
   const [texts] = await Promise.all([ApiServices.Common.getResourceBundles(), root.init()]);

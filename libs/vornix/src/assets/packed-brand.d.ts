@@ -10,5 +10,5 @@ declare module "vornix/assets/packed-brand" {
   export const images: Record<string, ImageSourcePropType>;
   export const commonImages: Record<string, ImageSourcePropType>;
   /** The font files by the names that themes use. */
-  export const faces: Record<string, number>;
+  export const fonts: Record<string, number>;
 }

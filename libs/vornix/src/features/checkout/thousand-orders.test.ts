@@ -133,7 +133,7 @@ class Guest {
     const app = await openShop({ seed: this.seed, factories: storesWithoutMenu, platform });
     this.app = app;
     const code = copyCodeOf(this.seed);
-    if (code) app.sandbox.world.copyRefusal = { code, message: "Not once more.", status: 409 };
+    if (code) app.sandbox.world.resubmitError = { code, message: "Not once more.", status: 409 };
     this.suddenEnd = new AppCrash(app.sandbox);
     await this.open();
     if (this.hasAccount) {

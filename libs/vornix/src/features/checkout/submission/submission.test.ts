@@ -328,7 +328,7 @@ describe("a rejected order", () => {
     "is found if only the browser's copy of the request was rejected, and %s",
     async (_, other) => {
       const { store, sandbox, dialog, routes, phone } = await beginWithTimers();
-      sandbox.world.copyRefusal = { code: "CRT415", message, status: 400 };
+      sandbox.world.resubmitError = { code: "CRT415", message, status: 400 };
       sandbox.faults.add({ effect: "doubled", endpoint });
       sandbox.faults.add({ effect: "unreachable", endpoint: "CART_ORDER_DETAILS", times: 2 });
       void store.submitOrder();
@@ -344,7 +344,7 @@ describe("a rejected order", () => {
   it("doesn't replace the next order's confirmation if it turns out to be placed", async () => {
     const { app, store, sandbox, root, routes } = await beginWithTimers();
     const first = store.cartOrder?.orderId;
-    sandbox.world.copyRefusal = { code: "CRT415", message, status: 400 };
+    sandbox.world.resubmitError = { code: "CRT415", message, status: 400 };
     sandbox.faults.add({ effect: "doubled", endpoint, times: 1 });
     const silence = sandbox.faults.add({ effect: "unreachable", endpoint: "CART_ORDER_DETAILS" });
     void store.submitOrder();

@@ -131,7 +131,7 @@ describe("a dine-in order placed ahead", () => {
       const { root, store, fillCart, phone, sandbox, dialog } = await beginPreOrder();
       await fillCart();
       vi.useFakeTimers({ now: shopOpens });
-      sandbox.world.copyRefusal = { code: "sessionExpired", message: "Expired.", status: 400 };
+      sandbox.world.resubmitError = { code: "sessionExpired", message: "Expired.", status: 400 };
       sandbox.faults.add({ effect, endpoint: "SUBMIT_ORDER", times: 1 });
       void store.submitOrder();
       await vi.advanceTimersByTimeAsync(1_000);

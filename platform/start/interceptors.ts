@@ -13,7 +13,7 @@ import { createHttpMetrics } from "../http-metrics";
  * Registers the interceptors of the network store and of the performance monitor. Can be called
  * again.
  */
-export function registerRequestSteps(
+export function registerInterceptors(
   network: Network,
   monitor: Pick<PerformanceMonitor, "createHttpMetric">,
 ) {
