@@ -19,7 +19,7 @@ import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
-import { HomeGround } from "../screens/frame/skeletons/home-screen-skeleton";
+import { HomeBackground } from "../screens/frame/skeletons/home-screen-skeleton";
 import { MenuStackSkeleton } from "../screens/frame/skeletons/menu-stack-skeleton";
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
 
@@ -49,7 +49,7 @@ const loadLocationTabs = () => import("../screens/restaurants/locations-top-tabs
 export const screens = {
   // The tab bar works while the home screen renders.
   Home: loadScreen(async () => (await import("../screens/home/home")).Home, {
-    Skeleton: HomeGround,
+    Skeleton: HomeBackground,
   }),
   HomescreenPromotion: loadScreen(
     async () => (await import("../screens/home/homescreen-promotion")).HomescreenPromotion,

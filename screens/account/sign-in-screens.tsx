@@ -5,7 +5,7 @@ import { CreateAccountForAppleSignin } from "vornix/features/account/sign-in/cre
 import { ForgotPassword } from "vornix/features/account/sign-in/forgot-password";
 import { Login } from "vornix/features/account/sign-in/log-in";
 import { ResetPassword } from "vornix/features/account/sign-in/reset-password";
-import type { SignInMoves } from "vornix/features/account/sign-in/sign-in-moves";
+import type { SignInNavigation } from "vornix/features/account/sign-in/sign-in-navigation";
 import { SocialLink } from "vornix/features/account/sign-in/social-link";
 import type { SocialSignIn } from "vornix/features/account/sign-in/social-login";
 import { type Navigator, openRoute } from "../../navigation/open-route";
@@ -19,7 +19,7 @@ import { signInSocially } from "../../platform/identity/social-sign-in";
  */
 
 interface Place {
-  navigation: Navigator & SignInMoves;
+  navigation: Navigator & SignInNavigation;
   route: { params?: object };
 }
 

@@ -45,7 +45,7 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
             ) : areReady || needsNoStores ? (
               <PageView place={found} waiting={waiting} />
             ) : (
-              waiting || <PrerenderedContent isPassed={move > 0} />
+              waiting || <PrerenderedContent isOtherPage={move > 0} />
             )}
           </Suspense>
         </PageErrorBoundary>

@@ -11,9 +11,9 @@ const readPicture = () =>
  * Keeps showing the prerendered HTML until the page or its shell can render. Shows a spinner if the
  * guest has opened another page meanwhile.
  */
-export function PrerenderedContent({ isPassed }: { isPassed: boolean }) {
+export function PrerenderedContent({ isOtherPage }: { isOtherPage: boolean }) {
   const [picture] = useState(readPicture);
-  if (!picture || isPassed) return <LoadingSpinner />;
+  if (!picture || isOtherPage) return <LoadingSpinner />;
   return (
     // biome-ignore lint/security/noDangerouslySetInnerHtml: the build has drawn it
     <div dangerouslySetInnerHTML={{ __html: picture }} style={{ display: "contents" }} />

@@ -30,7 +30,7 @@ const HeroImage = () => (
 );
 
 /** The home screen's background, shown at once while the rest renders. */
-export const HomeGround = () => (
+export const HomeBackground = () => (
   <Box bg="homeScreenBackgroundColor" flex={1} pb={placeOfButtons}>
     <HeroImage />
   </Box>

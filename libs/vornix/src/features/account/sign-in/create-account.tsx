@@ -9,13 +9,13 @@ import { BirthdayField } from "../new-account/additional-details";
 import { AuthPage } from "./auth-page";
 import { CreateAccountAction } from "./create-account-action";
 import { EmailAndPassword, FirstAndLastName, MobileField } from "./new-account-fields";
-import type { SignInMoves } from "./sign-in-moves";
+import type { SignInNavigation } from "./sign-in-navigation";
 import { AuthOrDivider, SocialLogin, type SocialSignIn } from "./social-login";
 import { SubscribeToggle } from "./subscribe-toggle";
 import { useCreateAccount } from "./use-create-account";
 import { ZipCodeSelection } from "./zip-code-selection";
 
-interface CreateAccountProps extends SignInMoves {
+interface CreateAccountProps extends SignInNavigation {
   social: SocialSignIn;
 }
 

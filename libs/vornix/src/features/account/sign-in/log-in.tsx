@@ -7,10 +7,10 @@ import { useLatest } from "vornix/ui/elements/use-latest";
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { AuthPage } from "./auth-page";
 import { LoginPopupForm } from "./login-popup-form";
-import type { SignInMoves } from "./sign-in-moves";
+import type { SignInNavigation } from "./sign-in-navigation";
 import { AuthOrDivider, SocialLogin, type SocialSignIn } from "./social-login";
 
-interface LoginProps extends SignInMoves {
+interface LoginProps extends SignInNavigation {
   social: SocialSignIn;
   onForgotPassword: () => void;
   /** Called to show the phone's biometric prompt and sign in with the saved credentials. */

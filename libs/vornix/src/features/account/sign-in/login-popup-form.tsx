@@ -17,7 +17,7 @@ import { FailureBox } from "./auth-page";
 import { BiometricIcon } from "./biometric-icon";
 import { EmailField } from "./email-field";
 import { errorBodyOf } from "./error-body";
-import type { ScreenLock } from "./sign-in-moves";
+import type { ScreenLock } from "./sign-in-navigation";
 
 export enum LoginMode {
   APP_LOGIN = 1,

@@ -8,7 +8,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { errorBodyOf } from "./error-body";
-import type { ScreenLock, SignInMoves } from "./sign-in-moves";
+import type { ScreenLock, SignInNavigation } from "./sign-in-navigation";
 
 export type SocialNetwork = "google" | "apple" | "facebook";
 
@@ -27,7 +27,7 @@ export interface SocialSignIn {
   signInAt: (network: SocialNetwork) => Promise<SocialIdentity | null>;
 }
 
-interface SocialLoginProps extends SignInMoves {
+interface SocialLoginProps extends SignInNavigation {
   social: SocialSignIn;
   lock: ScreenLock;
 }

@@ -5,7 +5,7 @@ import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { PreferredLocationPicker } from "vornix/features/restaurants/web/preferred-location-picker";
 import { Box } from "vornix/ui/elements/box";
 import { JoinEclubContainer } from "./form/join-eclub-container";
-import { Ground } from "./form/join-eclub-head";
+import { JoinEclubBackground } from "./form/join-eclub-head";
 import { StickyBar } from "./sticky-bar";
 
 export const JoinEclubMobile = () => (
@@ -45,7 +45,7 @@ function Layout({ bar }: LayoutProps) {
   };
   return (
     <Box flex={1}>
-      <Ground />
+      <JoinEclubBackground />
       <Box flex={1}>
         <JoinEclubContainer />
       </Box>

@@ -1,12 +1,12 @@
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
-import { Ground, Headings } from "./form/join-eclub-head";
+import { Headings, JoinEclubBackground } from "./form/join-eclub-head";
 
 /** The top of the page, shown while the stores load. */
 export const JoinEclubShell = () => (
   <Box flex={1}>
-    <Ground />
+    <JoinEclubBackground />
     <Headings />
     <VStack flex={1} variant="eClubSignUpBox">
       <LoadingSpinner />

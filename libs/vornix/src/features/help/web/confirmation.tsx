@@ -5,7 +5,7 @@ import { KVButton } from "vornix/widgets/kv/kv-button";
 import { KVConfirmation } from "vornix/widgets/kv/kv-confirmation";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { KVText } from "vornix/widgets/kv/kv-text";
-import { ctaReport } from "./cta-report";
+import { ctaLinkInfo } from "./cta-link-info";
 import { useHelpPage } from "./use-help-page";
 
 const keys = "text.contactus_label_messages";
@@ -36,7 +36,7 @@ const Thanks = () => (
     </KVText.TextLDark>
     <KVSpacer size="xl" />
     <KVButton.Solid
-      dataLinkInfo={ctaReport(`${keys}.contactus_backHome_button`, "back to home")}
+      dataLinkInfo={ctaLinkInfo(`${keys}.contactus_backHome_button`, "back to home")}
       href="/home"
       i18nKey={`${keys}.contactus_backHome_button`}
       size="large"

@@ -7,7 +7,7 @@ import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { KVText } from "vornix/widgets/kv/kv-text";
 import { ContactForm } from "./contact-form";
-import { ctaReport } from "./cta-report";
+import { ctaLinkInfo } from "./cta-link-info";
 import { NextStepPanel, OptionalText } from "./page-bands";
 import { ContactUsHead } from "./page-heads";
 import { useHelpPage } from "./use-help-page";
@@ -34,7 +34,7 @@ export const ContactUs = observer(function ContactUs() {
         <KVSpacer size="xl" />
         <KVContainer direction="horizontal" halign="right" space={4}>
           <KVButton.Outline
-            dataLinkInfo={ctaReport(`${buttons}.back_button`, "back")}
+            dataLinkInfo={ctaLinkInfo(`${buttons}.back_button`, "back")}
             href="/help"
             i18nKey={`${buttons}.back_button`}
             size="large"
@@ -42,7 +42,7 @@ export const ContactUs = observer(function ContactUs() {
             Back
           </KVButton.Outline>
           <KVButton.Solid
-            dataLinkInfo={ctaReport(`${buttons}.submit_button`, "submit")}
+            dataLinkInfo={ctaLinkInfo(`${buttons}.submit_button`, "submit")}
             i18nKey={`${buttons}.submit_button`}
             onPress={store.submitContactUsForm}
             size="large"

@@ -10,7 +10,7 @@ import { KVGuestRelationsSection } from "vornix/widgets/kv/kv-guest-relations-se
 import { KVInfo } from "vornix/widgets/kv/kv-info";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { ctaReport } from "./cta-report";
+import { ctaLinkInfo } from "./cta-link-info";
 import { NextStepPanel } from "./page-bands";
 import { FaqsHead } from "./page-heads";
 import { useHelpPage } from "./use-help-page";
@@ -63,7 +63,7 @@ export const Faqs = observer(function Faqs() {
         <KVSpacer size="xl" />
         <KVButton.Outline
           alignSelf="center"
-          dataLinkInfo={ctaReport(viewAll, "view all faq's")}
+          dataLinkInfo={ctaLinkInfo(viewAll, "view all faq's")}
           href={t(`${viewAll}.link`, "/faqs")}
           i18nKey={viewAll}
           size="large"

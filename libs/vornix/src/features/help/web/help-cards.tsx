@@ -8,7 +8,7 @@ import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { KVText } from "vornix/widgets/kv/kv-text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { ContactUs } from "./contact-us";
-import { ctaReport } from "./cta-report";
+import { ctaLinkInfo } from "./cta-link-info";
 
 interface HelpCardProps {
   /** The icon's name, which is also part of the text keys. */
@@ -40,7 +40,7 @@ function HelpCard({ name, title, description, button, href }: HelpCardProps) {
         </KVText.TextMDark>
         <KVSpacer size="md" />
         <KVButton.Solid
-          dataLinkInfo={ctaReport(`${key}_button`, button)}
+          dataLinkInfo={ctaLinkInfo(`${key}_button`, button)}
           href={href}
           i18nKey={`${key}_button`}
           size="small"

@@ -4,7 +4,7 @@ import { KVBackgroundContainer } from "vornix/widgets/kv/kv-background-container
 import { KVButton } from "vornix/widgets/kv/kv-button";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { KVText, type KVTextProps } from "vornix/widgets/kv/kv-text";
-import { ctaReport } from "./cta-report";
+import { ctaLinkInfo } from "./cta-link-info";
 
 interface OptionalTextProps extends KVTextProps {
   i18nKey: string;
@@ -73,7 +73,7 @@ export const NextStepPanel = (props: NextStepPanelProps) => (
     <KVSpacer size="md" />
     <KVButton.Solid
       alignSelf="center"
-      dataLinkInfo={ctaReport(props.buttonKey, props.purpose)}
+      dataLinkInfo={ctaLinkInfo(props.buttonKey, props.purpose)}
       href={props.href}
       i18nKey={props.buttonKey}
       size="large"

@@ -15,7 +15,7 @@ function usePictureHeight() {
 }
 
 /** The picture behind the beginning of the form. */
-export const Ground = () => (
+export const JoinEclubBackground = () => (
   <Box height="600px" left={0} position="absolute" right={0} top={0}>
     <Box height={usePictureHeight()}>
       <BrandImage

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import type { SiteRouter } from "../router/site-router";
-import { moves } from "./moves";
+import { siteNavigation } from "./site-navigation";
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -9,7 +9,7 @@ test("addresses that would run code aren't opened", async () => {
   vi.stubGlobal("location", { assign });
   vi.stubGlobal("navigator", {});
   vi.stubGlobal("window", { open });
-  const { goToURL, openLink, redirectToURL } = moves({} as SiteRouter);
+  const { goToURL, openLink, redirectToURL } = siteNavigation({} as SiteRouter);
 
   for (const address of ["javascript:alert(1)", " JavaScript:alert(1)", "data:text/html,hello"]) {
     expect(await openLink(address)).toBe(false);

@@ -20,7 +20,7 @@ function inSandbox(url: string) {
 }
 
 /** Navigation inside the site and to other sites. */
-export const moves = (router: SiteRouter): Navigation => ({
+export const siteNavigation = (router: SiteRouter): Navigation => ({
   /** Ignores screens of the phone app that have no page. */
   navigateToRoute(path) {
     if (path.startsWith("/")) router.push(pageOfScreen(path));

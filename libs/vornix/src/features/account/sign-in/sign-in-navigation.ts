@@ -1,7 +1,7 @@
 import type { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 
 /** Replaces the current login screen with another one. */
-export interface SignInMoves {
+export interface SignInNavigation {
   replace: (
     screen: "Login" | "CreateAccount" | "CreateAccountForAppleSignin" | "SocialLink",
     params?: { socialAccountType: string },
