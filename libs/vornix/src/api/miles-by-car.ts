@@ -3,7 +3,7 @@ import { chunkArray } from "vornix/foundation/lists";
 import type { Coordinates } from "vornix/foundation/location";
 import ApiServices from "./api-services";
 import {
-  matrixQuestion,
+  matrixQuery,
   positionOf,
   type RestaurantOnMap,
   restaurantsPerRequest,
@@ -36,7 +36,7 @@ export async function fetchDistancesAPI(
   position: Coordinates,
   restaurants: readonly Restaurant[],
 ): Promise<Miles> {
-  const question = matrixQuestion([position, ...restaurants.map(positionOf)]);
+  const question = matrixQuery([position, ...restaurants.map(positionOf)]);
   if (!question) return {};
   const { coordinates, approaches } = question;
   const [, metres] = await handle(
@@ -56,7 +56,7 @@ export async function fetchDistanceFromRestuarant(
   position: Coordinates | null | undefined,
   restaurant: Restaurant,
 ): Promise<Miles> {
-  const question = matrixQuestion([position, positionOf(restaurant)]);
+  const question = matrixQuery([position, positionOf(restaurant)]);
   if (!question) return {};
   const [, metres] = await handle(
     ApiServices.Location.getRestaurantDistance(question.coordinates, "curb;"),

@@ -1,6 +1,6 @@
 import type { Root } from "./root";
 
-const moment = 1500;
+const shortAbsence = 1500;
 const fiveMinutes = 5 * 60 * 1000;
 const fifteenMinutes = 15 * 60 * 1000;
 
@@ -18,7 +18,7 @@ export async function returnToForeground(root: Root, state: string, now = Date.n
   if (root.initInProgress) return;
   const away = root.lastPauseTimeStamp === null ? 0 : now - root.lastPauseTimeStamp;
   void root.common.trackSession();
-  if (away <= moment) {
+  if (away <= shortAbsence) {
     root.lastPauseTimeStamp = now;
     return;
   }

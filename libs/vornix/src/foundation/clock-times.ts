@@ -11,13 +11,13 @@ import moment, { type Moment } from "moment";
  */
 export function formatTimeString(time: string | null | undefined): string {
   const text = time?.trim() ?? "";
-  if (!/m$/i.test(text)) return written(moment.utc(text.slice(0, 5), "HH:mm"));
+  if (!/m$/i.test(text)) return formatClock(moment.utc(text.slice(0, 5), "HH:mm"));
   const [hours, minutes] = text.split(":");
-  if (minutes === undefined) return written(moment.utc(text, "h A"));
+  if (minutes === undefined) return formatClock(moment.utc(text, "h A"));
   return `${hours}:${minutes.slice(0, 2)} ${text.slice(-2).toUpperCase()}`;
 }
 
-const written = (clock: Moment) => (clock.isValid() ? clock.format("h:mm A") : "");
+const formatClock = (clock: Moment) => (clock.isValid() ? clock.format("h:mm A") : "");
 
 /** Returns NaN if the text is no time, so that every comparison is false. */
 function minutesOfDay(time: string | null | undefined): number {

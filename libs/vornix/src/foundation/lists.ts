@@ -4,7 +4,7 @@ import { Logger } from "./logger";
  * Returns the list without empty entries, or an empty list if it is missing. Many of the servers'
  * lists are maintained by hand.
  */
-export const present = <T>(list: readonly (T | null | undefined)[] | null | undefined): T[] =>
+export const withoutNulls = <T>(list: readonly (T | null | undefined)[] | null | undefined): T[] =>
   Array.isArray(list) ? list.filter((entry) => entry != null) : [];
 
 /** Maps each entry with `read`, and leaves out entries for which it throws. */

@@ -3,7 +3,7 @@ import type { Instant } from "./time-kinds";
 const MINUTE = 60_000;
 
 /** By how many milliseconds the phone's clock is ahead. */
-let lead = 0;
+let clockLead = 0;
 
 /**
  * Reads the time from a response of the services. Ignores differences below a minute, which may be
@@ -11,8 +11,8 @@ let lead = 0;
  */
 export function readServicesClock(date: string) {
   const difference = Date.now() - Date.parse(date);
-  lead = Math.abs(difference) >= MINUTE ? difference : 0;
+  clockLead = Math.abs(difference) >= MINUTE ? difference : 0;
 }
 
 /** The current time in milliseconds, corrected if the phone's clock is wrong. */
-export const servicesNow = (): Instant<number> => Date.now() - lead;
+export const servicesNow = (): Instant<number> => Date.now() - clockLead;

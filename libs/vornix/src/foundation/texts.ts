@@ -36,7 +36,7 @@ function readValue(values: unknown, path: string): string {
 export const hasText = (key: string): boolean => texts.has(key);
 
 /** Whether the bundle has a non-empty text for the key. */
-export const hasWords = (key: string): boolean => Boolean(texts.get(key));
+export const hasNonEmptyText = (key: string): boolean => Boolean(texts.get(key));
 
 /** Loads the texts of the server's resource bundle. Without a bundle, the defaults stay. */
 export async function initi18n(

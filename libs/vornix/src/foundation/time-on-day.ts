@@ -3,7 +3,7 @@ import type { DateValue } from "./dates";
 import type { ClockTime } from "./time-kinds";
 
 /** Minutes since midnight by pattern and text. */
-const known = new Map<string, number>();
+const parsedTimes = new Map<string, number>();
 
 /**
  * Returns the given time on a day, as in `timeOnDay(day, "5:30 PM", "h:mm A")`. Caches parsed
@@ -12,13 +12,13 @@ const known = new Map<string, number>();
  */
 export function timeOnDay(day: DateValue, time: string, pattern: string): ClockTime<Date> {
   const key = `${pattern} ${time}`;
-  let minutes = known.get(key);
+  let minutes = parsedTimes.get(key);
   if (minutes === undefined) {
     const clock = moment.utc(time, pattern);
     // Without digits it would read as midnight.
     const isTime = /\d/.test(time) && clock.isValid();
     minutes = isTime ? clock.hours() * 60 + clock.minutes() : Number.NaN;
-    known.set(key, minutes);
+    parsedTimes.set(key, minutes);
   }
   const date = new Date(day.valueOf());
   return new Date(date.getFullYear(), date.getMonth(), date.getDate(), 0, minutes);

@@ -9,7 +9,7 @@ export interface CachePolicy {
   /** Local storage outlives the app, session storage doesn't. */
   storage: "local" | "session";
   /** Whether the response has what its callers need. An error that comes with status 200 hasn't. */
-  holds(answer: Answer): boolean;
+  isComplete(answer: Answer): boolean;
 }
 
 /** A search may have no results, but a menu always has categories. */
@@ -22,43 +22,44 @@ const policies: Partial<Record<EndpointKey, CachePolicy>> = {
   RESOURCE_BUNDLE: {
     ttl: 10_000_000,
     storage: "local",
-    holds: ({ appConfigData }) => isFilledRecord(appConfigData),
+    isComplete: ({ appConfigData }) => isFilledRecord(appConfigData),
   },
   RESTAURANT_DETAILS: {
     ttl: 30_000,
     storage: "local",
-    holds: ({ restaurant }) => isFilledRecord(restaurant),
+    isComplete: ({ restaurant }) => isFilledRecord(restaurant),
   },
   CATEGORY_MENU_ITEMS: {
     ttl: 600_000,
     storage: "local",
-    holds: ({ categories }) => isFilledList(categories),
+    isComplete: ({ categories }) => isFilledList(categories),
   },
   APP_INIT: {
     ttl: 100_000,
     storage: "local",
-    holds: ({ appConfigData }) => isFilledRecord((appConfigData as Answer | undefined)?.configs),
+    isComplete: ({ appConfigData }) =>
+      isFilledRecord((appConfigData as Answer | undefined)?.configs),
   },
   MENU_ITEM_DETAILS: {
     ttl: 600_000,
     storage: "local",
-    holds: ({ product }) => isFilledRecord(product),
+    isComplete: ({ product }) => isFilledRecord(product),
   },
   SEARCH_RESTAURANT: {
     ttl: 100_000,
     storage: "local",
-    holds: ({ restaurants }) => isList(restaurants),
+    isComplete: ({ restaurants }) => isList(restaurants),
   },
   MENU_DAY_PART_API: {
     ttl: 1_000_000,
     storage: "session",
-    holds: ({ successResponse }) => isFilledRecord(successResponse),
+    isComplete: ({ successResponse }) => isFilledRecord(successResponse),
   },
-  MENU_ITEMS_86ED: { ttl: 100_000, storage: "session", holds: isFilledRecord },
+  MENU_ITEMS_86ED: { ttl: 100_000, storage: "session", isComplete: isFilledRecord },
   GET_WINE_LIST: {
     ttl: 86_400_000,
     storage: "local",
-    holds: ({ wines }) => isFilledList(wines),
+    isComplete: ({ wines }) => isFilledList(wines),
   },
 };
 

@@ -94,7 +94,7 @@ function isSuccess(data: unknown, policy: CachePolicy) {
   if (typeof data !== "object" || data === null) return false;
   const answer = data as Record<string, unknown>;
   const errors = [answer.errorResponse, answer.errors].flat();
-  return !errors.some(Boolean) && policy.holds(answer);
+  return !errors.some(Boolean) && policy.isComplete(answer);
 }
 
 const isEntry = (value: unknown): value is CacheEntry =>

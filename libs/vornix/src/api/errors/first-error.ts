@@ -5,5 +5,5 @@ export const firstErrorOf = (failure: unknown): Partial<UIErrorEntry> =>
   (failure instanceof UIError && failure.errors?.[0]) || {};
 
 /** Returns the failure's message for guests, if it has one, but never the HTTP client's own. */
-export const wordsIn = (failure: unknown) =>
+export const errorMessageOf = (failure: unknown) =>
   firstErrorOf(failure instanceof UIError ? failure : new UIError(failure)).message;

@@ -1,5 +1,5 @@
-import { present } from "vornix/foundation/lists";
-import { wordsIn } from "../errors/first-error";
+import { withoutNulls } from "vornix/foundation/lists";
+import { errorMessageOf } from "../errors/first-error";
 import { UIError } from "../errors/ui-error";
 import type { ServiceClient } from "../service-client";
 import type { AppAttributes, IndicatorRecord } from "../types/app-attributes";
@@ -82,7 +82,7 @@ export class CommonService extends Service {
   }
 
   createIndicatorsMap(indicators?: IndicatorRecord[] | null): Record<string, IndicatorRecord> {
-    return Object.fromEntries(present(indicators).map((each) => [each.indicatorCode, each]));
+    return Object.fromEntries(withoutNulls(indicators).map((each) => [each.indicatorCode, each]));
   }
 
   /** Puts the failure's texts into the dialog, unless `keepTexts` is set. */
@@ -97,7 +97,7 @@ export class CommonService extends Service {
       if (title) dialog.title = title;
       if (message) dialog.message = message;
       if (code) dialog.errorCode = code;
-    } else dialog.message = wordsIn(failure) || dialog.message;
+    } else dialog.message = errorMessageOf(failure) || dialog.message;
     return dialog;
   }
 

@@ -1,7 +1,7 @@
 import type { Place } from "vornix/foundation/location";
 import { fillPath } from "../address";
 import { type GeocodingResponse, placeRecords } from "./location/places";
-import { askDistanceMatrix, mapServiceToken } from "./restaurant/distance-matrix";
+import { fetchDistanceMatrix, mapServiceToken } from "./restaurant/distance-matrix";
 import { Service, unchanged } from "./service";
 
 interface Point {
@@ -86,7 +86,7 @@ export class LocationService extends Service {
 
   /** Metres from the first coordinate to each, including itself; undefined if they are unknown. */
   async getRestaurantDistance(coordinates: string, approaches: string) {
-    const matrix = await askDistanceMatrix(
+    const matrix = await fetchDistanceMatrix(
       this.client.config,
       "MAPBOX_DISTANCE",
       coordinates,

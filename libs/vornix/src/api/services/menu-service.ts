@@ -1,5 +1,5 @@
 import { getEnvProps } from "vornix/foundation/environment";
-import { present } from "vornix/foundation/lists";
+import { withoutNulls } from "vornix/foundation/lists";
 import { fillPath } from "../address";
 import { APIHeaders } from "../types/common-types";
 import type { ProductDetail } from "../types/menu-details-types";
@@ -124,7 +124,7 @@ export class MenuService extends Service {
     _categoryId?: string,
     restaurantNum?: RestaurantNumber,
   ): Promise<Menu> {
-    const categories = present(answer.categories);
+    const categories = withoutNulls(answer.categories);
     return { subCategories: await this.parseMenuCategory(categories, "", "", restaurantNum) };
   }
 

@@ -2,7 +2,7 @@ import { ERRORS } from "vornix/foundation/errors";
 import type { RSATokenData, RSATokenRequest } from "../types/payment-types";
 import { isBusinessFault } from "./payment/gateway";
 import { GatewayService } from "./payment/gateway-service";
-import { creditCardAnswer, giftCardAnswer, paymentMethodsAnswer } from "./payment/saved-payments";
+import { readCreditCards, readGiftCards, readSavedPayments } from "./payment/saved-payments";
 import { anyBody, bearer, content, type Envelope, type Token, unchanged } from "./service";
 
 /** Describes the client that requests a token. The bot manager checks this. */
@@ -19,19 +19,19 @@ export class PaymentService extends GatewayService {
   getPaymentMethods(token: Token) {
     return this.call("GET PAYMENT_METHODS", {
       headers: bearer(token),
-      read: paymentMethodsAnswer,
+      read: readSavedPayments,
     });
   }
 
   getCreditCards(token: Token) {
-    return this.call("GET GET_CREDIT_CARDS", { headers: bearer(token), read: creditCardAnswer });
+    return this.call("GET GET_CREDIT_CARDS", { headers: bearer(token), read: readCreditCards });
   }
 
   saveCreditCard(token: Token, card: object) {
     return this.call("POST ADD_CREDIT_CARD", {
       headers: bearer(token),
       body: card,
-      read: creditCardAnswer,
+      read: readCreditCards,
     });
   }
 
@@ -39,19 +39,19 @@ export class PaymentService extends GatewayService {
     return this.call("PUT DELETE_CREDIT_CARD", {
       headers: bearer(token),
       body: card,
-      read: creditCardAnswer,
+      read: readCreditCards,
     });
   }
 
   getGiftCards(token: Token) {
-    return this.call("GET GET_GIFT_CARDS", { headers: bearer(token), read: giftCardAnswer });
+    return this.call("GET GET_GIFT_CARDS", { headers: bearer(token), read: readGiftCards });
   }
 
   saveGiftCard(token: Token, card: object) {
     return this.call("POST SAVE_GIFT_CARD", {
       headers: bearer(token),
       body: card,
-      read: giftCardAnswer,
+      read: readGiftCards,
     });
   }
 
@@ -60,7 +60,7 @@ export class PaymentService extends GatewayService {
       locale: true,
       headers: bearer(token),
       body: card,
-      read: giftCardAnswer,
+      read: readGiftCards,
     });
   }
 

@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse, isAxiosError } from "axios";
-import { RetryRejected, UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { RetryRejected, UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import type { EndpointKey } from "../endpoints";
 import { isRetry, LocationTimeUIError, UIError } from "../errors/ui-error";
 import type { ServiceClient } from "../service-client";
@@ -59,7 +59,7 @@ export interface Envelope<Content> {
  *
  * `notIdempotent` doesn't keep RETRY from sending a call again. It makes an unclear result reject with
  * `UnknownOutcome`, so that the guest isn't asked to try again. The caller then looks for the result
- * with `orFindOut`, or shows `showIfOutcomeUnknown`.
+ * with `resolveOutcome`, or shows `showIfOutcomeUnknown`.
  */
 export abstract class Service {
   constructor(protected readonly client: ServiceClient) {}

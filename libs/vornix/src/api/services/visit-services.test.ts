@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from "vitest";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { createSandbox } from "../../../../../sandbox/sandbox";
 import { createInstance } from "../api-services";
 import type { EndpointKey } from "../endpoints";

@@ -144,14 +144,14 @@ interface ReadablePhone {
 }
 
 /** Fields that the app's stores add for the current guest. */
-interface SeenByGuest {
+interface GuestFields {
   /** Miles by road from the guest; -1 for less than one. */
   mapBoxDistance?: number;
   isFavourite?: boolean;
 }
 
 /** A restaurant of a search or a look-up. Its opening date reads "MMMM DD". */
-export interface ListedRestaurant extends RestaurantRecord, ReadablePhone, SeenByGuest {
+export interface ListedRestaurant extends RestaurantRecord, ReadablePhone, GuestFields {
   isClosedToday?: boolean;
   currentDayOPHours?: HoursInfo;
   currentDayWLHours?: HoursInfo;
@@ -180,7 +180,7 @@ export interface AddressSummary {
 }
 
 /** The one restaurant whose page is open. Its opening date reads "MMMM DD". */
-export interface RestaurantDetails extends RestaurantRecord, ReadablePhone, SeenByGuest {
+export interface RestaurantDetails extends RestaurantRecord, ReadablePhone, GuestFields {
   restaurantNumber: string;
   address: AddressSummary;
   operationalHours: TimeSpan;

@@ -23,7 +23,7 @@ export interface CardToken {
 
 type NameHandler = (firstName: string, lastName: string) => void;
 
-const typedTexts = [
+const textFields = [
   "firstAndLastName",
   "_cNumber",
   "_expiry",
@@ -198,7 +198,7 @@ export class CreditCardModel implements CreditCardModelInterface {
   }
 
   @computed get isCreditCardFormDetailsEmpty() {
-    return typedTexts.every((name) => this[name] === "");
+    return textFields.every((name) => this[name] === "");
   }
 
   /** True if there is no payment token. Read it only after asking the gateway for one. */
@@ -232,7 +232,7 @@ export class CreditCardModel implements CreditCardModelInterface {
 
   /** Clears the form, but not the verification settings, which the stores set. */
   @action resetCreditCardModel() {
-    for (const name of typedTexts) this[name] = "";
+    for (const name of textFields) this[name] = "";
     this.saveCreditCard = false;
     this.agreeDisclaimer = false;
     this.isDefault = false;

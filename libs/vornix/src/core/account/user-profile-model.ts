@@ -28,7 +28,7 @@ export interface OrderHistoryDetails {
   submittedDate?: number;
 }
 
-const editedTexts = [
+const textFields = [
   "updatedUserFirstName",
   "userLastName",
   "_updatedUserMobileNumber",
@@ -190,7 +190,7 @@ export class UserProfileModel implements UserProfileModelInterface {
   /** Clears the edit forms. Each form calls it when it opens. */
   @action resetValues() {
     this.openedForms += 1;
-    for (const name of editedTexts) this[name] = "";
+    for (const name of textFields) this[name] = "";
     this.subscrpTransferStatus = false;
     this.scheduledDOB = null;
     this.inputErrorMsg = null;

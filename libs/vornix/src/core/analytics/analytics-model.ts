@@ -27,7 +27,7 @@ import { event, senderOf } from "./events/event";
 import { eventTable } from "./events/event-table";
 
 /** Returns undefined if a record can't be built: analytics must never break the app. */
-function unlessItFails<T>(build: () => T): T | undefined {
+function tryToBuild<T>(build: () => T): T | undefined {
   try {
     return build();
   } catch {
@@ -73,7 +73,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
 
   /** The whole data layer, without the parts that are unknown. */
   @computed get dataLayerJSON() {
-    return unlessItFails(() => {
+    return tryToBuild(() => {
       const session = this._sessionDetails;
       const lastOrder = this._lastOrderDetails;
       const orderType =
@@ -102,11 +102,11 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
 
   @computed get location() {
     const summary = this._restaurantDetail;
-    return unlessItFails(() => summary && locationRecord(summary, this._appAttributes));
+    return tryToBuild(() => summary && locationRecord(summary, this._appAttributes));
   }
 
   @computed get cart() {
-    return unlessItFails(() =>
+    return tryToBuild(() =>
       cartRecord(this._cart, {
         orderNumber: this._orderNumber,
         startedAt: this._loadedTime,
@@ -116,7 +116,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
   }
 
   @computed get page() {
-    return unlessItFails(() =>
+    return tryToBuild(() =>
       pageRecord(this.platformUtil, {
         details: this._pageAnalyticsDetails,
         attributes: this._appAttributes,
@@ -126,7 +126,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
   }
 
   @computed get product() {
-    return unlessItFails(() =>
+    return tryToBuild(() =>
       productRecord(this.platformUtil, this._menuItemDetail, this._pageAnalyticsDetails),
     );
   }

@@ -9,7 +9,7 @@ import {
 } from "vornix/foundation/delivery-dialogs";
 import { Logger } from "vornix/foundation/logger";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { hasWords, t } from "vornix/foundation/texts";
+import { hasNonEmptyText, t } from "vornix/foundation/texts";
 import { actionWrite } from "../action-write";
 import { Base, type Store } from "../base";
 import type { AppAuthConfig } from "../platform-util";
@@ -115,13 +115,13 @@ export class Common extends Base implements Store, CommonInterface {
   }
 
   get isGlobalBannerMessageAvailableInRB() {
-    return hasWords("header.richtext.globalBannerMessage");
+    return hasNonEmptyText("header.richtext.globalBannerMessage");
   }
   get isCareersLinkAvailableInRB() {
-    return hasWords("header.label.careers");
+    return hasNonEmptyText("header.label.careers");
   }
   get isWelcomeBannerMessageAvailableInRB() {
-    return hasWords("header.richtext.welcomeBannerMessage");
+    return hasNonEmptyText("header.richtext.welcomeBannerMessage");
   }
   get shouldShowGlobalBanner() {
     const isWelcome =

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { Messages } from "./messages";
 import { showIfOutcomeUnknown } from "./show-if-outcome-unknown";
 

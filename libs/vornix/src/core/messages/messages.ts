@@ -29,7 +29,7 @@ export class Messages extends Base implements Store, MessagesInterface {
   @observable accessor _showLeadTimeRadioSelection: boolean | null | undefined;
   @observable accessor _dialogueCode: string | null = null;
 
-  private forgetting: ReturnType<typeof setTimeout> | undefined;
+  private optionsTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(readonly rootStore: unknown) {
     super();
@@ -47,9 +47,9 @@ export class Messages extends Base implements Store, MessagesInterface {
 
   @actionWrite set showErrorDialog(show: boolean) {
     this._showErrorDialog = show;
-    clearTimeout(this.forgetting);
+    clearTimeout(this.optionsTimer);
     // The dialog keeps its buttons while it fades out.
-    if (!show) this.forgetting = setTimeout(() => this.forgetOptions());
+    if (!show) this.optionsTimer = setTimeout(() => this.forgetOptions());
   }
 
   @computed get showSuccessDialog() {
@@ -137,7 +137,7 @@ export class Messages extends Base implements Store, MessagesInterface {
 
   private fill(content: DialogContent) {
     // This dialog may have been opened by a button of the one that is closing.
-    clearTimeout(this.forgetting);
+    clearTimeout(this.optionsTimer);
     this._title = content.title;
     this._subTitles = content.subTitles;
     this._additionalMessages = content.additionalMessages;

@@ -1,5 +1,5 @@
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { t } from "vornix/foundation/texts";
 import type { Messages } from "./messages";
 import { untilClosed } from "./until-closed";

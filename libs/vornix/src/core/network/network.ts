@@ -14,13 +14,13 @@ import { actionWrite } from "../action-write";
 import { Base, type Store } from "../base";
 import type { NetworkInterface } from "./network-interface";
 import {
-  ageOf,
   baseTimeoutOf,
   isBackgroundRequest,
   isLateRecommendation,
   isNewChange,
   isOutsideLookup,
   mayBeRepeated,
+  sequenceNumberOf,
   tryNumberOf,
 } from "./request-rules";
 
@@ -55,7 +55,7 @@ export class Network extends Base implements Store, NetworkInterface {
   /** The guest waits for something they started, while the app may still load its own data. */
   @observable accessor isAwaited = false;
   /** Counts responses with status 401. */
-  @observable accessor refusals = 0;
+  @observable accessor unauthorizedCount = 0;
 
   timeout = 10_000;
   /** Sent, but without a response. */
@@ -172,7 +172,7 @@ export class Network extends Base implements Store, NetworkInterface {
     if (!isAxiosError(failure)) return Promise.reject(failure);
     if (failure.config) this.countDown(failure.config);
     const status = responseStatus(failure);
-    if (status === 401) this.refusals += 1;
+    if (status === 401) this.unauthorizedCount += 1;
     if (!this._enableNetworkRetryOnError) return Promise.reject(failure);
     return new Promise((resolve, reject) => {
       if (status === 401) {
@@ -241,7 +241,9 @@ export class Network extends Base implements Store, NetworkInterface {
   /** Called when the guest presses RETRY. */
   @action flush() {
     this.networkFailed = false;
-    this.failedRequestQueue.sort((one, other) => ageOf(one.request) - ageOf(other.request));
+    this.failedRequestQueue.sort(
+      (one, other) => sequenceNumberOf(one.request) - sequenceNumberOf(other.request),
+    );
     if (!this.isResending) void this.resendHeldRequests();
   }
 

@@ -62,7 +62,7 @@ export function isBackgroundRequest({ headers, url = "" }: Request) {
 export const tryNumberOf = ({ headers }: Request) => toInteger(headers["x-retry-count"], 1);
 
 /** Increases with every request. Retries of a request have the same number. */
-export const ageOf = ({ headers }: Request) =>
+export const sequenceNumberOf = ({ headers }: Request) =>
   toInteger(String(headers["x-request-id"] ?? "").replace("REQ_", ""), 0);
 
 export const baseTimeoutOf = ({ headers }: Request, usual: number) =>

@@ -61,7 +61,7 @@ export async function readForegroundAccess(
 }
 
 /** Reads the position, unless it is known already. */
-export async function findGuest(
+export async function locateGuest(
   user: User,
   highAccuracy?: boolean,
   timeout?: number,

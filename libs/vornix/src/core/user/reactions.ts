@@ -32,7 +32,7 @@ export function userReactions(user: User) {
     ),
     // After a response with status 401: the guest may have signed out on another device.
     reaction(
-      () => rootStore.network.refusals,
+      () => rootStore.network.unauthorizedCount,
       () => user.isLoggedIn && inBackground(checkSession()),
     ),
     reaction(

@@ -54,7 +54,7 @@ export class SessionLoader {
     const place = details.restaurantDetails?.restaurantNumber;
     const hasSignedIn = before?.profile?.transient && !details.profile?.transient;
     runInAction(() => {
-      if (hasSignedIn && placeBefore && place !== placeBefore) user.restaurantOfAccount = place;
+      if (hasSignedIn && placeBefore && place !== placeBefore) user.accountOrderRestaurant = place;
       user.sessionDetails = details;
     });
   }

@@ -62,7 +62,7 @@ export class User extends Base implements Store, UserInterface {
 
   @observableRef accessor sessionDetails: SessionDetails | null = null;
   /** The restaurant of the order that came with the sign-in, until the guest chooses one. */
-  @observable accessor restaurantOfAccount: string | number | undefined;
+  @observable accessor accountOrderRestaurant: string | number | undefined;
   @observableRef accessor userProfile: UserProfile | null = null;
   @observableRef accessor favoriteLocations: RestaurantRecord[] = [];
   /** A restaurant to add to the favourites once the guest has signed in. */
@@ -285,7 +285,7 @@ export class User extends Base implements Store, UserInterface {
   determineForegroundLocationPermissionsAndCurrentPosition = () =>
     location.readForegroundAccess(this.rootStore.platformUtil);
   obtainUserGeoCoordinates = (highAccuracy?: boolean, timeout?: number, maxAge?: number) =>
-    location.findGuest(this, highAccuracy, timeout, maxAge);
+    location.locateGuest(this, highAccuracy, timeout, maxAge);
   requestBackgroundLocationPermissions = (title?: string, message?: string) =>
     location.askForBackgroundAccess(this, title, message);
   getLocationServiceStatus = () => location.locationServiceStatus(this);

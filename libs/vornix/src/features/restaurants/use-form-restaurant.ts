@@ -7,9 +7,9 @@ import { useStore } from "vornix/core/use-store";
  * must be an observer.
  */
 export function useFormRestaurant() {
-  const { restaurantOfAccount, sessionDetails } = useStore().user;
+  const { accountOrderRestaurant, sessionDetails } = useStore().user;
   const ordered = sessionDetails?.restaurantDetails?.restaurantNumber;
   const wanted = useRef(ordered);
-  if (ordered !== restaurantOfAccount) wanted.current = ordered;
+  if (ordered !== accountOrderRestaurant) wanted.current = ordered;
   return wanted.current;
 }

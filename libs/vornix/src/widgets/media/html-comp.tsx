@@ -2,7 +2,7 @@ import { parseDocument } from "htmlparser2";
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { useStore } from "vornix/core/use-store";
-import { present } from "vornix/foundation/lists";
+import { withoutNulls } from "vornix/foundation/lists";
 import { Box } from "vornix/ui/elements/box";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
@@ -27,7 +27,7 @@ export const HtmlComp = observer(function HtmlComp(props: HtmlCompProps) {
   const { platformUtil, winWidth = 0 } = useStore();
   const contentWidth = props.contentWidth ?? winWidth;
   const { children } = useMemo(() => parseDocument(innerHtml ?? ""), [innerHtml]);
-  const fonts = present<string>(useToken("fonts", ["body", "heading", "headingSecondary"]));
+  const fonts = withoutNulls<string>(useToken("fonts", ["body", "heading", "headingSecondary"]));
   const { letters, box } = splitStyle(baseStyle);
 
   const openLink = (address: string) => {

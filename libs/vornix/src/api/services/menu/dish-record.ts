@@ -1,5 +1,5 @@
 import { readNumber } from "vornix/foundation/conversions";
-import { present } from "vornix/foundation/lists";
+import { withoutNulls } from "vornix/foundation/lists";
 import type {
   OptionDetail,
   Price,
@@ -20,10 +20,10 @@ export const readPrice = (price?: Price | null): Price => ({
 export const dishRecord = (product: ProductDetail): ProductDetail => ({
   ...product,
   price: readPrice(product.price),
-  indicators: present(product.indicators),
-  dayPartInfo: present(product.dayPartInfo),
-  advanceOrdering: present(product.advanceOrdering),
-  skus: present(product.skus).map((size) => ({
+  indicators: withoutNulls(product.indicators),
+  dayPartInfo: withoutNulls(product.dayPartInfo),
+  advanceOrdering: withoutNulls(product.advanceOrdering),
+  skus: withoutNulls(product.skus).map((size) => ({
     ...size,
     price: readPrice(size.price),
     configurationProperty: groupsOf(size.configurationProperty),
@@ -34,9 +34,9 @@ export const dishRecord = (product: ProductDetail): ProductDetail => ({
 const isKnown = ({ newSelectedId }: OptionDetail) => Boolean(newSelectedId);
 
 const groupsOf = (groups?: PropertyDetail[]): PropertyDetail[] =>
-  present(groups).map((group) => ({
+  withoutNulls(groups).map((group) => ({
     ...group,
-    configurationOption: present(group.configurationOption)
+    configurationOption: withoutNulls(group.configurationOption)
       .filter(isKnown)
       .map((option) => ({
         ...option,

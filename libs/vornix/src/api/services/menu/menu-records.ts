@@ -1,4 +1,4 @@
-import { present } from "vornix/foundation/lists";
+import { withoutNulls } from "vornix/foundation/lists";
 import type {
   MenuCategory,
   MenuCategoryRecord,
@@ -30,11 +30,11 @@ export function parseMenuCategory(category: MenuCategory, parentPath = ""): Menu
     longDescription: category.longDescription,
     menu:
       category.products &&
-      present(category.products)
+      withoutNulls(category.products)
         .filter(isReadable)
         .map((product) => menuItem(product, path)),
     menucategories: category.subCategories?.length
-      ? present(category.subCategories).map((child) => parseMenuCategory(child, path))
+      ? withoutNulls(category.subCategories).map((child) => parseMenuCategory(child, path))
       : null,
     isSarvanMenuCategory: false,
   };
@@ -56,9 +56,9 @@ function menuItem(product: MenuProduct, path: string): MenuItemRecord {
     formattedPrice: price.formattedPrice,
     calories: caloriesOf(nutrition?.cal),
     nutritionalFDAMessage: nutrition?.fdamessage,
-    specialInfoIcons: present(product.indicators),
-    dayPartInfo: present(product.dayPartInfo),
-    advanceOrdering: present(product.advanceOrdering),
+    specialInfoIcons: withoutNulls(product.indicators),
+    dayPartInfo: withoutNulls(product.dayPartInfo),
+    advanceOrdering: withoutNulls(product.advanceOrdering),
     isComplex: true,
     isDineInOnly: configs?.isOnlineTogoSupported !== true,
     isSimpleProduct: configs?.isSimpleProduct,
@@ -68,7 +68,7 @@ function menuItem(product: MenuProduct, path: string): MenuItemRecord {
     alcoholSubClassification: product.alcoholSubClassification,
     applicableOrderTypes: configs?.applicableOrderTypes,
     winePairingIds: product.winePairingIds,
-    keywords: present(product.keywords),
+    keywords: withoutNulls(product.keywords),
   };
 }
 

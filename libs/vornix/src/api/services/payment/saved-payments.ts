@@ -5,14 +5,14 @@ import type { Envelope } from "../service";
 
 type Answer = Envelope<SavedPayments | undefined>;
 
-export const giftCardAnswer = ({ response }: Answer): SavedPayments => ({ ...response });
+export const readGiftCards = ({ response }: Answer): SavedPayments => ({ ...response });
 
-export const paymentMethodsAnswer = ({ response }: Answer): SavedPayments => ({
+export const readSavedPayments = ({ response }: Answer): SavedPayments => ({
   ...response,
   creditCards: response?.creditCards?.map(withName),
 });
 
-export const creditCardAnswer = ({ response }: Envelope<SavedPayments>): SavedPayments => ({
+export const readCreditCards = ({ response }: Envelope<SavedPayments>): SavedPayments => ({
   ...response,
   creditCards: response.creditCards?.map(withName),
 });

@@ -21,7 +21,7 @@ export const restaurantsPerRequest = 24;
 export const mapServiceToken = () => getEnvProps().APP_MAP_SERVICE_TOKEN;
 
 /** Accepts 25 points at most. Resolves with null if the map service fails. */
-export async function askDistanceMatrix(
+export async function fetchDistanceMatrix(
   config: Config,
   endpoint: "MAPBOX_DISTANCE" | "MAPBOX_DISTANCE_AND_DURATION",
   coordinates: string,
@@ -45,7 +45,7 @@ export const toMiles = (metres: number) => (metres / 1000) * 0.621371;
  * Builds the question for the distances from the first point to each, arriving on the side of the
  * road where the car drives. Returns null if a position is unknown.
  */
-export function matrixQuestion(points: (Partial<Coordinates> | null | undefined)[]) {
+export function matrixQuery(points: (Partial<Coordinates> | null | undefined)[]) {
   if (!points.every(isComplete)) return null;
   return {
     coordinates: points.map(toText).join(";"),

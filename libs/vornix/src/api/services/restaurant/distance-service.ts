@@ -3,9 +3,9 @@ import type { Coordinates } from "vornix/foundation/location";
 import type { DistanceMap, RestaurantRecord } from "../../types/restaurant-types";
 import { Service } from "../service";
 import {
-  askDistanceMatrix,
+  fetchDistanceMatrix,
   isComplete,
-  matrixQuestion,
+  matrixQuery,
   positionOf,
   restaurantsPerRequest,
 } from "./distance-matrix";
@@ -31,7 +31,7 @@ export abstract class DistanceService extends Service {
     origin: Coordinates,
     restaurants: RestaurantRecord[],
   ): Promise<DistanceMap> {
-    const question = matrixQuestion([origin, ...restaurants.map(positionOf)]);
+    const question = matrixQuery([origin, ...restaurants.map(positionOf)]);
     if (!question) return {};
     const { coordinates, approaches } = question;
     const rows = await this.getRestaurantDistanceandDuration(coordinates, approaches);
@@ -42,7 +42,7 @@ export abstract class DistanceService extends Service {
   }
 
   async getRestaurantDistanceandDuration(coordinates: string, approaches: string) {
-    const matrix = await askDistanceMatrix(
+    const matrix = await fetchDistanceMatrix(
       this.client.config,
       "MAPBOX_DISTANCE_AND_DURATION",
       coordinates,

@@ -10,7 +10,7 @@ import { everyRequest } from "./every-request";
 import { type Row, token } from "./rows";
 
 /** Kept in the table for builds that override them, but not called by any service. */
-const neverAsked: EndpointKey[] = [
+const uncalled: EndpointKey[] = [
   "ADD_ITEM",
   "CURBSIDE_RESTAURANT_NUMBER_API",
   "DELETE_ITEM",
@@ -52,7 +52,7 @@ const isOutside = (key: EndpointKey) =>
 const queryOf = (url: string) => Object.fromEntries(new URLSearchParams(url.split("?")[1]));
 
 /** Empty for a response that lacks what the service reads of it. */
-const wordsOf = (failure?: { errors?: { message?: string }[]; message?: string }) =>
+const messageOf = (failure?: { errors?: { message?: string }[]; message?: string }) =>
   failure?.errors?.[0]?.message ?? failure?.message ?? "none";
 
 /** The headers of every request, and those that the HTTP client adds. */
@@ -72,7 +72,7 @@ describe("the services' requests", () => {
     const sent = sandbox.calls.all.find((call) => call.method === method && call.path === path);
     if (!sent) throw new Error(`${expected} was not sent, but ${sandbox.calls.all[0]?.path}`);
 
-    expect(wordsOf(failure)).not.toMatch(/^$|^No service answers/);
+    expect(messageOf(failure)).not.toMatch(/^$|^No service answers/);
     const locale = isOutside(key) ? {} : { locale: "en_CA" };
     expect(sent.query).toEqual({ ...locale, ...queryOf(url) });
     expect(ownHeaders(sent.headers)).toEqual(extras.headers ?? {});
@@ -90,6 +90,6 @@ describe("the services' requests", () => {
   it("cover the endpoint table", () => {
     const asked = new Set(everyRequest.map(([key]) => key));
     const others = (Object.keys(endpoints) as EndpointKey[]).filter((key) => !asked.has(key));
-    expect(others.sort()).toEqual(neverAsked);
+    expect(others.sort()).toEqual(uncalled);
   });
 });

@@ -3,7 +3,7 @@ import moment from "moment";
 import type { ProfileOrder } from "vornix/api/types/user-types";
 import { EmptyScreen } from "vornix/features/menu/browse/reorder/reorder-prompts";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { present } from "vornix/foundation/lists";
+import { withoutNulls } from "vornix/foundation/lists";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { Box } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
@@ -29,7 +29,7 @@ export const OrderHistory = observer(function OrderHistory() {
     <FlatList
       bg={bg}
       contentContainerStyle={{ paddingHorizontal: 8, paddingVertical: 12 }}
-      data={[...present([recentOrderBasicDetails]), ...previousOrdersBasicDetails]}
+      data={[...withoutNulls([recentOrderBasicDetails]), ...previousOrdersBasicDetails]}
       flex={1}
       initialNumToRender={10}
       keyExtractor={({ id }, index) => `${id}${index}`}
@@ -50,7 +50,7 @@ function drawOrder({ item: order }: { item: ProfileOrder }) {
     : [order.pickupDate, order.pickupTime];
   return (
     <OrderHistoryItemCard
-      imagesStack={present(items.map(({ productLargeImageUrl }) => productLargeImageUrl))}
+      imagesStack={withoutNulls(items.map(({ productLargeImageUrl }) => productLargeImageUrl))}
       orderId={order.orderId}
       orderNumber={order.orderNumber}
       orderPrice={String(order.amount ?? "")}

@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import type { Manner, Token } from "vornix/api/services/service";
 import type { Root } from "vornix/core/root";
-import { UnknownOutcome, untilKnown } from "vornix/foundation/guards/until-known";
+import { pollOutcome, UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 
@@ -40,7 +40,7 @@ export async function findPlacedOrder(
 ) {
   root.refreshInProgress = true;
   const [failure, placed] = await handle(
-    untilKnown<PlacedOrder | null>(async () => {
+    pollOutcome<PlacedOrder | null>(async () => {
       const order = await lookUpOrder(orderId, token);
       if (order?.submittedDate) return order;
       // A member's order can only be loaded while they are signed in, and their sign-in has expired.

@@ -2,8 +2,8 @@ import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { runSafely } from "vornix/foundation/guards/run-safely";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import type { ClockTime } from "vornix/foundation/time-kinds";
@@ -104,7 +104,7 @@ async function payAndSend(store: Checkout) {
   if (store.isReplaced) throw new Error("The app has reloaded before the order was sent");
   const send = () => ApiServices.Cart.submitOrder(order, token);
   const placed = await sendOrder(rootStore, order, token, send);
-  if (order.brandOptin) unlessItFails(() => reportEclubOptIn(store));
+  if (order.brandOptin) runSafely(() => reportEclubOptIn(store));
   return { ...placed, orderType: cartOrder?.orderType };
 }
 

@@ -2,7 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
 import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
-import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
+import { runSafely } from "vornix/foundation/guards/run-safely";
 import { handle } from "vornix/foundation/handle";
 import { contactRequest, dayOfVisit } from "./contact-request";
 import type { ContactUs } from "./contact-us";
@@ -13,7 +13,7 @@ export async function sendMessage(store: ContactUs) {
   if (!form.isValid) return form.handleInvalidForm();
   const [failure, response] = await handle(send(store));
   if (failure || response.data.statusCode !== 200) return showFailure(store, failure);
-  unlessItFails(() => reportMessage(store));
+  runSafely(() => reportMessage(store));
   store.showConfirmationPage = true;
   rootStore.platformUtil.navigateToRoute("/help/contact-us/confirmation");
   form.resetDirtyFields();

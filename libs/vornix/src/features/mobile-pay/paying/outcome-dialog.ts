@@ -1,5 +1,5 @@
 import type { TableCheck } from "vornix/api/types/check-types";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { t } from "vornix/foundation/texts";
 import type { MobilePay } from "../mobile-pay";
 import { balanceOf, type PaymentResponse, paymentsOn } from "./send-payment";

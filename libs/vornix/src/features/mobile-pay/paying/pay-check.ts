@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { notePayment, tellNotSent } from "../../checkout/payment/agreed-payment";

@@ -3,7 +3,7 @@ import { classifyFailure, isFromRetry } from "vornix/api/errors/classify-failure
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { Token } from "vornix/api/services/service";
 import type { TableCheck } from "vornix/api/types/check-types";
-import { untilKnown } from "vornix/foundation/guards/until-known";
+import { pollOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { MobilePayPaymentFailure } from "vornix/foundation/mobile-pay-faults";
 import { isSettled } from "../lookup/load-failures";
@@ -59,7 +59,7 @@ const findPayment = (
   before: TableCheck | null | undefined,
   isServiceDone: boolean,
 ) =>
-  untilKnown<PaymentResponse | null>(async () => {
+  pollOutcome<PaymentResponse | null>(async () => {
     const check = await lookUpCheck(paymentCode, token);
     if (!check || check === "settled") return check;
     if (isPaidOff(check) || paymentsOn(check).length > paymentsOn(before).length) return check;

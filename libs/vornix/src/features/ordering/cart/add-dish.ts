@@ -1,7 +1,7 @@
 import type { CartResponse } from "vornix/api/types/order-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { runSafely } from "vornix/foundation/guards/run-safely";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { showCartError, unconfirmedAdd } from "../errors/cart-errors";
 import type { MenuList } from "../menu-list";
@@ -53,7 +53,7 @@ function takeLine(store: MenuList, dish: DishToAdd, { order }: CartResponse) {
   const line = order.commerceItems?.at(-1);
   if (!line) return;
   store.cartModel.setCurrentItemAddedToCart([line]);
-  unlessItFails(() => reportAdd(store, dish, line));
+  runSafely(() => reportAdd(store, dish, line));
 }
 
 /**

@@ -4,11 +4,11 @@ import type { Token } from "vornix/api/services/service";
 import type { CartItemInput } from "vornix/api/types/cart-types";
 import type { CartResponse } from "vornix/api/types/order-types";
 import {
+  pollOutcome,
   RetryRejected,
   shortPauses,
   UnknownOutcome,
-  untilKnown,
-} from "vornix/foundation/guards/until-known";
+} from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 import { readCart } from "./keep-order";
@@ -64,7 +64,7 @@ export async function addOnce(
 async function search(store: MenuList, added: AddInDoubt, pauses: number[]) {
   const look = async () => (await handle(findOut(store, added)))[1] ?? undefined;
   store.rootStore.refreshInProgress = true;
-  const [, found] = await handle(untilKnown(look, pauses));
+  const [, found] = await handle(pollOutcome(look, pauses));
   store.rootStore.refreshInProgress = false;
   return found;
 }
@@ -81,7 +81,7 @@ export async function untilItComes(store: MenuList): Promise<CartResponse | null
     if (found) store.addInDoubt = null;
     return found ?? undefined;
   };
-  return untilKnown(() => store.orderChanges.next(look));
+  return pollOutcome(() => store.orderChanges.next(look));
 }
 
 /**

@@ -3,7 +3,7 @@ import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError, type UIErrorEntry } from "vornix/api/errors/ui-error";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { t } from "vornix/foundation/texts";
 import { type DialogDescription, genericDialog, showDialog } from "../dialog";
 import type { MenuList } from "../menu-list";

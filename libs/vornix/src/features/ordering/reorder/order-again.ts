@@ -1,4 +1,4 @@
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { addDish, sendDish } from "../cart/add-dish";

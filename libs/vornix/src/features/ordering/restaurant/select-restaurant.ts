@@ -26,7 +26,7 @@ export async function selectRestaurant(
 ): Promise<boolean> {
   const { menuListModel, orderSettingsModel: settings, isApp, rootStore } = store;
   settings.setResturantSelectedForChangeNumber(number);
-  rootStore.user.restaurantOfAccount = undefined;
+  rootStore.user.accountOrderRestaurant = undefined;
   let isMoved = false;
   try {
     if (isChange(store, number, choice)) {

@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
-import { wordsIn } from "vornix/api/errors/first-error";
+import { errorMessageOf } from "vornix/api/errors/first-error";
 import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { orFindOut, shortPauses } from "vornix/foundation/guards/until-known";
+import { resolveOutcome, shortPauses } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import { endReminder } from "../arrival/reminder";
@@ -31,7 +31,7 @@ export async function checkIn(store: Curbside) {
   // Shows the spinner until the result is known, also between two look-ups.
   rootStore.refreshInProgress = true;
   const [failure, response] = await handle(
-    orFindOut(sent, () => findCheckIn(curbsideToken), shortPauses),
+    resolveOutcome(sent, () => findCheckIn(curbsideToken), shortPauses),
   );
   rootStore.refreshInProgress = false;
   const complete = (outcome: object) =>
@@ -84,4 +84,4 @@ function requestOf(model: CurbsideModel) {
 
 /** Returns the server's message, or a default. */
 const reasonOf = (failure: unknown) =>
-  wordsIn(failure) || "We couldn't check you in. Please try again.";
+  errorMessageOf(failure) || "We couldn't check you in. Please try again.";

@@ -3,7 +3,7 @@ import { firstErrorOf } from "vornix/api/errors/first-error";
 import { keysForgottenAt } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { leaveOrderOut } from "../../checkout/after-order/clean-up";
 import {

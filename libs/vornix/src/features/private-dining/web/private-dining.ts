@@ -117,7 +117,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
    */
   private followOrder() {
     const { currentRestaurant, privateDiningModel: model, rootStore } = this;
-    const ofAccount = rootStore.user.restaurantOfAccount;
+    const ofAccount = rootStore.user.accountOrderRestaurant;
     const isOfAccount =
       ofAccount && String(currentRestaurant?.restaurantNumber) === String(ofAccount);
     if (model.selectedRestDetails && (model.selectedDineInDate || isOfAccount)) return;

@@ -1,7 +1,7 @@
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { Reservation } from "vornix/api/types/reservation-types";
-import { orFindOut } from "vornix/foundation/guards/until-known";
+import { resolveOutcome } from "vornix/foundation/guards/unknown-outcome";
 import type { reservationRequest } from "./reservation-request";
 
 type Request = ReturnType<typeof reservationRequest>;
@@ -12,7 +12,7 @@ type Request = ReturnType<typeof reservationRequest>;
  */
 export function orFindTable(response: Promise<string>, { reservationInfo: wished }: Request) {
   const { email } = wished.userDetail;
-  return orFindOut(response, async () => {
+  return resolveOutcome(response, async () => {
     const found = await ApiServices.Reservation.getReservations({ email });
     return found?.activeReservations?.find(isTable(wished))?.confirmationNumber;
   });

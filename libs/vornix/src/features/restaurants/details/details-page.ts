@@ -1,5 +1,5 @@
 import ApiServices from "vornix/api/api-services";
-import { wordsIn } from "vornix/api/errors/first-error";
+import { errorMessageOf } from "vornix/api/errors/first-error";
 import { fetchDistanceFromRestuarant } from "vornix/api/miles-by-car";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Position } from "vornix/core/platform-util";
@@ -36,7 +36,7 @@ export class DetailsPage {
     try {
       return await this.load(position, restaurantNumber, isNewest);
     } catch (failure) {
-      const words = wordsIn(failure) || "Please try again.";
+      const words = errorMessageOf(failure) || "Please try again.";
       store.rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, words);
       throw failure;
     } finally {

@@ -1,4 +1,4 @@
-import { wordsIn } from "vornix/api/errors/first-error";
+import { errorMessageOf } from "vornix/api/errors/first-error";
 import type { Root } from "vornix/core/root";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { positionAt } from "vornix/features/ordering/restaurant/search-places";
@@ -26,7 +26,7 @@ function storeOf({ menuList }: Root): MenuList {
 export async function tellFailure({ appMessages }: Root, search: Promise<unknown>) {
   const [failure] = await handle(search);
   if (!failure) return;
-  const words = wordsIn(failure) || "Please try again.";
+  const words = errorMessageOf(failure) || "Please try again.";
   appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, words);
 }
 

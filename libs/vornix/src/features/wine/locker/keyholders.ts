@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { getEnvProps } from "vornix/foundation/environment";
 import { Errors } from "vornix/foundation/error-texts";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import type { WineLocker } from "./wine-locker";
 import type { LockerDetails, WineLockerModel } from "./wine-locker-model";

@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { Errors } from "vornix/foundation/error-texts";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import type { WineLocker } from "./wine-locker";
 

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { openMenuList } from "vornix/features/ordering/testing/open-menu-list";
-import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { findGuest } from "../../../../../../sandbox/world/guests";
 import { cellarOf } from "../../../../../../sandbox/world/lockers";
 import { WineList } from "../list/wine-list";

@@ -3,7 +3,7 @@ import moment from "moment";
 import { useState } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import type { ReorderRecord } from "vornix/features/orders/history/reorder-items";
-import { present } from "vornix/foundation/lists";
+import { withoutNulls } from "vornix/foundation/lists";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
@@ -136,8 +136,10 @@ function Summary({ order, onPress }: SummaryProps) {
     "components.Image.variants",
     "menu_item_card_vertical_image_border_radius",
   );
-  const items = present(order.items);
-  const pictures = present<string>(items.map(({ productLargeImageUrl }) => productLargeImageUrl));
+  const items = withoutNulls(order.items);
+  const pictures = withoutNulls<string>(
+    items.map(({ productLargeImageUrl }) => productLargeImageUrl),
+  );
   return (
     <Pressable
       accessibilityRole="button"

@@ -4,7 +4,7 @@ import { useEffect, useRef } from "react";
 import type { View } from "react-native";
 import type { ReorderRecord } from "vornix/features/orders/history/reorder-items";
 import { noOnlineOrders, takesOnlineOrders } from "vornix/features/restaurants/online-orders";
-import { present } from "vornix/foundation/lists";
+import { withoutNulls } from "vornix/foundation/lists";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
@@ -74,7 +74,7 @@ export const PreviousOrder = observer(function PreviousOrder(props: PreviousOrde
               </Text>
               {!isOpen && (
                 <Text noOfLines={isNarrow ? 2 : 1} variant="previousOrderItemString">
-                  {present(order.items)
+                  {withoutNulls(order.items)
                     .map(({ productDisplayName }) => productDisplayName)
                     .join(", ")}
                 </Text>

@@ -2,7 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
 import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
-import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
+import { runSafely } from "vornix/foundation/guards/run-safely";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import type { PrivateDining } from "../private-dining";
@@ -21,7 +21,7 @@ export async function sendRequest(store: PrivateDining) {
     if (!showIfOutcomeUnknown(store.rootStore.appMessages, failure)) showRefusal(store, failure);
     return;
   }
-  unlessItFails(() => reportSentRequest(store));
+  runSafely(() => reportSentRequest(store));
   await handle(store.forgetRequest());
   model.setShowConfirmationPage(true);
   model.setIsPrivateDiningSubmiting(false);

@@ -1,7 +1,7 @@
 import { Logger } from "../logger";
 
 /** For callbacks that only report a finished action: logs an error instead of throwing it. */
-export function unlessItFails(work: () => void) {
+export function runSafely(work: () => void) {
   try {
     work();
   } catch (failure) {

@@ -23,7 +23,7 @@ export const shortPauses = [0, 1, 2, 3];
  * Looks up an order or a payment whose response was lost, until `ask` resolves to something other
  * than `undefined`. Rejects after the last try.
  */
-export async function untilKnown<Outcome>(
+export async function pollOutcome<Outcome>(
   ask: () => Promise<Outcome | undefined>,
   pauses = longPauses,
 ): Promise<Outcome> {
@@ -39,7 +39,7 @@ export async function untilKnown<Outcome>(
  * Resolves to the call's response, or, if the outcome is unknown, to what `look` finds. `look`
  * resolves to `undefined` if there is nothing yet, and rejects if it can't tell.
  */
-export async function orFindOut<Outcome>(
+export async function resolveOutcome<Outcome>(
   answer: Promise<Outcome>,
   look: () => Promise<Outcome | undefined>,
   pauses = longPauses,
@@ -47,7 +47,7 @@ export async function orFindOut<Outcome>(
   const [failure, outcome] = await handle(answer);
   if (!failure) return outcome;
   if (!(failure instanceof UnknownOutcome)) throw failure;
-  return untilKnown(async () => {
+  return pollOutcome(async () => {
     const [silence, found] = await handle(look());
     if (failure instanceof RetryRejected && !silence && found === undefined) throw failure.cause;
     return found;
