@@ -7,7 +7,7 @@ import { useScrollToMissingChoice } from "vornix/features/menu/item-page/choices
 import type { DishNavigation } from "vornix/features/menu/item-page/head/menu-item-info";
 import { MenuSummary } from "vornix/features/menu/item-page/menu-summary";
 import { OrderInfo } from "vornix/features/menu/item-page/order-info";
-import { useIsDishOf } from "vornix/features/menu/item-page/place";
+import { useIsCurrentDish } from "vornix/features/menu/item-page/place";
 import { useDish } from "vornix/features/menu/item-page/use-dish";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { restaurantOfOrder } from "vornix/features/restaurants/restaurant-of-order";
@@ -28,7 +28,7 @@ export const MenuDetails = observer(function MenuDetails({ navigation, route }: 
   const menuId = dishIdIn(id ? `${slug}/${id}` : slug);
   const scroll = useRef<ScrollView>(null);
   const isLoading = useDish(menuId);
-  const isDishOfPage = useIsDishOf(menuId);
+  const isDishOfPage = useIsCurrentDish(menuId);
   useScrollToMissingChoice("menu-details", scroll);
 
   const { isLocationSelectionMandatory, orderSettingsModel } = useMenuList();

@@ -15,8 +15,8 @@ const menu = page(
     }),
     async begin(root, { query }) {
       if (query.opnSldr === "true") {
-        const { tellRefusal } = await import("vornix/features/cart/times/refused-order");
-        await tellRefusal(root.platformUtil, root.appMessages);
+        const { showRefusalReason } = await import("vornix/features/cart/times/refused-order");
+        await showRefusalReason(root.platformUtil, root.appMessages);
       }
       if (query.orderType !== "dinein") return;
       const { orderAhead } = await import("vornix/features/orders/web/order-ahead");

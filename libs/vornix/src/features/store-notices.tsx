@@ -3,7 +3,10 @@ import { type ComponentType, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
-import { closeRefusal, isDeliveryRefused } from "./delivery/view/refusals/current-refusal";
+import {
+  closeDeliveryError,
+  isDeliveryErrorShown,
+} from "./delivery/view/refusals/current-delivery-error";
 
 interface StoreNotice {
   /** Returns the store's flag that opens the dialog. */
@@ -104,9 +107,9 @@ const storeNotices: StoreNotice[] = [
     }),
   },
   {
-    isOpen: isDeliveryRefused,
+    isOpen: isDeliveryErrorShown,
     close: (root) => {
-      closeRefusal(root);
+      closeDeliveryError(root);
       if (root.delivery) root.delivery.deliveryModel.isUnableDeliveryModelOpen = false;
     },
     Dialog: lazyDialog(async () => {

@@ -91,7 +91,7 @@ export class CateringDelivery {
       await user.updateSession();
       platformUtil.navigateToRoute("/menu");
     } catch (failure) {
-      appMessages.showError("Error", serverWords(failure) || "Something went wrong.");
+      appMessages.showError("Error", serverMessage(failure) || "Something went wrong.");
     }
   }
 
@@ -114,5 +114,5 @@ interface RefusedCall {
   response?: { data?: { errors?: { errorMessage?: string }[] } };
 }
 
-const serverWords = (failure: unknown) =>
+const serverMessage = (failure: unknown) =>
   (failure as RefusedCall | undefined)?.response?.data?.errors?.[0]?.errorMessage;

@@ -47,7 +47,7 @@ export class TimesLoader {
     const [failure, times] = await handle(this.ask(restaurantNumber, date, orderType));
 
     if (failure) {
-      if (responses.isNewest()) this.dropOthersThan(request);
+      if (responses.isNewest()) this.dropOtherTimes(request);
       this.store.reportFailure(failure);
       return "failed";
     }
@@ -55,7 +55,7 @@ export class TimesLoader {
     if (!responses.mayStore() && !isPickup) return false;
     deliveryModel.donotDeliver = Boolean(times.donotDeliver);
     if (times.donotDeliver) {
-      this.dropOthersThan(request);
+      this.dropOtherTimes(request);
       return false;
     }
     this.keep(times, orderType);
@@ -111,7 +111,7 @@ export class TimesLoader {
   }
 
   /** Removes the slots of any other request, because the page would offer them for this one. */
-  private dropOthersThan(request: string) {
+  private dropOtherTimes(request: string) {
     if (this.loadedRequest !== request) this.drop();
   }
 

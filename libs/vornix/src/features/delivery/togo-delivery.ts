@@ -99,7 +99,7 @@ async function createDelivery(store: Delivery, time: ClockTime<Date>, quote: Del
 
 function refuseDelivery(store: Delivery, failure: Error) {
   const items = firstErrorOf(failure).unavailableItems as RefusedItem[] | undefined;
-  if (items?.length) offerToGoOnWithout(store, items);
+  if (items?.length) offerToRemoveItems(store, items);
   else store.deliveryModel.setShowTogoDeliveryUnavailableErrorModal(true);
   store.reportFailure(failure);
 }
@@ -110,7 +110,7 @@ interface RefusedItem {
   displayName: string;
 }
 
-function offerToGoOnWithout(store: Delivery, items: RefusedItem[]) {
+function offerToRemoveItems(store: Delivery, items: RefusedItem[]) {
   const title = t("checkout.itemsNotAvailablePickupTime.title", "Item(s) Not Available.");
   store.appMessages.showError(title, null, null, {
     undismissible: true,

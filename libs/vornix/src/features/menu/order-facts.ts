@@ -9,7 +9,7 @@ import { pickupOrNow } from "vornix/foundation/ordering/item-availability";
 export class OrderFacts {
   @observableRef accessor appAttributes: AppAttributes | null = null;
   @observableRef accessor session: SessionDetails | null = null;
-  @observable accessor typeOfCart: number | null | undefined;
+  @observable accessor cartOrderType: number | null | undefined;
   @observableRef accessor pickupTime: { startTimeInMs?: number | null } | null = null;
   @observable accessor restaurantId: string | number | null | undefined;
   @observable accessor takesItemInstructions = false;
@@ -21,7 +21,7 @@ export class OrderFacts {
    * pickup.
    */
   @computed get orderType() {
-    return resolveOrderType(this.typeOfCart, this.session);
+    return resolveOrderType(this.cartOrderType, this.session);
   }
 
   get timeOfOrder() {

@@ -1,5 +1,5 @@
 import type { Context } from "react";
-import { SiteForms } from "vornix/features/menu/item-page/choices/site-forms";
+import { SiteComponents } from "vornix/features/menu/item-page/choices/site-components";
 
 /** The contexts that web pages pass on to their sheets and popovers. */
-export const carriedContexts = [SiteForms] as unknown as Context<never>[];
+export const carriedContexts = [SiteComponents] as unknown as Context<never>[];

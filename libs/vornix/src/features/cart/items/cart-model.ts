@@ -112,7 +112,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
   }
 
   @computed get checkoutButtonDisplayAmount(): number {
-    return this.isDelivered
+    return this.isCateringDelivery
       ? this.cateringDeliveryOrderTotalAmmountIncludingDeliveryFee
       : this.totalCartAmount;
   }
@@ -140,7 +140,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
 
   // Catering deliveries
 
-  private get isDelivered() {
+  private get isCateringDelivery() {
     return this.orderType === CATERING_DELIVERY;
   }
 
@@ -153,24 +153,25 @@ export class CartModel extends CartScreenState implements CartModelInterface {
   }
 
   @computed get isCheckoutEnabled() {
-    return !(this.isDelivered && this.totalCartAmount > this.maxDeliveryAmmount);
+    return !(this.isCateringDelivery && this.totalCartAmount > this.maxDeliveryAmmount);
   }
 
   @computed get isOrderQualifiedForCateringDelivery() {
     const hasItems = this.cartItems.length > 0;
-    return this.isDelivered && hasItems && this.minDeliveryAmmount <= this.totalCartAmount;
+    return this.isCateringDelivery && hasItems && this.minDeliveryAmmount <= this.totalCartAmount;
   }
 
   @computed get deliveryOrderCartHeaderMessage() {
     const missing = this.minDeliveryAmmount - this.totalCartAmount;
-    if (!this.isDelivered || this.cartItems.length === 0 || Number.isNaN(missing)) return undefined;
+    if (!this.isCateringDelivery || this.cartItems.length === 0 || Number.isNaN(missing))
+      return undefined;
     return missing > 0
       ? `$${missing.toFixed(2)} of items needed to qualify for delivery`
       : "Your order qualifies for delivery";
   }
 
   @computed get deliveryCartMessage() {
-    if (!this.isDelivered || this.cartItems.length > 0) return undefined;
+    if (!this.isCateringDelivery || this.cartItems.length > 0) return undefined;
     return `Minimum of $${this.minDeliveryAmmount}. 10% delivery fee of upto $500, then $5 for every dollar thereafter`;
   }
 

@@ -2,7 +2,7 @@ import { expect, it, vi } from "vitest";
 import { Messages } from "vornix/core/messages/messages";
 import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { tellRefusal } from "./refused-order";
+import { showRefusalReason } from "./refused-order";
 import { TimeModel } from "./time-model";
 
 function refuse(errorResponse: object, isWeb = false) {
@@ -45,10 +45,10 @@ it("redirects to the cart, which shows once why the soonest time isn't available
     errorModal: "#asapEnabled-Errormodal",
   });
 
-  await tellRefusal(platform, messages);
+  await showRefusalReason(platform, messages);
   expect(messages.subTitles).toEqual(["Too late"]);
   messages.showErrorDialog = false;
-  await tellRefusal(platform, messages);
+  await showRefusalReason(platform, messages);
   expect(messages.showErrorDialog).toBe(false);
 });
 

@@ -61,7 +61,7 @@ export function handleRefusal(
     .then(() => {
       if (platformUtil.PLATFORM_TYPE !== PlatformType.WEB) return;
       recovery.closeTimeSheet();
-      offerToGoOnWithout(names, messages, () =>
+      offerToRemoveItems(names, messages, () =>
         recovery
           .setTimeAgain()
           .then(() => platformUtil.redirectToURL("/menu"))
@@ -73,7 +73,7 @@ export function handleRefusal(
 }
 
 /** Shows once why an order was rejected. Called after the guest has been redirected to the cart. */
-export async function tellRefusal(platformUtil: PlatformUtil, messages: Messages) {
+export async function showRefusalReason(platformUtil: PlatformUtil, messages: Messages) {
   const reason = await platformUtil.getFromSessionStorage(reasonKey);
   if (reason === null) return;
   await platformUtil.removeFromSessionStorage(reasonKey);
@@ -85,7 +85,7 @@ const saveAll = (platformUtil: PlatformUtil, texts: Record<string, string | unde
     Object.entries(texts).map(([key, text]) => platformUtil.saveInSessionStorage(key, text ?? "")),
   );
 
-function offerToGoOnWithout(names: string[], messages: Messages, goOn: () => void) {
+function offerToRemoveItems(names: string[], messages: Messages, goOn: () => void) {
   const message = t(
     "error.items_not_available_info_checkout",
     "Sorry! One or more items in your order are currently unavailable. If you continue, the following item(s) will be removed from your cart.",

@@ -12,7 +12,7 @@ import { DeliveryAddress } from "./address/delivery-address";
 import { pickAddress, suggestedPlaces } from "./address/pick-address";
 import { DeliveryResturantAndTime } from "./details/delivery-resturant-and-time";
 import { AtCheckout } from "./refusals/at-checkout";
-import { isDeliveryRefused } from "./refusals/current-refusal";
+import { isDeliveryErrorShown } from "./refusals/current-delivery-error";
 import { DeliveryRefusals } from "./refusals/delivery-refusals";
 
 async function show(widget: ReactNode) {
@@ -94,7 +94,7 @@ test("a refusal opens one dialog, whichever flags are set, and closing it clears
     expect(screen.getAllByRole("dialog")).toHaveLength(1);
     expect(screen.getByText(text)).toBeTruthy();
     press("Close");
-    expect(isDeliveryRefused(root)).toBe(false);
+    expect(isDeliveryErrorShown(root)).toBe(false);
     await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
   }
   refuse(ERROR_REQUEST_FAILED, false, false);

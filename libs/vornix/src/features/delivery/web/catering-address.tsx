@@ -52,7 +52,7 @@ export const CateringAddress = observer(function CateringAddress() {
   );
 });
 
-const namesAskedFor: Record<string, string | undefined> = {
+const namePlaceholders: Record<string, string | undefined> = {
   Business: "Enter Company name",
   Other: "Name of school, church, etc",
 };
@@ -80,7 +80,7 @@ const KindOfPlace = observer(function KindOfPlace() {
             model.otherDetails = name;
             delivery.dispatchDeliveryFormStartEvent(formType);
           }}
-          placeholder={namesAskedFor[type] ?? ""}
+          placeholder={namePlaceholders[type] ?? ""}
           value={model.otherDetails}
         />
       )}

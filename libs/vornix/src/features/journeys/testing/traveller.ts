@@ -14,10 +14,10 @@ import { createRandom } from "../../../../../../sandbox/frame/random";
 import { brands, type ConceptCode } from "../../../../../../sandbox/world/brands";
 import { seeConfirmation } from "../../checkout/testing/checkout-guest";
 import {
-  closeRefusal,
-  isDeliveryRefused,
-  refusalOf,
-} from "../../delivery/view/refusals/current-refusal";
+  closeDeliveryError,
+  currentDeliveryError,
+  isDeliveryErrorShown,
+} from "../../delivery/view/refusals/current-delivery-error";
 import { pageStores } from "../../page-stores";
 import { busyFlags } from "./busy-flags";
 import { changeSettings } from "./other-settings";
@@ -113,12 +113,12 @@ export class Traveller {
    */
   private closeDeliveryDialogs(root: Root) {
     const close = () => {
-      this.note(`  delivery: ${refusalOf(root)}`);
-      closeRefusal(root);
+      this.note(`  delivery: ${currentDeliveryError(root)}`);
+      closeDeliveryError(root);
       if (root.delivery) root.delivery.deliveryModel.isUnableDeliveryModelOpen = false;
     };
     return reaction(
-      () => isDeliveryRefused(root),
+      () => isDeliveryErrorShown(root),
       (isRefused) => void (isRefused && setTimeout(close, 2000)),
     );
   }

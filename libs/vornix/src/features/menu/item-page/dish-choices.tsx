@@ -3,8 +3,8 @@ import { useCallback } from "react";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { changeSize } from "../item/change-size";
-import { IsRefused } from "./choices/is-refused";
 import { MenuItemCustomizations } from "./choices/menu-item-customizations";
+import { ShowValidations } from "./choices/show-validations";
 import { type ItemPlace, useDetailModel } from "./place";
 import { SkuSelector } from "./sizes/sku-selector";
 
@@ -32,13 +32,13 @@ export const DishChoices = observer(function DishChoices({ type }: { type: ItemP
       )}
       {/* Needed to scroll to a missing choice: the groups' offsets are relative to this box. */}
       <Box onLayout={({ nativeEvent }) => model.setUpperSectionHeight(nativeEvent.layout.y)}>
-        <IsRefused value={model.showValidations}>
+        <ShowValidations value={model.showValidations}>
           <MenuItemCustomizations
             onSelect={model.selectOptionBySelectedId}
             properties={menuItemSku.properties}
             type={type}
           />
-        </IsRefused>
+        </ShowValidations>
       </Box>
     </>
   );

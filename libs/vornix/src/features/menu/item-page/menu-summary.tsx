@@ -5,7 +5,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { MenuIsMissing } from "../browse/waiting/menu-is-missing";
-import { SiteForms } from "./choices/site-forms";
+import { SiteComponents } from "./choices/site-components";
 import { DishChoices } from "./dish-choices";
 import { DishExtras } from "./extras/dish-extras";
 import { type DishNavigation, MenuItemInfo } from "./head/menu-item-info";
@@ -38,7 +38,7 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
   const { showBgCoverImageOnMenuDetails } = menuList.menuListModel;
   const model = useDetailModel(type);
   const needsRestaurant = menuList.isLocationSelectionMandatory;
-  const { Extras = DishExtras } = use(SiteForms) ?? {};
+  const { Extras = DishExtras } = use(SiteComponents) ?? {};
   usePageReports(type);
 
   const isPage = type === "menu-details";

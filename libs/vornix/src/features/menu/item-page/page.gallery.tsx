@@ -7,7 +7,7 @@ import { badge, galleryDish, MenuStage } from "../testing/menu-stage";
 import { PlatformSpecificView } from "./choices/platform-specific-view";
 import { MenuSummary } from "./menu-summary";
 import { OrderInfo } from "./order-info";
-import { useIsDishOf } from "./place";
+import { useIsCurrentDish } from "./place";
 import { QuickAddModal } from "./quick-add-modal";
 
 const picture = { url: "/pictures/food/lasagna.webp" };
@@ -51,7 +51,7 @@ const Page = observer(function Page({ isLoading = false }: { isLoading?: boolean
       <PlatformSpecificView scrollRef={scroll}>
         <MenuSummary itemLoading={isLoading} menuId="dish" navigation={{ push: () => {} }} />
       </PlatformSpecificView>
-      {useIsDishOf("dish") && <OrderInfo orderType="menu-details" />}
+      {useIsCurrentDish("dish") && <OrderInfo orderType="menu-details" />}
     </>
   );
 });

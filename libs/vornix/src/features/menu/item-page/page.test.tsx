@@ -9,7 +9,7 @@ import { findAlternateItem } from "./head/alternate-item";
 import { factValue } from "./head/fact-value";
 import { MenuSummary } from "./menu-summary";
 import { OrderInfo } from "./order-info";
-import { useIsDishOf } from "./place";
+import { useIsCurrentDish } from "./place";
 import { useDish } from "./use-dish";
 
 /** The part of the "LoadMenuDetail" analytics event that these tests read. */
@@ -46,7 +46,7 @@ const Page = observer(function Page({ dish, isLoading }: { dish: string; isLoadi
   return (
     <>
       <MenuSummary itemLoading={isLoading} menuId={dish} />
-      {useIsDishOf(dish) && <OrderInfo orderType="menu-details" />}
+      {useIsCurrentDish(dish) && <OrderInfo orderType="menu-details" />}
     </>
   );
 });

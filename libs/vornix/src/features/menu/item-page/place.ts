@@ -18,5 +18,5 @@ export const useDetailModel = (place?: ItemPlace): MenuDetailModel =>
  * All pages of dishes share a model, which holds the dish of the topmost page. Returns whether that
  * is the given one.
  */
-export const useIsDishOf = (menuId: string | undefined): boolean =>
+export const useIsCurrentDish = (menuId: string | undefined): boolean =>
   useDetailModel("menu-details").selectedMenuItemDetail?.id === menuId;

@@ -31,7 +31,7 @@ export function useDish(menuId: string | undefined, isFromRecommended = false): 
       if (!holdsDish()) return;
       const { current: left } = before;
       if (left && left.menuId === visit.menuId) {
-        model.chooseAgain(left.choices);
+        model.restoreChoices(left.choices);
         return;
       }
       const label = `menu listing|${model.menuItem.name}|${visit.menuId}`;

@@ -36,7 +36,7 @@ const NEW_ITEM = "NI";
  * the top or bottom.
  */
 const SODIUM_WARNING = "Sodium Philly";
-const MOST_BELOW = 3;
+const MAX_BOTTOM_BADGES = 3;
 
 const isTopIndicatorList = (value: unknown): value is TopIndicatorList =>
   Array.isArray((value as TopIndicatorList | null)?.indicatorList);
@@ -75,7 +75,7 @@ export function decodeIndicators(
     topIndicators: top && topText ? { ...toBadge(top), tooltipText: topText.toUpperCase() } : null,
     bottomIndicators: indicators
       .filter(({ code = "" }) => !topTexts.has(code) && !code.includes(SODIUM_WARNING))
-      .slice(0, MOST_BELOW)
+      .slice(0, MAX_BOTTOM_BADGES)
       .map(toBadge),
   };
 }

@@ -108,7 +108,7 @@ export abstract class ItemPage extends DishRules {
 
   /** Accepts an order from a response of the cart, or any other record with an order type. */
   setOrderTypeValue(order: { orderType?: number | null } | null | undefined) {
-    this.facts.typeOfCart = order?.orderType;
+    this.facts.cartOrderType = order?.orderType;
   }
 
   get enableItemLevelInstruction() {

@@ -72,7 +72,7 @@ export abstract class ItemSelection extends ItemRules {
   /**
    * Restores the guest's choices after the dish has reloaded, as far as they are still available.
    */
-  @action chooseAgain({ size = "", options, quantity, specialInstructions }: ItemChoices) {
+  @action restoreChoices({ size = "", options, quantity, specialInstructions }: ItemChoices) {
     this.quantity = quantity;
     this.specialInstructions = specialInstructions;
     const sku = this.selectedMenuItemDetail?.findSKU(size);

@@ -95,7 +95,7 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
   // The order
 
   setOrderTypeValue(orderType?: number | null) {
-    this.facts.typeOfCart = orderType;
+    this.facts.cartOrderType = orderType;
   }
 
   @action setLunchSlotsAndCurrentTime(

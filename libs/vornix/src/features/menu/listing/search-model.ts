@@ -14,7 +14,7 @@ import type { SearchModelInterface } from "./search-model-interface";
 const disableKey = storageKeys.WEB_MENU_SEARCH_DISABLE;
 /** Search texts up to this length match too many dishes, so their results are limited. */
 const shortText = 2;
-const mostForShortText = 10;
+const maxShortTextResults = 10;
 
 /**
  * The menu's search, which runs on the device: the index of the loaded menu, the search text with
@@ -76,7 +76,7 @@ export class SearchModel implements SearchModelInterface {
     for (const entry of this._menuSearchList) {
       if (!found.has(entry.id) && searchableText(entry).includes(text)) found.set(entry.id, entry);
     }
-    const most = text.length > shortText ? undefined : mostForShortText;
+    const most = text.length > shortText ? undefined : maxShortTextResults;
     return this.brandRules.sortMenuSearchResults([...found.values()].slice(0, most), text);
   }
 

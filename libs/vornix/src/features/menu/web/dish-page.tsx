@@ -7,12 +7,12 @@ import { useOpeningQuery } from "vornix/widgets/hooks/use-router";
 import { useScrollToMissingChoice } from "../item-page/choices/use-scroll-to-missing-choice";
 import { MenuSummary } from "../item-page/menu-summary";
 import { OrderInfo } from "../item-page/order-info";
-import { useIsDishOf } from "../item-page/place";
+import { useIsCurrentDish } from "../item-page/place";
 import { useDish } from "../item-page/use-dish";
 import { useMenuList } from "../use-menu-list";
 import { SiteChoices } from "./choices/site-choices";
 import { MenuItemDetailsHeader } from "./dish/menu-item-details-header";
-import { useWantedTime } from "./use-wanted-time";
+import { useUrlPickupTime } from "./use-url-pickup-time";
 
 interface DishPageProps {
   menuId: string;
@@ -27,10 +27,10 @@ interface DishPageProps {
 export const DishPage = observer(function DishPage({ menuId, waiting }: DishPageProps) {
   const { fromRecomm, pickupTime } = useOpeningQuery();
   const isLoading = useDish(menuId, fromRecomm?.toLowerCase() === "true");
-  const isDishOfPage = useIsDishOf(menuId);
+  const isDishOfPage = useIsCurrentDish(menuId);
   const isOnMenu = useMenuList().menuListModel.menulistItems.some(({ id }) => id === menuId);
   const isUnknown = useDeferredLoading(isLoading && !isDishOfPage && !isOnMenu);
-  useWantedTime(pickupTime);
+  useUrlPickupTime(pickupTime);
   useScrollToMissingChoice("menu-details");
   if (isUnknown && waiting) return waiting;
   return (

@@ -17,7 +17,7 @@ export const keepOrder = action(function keepOrder(
 
 /** Stores the order's type, which takes precedence over the session's. */
 export const keepOrderType = action(function keepOrderType(store: MenuList, order: CommerceOrder) {
-  store.orderFacts.typeOfCart = order.orderType;
+  store.orderFacts.cartOrderType = order.orderType;
   store.orderSettingsModel.setOrderTypeValue(order.orderType);
   store.cartModel.setOrderTypeValue(order.orderType);
 });

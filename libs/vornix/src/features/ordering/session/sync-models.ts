@@ -37,7 +37,7 @@ export const syncSession = action(function syncSession(
 
   // The type of the previous cart is outdated.
   store.cartModel.setOrderTypeValue(orderType);
-  store.orderFacts.typeOfCart = orderType;
+  store.orderFacts.cartOrderType = orderType;
   orderSettingsModel.setOrderTypeValue(orderType);
   orderSettingsModel.currentOrderType = orderType;
 

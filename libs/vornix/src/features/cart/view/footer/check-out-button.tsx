@@ -18,7 +18,7 @@ interface CheckOutButtonProps {
 }
 
 /** A second press within this many milliseconds is ignored. */
-const pressWidth = 100;
+const doublePressTime = 100;
 
 const fade = {
   linearGradient: {
@@ -34,7 +34,7 @@ export function CheckOutButton(props: CheckOutButtonProps) {
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
   const press = () => {
     const now = performance.now();
-    if (now - lastPress.current < pressWidth) return;
+    if (now - lastPress.current < doublePressTime) return;
     lastPress.current = now;
     onPress();
   };

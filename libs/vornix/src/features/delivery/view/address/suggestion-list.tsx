@@ -73,13 +73,13 @@ interface SuggestionProps {
   onPress: () => void;
 }
 
-const lit = { bg: "background.100" } as const;
+const highlighted = { bg: "background.100" } as const;
 
 const Suggestion = ({ place, index, onPress }: SuggestionProps) => (
   <Pressable
-    _focus={lit}
-    _hover={lit}
-    _pressed={lit}
+    _focus={highlighted}
+    _hover={highlighted}
+    _pressed={highlighted}
     accessibilityLabel={getLocationString(place)}
     nativeID={`location-search-input-suggestion-${index}`}
     onPress={onPress}

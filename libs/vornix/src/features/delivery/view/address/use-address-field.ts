@@ -5,7 +5,7 @@ import type { Delivery } from "../../delivery";
 import { pickAddress, suggestedPlaces } from "./pick-address";
 
 /** Puts the cursor at the start, so that a long address shows from its beginning. */
-const beginning = { start: 0, end: 0 };
+const cursorAtStart = { start: 0, end: 0 };
 const pauseInTyping = 500;
 
 /**
@@ -15,7 +15,7 @@ const pauseInTyping = 500;
 export function useAddressField(delivery: Delivery, formType: string) {
   const { deliveryModel: model } = delivery;
   const { isAddressSelected, locationSearchString: text } = model;
-  const [selection, setSelection] = useState<TextInputProps["selection"]>(beginning);
+  const [selection, setSelection] = useState<TextInputProps["selection"]>(cursorAtStart);
 
   // Picking a place or leaving the page cancels the search. Coming back to the page starts it
   // again.
@@ -46,7 +46,7 @@ export function useAddressField(delivery: Delivery, formType: string) {
       });
     },
     onBlur() {
-      setSelection(beginning);
+      setSelection(cursorAtStart);
       model.isAddressSearchActive = false;
     },
     /** Picks the first suggestion if it belongs to the current text. */

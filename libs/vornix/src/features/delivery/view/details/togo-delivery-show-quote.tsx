@@ -28,7 +28,7 @@ function titleOf({ isEarlyHours, isAfterHours }: Delivery, isDemandHigh?: boolea
 }
 
 /** Joins the last two words, so that the last one never wraps alone. */
-const keepLastWords = (text: string) => text.trim().replace(/ (?=\S+$)/, "\u00a0");
+const joinLastWords = (text: string) => text.trim().replace(/ (?=\S+$)/, "\u00a0");
 
 /** Shows when the courier would arrive. */
 export const TogoDeliveryShowQuote = observer(function TogoDeliveryShowQuote() {
@@ -55,7 +55,7 @@ export const TogoDeliveryShowQuote = observer(function TogoDeliveryShowQuote() {
           {titleOf(delivery, isDemandHigh)}
         </Text>
         <Text variant="togoDeliveryEstimateText">
-          {keepLastWords(
+          {joinLastWords(
             t(
               "togo.deliveryShowQuote.text1",
               "We can deliver your order in an estimated arrival of ",

@@ -7,7 +7,7 @@ import { t } from "vornix/foundation/texts";
 import { useBrandName } from "vornix/widgets/brand/use-brand-name";
 import { BaseErrorDialogue } from "./base-error-dialogue";
 import { deliveryUnavailable, orderFailed } from "./checkout-refusals";
-import { closeRefusal, refusalOf } from "./current-refusal";
+import { closeDeliveryError, currentDeliveryError } from "./current-delivery-error";
 
 const { ERROR_DELIVERY_UNAVAILABLE, ERROR_ORDER_FAILED } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 
@@ -81,8 +81,8 @@ export const CartDeliveryOrderFailedModal = observer(function CartDeliveryOrderF
 /** Shows why a delivery can't continue, on all screens except the checkout. */
 export const CartDeliveryErrorModals = observer(function CartDeliveryErrorModals() {
   const root = useStore();
-  const refusal = refusalOf(root);
-  const close = () => closeRefusal(root);
+  const refusal = currentDeliveryError(root);
+  const close = () => closeDeliveryError(root);
   return (
     <>
       <CartDeliveryUnavailableModal

@@ -4,7 +4,7 @@ import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dial
 import { useBrandName } from "vornix/widgets/brand/use-brand-name";
 import { BaseErrorDialogue } from "./base-error-dialogue";
 import { type CheckoutRefusal, checkoutRefusals } from "./checkout-refusals";
-import { closeRefusal, refusalOf } from "./current-refusal";
+import { closeDeliveryError, currentDeliveryError } from "./current-delivery-error";
 import { DeliveryTimeUpdated } from "./delivery-time-updated";
 import { useFaultReport } from "./use-fault-report";
 
@@ -12,8 +12,8 @@ import { useFaultReport } from "./use-fault-report";
 export const DeliveryErrorModals = observer(function DeliveryErrorModals() {
   const root = useStore();
   const brand = useBrandName();
-  const current = refusalOf(root);
-  const close = () => closeRefusal(root);
+  const current = currentDeliveryError(root);
+  const close = () => closeDeliveryError(root);
   return (
     <>
       <DeliveryTimeUpdated

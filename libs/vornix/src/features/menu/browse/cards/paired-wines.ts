@@ -2,7 +2,7 @@ import type { Wine } from "vornix/api/types/wine-list-types";
 import type { Root } from "vornix/core/root";
 
 /** Returns true if the brand has a wine list and the guest has chosen a restaurant. */
-export const knowsWines = ({ wineList, menuList }: Root): boolean =>
+export const hasWineList = ({ wineList, menuList }: Root): boolean =>
   Boolean(wineList && menuList?.orderSettingsModel.currentRestaurant);
 
 /** Loads the restaurant's wines for a dish. Uses only the first of the dish's pairing ids. */

@@ -10,7 +10,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { knowsWines, loadPairedWines, openWine } from "./paired-wines";
+import { hasWineList, loadPairedWines, openWine } from "./paired-wines";
 
 interface SuggestedWinesListProps {
   winePairingIds: string[];
@@ -23,7 +23,7 @@ export const SuggestedWinesList = observer(function SuggestedWinesList({
   const root = useStore();
   const [wines, setWines] = useState<Wine[]>();
   const [isLoading, setIsLoading] = useState(false);
-  if (!knowsWines(root)) return null;
+  if (!hasWineList(root)) return null;
 
   async function load() {
     setIsLoading(true);

@@ -3,7 +3,7 @@ import type { FlatList } from "react-native";
 
 /** The milliseconds between two tries to scroll to an item that isn't laid out yet. */
 const pause = 50;
-const mostTries = 40;
+const maxTries = 40;
 
 /** Scrolls a row to center an item. Returns the callback for the row's `onScrollToIndexFailed`. */
 export function useCenteredItem(row: RefObject<FlatList | null>, index: number) {
@@ -16,7 +16,7 @@ export function useCenteredItem(row: RefObject<FlatList | null>, index: number) 
     retry.current = () => {
       tries += 1;
       clearTimeout(timer);
-      if (tries <= mostTries) timer = setTimeout(center, pause);
+      if (tries <= maxTries) timer = setTimeout(center, pause);
     };
     center();
     return () => {

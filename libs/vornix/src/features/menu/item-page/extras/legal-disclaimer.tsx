@@ -14,7 +14,7 @@ export const LegalDisclaimer = ({ html }: { html: string }) => (
     {parseHTMLWithImages({ htmlContent: html }).map(({ type, content }, index) => {
       const key = `${index} ${content}`;
       if (type === "LINE_BREAK") return <Box height={1} key={key} width="100%" />;
-      if (type === "IMAGE") return <Sign address={content} key={key} />;
+      if (type === "IMAGE") return <InlinePicture address={content} key={key} />;
       return (
         <Text
           color="legalDisclaimerText"
@@ -31,7 +31,7 @@ export const LegalDisclaimer = ({ html }: { html: string }) => (
 );
 
 /** An inline picture. Its width follows from its aspect ratio. */
-function Sign({ address }: { address: string }) {
+function InlinePicture({ address }: { address: string }) {
   const [ratio, setRatio] = useState(1);
   useEffect(() => {
     const read = (width: number, height: number) => setRatio(width / height || 1);

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
-import { SiteForms } from "../../item-page/choices/site-forms";
+import { SiteComponents } from "../../item-page/choices/site-components";
 import { SiteExtras } from "../dish/site-extras";
 import { ListItemMobile } from "./list-item-mobile";
 import { OptionStrip } from "./option-strip";
 import { SliderItem } from "./slider-item";
 import { SliderList } from "./slider-list";
 
-const forms: SiteForms = {
+const forms: SiteComponents = {
   Extras: SiteExtras,
   ListItemMobile,
   SliderItem,
@@ -16,5 +16,5 @@ const forms: SiteForms = {
 
 /** Makes the dishes inside render with the web site's components. */
 export const SiteChoices = ({ children }: { children: ReactNode }) => (
-  <SiteForms value={forms}>{children}</SiteForms>
+  <SiteComponents value={forms}>{children}</SiteComponents>
 );

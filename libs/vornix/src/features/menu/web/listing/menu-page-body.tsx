@@ -18,8 +18,8 @@ import { PDFMenuButton } from "../pdf-menu-button";
 import { HeroImage } from "./hero-image";
 import { MenuSections, type MenuSectionsRef } from "./menu-sections";
 import { useMenuPlace } from "./use-menu-place";
+import { usePendingAdd } from "./use-pending-add";
 import { useQueryFlags } from "./use-query-flags";
-import { useWaitingAdd } from "./use-waiting-add";
 
 export interface MenuPageBodyProps {
   /** The category or subcategory in the page's URL, such as "soups" or "drinks/beer". */
@@ -39,7 +39,7 @@ export const MenuPageBody = observer(function MenuPageBody(props: MenuPageBodyPr
   const headerHeight = useHeaderHeight();
   useEffect(() => menuListModel.setRoute("menuListing"), [menuListModel]);
   useQueryFlags(props.queryParams);
-  useWaitingAdd();
+  usePendingAdd();
 
   const isDelivered =
     user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.TOGO_DELIVERY;

@@ -88,7 +88,7 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
     else page.goTo(anchorSlug);
   }, [anchorSlug, isBannerComing, menuListModel, page, platformUtil]);
 
-  useNamedPlace(place, address.queryParams);
+  usePlaceInUrl(place, address.queryParams);
   const choose = useCallback(
     (name: string) => {
       page.goTo(name);
@@ -116,7 +116,7 @@ function focusHeading(name: string) {
 /**
  * Puts the current category into the page's URL without navigating, and reports it to analytics.
  */
-function useNamedPlace(place: MenuPlace, queryParams = "") {
+function usePlaceInUrl(place: MenuPlace, queryParams = "") {
   const { common, platformUtil, user } = useStore();
   const name = placeName(place);
   useEffect(() => {

@@ -42,7 +42,7 @@ export const PreviousOrder = observer(function PreviousOrder(props: PreviousOrde
       bg="cardColor"
       borderColor="themeSectionSeparator"
       mb={4}
-      ref={useComeIntoSight(orderId)}
+      ref={useScrollToSelectedOrder(orderId)}
     >
       <AccordionItem isExpanded={isOpen} onToggle={setIsOpen}>
         <HStack
@@ -100,7 +100,7 @@ export const PreviousOrder = observer(function PreviousOrder(props: PreviousOrde
 });
 
 /** Returns a ref. If another page has selected the order, scrolls its element into view once. */
-function useComeIntoSight(orderId: string) {
+function useScrollToSelectedOrder(orderId: string) {
   const { orderHistoryModel } = useMenuList();
   const box = useRef<View>(null);
   const isSelected = orderHistoryModel.selectedOrderId === orderId;

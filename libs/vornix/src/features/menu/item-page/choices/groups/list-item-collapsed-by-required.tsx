@@ -11,7 +11,7 @@ import {
 } from "vornix/ui/overlay/accordion";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import type { PropertyProps } from "../choice-props";
-import { SiteForms } from "../site-forms";
+import { SiteComponents } from "../site-components";
 import { ChipRows } from "./chip-rows";
 
 /**
@@ -41,7 +41,7 @@ export const ListItemCollapsedByRequired = (property: PropertyProps) => (
 );
 
 function Chips(property: PropertyProps) {
-  const site = use(SiteForms);
+  const site = use(SiteComponents);
   if (!site) return <ChipRows {...property} />;
   return (
     <Box bg="white">

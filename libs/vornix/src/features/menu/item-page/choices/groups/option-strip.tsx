@@ -6,7 +6,7 @@ import { FlatList } from "vornix/ui/elements/flat-list";
 import type { ConfigOptionView } from "../../../item/views";
 import { useMenuList } from "../../../use-menu-list";
 import type { PropertyProps } from "../choice-props";
-import { SiteForms } from "../site-forms";
+import { SiteComponents } from "../site-components";
 
 export interface OptionStripProps extends Pick<PropertyProps, "options" | "renderItem"> {
   /** The margins of each option. */
@@ -23,7 +23,7 @@ export const OptionStrip = observer(function OptionStrip(props: OptionStripProps
   const { options, renderItem, gaps } = props;
   const { mx, my } = gaps;
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;
-  const site = use(SiteForms);
+  const site = use(SiteComponents);
   // With this setting, options with groups render as list items. Do the same for the options beside
   // them, so that all have the same height.
   const alike = useMemo(() => {

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { use } from "react";
 import { useMenuList } from "../../../use-menu-list";
 import type { PropertyProps } from "../choice-props";
-import { SiteForms } from "../site-forms";
+import { SiteComponents } from "../site-components";
 import { SliderGrid } from "./slider-grid";
 
 /**
@@ -10,7 +10,7 @@ import { SliderGrid } from "./slider-grid";
  * enabled.
  */
 export const Slider = observer(function Slider(property: PropertyProps) {
-  const site = use(SiteForms);
+  const site = use(SiteComponents);
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;
   if (site && !showListItemWithAccordion) return <site.SliderList {...property} />;
   return <SliderGrid {...property} />;

@@ -4,7 +4,7 @@ import { Center } from "vornix/ui/elements/center";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useMenuList } from "../../../use-menu-list";
 import type { OptionProps } from "../choice-props";
-import { SiteForms } from "../site-forms";
+import { SiteComponents } from "../site-components";
 import { Chip, isOn } from "./chip";
 
 function lookOf(option: OptionProps) {
@@ -20,7 +20,7 @@ function lookOf(option: OptionProps) {
 
 /** An option as a chip. */
 export const SliderItem = observer(function SliderItem(option: OptionProps) {
-  const site = use(SiteForms);
+  const site = use(SiteComponents);
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;
   if (site && !showListItemWithAccordion) return <site.SliderItem {...option} />;
   return (

@@ -4,7 +4,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useMenuList } from "../../../../use-menu-list";
 import type { OptionProps } from "../../choice-props";
-import { SiteForms } from "../../site-forms";
+import { SiteComponents } from "../../site-components";
 import { ListItemAccordion, ThreeDotButton } from "../nested/expand-controls";
 import { ListItemWithCollapse } from "./list-item-with-collapse";
 import { ListItemWithPopover } from "./list-item-with-popover";
@@ -20,7 +20,7 @@ const useModel = () => useMenuList().menuDetailModel;
 /** An option with one group, such as a salad with a choice of dressings. */
 export const ListItemWithOneSlider = observer(function ListItemWithOneSlider(option: OptionProps) {
   const { showListItemWithAccordion } = useModel();
-  const site = use(SiteForms);
+  const site = use(SiteComponents);
   if (useIsNarrow()) {
     if (site && !showListItemWithAccordion) return <site.ListItemMobile {...option} />;
     return <ListItemMobileBottomDrawer {...option} />;

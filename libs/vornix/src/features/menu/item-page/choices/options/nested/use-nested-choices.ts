@@ -2,13 +2,14 @@ import { use, useState } from "react";
 import { useIsExpanded } from "vornix/widgets/hooks/use-is-expanded";
 import { findMissingChoice } from "../../../../item/missing-choice";
 import type { OptionProps } from "../../choice-props";
-import { IsRefused } from "../../is-refused";
+import { ShowValidations } from "../../show-validations";
 
 /** The expanded state of the groups within an option, and callbacks that change it. */
 export function useNestedChoices({ selectedId, isSelected, properties, onSelect }: OptionProps) {
   const deselect = () => onSelect(selectedId, false);
   const [isExpanded, setIsExpanded] = useIsExpanded(isSelected, properties, deselect);
-  const isRefused = use(IsRefused) && isSelected && findMissingChoice(properties) !== undefined;
+  const isRefused =
+    use(ShowValidations) && isSelected && findMissingChoice(properties) !== undefined;
   const [wasRefused, setWasRefused] = useState(isRefused);
   if (wasRefused !== isRefused) {
     setWasRefused(isRefused);

@@ -6,7 +6,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
  * Once a restaurant is chosen, adds the dish that the guest tried to add before. Call it in an
  * observer.
  */
-export function useWaitingAdd() {
+export function usePendingAdd() {
   const menuList = useMenuList();
   const { menuListModel, restaurantId } = menuList;
   useEffect(() => {

@@ -8,18 +8,19 @@ const { ERROR_DELIVERY_UNAVAILABLE, ERROR_ORDER_FAILED, NONE } = TOGO_DELIVERY_E
  * Returns the dialog that says why the delivery can't continue. Some steps open it with
  * `common.deliveryErrorPopUp`, some with a flag of the delivery's model, and some with both.
  */
-export function refusalOf({ common, delivery }: Root): TOGO_DELIVERY_ERROR_POP_UP_TYPE {
+export function currentDeliveryError({ common, delivery }: Root): TOGO_DELIVERY_ERROR_POP_UP_TYPE {
   if (common.deliveryErrorPopUp !== NONE) return common.deliveryErrorPopUp;
   const model = delivery?.deliveryModel;
   if (model?.showTogoDeliveryUnavailableErrorModal) return ERROR_DELIVERY_UNAVAILABLE;
   return model?.showTogoDeliveryFetchTimesErrorModal ? ERROR_ORDER_FAILED : NONE;
 }
 
-export const isDeliveryRefused = (root: Root) =>
-  refusalOf(root) !== NONE || Boolean(root.delivery?.deliveryModel.isUnableDeliveryModelOpen);
+export const isDeliveryErrorShown = (root: Root) =>
+  currentDeliveryError(root) !== NONE ||
+  Boolean(root.delivery?.deliveryModel.isUnableDeliveryModelOpen);
 
 /** Closes the dialog, and clears all its flags, so that no other screen opens it again. */
-export function closeRefusal({ common, delivery }: Root) {
+export function closeDeliveryError({ common, delivery }: Root) {
   runInAction(() => {
     delivery?.deliveryModel.setShowTogoDeliveryUnavailableErrorModal(false);
     delivery?.deliveryModel.setShowTogoDeliveryFetchTimesErrorModal(false);

@@ -4,7 +4,7 @@ import type { OptionProps, PropertyProps } from "./choice-props";
 import type { OptionStripProps } from "./groups/option-strip";
 
 /** The components of a dish's page that the web site replaces. */
-export interface SiteForms {
+export interface SiteComponents {
   /** Everything below the choices. */
   Extras: ComponentType<DishExtrasProps>;
   /** A row of options. */
@@ -19,4 +19,4 @@ export interface SiteForms {
 /**
  * Provided by the site around a dish, so that the app's bundle doesn't contain these components.
  */
-export const SiteForms = createContext<SiteForms | undefined>(undefined);
+export const SiteComponents = createContext<SiteComponents | undefined>(undefined);

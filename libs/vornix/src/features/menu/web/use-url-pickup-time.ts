@@ -4,7 +4,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { handle } from "vornix/foundation/handle";
 
 /** Sets the pickup time that the page's URL contains, if any. Call it in an observer. */
-export function useWantedTime(text?: string) {
+export function useUrlPickupTime(text?: string) {
   const menuList = useMenuList();
   const { restaurantId } = menuList;
   useEffect(() => {
