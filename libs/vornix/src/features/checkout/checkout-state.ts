@@ -67,7 +67,7 @@ export class CheckoutState extends Base {
 
   readonly starts = new LatestRequest();
   readonly restaurantLoads = new LatestRequest();
-  readonly walletQuestions = new LatestRequest();
+  readonly walletChecks = new LatestRequest();
   readonly timeLoads = new LatestRequest();
   readonly quotes = new LatestRequest();
   readonly orderChanges = new OneAfterAnother();

@@ -109,18 +109,18 @@ class Guest {
   readonly confirmed = new Set<string>();
   readonly hasAccount: boolean;
   /** True if the phone can't recognise the guest, who then continues without their account. */
-  readonly hasToSignInAnew: boolean;
+  readonly losesSignIn: boolean;
   app!: TestApp;
   private readonly isOnSite: boolean;
   private readonly random: () => number;
   private leave: (() => void)[] = [];
-  private suddenEnd!: AppCrash;
+  private crash!: AppCrash;
 
   constructor(private readonly seed: number) {
     this.random = createRandom(seed);
     this.hasAccount = seed % 2 === 0;
     this.isOnSite = seed % 3 === 0;
-    this.hasToSignInAnew = seed % 4 === 2 && !this.isOnSite;
+    this.losesSignIn = seed % 4 === 2 && !this.isOnSite;
   }
 
   async spendDay() {
@@ -128,13 +128,13 @@ class Guest {
       ? { PLATFORM_TYPE: PlatformType.WEB, redirectToURL: this.openAddress }
       : {
           navigateToRoute: this.openScreen,
-          isBiometricsEnabled: async () => !this.hasToSignInAnew,
+          isBiometricsEnabled: async () => !this.losesSignIn,
         };
     const app = await openShop({ seed: this.seed, factories: storesWithoutMenu, platform });
     this.app = app;
     const code = copyCodeOf(this.seed);
     if (code) app.sandbox.world.resubmitError = { code, message: "Not once more.", status: 409 };
-    this.suddenEnd = new AppCrash(app.sandbox);
+    this.crash = new AppCrash(app.sandbox);
     await this.open();
     if (this.hasAccount) {
       app.mockSignIn("ana@example.com");
@@ -147,7 +147,7 @@ class Guest {
       const way = ways[index % ways.length];
       const givesUp = index % 2 === 0;
       const checkout = this.checkOut(orderId, way, givesUp);
-      if ((await this.suddenEnd.during(checkout, calls)) !== "dead") continue;
+      if ((await this.crash.during(checkout, calls)) !== "dead") continue;
       await this.comeBack();
       if (!this.confirmed.has(orderId)) await this.checkOut(orderId, way, givesUp);
     }
@@ -266,7 +266,7 @@ test(`each of ${orders} orders over a bad network is charged as its guest was sh
 
     const { app } = guest;
     const { sandbox, phone, root } = app;
-    if (!guest.hasToSignInAnew) expect(root.user.isLoggedIn).toBe(guest.hasAccount);
+    if (!guest.losesSignIn) expect(root.user.isLoggedIn).toBe(guest.hasAccount);
     for (const [orderId, agreed] of guest.agreed) {
       const told = guest.confirmed.has(orderId) ? agreed : [0];
       const charged = chargedFor(app, orderId);

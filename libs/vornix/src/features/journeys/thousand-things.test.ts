@@ -42,14 +42,14 @@ class Sender {
   readonly app: ReturnType<typeof openTestApp>;
   private readonly hasLocker: boolean;
   private readonly random: () => number;
-  private readonly suddenEnd: AppCrash;
+  private readonly crash: AppCrash;
   private stopReactions = () => {};
 
   constructor(private readonly seed: number) {
     this.random = createRandom(seed);
     this.hasLocker = seed % 4 === 0;
     this.app = openTestApp({ seed, brand: this.hasLocker ? "QN" : "PQ", factories });
-    this.suddenEnd = new AppCrash(this.app.sandbox);
+    this.crash = new AppCrash(this.app.sandbox);
   }
 
   async spendDay() {
@@ -111,7 +111,7 @@ class Sender {
     const isLucky = this.random() < 0.8;
     const callsLeft = isLucky ? Number.POSITIVE_INFINITY : Math.ceil(this.random() * 4);
     const presses = Promise.all([press(), this.random() < 0.3 && press()]);
-    const told = await this.suddenEnd.during(presses, callsLeft);
+    const told = await this.crash.during(presses, callsLeft);
     const read = await this.readDialogs();
     const isUnsure = read.some((text) => text.startsWith("Not Confirmed Yet"));
     const end =

@@ -72,7 +72,7 @@ export class MobilePayState extends Base {
 
   /** All requests that replace the check: look-ups, coupons and payments. */
   readonly checkRequests = new LatestRequest();
-  readonly walletQuestions = new LatestRequest();
+  readonly walletChecks = new LatestRequest();
   readonly restaurantLoads = new LatestRequest();
   /** Resolves when the payment in progress has its outcome. */
   sending = Promise.resolve();

@@ -99,7 +99,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
 
   private ignorePendingResponses() {
     this.checkRequests.start();
-    this.walletQuestions.start();
+    this.walletChecks.start();
   }
 
   async forgetCheck() {

@@ -13,7 +13,7 @@ import { createRandom } from "../../../../../sandbox/frame/random";
 import type { Check } from "../../../../../sandbox/world/checks";
 import { toCents } from "../checkout/payment/amounts/cents";
 import { enterGiftCard } from "../checkout/payment/testing/open-payment";
-import { type Belief, printedCode, storesOfTable, tableGuest } from "./testing/table-guest";
+import { mobilePayStores, printedCode, type ShownPayment, tableGuest } from "./testing/table-guest";
 
 /** Run more or other payments with `PAYMENTS=20000 SEED=1001 npx vitest run thousand-payments`. */
 const payments = Number(process.env.PAYMENTS ?? 100);
@@ -36,18 +36,18 @@ const ways = ["card", "gift card and card", "gift card and bad card", "Apple Pay
 
 /** Pays one check after another over a bad network. Sometimes the app ends during a payment. */
 class Guest {
-  readonly beliefs = new Map<string, Belief>();
+  readonly shownPayments = new Map<string, ShownPayment>();
   private readonly random: () => number;
-  private readonly suddenEnd: AppCrash;
+  private readonly crash: AppCrash;
   private table!: ReturnType<typeof tableGuest>;
-  private letGo = () => {};
+  private stopRetrying = () => {};
 
   constructor(
     readonly app: App,
     seed: number,
   ) {
     this.random = createRandom(seed);
-    this.suddenEnd = new AppCrash(app.sandbox);
+    this.crash = new AppCrash(app.sandbox);
   }
 
   async spendDay() {
@@ -55,34 +55,34 @@ class Guest {
     await this.openApp();
     for (let index = 0; index < checksOfEach; index += 1) {
       const code = String(200_000_000_000 + index);
-      this.bringCheck(code);
+      this.addCheck(code);
       addNetworkFaults(sandbox, "MOBILE_PAY_PAYMENT_API");
       const givesUp = index % 2 === 0;
       const isLucky = index % 4 !== 3;
       const calls = isLucky ? Number.POSITIVE_INFINITY : Math.ceil(this.random() * 12);
       const visit = this.pay(code, index, givesUp);
-      const isDead = (await this.suddenEnd.during(visit, calls)) === "dead";
+      const isDead = (await this.crash.during(visit, calls)) === "dead";
       sandbox.faults.clear();
       await settled();
       if (!isDead) continue;
       await this.openApp();
       await this.pay(code, index, false);
     }
-    this.letGo();
+    this.stopRetrying();
   }
 
   private async openApp() {
     const { app } = this;
-    this.letGo();
+    this.stopRetrying();
     await app.restart();
     // The network's timer would make the fake clock advance in small steps.
     await app.root.network.dispose();
-    this.letGo = retryLostCalls(app.root);
+    this.stopRetrying = retryLostCalls(app.root);
     await app.root.initComponent("MobilePay", true);
     this.table = tableGuest(app);
   }
 
-  private bringCheck(code: string) {
+  private addCheck(code: string) {
     const { world } = this.app.sandbox;
     const sample = this.table.checkOf(printedCode) as Check;
     const check = { ...sample, code, number: world.nextId(), payments: [] };
@@ -100,15 +100,15 @@ class Guest {
       const page = table.page();
       if (page === "CHECK") {
         // Another guest at the table pays a part just before.
-        if (tries === 1 && index % 5 === 0) this.payForThem(code);
+        if (tries === 1 && index % 5 === 0) this.payPartInCash(code);
         await this.press(ways[(index + tries) % ways.length]);
       } else if (page === "CHECK_UPDATED") await store.loadCheck();
       else if (page === "PAYMENT_FAILURE") store.closePaymentFailure();
       else await table.enter(code);
       await wait(70);
-      const belief = table.belief();
-      this.beliefs.set(code, belief);
-      if (belief.isPaid) return;
+      const shown = table.shownPayment();
+      this.shownPayments.set(code, shown);
+      if (shown.isPaid) return;
       const dialog = table.dialog();
       const isRefused = Boolean(dialog) || table.page() === "PAYMENT_FAILURE";
       if (givesUp && isRefused && !dialog?.startsWith("Not Confirmed Yet")) return;
@@ -116,7 +116,7 @@ class Guest {
     }
   }
 
-  private payForThem(code: string) {
+  private payPartInCash(code: string) {
     const check = this.table.checkOf(code);
     if (check?.payments.length) return;
     check?.payments.push({ paymentMethod: "cash", amount: 20, tipAmount: 0 });
@@ -142,12 +142,12 @@ test(`for ${payments} checks paid over a bad network, the app shows what was cha
   Logger.setWriter((entry) => written.push(String(entry)));
   let [count, disturbedCalls, calls, paidChecks] = [0, 0, 0, 0];
   for (let seed = firstSeed; count < payments; seed += 1) {
-    const app = openTestApp({ seed, factories: storesOfTable });
+    const app = openTestApp({ seed, factories: mobilePayStores });
     const guest = new Guest(app, seed);
     await runTimersUntil(guest.spendDay());
 
     const { sandbox } = app;
-    for (const [code, { isPaid, paid }] of guest.beliefs) {
+    for (const [code, { isPaid, paid }] of guest.shownPayments) {
       const { checkOf, charged } = tableGuest(app);
       const amounts = checkOf(code)?.payments.map(({ amount }) => toCents(amount)) ?? [];
       const sum = amounts.reduce((total, amount) => total + amount, 0);
@@ -156,7 +156,7 @@ test(`for ${payments} checks paid over a bad network, the app shows what was cha
       if (paid !== null) expect([seed, code, paid]).toEqual([seed, code, charged(code)]);
       if (isPaid) paidChecks += 1;
     }
-    count += guest.beliefs.size;
+    count += guest.shownPayments.size;
     calls += sandbox.calls.all.length;
     disturbedCalls += sandbox.calls.all.filter(({ fault }) => fault).length;
     app.root.clearAll();

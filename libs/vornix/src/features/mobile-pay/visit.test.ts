@@ -13,15 +13,15 @@ import {
   waysToPay,
 } from "../checkout/testing/checkout-guest";
 import {
+  mobilePayStores,
   openMobilePay,
   printedCode,
-  storesOfTable,
   tableCode,
   tableGuest,
 } from "./testing/table-guest";
 import { admitGuest, beginVisit, endVisit, openCheckOfVisit, readCodes } from "./visit";
 
-const serve = (
+const setAttributes = (
   { root }: Awaited<ReturnType<typeof openMobilePay>>,
   changes: Partial<AppAttributes>,
 ) =>
@@ -39,14 +39,14 @@ it.each([
   ],
 ])("with the brand's settings %j, beginVisit resolves to %s", async (changes, isOffered, page) => {
   const guest = await openMobilePay();
-  serve(guest, changes);
+  setAttributes(guest, changes);
   expect([await beginVisit(guest.root), guest.page()]).toEqual([isOffered, page]);
 });
 
 it("signing in opens no check if the brand doesn't offer Mobile Pay", async () => {
   const guest = await openMobilePay();
   const { root, store } = guest;
-  serve(guest, { isAppMobilePayEnabled: false });
+  setAttributes(guest, { isAppMobilePayEnabled: false });
   await beginVisit(root);
   store.checkModel.paymentCode = printedCode;
   guest.mockSignIn("ana@example.com");
@@ -59,12 +59,12 @@ it("if only members may pay, guests must sign in, and excluded members see an er
   const { root } = guest;
   const { loginModal } = root.user;
   expect([admitGuest(root), loginModal.showLoginModal]).toEqual([true, false]);
-  serve(guest, { isWebMobilePayLoginEnforced: true });
+  setAttributes(guest, { isWebMobilePayLoginEnforced: true });
   expect([admitGuest(root), loginModal.showLoginModal]).toEqual([false, true]);
   guest.mockSignIn("ana@example.com");
   await root.user.doLogin();
   expect(admitGuest(root)).toBe(true);
-  serve(guest, { isMobilePayForVIPGuestsEnabled: true });
+  setAttributes(guest, { isMobilePayForVIPGuestsEnabled: true });
   runInAction(() => Object.assign(root.user.userProfile ?? {}, { isMobilePayEnabled: false }));
   expect([admitGuest(root), guest.page()]).toEqual([false, "SITE_MOBILE_PAY_UNAVAIALABLE"]);
 });
@@ -106,7 +106,7 @@ describe("a checkout beneath Mobile Pay", () => {
   beforeEach(() => void vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] }));
   afterEach(() => void vi.useRealTimers());
   const openOrder = () =>
-    beginCheckout("pickup", { factories: { ...storesWithoutMenu, ...storesOfTable } });
+    beginCheckout("pickup", { factories: { ...storesWithoutMenu, ...mobilePayStores } });
 
   /** The payment's flow, methods, amounts and cards. */
   const shown = ({ payment }: Pick<Awaited<ReturnType<typeof openOrder>>, "payment">) => {
@@ -260,8 +260,8 @@ describe("a checkout beneath Mobile Pay", () => {
   it("isn't changed by a visit that ends before its store has loaded", async () => {
     let bringCode = () => {};
     const code = new Promise<void>((resolve) => (bringCode = resolve));
-    const mobilePay = Object.assign(storesOfTable.mobilePay.bind(null), { load: () => code });
-    const factories = { ...storesWithoutMenu, ...storesOfTable, mobilePay };
+    const mobilePay = Object.assign(mobilePayStores.mobilePay.bind(null), { load: () => code });
+    const factories = { ...storesWithoutMenu, ...mobilePayStores, mobilePay };
     const checkout = await beginCheckout("pickup", { factories });
     const before = shown(checkout);
     const visit = beginVisit(checkout.root);

@@ -24,7 +24,7 @@ export async function beginNextOrder(rootStore: Root, orderId: string) {
   const { common, menuList, orderPayment, user } = rootStore;
   if (common.orderID !== orderId) return;
   await handle(user.updateSession());
-  leaveOrderOut(rootStore, orderId);
+  removeOrderFromSession(rootStore, orderId);
   if (orderPayment) await handle(orderPayment.init());
   if (menuList) await handle(menuList.init());
   runInAction(() => {
@@ -38,7 +38,7 @@ export async function beginNextOrder(rootStore: Root, orderId: string) {
  * Removes the order from a session that couldn't be refreshed, so that the app doesn't load it
  * again.
  */
-export function leaveOrderOut({ user }: Root, orderId: string | undefined) {
+export function removeOrderFromSession({ user }: Root, orderId: string | undefined) {
   const session = user.sessionDetails;
   if (!session || session.orderContext.orderId !== orderId) return;
   const orderContext = { ...session.orderContext, orderId: undefined, itemCount: 0 };

@@ -18,7 +18,7 @@ const maxRejectedTime = 60_000;
  * Browsers resend requests after a broken connection, so the rejection may be that of the copy. If
  * the order was placed, the dialog that `tell` has opened is closed, and the confirmation opens.
  */
-export async function tellAndLookOn<Result>(
+export async function reportAndKeepLooking<Result>(
   rootStore: Root,
   orderId: string,
   tell: () => Result | Promise<Result>,
@@ -53,20 +53,21 @@ export const untilReloaded = (rootStore: Root) =>
  * Reports a placed order after the app has reloaded. `findSentOrders` opens its confirmation. If
  * the order's member is signed out by now, a dialog says only that the last order was placed.
  */
-export async function tellAfterReload(rootStore: Root, orderId: string): Promise<void> {
+export async function reportOrderAfterReload(rootStore: Root, orderId: string): Promise<void> {
   await untilReloaded(rootStore);
   const { user } = rootStore;
   const sentOrders = sentOrdersOf(rootStore);
   const isIn = (orders: { orderId: string }[]) => orders.some((sent) => sent.orderId === orderId);
-  const isHidden = isIn(await sentOrders.open()) && !isIn(await sentOrders.openOfGuest());
+  const isHidden =
+    isIn(await sentOrders.unreported()) && !isIn(await sentOrders.unreportedOfGuest());
   const [title, message] = lastOrderTexts();
-  await tellAndLookOn(rootStore, orderId, () => {
+  await reportAndKeepLooking(rootStore, orderId, () => {
     if (isHidden) rootStore.appMessages.showSuccess(title, message);
   });
   if (isHidden || !user.isLoggedIn) return;
   // If the phone doesn't recognise the member, the app signs them out and reloads. Report it again then.
   await when(() => user.isAuthenticated === true || rootStore.reloadInProgress);
-  if (!user.isAuthenticated) await tellAfterReload(rootStore, orderId);
+  if (!user.isAuthenticated) await reportOrderAfterReload(rootStore, orderId);
 }
 
 /**
@@ -106,7 +107,7 @@ export async function confirmSentOrder(rootStore: Root) {
  */
 async function lookOnce(rootStore: Root) {
   const sentOrders = sentOrdersOf(rootStore);
-  const own = await sentOrders.openOfGuest();
+  const own = await sentOrders.unreportedOfGuest();
   if (!own.length) return null;
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   for (const sent of own) {

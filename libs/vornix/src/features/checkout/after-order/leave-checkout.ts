@@ -18,7 +18,7 @@ interface Leaving {
  */
 export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }: Leaving) {
   if (isApp) {
-    inBackground(startAfresh(rootStore));
+    inBackground(reloadAndOpenCart(rootStore));
     return;
   }
   rootStore.refreshInProgress = true;
@@ -29,7 +29,7 @@ export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }
   rootStore.platformUtil.redirectToURL(address);
 }
 
-async function startAfresh(rootStore: Root) {
+async function reloadAndOpenCart(rootStore: Root) {
   const { platformUtil, user } = rootStore;
   if (isResultPending(rootStore) && !(await mayLeave(rootStore))) return;
   // The dialog's button may have reloaded the app already.

@@ -6,7 +6,7 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import type { Checkout } from "../checkout";
-import { type Wallets, walletsOfPhone } from "../payment/wallets/wallets-of-phone";
+import { findAvailableWallets, type Wallets } from "../payment/wallets/available-wallets";
 
 const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, NONE } = OnlinePaymentTypes;
 
@@ -48,7 +48,7 @@ export function firstOnlineType(
 /** Offers the wallets that are allowed for the order's day and available on the phone. */
 export function offerWallets(store: Checkout) {
   const { payment, rootStore, cartOrder, timeModel } = store;
-  const isNewest = store.walletQuestions.start();
+  const isNewest = store.walletChecks.start();
   if (cartOrder?.orderType === ORDER_TYPES.CATERING_DELIVERY) {
     runInAction(() => {
       payment.isApplePayEnabled = false;
@@ -71,7 +71,7 @@ export function offerWallets(store: Checkout) {
 
 /** The phone's response is ignored if `offerWallets` has been called again meanwhile. */
 async function askPhone(store: Checkout, allowed: Wallets, isNewest: () => boolean) {
-  const available = await walletsOfPhone(store.payment, allowed);
+  const available = await findAvailableWallets(store.payment, allowed);
   if (isNewest()) offer(store, allowed, available, store.rootStore.isMobile ? NONE : CREDIT_CARD);
 }
 

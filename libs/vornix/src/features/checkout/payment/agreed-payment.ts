@@ -12,7 +12,7 @@ const isInUse = (payment: Payment) => {
  * Call this when the guest agrees to pay. The returned function tells whether the store still holds
  * that payment: a link can open another check, and a reload of the app replaces the store.
  */
-export function notePayment(payment: Payment): () => boolean {
+export function snapshotPayment(payment: Payment): () => boolean {
   const read = () =>
     [
       payment.flow,
@@ -26,7 +26,7 @@ export function notePayment(payment: Payment): () => boolean {
 }
 
 /** Shows that a payment was interrupted before it was sent. */
-export const tellNotSent = ({ appMessages }: Root) =>
+export const showPaymentNotSent = ({ appMessages }: Root) =>
   appMessages.showError(
     t("checkout.paymentNotSent.title", "Payment Not Sent"),
     t(

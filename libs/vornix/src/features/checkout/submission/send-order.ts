@@ -15,7 +15,7 @@ export const unpaidCode: string =
 /**
  * Sends an order. The phone stores its id until the guest knows the result. Without a clear
  * response the order may have been placed, so it is looked up before this rejects. Callers have to
- * show the failure through `tellAndLookOn`.
+ * show the failure through `reportAndKeepLooking`.
  */
 export async function sendOrder(
   root: Root,

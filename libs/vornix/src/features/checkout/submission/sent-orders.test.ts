@@ -17,5 +17,5 @@ it("a sent order is stored until the guest has seen its result, even if others a
   expect(kept().sort()).toEqual(["next", "of another tab", "told"]);
   await sentOrders.forget("told");
   expect(kept().sort()).toEqual(["next", "of another tab"]);
-  expect(await sentOrders.open()).toHaveLength(2);
+  expect(await sentOrders.unreported()).toHaveLength(2);
 });

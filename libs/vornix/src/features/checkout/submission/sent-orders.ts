@@ -19,7 +19,7 @@ const key = storageKeys.SENT_ORDERS;
  *   service has clearly rejected the first try. After RETRY no rejection is clear, because the first
  *   request may have succeeded.
  * - Browsers may resend a request by themselves, so even a clear rejection can be wrong. The guest sees
- *   it at once, and the search goes on in the background for a minute (`tellAndLookOn`).
+ *   it at once, and the search goes on in the background for a minute (`reportAndKeepLooking`).
  *
  * The payment of a table's check needs no such list, since the check itself says what has been paid.
  */
@@ -30,32 +30,32 @@ class SentOrders {
   /** The stored orders, as last read or written. */
   private all: SentOrder[] = [];
   private readonly claimed = new Set<string>();
-  private readonly told = new Set<string>();
+  private readonly forgotten = new Set<string>();
   /** Orders whose confirmation is open or about to open. */
   private readonly confirmed = new Set<string>();
 
   constructor(private readonly rootStore: Root) {}
 
   /** Returns the orders that aren't claimed, so that their result still has to be reported. */
-  async open() {
+  async unreported() {
     return (await this.read()).filter(({ orderId }) => !this.claimed.has(orderId));
   }
 
-  /** Like `open()`, without the orders of other accounts. */
-  async openOfGuest() {
+  /** Like `unreported()`, without the orders of other accounts. */
+  async unreportedOfGuest() {
     const guest = await this.readGuest();
-    return (await this.open()).filter(({ account }) => !account || account === guest);
+    return (await this.unreported()).filter(({ account }) => !account || account === guest);
   }
 
   /** Whether the order was sent and its result is still unknown. */
   async isInDoubt(orderId: string) {
-    return (await this.open()).some((sent) => sent.orderId === orderId && !sent.isRefused);
+    return (await this.unreported()).some((sent) => sent.orderId === orderId && !sent.isRefused);
   }
 
   async remember({ orderId, emailId }: Pick<SentOrder, "orderId" | "emailId">) {
     const account = await this.readGuest();
     await this.read();
-    this.told.delete(orderId);
+    this.forgotten.delete(orderId);
     await this.keep([...this.without(orderId), { orderId, emailId, account, sentAt: Date.now() }]);
   }
 
@@ -98,7 +98,7 @@ class SentOrders {
 
   /** Call this once the guest knows the order's result. */
   async forget(orderId: string) {
-    this.told.add(orderId);
+    this.forgotten.add(orderId);
     await this.read();
     await this.keep(this.without(orderId));
   }
@@ -107,7 +107,7 @@ class SentOrders {
   async giveUp(sent: SentOrder) {
     await this.read();
     if (!this.all.includes(sent)) return;
-    this.told.add(sent.orderId);
+    this.forgotten.add(sent.orderId);
     await this.keep(this.without(sent.orderId));
   }
 
@@ -123,7 +123,7 @@ class SentOrders {
   /** Reads the stored orders again, because another tab of the site may have added one. */
   private async read() {
     const kept = await readSentOrders(this.rootStore.platformUtil);
-    const known = new Set([...this.told, ...this.all.map(({ orderId }) => orderId)]);
+    const known = new Set([...this.forgotten, ...this.all.map(({ orderId }) => orderId)]);
     const sentElsewhere = kept.filter(({ orderId }) => !known.has(orderId));
     this.all = [...this.all, ...sentElsewhere].filter(isLookedFor);
     return this.all;

@@ -10,7 +10,11 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import { onRestaurantClock } from "vornix/foundation/time-zones";
 import { withinTime } from "vornix/foundation/timing";
 import { reportEclubOptIn } from "../after-order/eclub-report";
-import { tellAfterReload, tellAndLookOn, untilReloaded } from "../after-order/find-sent-orders";
+import {
+  reportAndKeepLooking,
+  reportOrderAfterReload,
+  untilReloaded,
+} from "../after-order/find-sent-orders";
 import { finishOrder } from "../after-order/finish-order";
 import type { Checkout } from "../checkout";
 import { orderRequest } from "../request/order-request";
@@ -44,12 +48,12 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
       const sent = !hasReloaded && sentOrdersOf(rootStore).claim(orderId);
       if (sent) await finishOrder(rootStore, order, sent.emailId);
       underWay.delete(orderId);
-      if (hasReloaded) inBackground(tellAfterReload(rootStore, orderId));
+      if (hasReloaded) inBackground(reportOrderAfterReload(rootStore, orderId));
       return { status: "SUCCESS" };
     }
     open();
     if (hasReloaded) await untilReloaded(rootStore);
-    const told = tellAndLookOn(rootStore, orderId, () => tellFailure(store, failure));
+    const told = reportAndKeepLooking(rootStore, orderId, () => reportFailure(store, failure));
     underWay.delete(orderId);
     const result = await told;
     if (result.faultCode !== "sessionExpired") store.analyticsFailedSubmitOrderEvent();
@@ -126,7 +130,7 @@ async function preparePayments(store: Checkout) {
   return { ...payments, correlationId: fingerprint || "" };
 }
 
-async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitResult> {
+async function reportFailure(store: Checkout, failure: unknown): Promise<SubmitResult> {
   if (failure instanceof Obstacle) {
     const { message } = failure;
     if (message === "sessionExpired") showCheckExpired(store);

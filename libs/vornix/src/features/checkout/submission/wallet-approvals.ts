@@ -6,7 +6,7 @@ import { handle } from "vornix/foundation/handle";
 import { FallbackReasonCode, OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
-import { tellNotSent } from "../payment/agreed-payment";
+import { showPaymentNotSent } from "../payment/agreed-payment";
 import { readReason } from "../payment/wallets/read-reason";
 import type { WalletResult } from "../payment/wallets/wallet-results";
 import { setPickupTime } from "../times/set-pickup-time";
@@ -149,7 +149,7 @@ export async function payByPayPal(
   );
   const [failure] = await handle(token);
   // The app may have reloaded while the guest was on PayPal's page.
-  if (rootStore.orderPayment !== payment) return tellNotSent(rootStore);
+  if (rootStore.orderPayment !== payment) return showPaymentNotSent(rootStore);
   // The guest may have chosen something else meanwhile.
   if (!failure && isWanted(store, OnlinePaymentTypes.PAYPAL)) {
     await store.submitOrder(false);

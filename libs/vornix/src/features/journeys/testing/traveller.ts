@@ -51,7 +51,7 @@ export class Traveller {
   /** The roads with a request whose result was unclear, or whose app ended before showing it. */
   readonly unsureOf = new Set<Road>();
   private readonly random: () => number;
-  private readonly suddenEnd: AppCrash;
+  private readonly crash: AppCrash;
   private stopReactions = () => {};
 
   constructor(
@@ -73,7 +73,7 @@ export class Traveller {
     });
     // Every second guest has a brand with randomly changed settings.
     if (seed % 2) changeSettings(this.app.sandbox, createRandom(seed), this.note);
-    this.suddenEnd = new AppCrash(this.app.sandbox);
+    this.crash = new AppCrash(this.app.sandbox);
   }
 
   get root() {
@@ -160,7 +160,7 @@ export class Traveller {
     const isStuck = new Promise<never>((_, refuse) => {
       timer = startRealTimer(() => refuse(new Error(`${name} never ended`)), maxWait);
     });
-    const end = this.suddenEnd.during(Promise.race([work, isStuck]), calls);
+    const end = this.crash.during(Promise.race([work, isStuck]), calls);
     const outcome = await end.finally(() => stopRealTimer(timer));
     for (const { fault, method, path } of this.app.sandbox.calls.all.slice(before)) {
       if (fault) this.note(`  ${fault}: ${method} ${path}`);

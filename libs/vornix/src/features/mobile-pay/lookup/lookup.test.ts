@@ -192,11 +192,11 @@ it("if only members may pay, the entered check opens after they sign in", async 
   const guest = await openMobilePay();
   const { root, store } = guest;
   const { common, user } = root;
-  const serveMembers = (flag: "isWebMobilePayLoginEnforced" | "isMobilePayForVIPGuestsEnabled") =>
+  const turnOn = (flag: "isWebMobilePayLoginEnforced" | "isMobilePayForVIPGuestsEnabled") =>
     runInAction(() => {
       common._appAttributes = { ...(common.appAttributes as AppAttributes), [flag]: true };
     });
-  serveMembers("isWebMobilePayLoginEnforced");
+  turnOn("isWebMobilePayLoginEnforced");
   await guest.enter(tableCode);
   expect(store.checkModel.errorMessage).toBe("Invalid Payment code.");
   store.checkModel.errorMessage = "";
@@ -207,7 +207,7 @@ it("if only members may pay, the entered check opens after they sign in", async 
   expect([emailId, isEmailVisible]).toEqual(["ana@example.com", false]);
 
   await store.reset();
-  serveMembers("isMobilePayForVIPGuestsEnabled");
+  turnOn("isMobilePayForVIPGuestsEnabled");
   const profile = { ...(user.userProfile as UserProfile), isMobilePayEnabled: false };
   runInAction(() => {
     user.userProfile = profile;

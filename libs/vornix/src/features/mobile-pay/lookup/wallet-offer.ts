@@ -2,7 +2,10 @@ import { runInAction } from "mobx";
 import type { TableCheck } from "vornix/api/types/check-types";
 import { getEnvProps } from "vornix/foundation/environment";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
-import { type Wallets, walletsOfPhone } from "../../checkout/payment/wallets/wallets-of-phone";
+import {
+  findAvailableWallets,
+  type Wallets,
+} from "../../checkout/payment/wallets/available-wallets";
 import type { MobilePay } from "../mobile-pay";
 
 const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, PAYPAL, NONE } = OnlinePaymentTypes;
@@ -10,7 +13,7 @@ const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, PAYPAL, NONE } = OnlinePaymentTypes;
 /** Offers the wallets that both the check and the phone support, and selects the first. */
 export async function offerWallets(store: MobilePay, check: TableCheck) {
   const { payment } = store;
-  const isNewest = store.walletQuestions.start();
+  const isNewest = store.walletChecks.start();
   const { mpayApplePay, mpayGooglePay } = check.paymentFlagInfo ?? {};
   const isDevelopment = getEnvProps().NODE_ENV === "development";
   const allowed = {
@@ -23,7 +26,7 @@ export async function offerWallets(store: MobilePay, check: TableCheck) {
     offer(store, allowed, chosen === CREDIT_CARD || chosen === PAYPAL ? chosen : NONE);
     return;
   }
-  const available = await walletsOfPhone(payment, allowed);
+  const available = await findAvailableWallets(payment, allowed);
   if (!isNewest()) return;
   offer(store, available, available.apple ? APPLE_PAY : available.google ? GOOGLE_PAY : NONE);
 }

@@ -29,7 +29,7 @@ export async function handleResponse(
   if (!isHere()) return showOutcomeDialog(store, response, response);
   try {
     if (isPaid) confirm(store, response);
-    else leaveRest(store, response);
+    else showUnpaidRest(store, response);
   } catch (failure) {
     Logger.log(failure);
     store.checkModel.dialogueCode = DialogueCodes.ERROR_CASE_MISSING;
@@ -57,7 +57,7 @@ function confirm(store: MobilePay, response: TableCheck) {
 }
 
 /** Shows what is left to pay. Keeps the check's code, which the next payment needs. */
-function leaveRest(store: MobilePay, response: TableCheck) {
+function showUnpaidRest(store: MobilePay, response: TableCheck) {
   const { checkModel, payment } = store;
   const giftCardsOn = (check: TableCheck | null | undefined) =>
     paymentsOn(check).filter(({ paymentAccount }) => paymentAccount?.giftCard).length;

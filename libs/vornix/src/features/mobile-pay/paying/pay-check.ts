@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
-import { notePayment, tellNotSent } from "../../checkout/payment/agreed-payment";
+import { showPaymentNotSent, snapshotPayment } from "../../checkout/payment/agreed-payment";
 import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep } from "../reports";
 import { handleResponse } from "./handle-response";
@@ -54,13 +54,13 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
   const isHere = () => isNewest() && rootStore.mobilePay === store;
   const { order: check } = checkModel;
   const containsPayment = paymentMatcher(store);
-  const isAsAgreed = notePayment(store.payment);
+  const isAsAgreed = snapshotPayment(store.payment);
   const [error, request] = await handle(paymentRequest(store));
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   // Don't send if the guest has left this check, or if the amount has changed, for example because
   // an order has used up the selected gift card.
   if (!isHere() || (request && !isAsAgreed())) {
-    tellNotSent(rootStore);
+    showPaymentNotSent(rootStore);
     return false;
   }
   if (error) {

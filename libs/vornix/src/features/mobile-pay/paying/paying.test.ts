@@ -3,7 +3,7 @@ import { describe, expect, it, vi } from "vitest";
 import { toCents } from "../../checkout/payment/amounts/cents";
 import { enterGiftCard } from "../../checkout/payment/testing/open-payment";
 import { openPhone, placeOrder } from "../../orders/testing/placed-order";
-import { openMobilePay, printedCode, storesOfTable, tableGuest } from "../testing/table-guest";
+import { mobilePayStores, openMobilePay, printedCode, tableGuest } from "../testing/table-guest";
 
 const endpoint = "MOBILE_PAY_PAYMENT_API";
 
@@ -279,12 +279,12 @@ describe("leaving a check", () => {
 describe("the result of a payment whose check isn't visible", () => {
   type Guest = Awaited<ReturnType<typeof openCheck>>;
   const cover = ({ store }: Guest) => Object.assign(store, { isCovered: true });
-  const startAnew = ({ root }: Guest) => root.clearAll();
+  const reloadApp = ({ root }: Guest) => root.clearAll();
 
   it.each([
     ["under another screen", "1111", "Payment Complete", cover],
     ["under another screen", "0402", "Unable to process payment", cover],
-    ["after a new start", "1111", "Payment Complete", startAnew],
+    ["after a new start", "1111", "Payment Complete", reloadApp],
   ])("%s with card %s is shown as %s", async (_, digits, title, leave) => {
     const guest = await openCheck();
     guest.chooseCard(`400000300000${digits}`);
@@ -301,7 +301,7 @@ describe("the result of a payment whose check isn't visible", () => {
 });
 
 it("an order to be paid at the restaurant can be paid online, but only once", async () => {
-  const app = await openPhone({ factories: storesOfTable });
+  const app = await openPhone({ factories: mobilePayStores });
   const order = await placeOrder(app, "pickup");
   await app.root.initComponent("MobilePay", true);
   const guest = { ...app, ...tableGuest(app) };

@@ -72,7 +72,7 @@ const refusals: Partial<Record<string, [DialogueCode, ShowRefusal]>> = {
   ],
 };
 const withoutCode: [DialogueCode, ShowRefusal] = [DialogueCodes.ERROR_CASE_MISSING, unable];
-const inItsOwnWords: [DialogueCode, ShowRefusal] = [
+const withServiceMessage: [DialogueCode, ShowRefusal] = [
   DialogueCodes.ERROR_FAULTS_NOT_HANDLED,
   (store, { title, message }) => {
     showDialog(store, title || "Failed", message ?? "");
@@ -86,7 +86,9 @@ export function showRefusal(store: MobilePay, refusal: unknown) {
     message: "",
     errorCode: "",
   });
-  const [dialogueCode, show] = errorCode ? (refusals[errorCode] ?? inItsOwnWords) : withoutCode;
+  const [dialogueCode, show] = errorCode
+    ? (refusals[errorCode] ?? withServiceMessage)
+    : withoutCode;
   store.checkModel.dialogueCode = dialogueCode;
   const description = show(store, said);
   reportFailedStep(store, "Payment", errorCode);

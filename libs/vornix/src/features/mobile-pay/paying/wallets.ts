@@ -3,7 +3,7 @@ import { type DialogueCode, DialogueCodes } from "vornix/foundation/dialogue-cod
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
-import { notePayment, tellNotSent } from "../../checkout/payment/agreed-payment";
+import { showPaymentNotSent, snapshotPayment } from "../../checkout/payment/agreed-payment";
 import type { WalletResult } from "../../checkout/payment/wallets/wallet-results";
 import type { MobilePay } from "../mobile-pay";
 import { recordError } from "../reports";
@@ -15,14 +15,14 @@ export interface SheetStatus {
   statusMessage?: string;
 }
 
-function tell(store: MobilePay, code: DialogueCode, title: string, message: string) {
+function showWithCode(store: MobilePay, code: DialogueCode, title: string, message: string) {
   store.checkModel.dialogueCode = code;
   showDialog(store, title, message);
 }
 
-function tellUnapproved(store: MobilePay, code: DialogueCode, title: string, wallet = title) {
+function showUnapproved(store: MobilePay, code: DialogueCode, title: string, wallet = title) {
   const message = `${wallet} authorization failed. Please try again.`;
-  tell(store, code, title, message);
+  showWithCode(store, code, title, message);
   recordError(store, title, message);
 }
 
@@ -47,7 +47,7 @@ export async function payByWallet(
   const { payment } = store;
   payment[approval] = approved ?? null;
   if (!approved) {
-    tellUnapproved(store, code, wallet);
+    showUnapproved(store, code, wallet);
     return "NOT_APPROVED";
   }
   const { status } = await store.payCheck();
@@ -65,13 +65,13 @@ export async function payByPayPal(
   const { payment, appAttributes } = store;
   const { PAYPAL_PAYMENT_FAILED, PAYPAL_AUTHORIZATION_FAILED } = DialogueCodes;
   if (!approvalData || !deviceData) {
-    tellUnapproved(store, PAYPAL_AUTHORIZATION_FAILED, "PayPal Payment", "PayPal");
+    showUnapproved(store, PAYPAL_AUTHORIZATION_FAILED, "PayPal Payment", "PayPal");
     return;
   }
   payment.payPalData = { approvalData, deviceData };
   if (payment.flow === PaymentFlow.MPAY_OPCIO) {
     const { paymentCorrelationId, partialAVSmerchantID } = appAttributes ?? {};
-    const isAsApproved = notePayment(payment);
+    const isAsApproved = snapshotPayment(payment);
     const [failure] = await handle(
       payment.tokenizePayPalRSA(
         paymentCorrelationId,
@@ -81,9 +81,9 @@ export async function payByPayPal(
         "MOBILE_PAY",
       ),
     );
-    if (!isAsApproved()) return tellNotSent(store.rootStore);
+    if (!isAsApproved()) return showPaymentNotSent(store.rootStore);
     if (failure) {
-      tellUnapproved(store, PAYPAL_PAYMENT_FAILED, "PayPal Payment Failed", "PayPal");
+      showUnapproved(store, PAYPAL_PAYMENT_FAILED, "PayPal Payment Failed", "PayPal");
       return;
     }
   }
@@ -101,7 +101,7 @@ export function afterCancel(store: MobilePay, wallet: keyof typeof cancels, stat
     wallet === "PayPal"
       ? "PayPal payment cancelled. Please try again."
       : `${wallet} cancelled. Please try again.`;
-  tell(store, cancels[wallet], wallet, message);
+  showWithCode(store, cancels[wallet], wallet, message);
   recordError(store, status ? JSON.stringify(status) : message);
 }
 

@@ -16,7 +16,7 @@ export const printedCode = "100200300001";
 export const tableCode = "table0014sandbox0001";
 
 /** Only the stores that the tests need, which makes them much faster. */
-export const storesOfTable = {
+export const mobilePayStores = {
   orderPayment: (root: ConstructorParameters<typeof Payment>[0]) => new Payment(root),
   mobilePay: (root: ConstructorParameters<typeof MobilePay>[0]) => new MobilePay(root),
 };
@@ -26,7 +26,7 @@ export async function openMobilePay({
   login,
   ...options
 }: TestAppOptions & { login?: string } = {}) {
-  const app = openTestApp({ factories: storesOfTable, ...options });
+  const app = openTestApp({ factories: mobilePayStores, ...options });
   onTestFinished(() => app.root.clearAll());
   await app.root.init();
   if (login) {
@@ -40,7 +40,7 @@ export async function openMobilePay({
 type App = ReturnType<typeof openTestApp>;
 
 /** What the app shows the guest about their payment. */
-export interface Belief {
+export interface ShownPayment {
   isPaid: boolean;
   /**
    * The sum of the guest's payments in cents, with tips. Null if the app only says that the check
@@ -90,7 +90,7 @@ export function tableGuest(app: App) {
       dialogOptions?.okBtnOnClick?.();
     },
     /** Reads the outcome from the screen and its dialogs. Closes a success dialog. */
-    belief(): Belief {
+    shownPayment(): ShownPayment {
       const { checkModel } = store;
       const { appMessages } = root;
       const { showSuccessDialog } = appMessages;

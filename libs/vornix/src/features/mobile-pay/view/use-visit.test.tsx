@@ -13,7 +13,7 @@ import {
   soon,
   storesWithoutMenu,
 } from "../../checkout/testing/checkout-guest";
-import { printedCode, storesOfTable, tableGuest } from "../testing/table-guest";
+import { mobilePayStores, printedCode, tableGuest } from "../testing/table-guest";
 import { openCheckOfVisit } from "../visit";
 import { useVisit } from "./use-visit";
 
@@ -30,7 +30,7 @@ function Page() {
 }
 
 async function openCheck() {
-  const app = await openShop({ factories: { ...storesWithoutMenu, ...storesOfTable } });
+  const app = await openShop({ factories: { ...storesWithoutMenu, ...mobilePayStores } });
   const { root } = app;
   await fillCart(app, "pickup");
   const { navigation, show } = createScreen();

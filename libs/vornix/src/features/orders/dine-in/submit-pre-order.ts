@@ -5,10 +5,10 @@ import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
-import { leaveOrderOut } from "../../checkout/after-order/clean-up";
+import { removeOrderFromSession } from "../../checkout/after-order/clean-up";
 import {
-  tellAfterReload,
-  tellAndLookOn,
+  reportAndKeepLooking,
+  reportOrderAfterReload,
   untilReloaded,
 } from "../../checkout/after-order/find-sent-orders";
 import { showMissingDetails } from "../../checkout/forms/missing-details";
@@ -33,7 +33,7 @@ export async function submitPreOrder(store: DineInOrder) {
   const [failure, placed] = await handle(send(store));
   const hasReloaded = rootStore.user !== user;
   if (placed && hasReloaded) {
-    inBackground(tellAfterReload(rootStore, placed.orderId));
+    inBackground(reportOrderAfterReload(rootStore, placed.orderId));
   } else if (placed) {
     store.placedOrderId = orderId;
     if (sentOrdersOf(rootStore).claim(placed.orderId)) await confirm(store, placed.orderId);
@@ -41,7 +41,7 @@ export async function submitPreOrder(store: DineInOrder) {
     if (hasReloaded) await untilReloaded(rootStore);
     const { title, message } = store.parseSubmitError(failure);
     const tell = () => rootStore.appMessages.showError(title, message);
-    await tellAndLookOn(rootStore, orderId ?? "", tell);
+    await reportAndKeepLooking(rootStore, orderId ?? "", tell);
   }
   if (orderId) underWay.delete(orderId);
   model.isOrderSubmitting = false;
@@ -75,7 +75,7 @@ async function forgetCart(store: DineInOrder) {
   const { user } = store.rootStore;
   const [failure] = await handle(user.refreshSessionDetails());
   if (!failure) return;
-  leaveOrderOut(store.rootStore, store.cartOrder?.orderId);
+  removeOrderFromSession(store.rootStore, store.cartOrder?.orderId);
   inBackground(renewSession(store.rootStore));
 }
 

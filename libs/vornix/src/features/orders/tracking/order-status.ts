@@ -92,7 +92,7 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
     if (!isRefresh) this.open(token);
     if (!wanted) {
       model.setIsCheckSummaryLoading(false);
-      return this.tellFailure();
+      return this.showFailure();
     }
     model.setIsCheckSummaryLoading(true);
     const [failure, check] = await handle(
@@ -107,7 +107,7 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
     }
     model.setIsCheckSummaryLoading(false);
     if (failure || !check?.orderSummary) {
-      if (!isQuiet) this.tellFailure();
+      if (!isQuiet) this.showFailure();
     } else if (model.isOrderCancelled && !(isQuiet && this.hasToldEnd)) {
       this.hasToldEnd = true;
       this.tell("Your order was Cancelled");
@@ -136,7 +136,7 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
     this.orderStatusModel.setRestaurantData(restaurant);
   }
 
-  private tellFailure() {
+  private showFailure() {
     const text = "We can't show your order now. Please try again, or call the restaurant.";
     this.tell("Something went wrong", text);
   }

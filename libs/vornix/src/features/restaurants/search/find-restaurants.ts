@@ -23,7 +23,7 @@ function storeOf({ menuList }: Root): MenuList {
 }
 
 /** Shows an error if the search fails. */
-export async function tellFailure({ appMessages }: Root, search: Promise<unknown>) {
+export async function reportIfSearchFails({ appMessages }: Root, search: Promise<unknown>) {
   const [failure] = await handle(search);
   if (!failure) return;
   const words = errorMessageOf(failure) || "Please try again.";
@@ -38,7 +38,7 @@ function forgetPlace({ orderSettingsModel: settings }: MenuList) {
 }
 
 export function searchAt(root: Root, place: Coordinates, withDistances = false) {
-  return tellFailure(root, storeOf(root).searchRestaurants(place, withDistances));
+  return reportIfSearchFails(root, storeOf(root).searchRestaurants(place, withDistances));
 }
 
 /** Searches around the guest's last known position. Returns false if there is none. */
@@ -102,7 +102,7 @@ export function searchTyped(root: Root) {
   settings.closeSearchMode();
   settings.locationSearchLabel = text;
   settings.setLocationSearchTab(NEARBY);
-  void tellFailure(root, store.searchRestaurantsUsingText(text));
+  void reportIfSearchFails(root, store.searchRestaurantsUsingText(text));
 }
 
 /** Searches around a suggested place, or one of an earlier search. */

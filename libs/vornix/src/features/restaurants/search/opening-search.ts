@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { type Coordinates, readPoint } from "vornix/foundation/location";
 import { whenIdle } from "vornix/foundation/timing";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
-import { searchAroundGuest, searchAt, tellFailure } from "./find-restaurants";
+import { reportIfSearchFails, searchAroundGuest, searchAt } from "./find-restaurants";
 
 /** The place to search around if the guest's position is unknown. */
 type Fallback = { latitude?: unknown; longitude?: unknown } | undefined;
@@ -14,7 +14,7 @@ function listAll(root: Root) {
   const { menuList, user } = root;
   if (!menuList || menuList.hasAllRestaurants) return;
   const ofSession = user.sessionDetails?.restaurantDetails?.restaurantNumber;
-  void tellFailure(root, menuList.getAllRestaurants(ofSession));
+  void reportIfSearchFails(root, menuList.getAllRestaurants(ofSession));
 }
 
 /**

@@ -56,18 +56,18 @@ export function CardTile(props: CardTileProps) {
 }
 
 interface CardTileRowProps {
-  isStill?: boolean;
+  isScrollDisabled?: boolean;
   children: ReactNode;
 }
 
 /** A scrollable row of card tiles. It extends to the screen's edges, and has space for the ticks. */
-export const CardTileRow = ({ isStill = false, children }: CardTileRowProps) => (
+export const CardTileRow = ({ isScrollDisabled = false, children }: CardTileRowProps) => (
   <ScrollView
     contentContainerStyle={{ paddingBottom: 4, paddingHorizontal: 16, paddingTop: 12 }}
     horizontal
     keyboardShouldPersistTaps="handled"
     mx={-4}
-    scrollEnabled={!isStill}
+    scrollEnabled={!isScrollDisabled}
     showsHorizontalScrollIndicator={false}
   >
     <HStack alignItems="flex-start" space={4}>

@@ -34,5 +34,5 @@ export interface PayingStore {
 }
 
 /** Returns the Mobile Pay store while a table's check is being paid, otherwise null. */
-export const checkPayingStore = ({ isMobilePayFlowActive, rootStore }: Payment) =>
+export const activeMobilePay = ({ isMobilePayFlowActive, rootStore }: Payment) =>
   isMobilePayFlowActive ? rootStore.mobilePay : null;

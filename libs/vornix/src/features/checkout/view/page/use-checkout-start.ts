@@ -55,9 +55,9 @@ export function useCheckoutStart() {
   });
 
   const start = useCallback(
-    async (goesOn = false) => {
+    async (isReload = false) => {
       const isNewest = starts.start();
-      if (started.current && !goesOn) forgetChoices(root);
+      if (started.current && !isReload) forgetChoices(root);
       if (started.current?.isLoggedIn !== root.user.isLoggedIn) own.forget();
       // Signing in on the page has just loaded the profile.
       const hasSignedIn = started.current?.isLoggedIn === false;
@@ -68,7 +68,7 @@ export function useCheckoutStart() {
       const { user } = root;
       const [[unknownSession]] = await Promise.all([
         handle(user.refreshSessionDetails()),
-        user.isLoggedIn && !hasSignedIn && !goesOn && handle(user.fetchAndUpdateUserProfile()),
+        user.isLoggedIn && !hasSignedIn && !isReload && handle(user.fetchAndUpdateUserProfile()),
       ]);
       if (!isNewest()) return;
       // A link has opened another screen, perhaps with another payment. Start when the guest comes back.

@@ -7,7 +7,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { VStack } from "vornix/ui/elements/stack";
 import { inOneLine } from "./address-lines";
 import { DeliveryOrderDetailsItem } from "./delivery-order-details-item";
-import { chooseTime } from "./pickup-time";
+import { openTimeSheet } from "./pickup-time";
 
 /** Returns a function that opens a page by its path. The app and the web site use the same paths. */
 function useOpenPage() {
@@ -85,7 +85,7 @@ export const CateringDeliveryDetails = observer(function CateringDeliveryDetails
       <DeliveryOrderDetailsItem
         description={checkout.timeModel.displayDate}
         icon="clock-checkout-delivery"
-        onEditPress={() => inBackground(chooseTime(checkout))}
+        onEditPress={() => inBackground(openTimeSheet(checkout))}
         title="Delivery Date and Time"
       />
       <Divider bg="themeSectionSeparator" />

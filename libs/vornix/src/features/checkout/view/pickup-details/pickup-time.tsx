@@ -6,7 +6,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { DetailsTile } from "./details-tile";
 
 /** Reloads the free times, then opens the sheet with them. */
-export async function chooseTime(checkout: Checkout) {
+export async function openTimeSheet(checkout: Checkout) {
   await checkout.fetchTimes();
   checkout.timeModel.setTimeModalShown(true);
 }
@@ -19,7 +19,7 @@ export const PickupTime = observer(function PickupTime() {
     <DetailsTile
       iconName="pickup-time-clock-themed"
       isMissing={formState.submitCount > 0 && !timeModel.isValid}
-      onPress={() => inBackground(chooseTime(checkout))}
+      onPress={() => inBackground(openTimeSheet(checkout))}
       title="Pickup Time"
       value={withNonBreakingSpace(timeModel.displayDate ?? "")}
     />

@@ -33,10 +33,10 @@ export const PickupTimeActionSheet = observer(function PickupTimeActionSheet({
   const checkout = useCheckout();
   const { timeModel } = checkout;
   const { isCapacityError, isDeliveryOrder, isTimeModalShown } = timeModel;
-  const close = () => leaveTime(checkout);
+  const close = () => closeWithoutSaving(checkout);
   // A link can unmount the page while the sheet is open.
   useEffect(
-    () => () => void (timeModel.isTimeModalShown && leaveTime(checkout)),
+    () => () => void (timeModel.isTimeModalShown && closeWithoutSaving(checkout)),
     [checkout, timeModel],
   );
   const title = isCapacityError
@@ -60,7 +60,7 @@ export const PickupTimeActionSheet = observer(function PickupTimeActionSheet({
 });
 
 /** Closes the sheet without saving, and selects the order's own time again. */
-function leaveTime(checkout: Checkout) {
+function closeWithoutSaving(checkout: Checkout) {
   const { timeModel } = checkout;
   const day = timeModel.selectedCalendarDate;
   timeModel.keepOrderTime();

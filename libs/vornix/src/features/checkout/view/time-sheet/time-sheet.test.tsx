@@ -2,14 +2,14 @@
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { chargedFor, soon, waysToPay } from "vornix/features/checkout/testing/checkout-guest";
-import { chooseTime } from "../pickup-details/pickup-time";
+import { openTimeSheet } from "../pickup-details/pickup-time";
 import { press, renderCheckout } from "../testing/render-checkout";
 import { PickupTimeActionSheet } from "./pickup-time-action-sheet";
 
 /** Opens the sheet. `moves` returns the times that the order has been moved to. */
 async function openSheet() {
   const { store, sandbox } = await renderCheckout(<PickupTimeActionSheet />);
-  await act(() => chooseTime(store));
+  await act(() => openTimeSheet(store));
   const moves = () =>
     sandbox.calls.to("SETPICKUP_TIME").map(({ body }) => {
       const { requestedPickupDate, requestedPickupTime } = body as Record<string, string>;

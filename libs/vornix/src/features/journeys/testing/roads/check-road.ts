@@ -3,14 +3,14 @@ import { wait } from "vornix/core/testing/bad-network";
 import { findCheck } from "../../../../../../../sandbox/world/checks";
 import { toCents } from "../../../checkout/payment/amounts/cents";
 import { enterGiftCard } from "../../../checkout/payment/testing/open-payment";
-import { type Belief, chargedFor, tableGuest } from "../../../mobile-pay/testing/table-guest";
+import { chargedFor, type ShownPayment, tableGuest } from "../../../mobile-pay/testing/table-guest";
 import type { Road, Steps, Traveller } from "../traveller";
 
 const total = 7546;
 
 /** Pays the checks of the restaurant's tables with the phone. */
 export class CheckRoad implements Road {
-  private readonly beliefs = new Map<string, Belief>();
+  private readonly shownPayments = new Map<string, ShownPayment>();
   private code = "";
   private checks = 0;
 
@@ -35,7 +35,7 @@ export class CheckRoad implements Road {
     // If the check doesn't load, the guest learns nothing new about it.
     if (table.page() !== "CHECK" && !/paid|closed/.test(store.checkModel.errorMessage ?? ""))
       return;
-    this.beliefs.delete(code);
+    this.shownPayments.delete(code);
     if (table.page() === "CHECK") {
       payment.deSelectGiftCards();
       if (guest.happens(0.3)) enterGiftCard(payment, "6006491000000025", 25);
@@ -45,14 +45,14 @@ export class CheckRoad implements Road {
     }
     // An app that has ended shows no result.
     if (root !== guest.root) return;
-    const belief = table.belief();
-    guest.note(`  ${code}: ${belief.isPaid ? "paid" : "open"}, ${belief.paid} by them`);
-    if (!guest.dialog()?.startsWith("Not Confirmed Yet")) this.beliefs.set(code, belief);
+    const shown = table.shownPayment();
+    guest.note(`  ${code}: ${shown.isPaid ? "paid" : "open"}, ${shown.paid} by them`);
+    if (!guest.dialog()?.startsWith("Not Confirmed Yet")) this.shownPayments.set(code, shown);
   }
 
   compare() {
     const { sandbox } = this.guest.app;
-    for (const [code, { isPaid, paid }] of this.beliefs) {
+    for (const [code, { isPaid, paid }] of this.shownPayments) {
       const payments = findCheck(sandbox.world, this.guest.brand, code)?.payments ?? [];
       const sum = payments.reduce((cents, { amount }) => cents + toCents(amount), 0);
       expect([code, isPaid]).toEqual([code, sum === total]);

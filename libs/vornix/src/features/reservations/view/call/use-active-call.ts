@@ -23,7 +23,7 @@ export function useActiveCall(call: VoiceCall, onEnd: () => void) {
   const [isMuted, setIsMuted] = useState(false);
   const isConnected = status === "connected";
 
-  const letGo = useCallback(
+  const releaseCall = useCallback(
     (hangsUp: boolean) => {
       if (!isHeld.current) return false;
       isHeld.current = false;
@@ -34,9 +34,9 @@ export function useActiveCall(call: VoiceCall, onEnd: () => void) {
   );
   const leave = useCallback(
     (hangsUp: boolean) => {
-      if (letGo(hangsUp)) end.current();
+      if (releaseCall(hangsUp)) end.current();
     },
-    [letGo, end],
+    [releaseCall, end],
   );
 
   useEffect(() => {
@@ -53,9 +53,9 @@ export function useActiveCall(call: VoiceCall, onEnd: () => void) {
     missed?.();
     return () => {
       for (const [event, listener] of listeners) call.off(event, listener);
-      letGo(true);
+      releaseCall(true);
     };
-  }, [call, leave, letGo]);
+  }, [call, leave, releaseCall]);
 
   useEffect(() => {
     if (!isConnected) {

@@ -9,7 +9,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { checkPayingStore } from "../paying-store";
+import { activeMobilePay } from "../paying-store";
 
 interface AddCardButtonProps {
   source?: CreditCardFlowSource;
@@ -39,13 +39,13 @@ export const AddCardButton = observer(function AddCardButton(props: AddCardButto
     card.setPaymentTokenToNull();
     verifyIsAddClicked();
     if (!card.isValid) return;
-    const taker =
-      payment.flow === PaymentFlow.CHECKOUT ? store.checkout : checkPayingStore(payment);
-    if (!isForAccount && !taker) return;
+    const payingStore =
+      payment.flow === PaymentFlow.CHECKOUT ? store.checkout : activeMobilePay(payment);
+    if (!isForAccount && !payingStore) return;
     card.creditCardFormFlow = CREDIT_CARD_FORM_FLOW.ADD;
     await (isForAccount
       ? payment.saveCreditCardToProfile()
-      : taker?.tokenizeCreditCardAndHandleErrors());
+      : payingStore?.tokenizeCreditCardAndHandleErrors());
     if (isForAccount || isPhoneApp) navigateBack();
     else closeSheet?.();
   }

@@ -49,9 +49,9 @@ export const lineColor = (value?: string | null, label = "") =>
 export function CardInput(props: FloatingLabelInputProps) {
   const { value, label, onChangeText, onInputBlur } = props;
   const [isTyping, setIsTyping] = useState(false);
-  const { isInvalid: isNamed } = useFieldState({});
+  const { isInvalid: showsError } = useFieldState({});
   const line = lineColor(value, label);
-  const isWrong = !isTyping && (isNamed || Boolean(value));
+  const isWrong = !isTyping && (showsError || Boolean(value));
   return (
     <FloatingLabelInput
       _invalid={{ borderColor: isWrong ? "role.error" : line }}

@@ -4,7 +4,7 @@ import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { withinTime } from "vornix/foundation/timing";
-import { notePayment, tellNotSent } from "../../agreed-payment";
+import { showPaymentNotSent, snapshotPayment } from "../../agreed-payment";
 import type { Payment } from "../../payment";
 import type { PayingStore, SheetStatus } from "../paying-store";
 
@@ -30,7 +30,7 @@ async function openSheet<Answer>(
   sheet: Promise<Answer>,
   { cancelled, errored, onCancel, onError, onVoid }: SheetEndings,
 ): Promise<{ answer: Answer } | null> {
-  const isAsShown = notePayment(payment);
+  const isAsShown = snapshotPayment(payment);
   root.refreshInProgress = true;
   payment.isSheetOpen = true;
   const [failure, answer] = await handle(withinTime(sheet, sheetTimeout));
@@ -39,11 +39,11 @@ async function openSheet<Answer>(
   root.refreshInProgress = false;
   if (failure === cancelled || failure === errored) {
     // The callbacks may offer another way to pay, but the payment has changed.
-    if (!isAsShown()) tellNotSent(root);
+    if (!isAsShown()) showPaymentNotSent(root);
     else (failure === cancelled ? onCancel : onError)(toStatus(failure));
   } else {
     const refuse = () => {
-      tellNotSent(root);
+      showPaymentNotSent(root);
       return onVoid?.();
     };
     void handle(sheet.then(refuse));

@@ -4,7 +4,7 @@ import type { MobilePay } from "vornix/features/mobile-pay/mobile-pay";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { Payment } from "../../payment";
-import { checkPayingStore } from "../paying-store";
+import { activeMobilePay } from "../paying-store";
 import { isWallet, wallets } from "./pay-by-wallet";
 
 /** Returns whether the payment can start. If not, the page shows what is missing. */
@@ -34,7 +34,7 @@ async function payForCheck(root: Root, payment: Payment, mobilePay: MobilePay) {
 /** Starts the payment. Returns null if it can't start, else a promise that never rejects. */
 export function beginPayment(root: Root, payment: Payment): Promise<unknown> | null {
   const { checkout } = root;
-  const mobilePay = checkPayingStore(payment);
+  const mobilePay = activeMobilePay(payment);
   if (!canBegin(checkout, mobilePay)) return null;
   if (mobilePay) return handle(payForCheck(root, payment, mobilePay));
   return checkout && handle(payForOrder(root, payment, checkout));

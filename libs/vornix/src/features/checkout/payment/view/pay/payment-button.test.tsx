@@ -98,14 +98,14 @@ test("two presses open a wallet's sheet once, and it closes with the order's res
 type Guest = Awaited<ReturnType<typeof openButton>>;
 
 /** Reloads the app: unmounts the screens, then drops the stores. */
-function startAnew({ root }: Guest) {
+function reloadApp({ root }: Guest) {
   cleanup();
   root.clearAll();
 }
 
 test.each<[string, (guest: Guest) => unknown]>([
   ["if the total has changed", ({ payment }) => (payment.gratuityModel.selectedTipPercentage = 30)],
-  ["after a reload of the app", startAnew],
+  ["after a reload of the app", reloadApp],
   ["after the timeout", () => vi.advanceTimersByTimeAsync(6 * 60_000)],
 ])("a wallet's approval isn't used %s, and an error is shown", async (_, change) => {
   let approve = (_: Record<string, unknown>) => {};

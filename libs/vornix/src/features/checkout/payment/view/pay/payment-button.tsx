@@ -7,7 +7,7 @@ import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { notePayment, tellNotSent } from "../../agreed-payment";
+import { showPaymentNotSent, snapshotPayment } from "../../agreed-payment";
 import { beginPayment } from "./pay";
 
 interface PaymentButtonProps {
@@ -27,13 +27,13 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
 
   /** Ignores further presses until the payment has ended. */
   async function pay() {
-    const isAsShown = notePayment(payment);
+    const isAsShown = snapshotPayment(payment);
     // Only for cards: browsers open a wallet's sheet only directly after a press.
     if (payment.activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) {
       await payment.completeAddress();
     }
     if (isPaying.current) return;
-    if (!isAsShown()) return tellNotSent(store);
+    if (!isAsShown()) return showPaymentNotSent(store);
     handleIsPlaceOrderClicked();
     const running = beginPayment(store, payment);
     if (!running) return;

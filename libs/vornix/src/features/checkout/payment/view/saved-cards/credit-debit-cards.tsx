@@ -23,7 +23,7 @@ export const CreditDebitCards = observer(function CreditDebitCards() {
       <Text role="heading" variant="paymentMethodsText">
         Saved Credit/Debit Card
       </Text>
-      <CardTileRow isStill={isTyping}>
+      <CardTileRow isScrollDisabled={isTyping}>
         {creditCards.map((entry) => (
           <SavedCard entry={entry} key={entry.card.paymentCardToken} />
         ))}

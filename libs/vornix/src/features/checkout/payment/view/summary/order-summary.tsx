@@ -12,7 +12,7 @@ import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 import { dishesInBag, itemsInBag } from "../order/items-in-bag";
-import { checkPayingStore } from "../paying-store";
+import { activeMobilePay } from "../paying-store";
 import { CouponCode } from "./coupon-code";
 import { PaymentTile } from "./payment-tile";
 
@@ -33,7 +33,7 @@ export const OrderSummary = observer(function OrderSummary(props: OrderSummaryPr
   const payment = usePayment();
   const store = useStore();
   const { orderPriceInfo: prices, couponModel } = payment;
-  const check = checkPayingStore(payment)?.checkModel;
+  const check = activeMobilePay(payment)?.checkModel;
   // While a check is being paid, ignore an order in the cart.
   const { cartOrder, orderInstructionModel: instructions } = (!check && store.checkout) || {};
   const write = (amount?: number | null) => payment.showFormattedPrice(amount);

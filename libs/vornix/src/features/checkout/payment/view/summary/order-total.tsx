@@ -2,14 +2,14 @@ import { observer } from "mobx-react-lite";
 import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { VStack } from "vornix/ui/elements/stack";
-import { checkPayingStore } from "../paying-store";
+import { activeMobilePay } from "../paying-store";
 import { PaymentTile } from "./payment-tile";
 import { PreAppliedDeductions } from "./pre-applied-deductions";
 
 /** The total. For a check that is partly paid, also lists the earlier payments and the amount due. */
 export const OrderTotal = observer(function OrderTotal() {
   const payment = usePayment();
-  const check = checkPayingStore(payment)?.checkModel;
+  const check = activeMobilePay(payment)?.checkModel;
   const { orderTotalIncludingGratuity: due, orderPriceInfo } = payment;
   const paid = check?.preAppliedPayments.cumulativeAmount ?? 0;
   const whole = toCents(due) + toCents(paid) + toCents(orderPriceInfo?.gratuityAlreadyPaid);

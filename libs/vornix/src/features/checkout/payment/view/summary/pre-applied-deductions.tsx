@@ -7,7 +7,7 @@ import type { PreAppliedPayment } from "vornix/features/mobile-pay/check/check-p
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { CardIcon } from "../card-form/card-icon";
-import { checkPayingStore } from "../paying-store";
+import { activeMobilePay } from "../paying-store";
 import { PaymentTile } from "./payment-tile";
 
 const endingIn = (card: string, { cardNumber }: PreAppliedPayment) => (
@@ -42,7 +42,7 @@ export const PreAppliedDeductions = observer(function PreAppliedDeductions({
   showMinusBeforePayment,
 }: PreAppliedDeductionsProps) {
   const payment = usePayment();
-  const check = checkPayingStore(payment)?.checkModel;
+  const check = activeMobilePay(payment)?.checkModel;
   const payments = check?.preAppliedPayments.payments ?? [];
   return [...faces].flatMap(([type, face]) =>
     payments

@@ -11,8 +11,8 @@ import {
   type WayToOrder,
 } from "vornix/features/checkout/testing/checkout-guest";
 import {
+  mobilePayStores,
   printedCode,
-  storesOfTable,
   tableGuest,
 } from "vornix/features/mobile-pay/testing/table-guest";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
@@ -86,7 +86,7 @@ test.each([
 test.each(["to-go delivery", "catering delivery"] as const)(
   "the bill of a table's check ignores a %s in the cart",
   async (way) => {
-    const factories = { ...storesWithoutMenu, mobilePay: storesOfTable.mobilePay };
+    const factories = { ...storesWithoutMenu, mobilePay: mobilePayStores.mobilePay };
     const app = await openBill(way, { factories });
     expect(app.bill()).toContain("Delivery Fee");
     await act(() => app.root.initComponent("MobilePay", true));

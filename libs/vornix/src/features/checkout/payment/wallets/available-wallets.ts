@@ -15,7 +15,7 @@ const checkTimeout = 10_000;
  * Checks which of the allowed wallets are available on the phone. A failed check counts as "no".
  * The app shows its spinner meanwhile.
  */
-export async function walletsOfPhone(payment: Payment, allowed: Wallets): Promise<Wallets> {
+export async function findAvailableWallets(payment: Payment, allowed: Wallets): Promise<Wallets> {
   const { rootStore } = payment;
   const { platformUtil } = rootStore;
   const ask = async (isAllowed: boolean, question: () => Promise<boolean>) => {
