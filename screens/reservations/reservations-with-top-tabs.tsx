@@ -39,7 +39,7 @@ export const ReservationsWithTopTabs = observer(function ReservationsWithTopTabs
     <ReservationsPage
       cancelledNumber={isCancellation ? linked : cancelledNumber}
       isInTabs={isInTabs}
-      isPassedBy={Boolean(linked) && !isCancellation}
+      isRedirecting={Boolean(linked) && !isCancellation}
       onCancellationEnd={(ended) =>
         setCancelledNumber((asked) => (asked === ended ? undefined : asked))
       }

@@ -3,10 +3,10 @@ import { useEffect, useMemo } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { RestaurantsByState } from "vornix/features/restaurants/search/by-state/restaurants-by-state";
-import type { ChoiceFor } from "vornix/features/restaurants/search/choose-for-opener";
 import { LocationAccessPrompt } from "vornix/features/restaurants/search/location-access-prompt";
 import { useOpeningSearch } from "vornix/features/restaurants/search/opening-search";
 import { PreferredLocationResults } from "vornix/features/restaurants/search/preferred/preferred-location-results";
+import type { SelectionOptions } from "vornix/features/restaurants/search/use-select-restaurant";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -19,7 +19,7 @@ import { type Navigator, openRoute } from "../../navigation/open-route";
 import { MapWithList } from "./map-with-list";
 
 /** The parameters that the calling screen can pass. */
-interface ScreenParams extends Omit<ChoiceFor, "navigateBack"> {
+interface ScreenParams extends Omit<SelectionOptions, "navigateBack"> {
   locationScreenHeaderTitle?: string;
   /** Shows only restaurants that can be the guest's preferred one. */
   isPreferredLocationScreen?: boolean;
@@ -112,7 +112,9 @@ function fits({ features }: ListedRestaurant, wanted: ScreenParams, isChanging: 
   return !wanted.filterByReservation || features?.reservationEnabled;
 }
 
-const OnMap = observer(function OnMap(wanted: ScreenParams & Pick<ChoiceFor, "navigateBack">) {
+const OnMap = observer(function OnMap(
+  wanted: ScreenParams & Pick<SelectionOptions, "navigateBack">,
+) {
   const settings = useMenuList().orderSettingsModel;
   const { restaurantSearchResults: found = [] } = settings;
   const isChanging = Boolean(settings.resturantSelectedForChangeNumber);

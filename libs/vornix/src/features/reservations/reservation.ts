@@ -14,7 +14,7 @@ import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { phoneOfType } from "../restaurants/phone-of-type";
 import { PDFMenuLink } from "../waitlist/pdf-menu-link";
-import { cancelReservation, leaveCancelled } from "./booking/cancel";
+import { cancelReservation, closeCancelledDialog } from "./booking/cancel";
 import { Reminders, reminderOf } from "./booking/reminders";
 import { createReservation, reserve, updateReservation } from "./booking/reserve";
 import { ReservationSelectedCTA } from "./form/form-parts";
@@ -222,10 +222,10 @@ export class Reservation extends ReservationEvents implements Store, Reservation
     }
     if (model.noOfGuests && !model.isPartyTooLarge) {
       model.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
-      await this.tables.searchAnew();
+      await this.tables.search();
       return;
     }
-    this.tables.leaveDay();
+    this.tables.postponeDay();
     if (model.isPartyTooLarge) model.currentSelectedCTA = ReservationSelectedCTA.MAX_GUESTS;
     else {
       const errKey = ReservationSelectedCTA.GUESTS;
@@ -269,7 +269,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
       cancelReservation(this, redirect ?? true, reload ?? false),
     () => this.reservationModel.confirmationNumber,
   );
-  handleReservationCancellationSuccessConfirm = () => leaveCancelled(this);
+  handleReservationCancellationSuccessConfirm = () => closeCancelledDialog(this);
 
   // Looking up
 

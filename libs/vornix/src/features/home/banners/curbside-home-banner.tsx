@@ -4,7 +4,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { CurbsideBannerStand } from "vornix/widgets/small/curbside-banner-stand";
-import { openAwaitedOrder } from "../../restaurants/page/open-awaited-order";
+import { openCurbsideOrder } from "../../restaurants/page/open-curbside-order";
 import { BannerCard } from "./banner-card";
 import { BannerFooter } from "./banner-footer";
 
@@ -18,7 +18,7 @@ export const CurbsideHomeBanner = observer(function CurbsideHomeBanner() {
       <BannerCard
         colors={["curbsideHomeScreenBannerGradientOne", "curbsideHomeScreenBannerGradientTwo"]}
         minHeight="96px"
-        onPress={() => openAwaitedOrder(root)}
+        onPress={() => openCurbsideOrder(root)}
         py={spot ? 0 : 4}
         radiusValue={16}
         width="95%"

@@ -52,7 +52,7 @@ function showOtherCancelled({ rootStore }: Reservation) {
 }
 
 /** Handles the button of the dialog that confirms a cancellation. */
-export async function leaveCancelled(store: Reservation) {
+export async function closeCancelledDialog(store: Reservation) {
   const { isApp, reservationModel: model, rootStore } = store;
   const { redirect, reload } = model.showReservationCancelSuccessModal;
   model.showReservationCancelSuccessModal = noDialog;

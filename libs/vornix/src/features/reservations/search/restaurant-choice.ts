@@ -99,7 +99,7 @@ export class RestaurantChoice {
   private async searchAt({ contactDetail, closedDays }: RestaurantRecord) {
     this.model.selectedLocationState = contactDetail?.address?.stateName ?? "";
     this.skipClosedDays(closedDays);
-    await this.store.tables.searchAnew();
+    await this.store.tables.search();
   }
 
   skipClosedDays(closedDays: string[] = []) {

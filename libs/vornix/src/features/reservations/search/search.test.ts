@@ -157,8 +157,8 @@ describe("free times", () => {
   it("are replaced by today's if the chosen day is over", async () => {
     const { model, store } = guest;
     vi.setSystemTime("2026-05-02T13:00:00Z");
-    await store.tables.leavePast();
-    await store.tables.leavePast();
+    await store.tables.selectTodayIfPast();
+    await store.tables.selectTodayIfPast();
     expect(searches().map(({ query }) => query.reservationDate)).toEqual([
       "05/01/2026",
       "05/02/2026",

@@ -24,12 +24,12 @@ export class TableSearch {
    * True if the day's hours failed to load. Then there is nothing to search, and the form shows the
    * reason.
    */
-  private hasNoDay = false;
+  private hasDayFailed = false;
   /**
    * True if the day's hours haven't been loaded because the party size was missing or too large.
    * The next search loads them first.
    */
-  private isDayLeft = false;
+  private isDayPostponed = false;
 
   constructor(private readonly store: Reservation) {}
 
@@ -38,37 +38,37 @@ export class TableSearch {
   }
 
   /** Runs both steps, after a change of the day or the restaurant. */
-  async searchAnew() {
+  async search() {
     this.model.isRestAvailableSlotsLoading = true;
     if (await this.loadDay()) await this.findTimes();
   }
 
   /** Selects today in a form that was left open overnight. */
-  async leavePast() {
+  async selectTodayIfPast() {
     const { model, store } = this;
     const today = new Date();
     const isOver = moment(model.reservationDateinTimestamp).isBefore(today, "day");
     if (!isOver || store.isEditReservation) return;
     model.reservationDateinTimestamp = today;
     store.restaurants.skipClosedDays(model.restDetails?.closedDays);
-    await this.searchAnew();
+    await this.search();
   }
 
   /**
    * Clears the times after a change of the day, if the party size is missing or too large for a
    * search.
    */
-  leaveDay() {
+  postponeDay() {
     this.drop();
     this.forgetTimes();
-    this.isDayLeft = true;
+    this.isDayPostponed = true;
   }
 
   /** Ignores the pending responses, for example because the form now holds a reservation. */
   drop() {
     this.days.start();
     this.searches.start();
-    this.isDayLeft = false;
+    this.isDayPostponed = false;
     this.end();
   }
 
@@ -80,8 +80,8 @@ export class TableSearch {
     const { model } = this;
     const isNewest = this.days.start();
     this.searches.start();
-    this.hasNoDay = false;
-    this.isDayLeft = false;
+    this.hasDayFailed = false;
+    this.isDayPostponed = false;
     this.forgetTimes(choosesTime);
     if (!this.store.restaurantNumber) return this.end();
     const [failure, hours] = await handle(
@@ -95,7 +95,7 @@ export class TableSearch {
       model.restTimeSlotsResp = hours ?? null;
       if (choosesTime || failure) model.preferredTime = likelyTime(model.availableSlots);
       if (!failure) return;
-      this.hasNoDay = true;
+      this.hasDayFailed = true;
       this.forgetTimes(choosesTime);
       this.end(this.store.explain(failure, "Unable to find time slots for this location."));
     });
@@ -105,14 +105,14 @@ export class TableSearch {
   /** Loads the free times, and returns true if there are any. Only a fresh search selects one. */
   async findTimes(isFresh = true): Promise<boolean> {
     const { model, store } = this;
-    if (this.isDayLeft && !model.isPartyTooLarge) {
+    if (this.isDayPostponed && !model.isPartyTooLarge) {
       model.isRestAvailableSlotsLoading = true;
       if (!(await this.loadDay(isFresh))) return false;
     }
     const isNewest = this.searches.start();
     if (model.isPartyTooLarge || !store.restaurantNumber) return this.end();
     if (isFresh) this.forgetTimes();
-    if (this.hasNoDay) return this.end();
+    if (this.hasDayFailed) return this.end();
     if (isFresh) model.restAvailableSlotsError = "";
     if (!model.noOfGuests || !model.availableSlots.length) return this.end(this.nothingFree());
 

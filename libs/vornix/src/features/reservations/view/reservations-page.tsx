@@ -6,12 +6,12 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../use-reservation";
 import { CancelledDialog } from "./cancelled-dialog";
+import { clearLastBooking } from "./clear-last-booking";
 import { ImageCarousel } from "./form/image-carousel";
 import { ReserveBar } from "./form/reserve-bar";
 import { ReserveScrollView } from "./form/reserve-scroll-view";
 import { ReserveTableForm } from "./form/reserve-table-form";
 import { useNewReservation } from "./form/use-new-reservation";
-import { leaveBooking } from "./leave-booking";
 import { LinkedCancellation } from "./linked-cancellation";
 import { MyReservations } from "./mine/my-reservations";
 import { ReservationTabs } from "./reservation-tabs";
@@ -28,7 +28,7 @@ interface ReservationsPageProps {
   /** The reservation that a link wants to cancel. */
   cancelledNumber?: string;
   /** True while a link redirects to another screen. The form is not prepared then. */
-  isPassedBy?: boolean;
+  isRedirecting?: boolean;
   onCancellationEnd: (confirmationNumber?: string) => void;
   /** True if the page is a tab of the app. It then renders its own header. */
   isInTabs: boolean;
@@ -43,7 +43,7 @@ export const ReservationsPage = observer(function ReservationsPage(props: Reserv
   const { top } = useInsets();
   useOpenTab(tabIndex);
   const isCancelling = Boolean(cancelledNumber) || model.showReservationCancelSuccessModal.reload;
-  useNewReservation(reservationDate, isCancelling || props.isPassedBy);
+  useNewReservation(reservationDate, isCancelling || props.isRedirecting);
 
   const isFormOpen = !model.activeTabIndex;
   // Hide the form while the model holds a reservation that was just booked or is being changed on
@@ -86,6 +86,6 @@ function useOpenTab(tabIndex: number) {
     if (isFocused) model.activeTabIndex = tabIndex;
   }, [isFocused, model, tabIndex]);
   useEffect(() => {
-    if (isFocused && !activeTabIndex) leaveBooking(reservation);
+    if (isFocused && !activeTabIndex) clearLastBooking(reservation);
   }, [activeTabIndex, isFocused, reservation]);
 }

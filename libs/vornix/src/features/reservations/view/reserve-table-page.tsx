@@ -4,12 +4,12 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../use-reservation";
+import { clearLastBooking } from "./clear-last-booking";
 import { ImageCarousel } from "./form/image-carousel";
 import { ReserveBar } from "./form/reserve-bar";
 import { ReserveScrollView } from "./form/reserve-scroll-view";
 import { ReserveTableForm } from "./form/reserve-table-form";
 import { useNewReservation } from "./form/use-new-reservation";
-import { leaveBooking } from "./leave-booking";
 
 interface ReserveTablePageProps {
   /** The reservation that a link wants to change. */
@@ -77,6 +77,6 @@ function useFreshForm() {
   const reservation = useReservation();
   const isFocused = useIsFocusedHook();
   useEffect(() => {
-    if (isFocused) leaveBooking(reservation);
+    if (isFocused) clearLastBooking(reservation);
   }, [isFocused, reservation]);
 }

@@ -36,7 +36,7 @@ export const ReservationTabs = observer(function ReservationTabs() {
     report("reservations");
     platformUtil.removeUrlParam("tab");
     model.tabReserveTable = true;
-    return reservation.tables.searchAnew();
+    return reservation.tables.search();
   }
   function openList() {
     report("my reservations");

@@ -9,16 +9,16 @@ import { useRouter } from "vornix/widgets/hooks/use-router";
 import { useTabFocus } from "vornix/widgets/hooks/use-tab-focus";
 import { useReservation } from "../use-reservation";
 import { CancelledDialog } from "../view/cancelled-dialog";
+import { clearLastBooking } from "../view/clear-last-booking";
 import { ImageCarousel } from "../view/form/image-carousel";
 import { ReserveTableForm } from "../view/form/reserve-table-form";
 import { readDay } from "../view/form/use-new-reservation";
 import { StaticText } from "../view/guest/static-text";
-import { leaveBooking } from "../view/leave-booking";
 import { LinkedCancellation } from "../view/linked-cancellation";
 import { MyReservations, turnToForm } from "../view/mine/my-reservations";
-import { leaveForm, openForm } from "./kept-form";
 import { ReservationTabs } from "./reservation-tabs";
 import { ReserveBar } from "./reserve-bar";
+import { deleteSavedForm, openForm } from "./saved-form";
 import { usePageName } from "./use-page-name";
 
 interface ReservationsProps {
@@ -46,7 +46,7 @@ export const Reservations = observer(function Reservations(props: ReservationsPr
   );
   useOpening(props);
   useReport(props);
-  useTabFocus(() => inBackground(reservation.tables.leavePast()));
+  useTabFocus(() => inBackground(reservation.tables.selectTodayIfPast()));
   const isFormOpen = model.tabReserveTable;
   return (
     <Box bg="reservationBg" flex={1}>
@@ -99,7 +99,7 @@ function useOpening(props: ReservationsProps) {
       return report("EditReservation");
     }
     reservation.isEditReservation = false;
-    leaveBooking(reservation);
+    clearLastBooking(reservation);
     if (confirmationNumber) return;
     const day = readDay(reservationDate);
     if (day) model.reservationDateinTimestamp = day;
@@ -107,7 +107,7 @@ function useOpening(props: ReservationsProps) {
     report("Reservation");
     const opening = openForm(reservation, restaurantNumber);
     inBackground(opening);
-    return () => inBackground(opening.finally(() => leaveForm(reservation)));
+    return () => inBackground(opening.finally(() => deleteSavedForm(reservation)));
   }, []);
 }
 

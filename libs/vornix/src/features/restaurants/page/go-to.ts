@@ -21,7 +21,7 @@ export async function orderToGo(root: Root, restaurant: RestaurantDetails) {
 }
 
 /** Joins the waitlist, opens the guest's entry in it, or shows why nobody can join. */
-export async function waitThere(root: Root, restaurant: RestaurantDetails) {
+export async function openWaitlist(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil } = root;
   if (restaurant.features?.waitListOn) return joinWaitlist(root, restaurant);
   const entry = root.joinWaitlist?.joinWaitlistModel;

@@ -26,7 +26,7 @@ import { PoliteNotice } from "./info/polite-notice";
 import { RestaurantAboutSection } from "./info/restaurant-about-section";
 import { RestaurantInfo } from "./info/restaurant-info";
 import { RestaurantTimings } from "./info/restaurant-timings";
-import { usePageModel } from "./page-record";
+import { usePageModel } from "./use-page-model";
 import { Waitlist } from "./visit/waitlist";
 
 interface RestaurantPageProps {

@@ -8,7 +8,9 @@ const { NEARBY, FAVORITES, RECENT } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
 const none: ListedRestaurant[] = [];
 
 /** Filters the restaurants for a form that accepts only some of them. */
-export const Offered = createContext<(restaurant: ListedRestaurant) => boolean>(() => true);
+export const RestaurantFilter = createContext<(restaurant: ListedRestaurant) => boolean>(
+  () => true,
+);
 
 /**
  * Returns the restaurants of the open tab, for both the list and the map. `activeLocationListIndex`
@@ -25,7 +27,7 @@ export function useShownRestaurants(): readonly ListedRestaurant[] {
     (tab === FAVORITES && favoriteRestaurants) ||
     (tab === RECENT && recentRestaurants) ||
     none;
-  const isOffered = use(Offered);
+  const isOffered = use(RestaurantFilter);
   return useMemo(
     () =>
       source.filter(

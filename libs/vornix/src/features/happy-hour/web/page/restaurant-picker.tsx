@@ -3,7 +3,7 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { happyHourPath } from "vornix/features/restaurants/happy-hour-path";
 import { PreferredLocationPicker } from "vornix/features/restaurants/web/preferred-location-picker";
-import { useLeaveNamedRestaurant } from "vornix/features/restaurants/web/use-leave-named-restaurant";
+import { useClearRestaurantParam } from "vornix/features/restaurants/web/use-clear-restaurant-param";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 import { useHappyHour } from "../use-happy-hour";
 
@@ -16,7 +16,7 @@ export const RestaurantPicker = observer(function RestaurantPicker() {
   const { happyHourModel: model, selectLocation } = useHappyHour();
   const { orderSettingsModel: settings } = useMenuList();
   const { pathname } = useRouter();
-  const leaveNamedRestaurant = useLeaveNamedRestaurant();
+  const clearRestaurantParam = useClearRestaurantParam();
   const isChosen = model.selectedRestaurantNumber !== null;
   const groups = settings.restaurantsByStateForPreferredLocationFlow
     .map(({ state, restaurants }) => ({ state, restaurants: restaurants.filter(hasHappyHour) }))
@@ -26,7 +26,7 @@ export const RestaurantPicker = observer(function RestaurantPicker() {
     void selectLocation(restaurant);
     // A path that names a restaurant changes too. Otherwise, a reload would show the previous one.
     const path = pathname.startsWith("/happy-hour/") && happyHourPath(restaurant);
-    leaveNamedRestaurant(path ? `/happy-hour/${path.join("/")}` : pathname);
+    clearRestaurantParam(path ? `/happy-hour/${path.join("/")}` : pathname);
   }
 
   return (

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useIsByState } from "vornix/features/restaurants/search/use-is-by-state";
 import { RestaurantPicker as Picker } from "vornix/features/restaurants/web/picker/restaurant-picker";
-import { useLeaveNamedRestaurant } from "vornix/features/restaurants/web/use-leave-named-restaurant";
+import { useClearRestaurantParam } from "vornix/features/restaurants/web/use-clear-restaurant-param";
 import { useLiveMusic } from "../use-live-music";
 
 /** The dialog to select a restaurant with live music. It can't be closed until one is selected. */
 export const RestaurantPicker = observer(function RestaurantPicker() {
   const { liveMusicModel: model, selectLocation } = useLiveMusic();
-  const leaveNamedRestaurant = useLeaveNamedRestaurant();
+  const clearRestaurantParam = useClearRestaurantParam();
   const isChosen = Boolean(model.selectedRestaurantDetails);
   const isByState = useIsByState();
   return (
@@ -24,7 +24,7 @@ export const RestaurantPicker = observer(function RestaurantPicker() {
       }}
       onSelectLocation={(restaurant) => {
         void selectLocation(restaurant);
-        leaveNamedRestaurant();
+        clearRestaurantParam();
       }}
       selectedLocationState={model.selectedLocationState}
       showAllLocations={isByState}

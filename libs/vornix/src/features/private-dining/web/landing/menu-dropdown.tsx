@@ -8,7 +8,7 @@ import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { usePrivateDining } from "../use-private-dining";
 import type { CurrentRoute } from "./navigation-bar";
-import { useLeaving } from "./use-leaving";
+import { useDismiss } from "./use-dismiss";
 
 /** The drop-down menu of the pages about private dining, for narrow windows. */
 export const MenuDropdown = observer(function MenuDropdown({ currentRoute }: CurrentRoute) {
@@ -16,7 +16,7 @@ export const MenuDropdown = observer(function MenuDropdown({ currentRoute }: Cur
   const [isExpanded, setIsExpanded] = useState(false);
   const box = useRef<View>(null);
   const close = () => setIsExpanded(false);
-  useLeaving(box, isExpanded, close);
+  useDismiss(box, isExpanded, close);
   const current = tabsItemList.find(({ path }) => path === currentRoute);
   return (
     <Box

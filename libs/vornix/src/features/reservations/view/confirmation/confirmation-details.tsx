@@ -5,9 +5,9 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { bookedTime } from "../../booking/table-times";
 import { useReservation } from "../../use-reservation";
+import { DirectionsLink } from "../directions-link";
 import { Fact } from "../fact";
 import { shortDay } from "../table/short-day";
-import { WayThere } from "../way-there";
 
 /** The card with the reservation's restaurant, date, time and party size. */
 export const ConfirmationDetails = observer(function ConfirmationDetails({
@@ -38,7 +38,7 @@ export const ConfirmationDetails = observer(function ConfirmationDetails({
           <Text variant="reservationConfirmationLocationAddress">{street1 || street2}</Text>
           <Text variant="reservationConfirmationLocationAddress">{region}</Text>
         </VStack>
-        <WayThere restaurant={restaurant} variant="reservationConfirmationDirectionsText" />
+        <DirectionsLink restaurant={restaurant} variant="reservationConfirmationDirectionsText" />
       </HStack>
       <HStack borderColor="reservationBorderColor" borderTopWidth={1} px={4} py={3} space={3}>
         <Fact label="Date" value={shortDay(model.reservationDateinTimestamp)} />

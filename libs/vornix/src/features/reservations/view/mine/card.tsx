@@ -12,8 +12,8 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { share } from "vornix/widgets/layout/share";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { DirectionsLink } from "../directions-link";
 import { Fact } from "../fact";
-import { WayThere } from "../way-there";
 import { addressText, cardShareText } from "./card-texts";
 
 interface CardProps {
@@ -43,7 +43,7 @@ export const Card = observer(function Card({ res, pastReservation, ...changes }:
           <Text variant="reservationListCardRestName">{restaurant?.restaurantName}</Text>
           <Text variant="reservationListCardRestAddress">{addressText(restaurant)}</Text>
         </VStack>
-        <WayThere restaurant={restaurant} variant="reservationListCardDirections" />
+        <DirectionsLink restaurant={restaurant} variant="reservationListCardDirections" />
       </HStack>
       <HStack px={4} py={3} space={3}>
         <Fact

@@ -31,7 +31,7 @@ export const LocationDetails = observer(function LocationDetails() {
       variant="borderRadiusValue"
     >
       {restaurant ? <Place restaurant={restaurant} /> : null}
-      {restaurant ? null : isLocationsListLoading ? <PlaceToCome /> : <NoPlace />}
+      {restaurant ? null : isLocationsListLoading ? <PlaceSkeleton /> : <NoPlace />}
       {isEditReservation ? null : <ChangeButton />}
     </HStack>
   );
@@ -71,7 +71,7 @@ const NoPlace = () => (
   </Text>
 );
 
-const PlaceToCome = () => (
+const PlaceSkeleton = () => (
   <VStack accessibilityLabel="Loading" accessible flex={1} space={3}>
     <Line width="55%" />
     <Line width="75%" />

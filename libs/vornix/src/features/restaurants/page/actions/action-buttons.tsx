@@ -3,7 +3,7 @@ import type { ComponentType } from "react";
 import { ACTION_BUTTON_TYPES as ids } from "vornix/foundation/restaurant-constants";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 import { ApplyNowBtn, HappHourBtn, LiveMusicBtn, PrivateDiningBtn } from "./link-buttons";
 import { OrderAheadBtn } from "./order-ahead-btn";
 import { OrderButtonSection } from "./order-button-section";

@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { isValidThirdPartyLink } from "vornix/foundation/links";
 import { t } from "vornix/foundation/texts";
 import { isEmailValid } from "vornix/foundation/validation";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 import { ActionButton } from "./action-button";
 
 /* Buttons that open web pages about the restaurant. */

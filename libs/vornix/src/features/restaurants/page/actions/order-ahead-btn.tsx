@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { hasText, t } from "vornix/foundation/texts";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { HowItWorksModal } from "../how-it-works/how-it-works-modal";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 import { ActionButton } from "./action-button";
 
 const explanation = "link.orderahead.getstart";

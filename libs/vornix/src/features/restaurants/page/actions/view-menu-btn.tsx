@@ -7,7 +7,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { t } from "vornix/foundation/texts";
 import { moveOrderTo, openMenu } from "../../search/choose-restaurant";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 import { ActionButton } from "./action-button";
 
 /**

@@ -1,8 +1,8 @@
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { reserveAt } from "../../search/choose-restaurant";
-import { orderToGo, waitThere } from "../go-to";
-import { openAwaitedOrder } from "../open-awaited-order";
+import { openWaitlist, orderToGo } from "../go-to";
+import { openCurbsideOrder } from "../open-curbside-order";
 
 /**
  * True if the link opens the restaurant's reservations, waitlist or menu, for which it must be
@@ -17,9 +17,9 @@ export function followBanner(root: Root, restaurant: RestaurantDetails, link = "
   if (!link) return undefined;
   if (link.includes("/reservations")) return reserveAt(root, restaurant.restaurantNumber);
   if (link.includes("/menu/eat")) return orderToGo(root, restaurant);
-  if (link.includes("/wait-list")) return waitThere(root, restaurant);
+  if (link.includes("/wait-list")) return openWaitlist(root, restaurant);
   if (link.includes("/menu/takeout")) {
-    if (curbside?.curbsideModel.showCurbsideBanner) return openAwaitedOrder(root);
+    if (curbside?.curbsideModel.showCurbsideBanner) return openCurbsideOrder(root);
     return orderToGo(root, restaurant);
   }
   return platformUtil.openLink(`${platformUtil.getBaseDomainURL() ?? ""}${link}`);

@@ -13,7 +13,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { type LinkPress, useFollow, wantsOtherTab } from "vornix/widgets/tracking/use-follow-link";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 import { type Banner, layOutBanner } from "./banner-areas";
 import { followBanner, needsRestaurant } from "./follow-banner";
 import { ImageImapper } from "./image-mapper";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { OrderButtonSection } from "../actions/order-button-section";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 import { Reservation } from "../visit/reservation";
 import { PageBar } from "./page-bar";
 

@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 
 export const Amenities = observer(function Amenities() {
   const { restaurantAmenities } = usePageModel();

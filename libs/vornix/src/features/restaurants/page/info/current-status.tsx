@@ -5,7 +5,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 
 /** Today's opening hours, or that the restaurant is closed. */
 export const CurrentStatus = observer(function CurrentStatus() {

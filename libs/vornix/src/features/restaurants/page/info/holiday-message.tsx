@@ -3,7 +3,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 
 /** Today's notice. It may consist of a picture only. */
 export const HolidayMessage = observer(function HolidayMessage() {

@@ -4,7 +4,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { Map as StaticMap } from "vornix/widgets/media/map";
 import { useMapSettings } from "vornix/widgets/media/use-map-settings";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 
 export const MapSection = observer(function MapSection({ height = 200 }: { height?: number }) {
   const { selectedRestaurantInLocation: restaurant } = usePageModel();

@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { reserveAt } from "../../search/choose-restaurant";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 import { VisitButton } from "./visit-button";
 
 /** The button that opens reservations, here or on another site. */

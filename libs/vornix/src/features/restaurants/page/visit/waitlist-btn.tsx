@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { isValidThirdPartyLink } from "vornix/foundation/links";
 import { t } from "vornix/foundation/texts";
-import { waitThere } from "../go-to";
-import { usePageModel } from "../page-record";
+import { openWaitlist } from "../go-to";
+import { usePageModel } from "../use-page-model";
 import { VisitButton } from "./visit-button";
 
 /** The button that joins the waitlist. Some franchise restaurants have theirs on another site. */
@@ -16,7 +16,7 @@ export const WaitlistBtn = observer(function WaitlistBtn(props: {
   const isDisabled = model.isWaitlistSectionButtonDisabled;
   const { selectedRestaurantInLocation: restaurant } = model;
   const { actionButtonLinks, features, restaurantName = "" } = restaurant ?? {};
-  const { joinWaitlistHandler = () => restaurant && waitThere(root, restaurant) } = props;
+  const { joinWaitlistHandler = () => restaurant && openWaitlist(root, restaurant) } = props;
   function join() {
     const link = actionButtonLinks?.thirdPartyWLLink;
     if (link && features?.franchiseLocation && isValidThirdPartyLink(link)) {

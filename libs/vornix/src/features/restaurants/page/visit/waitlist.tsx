@@ -6,7 +6,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { usePageModel } from "../page-record";
+import { usePageModel } from "../use-page-model";
 import { Reservation } from "./reservation";
 import { VisitButton } from "./visit-button";
 import { WaitlistBtn } from "./waitlist-btn";

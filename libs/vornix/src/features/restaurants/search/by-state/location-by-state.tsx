@@ -4,11 +4,11 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { RestaurantCard } from "../card/restaurant-card";
-import { type ChoiceFor, useChoiceFor } from "../choose-for-opener";
 import { orderAt } from "../choose-restaurant";
 import { OutletLocationItem } from "../outlet/outlet-location-item";
 import { useRestaurantActions } from "../use-restaurant-actions";
-import { joinWhileOpen, openWineList } from "./card-steps";
+import { type SelectionOptions, useSelectRestaurant } from "../use-select-restaurant";
+import { joinIfOpen, openWineList } from "./card-actions";
 import { shownGroups } from "./shown-groups";
 import { StateHeading } from "./state-heading";
 import { type ListedEntry, StateList } from "./state-list";
@@ -21,7 +21,7 @@ interface Wanted {
   filterByReservation?: boolean;
 }
 
-export interface LocationByStateProps extends Wanted, ChoiceFor {
+export interface LocationByStateProps extends Wanted, SelectionOptions {
   /** Shows rows to select a restaurant instead of full cards. */
   displaySelectOnly?: boolean;
   /** Labels the buttons "SELECT" instead of offering an order. */
@@ -39,7 +39,7 @@ function useIsInSearch({ isFromLocationSearchMobile }: Wanted) {
 }
 
 const Choices = observer(function Choices(props: LocationByStateProps) {
-  const choose = useChoiceFor(props);
+  const choose = useSelectRestaurant(props);
   const { showRestStatusFlag } = useMenuList().menuListModel;
   const isInSearch = useIsInSearch(props);
   const latest = useLatest(props);
@@ -68,7 +68,7 @@ const abroad = () => t("label.locationsearch.i18nlist", "International Locations
 
 function Cards(props: LocationByStateProps) {
   const { fromWine } = props;
-  const actions = useRestaurantActions(joinWhileOpen, fromWine ? openWineList : orderAt);
+  const actions = useRestaurantActions(joinIfOpen, fromWine ? openWineList : orderAt);
   const draw = useCallback(
     ({ restaurant, index, state, isBoxed }: ListedEntry) => (
       <RestaurantCard

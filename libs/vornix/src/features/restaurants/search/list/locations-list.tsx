@@ -5,7 +5,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
 import { LongList, type LongListProps, type LongListRef } from "vornix/widgets/scrollers/long-list";
 import { afterDeliveryQuestion } from "../before-waitlist";
-import { openWineList } from "../by-state/card-steps";
+import { openWineList } from "../by-state/card-actions";
 import { RestaurantCard, type RestaurantCardProps } from "../card/restaurant-card";
 import { orderAt } from "../choose-restaurant";
 import { useShownRestaurants } from "../shown-restaurants";

@@ -4,13 +4,13 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { LongList, type LongListRef } from "vornix/widgets/scrollers/long-list";
-import { type ChoiceFor, useChoiceFor } from "../choose-for-opener";
 import { NoneFits } from "../empty/none-fits";
 import type { ListScrolling } from "../list/locations-list";
 import { useScrollToActive } from "../list/use-scroll-to-active";
 import { OutletLocationItem } from "../outlet/outlet-location-item";
+import { type SelectionOptions, useSelectRestaurant } from "../use-select-restaurant";
 
-interface PreferredLocationResultsProps extends ChoiceFor {
+interface PreferredLocationResultsProps extends SelectionOptions {
   /** The restaurants on the map. */
   restaurants: readonly ListedRestaurant[];
   /** Shows only restaurants that can be the guest's preferred one. */
@@ -39,7 +39,7 @@ export const PreferredLocationResults = observer(function PreferredLocationResul
   const active = restaurants[settings.activeLocationListIndex];
   const list = useRef<LongListRef>(null);
   useScrollToActive(list, active ? rows.indexOf(active) : -1, rows.length);
-  const choose = useChoiceFor(props);
+  const choose = useSelectRestaurant(props);
   const latest = useLatest(props);
 
   const drawRestaurant = useCallback(

@@ -3,7 +3,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
-import { usePageModel } from "../../page/page-record";
+import { usePageModel } from "../../page/use-page-model";
 
 /** The link to the home page, where brands with few restaurants describe them. */
 export const ExploreLink = observer(function ExploreLink() {

@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
-import { usePageModel } from "../../page/page-record";
+import { usePageModel } from "../../page/use-page-model";
 
 export const GuestParking = observer(function GuestParking() {
   const { guestParkingInfo: text, guestParkingInfoIcon: icon } =

@@ -10,7 +10,7 @@ import { MapSection } from "../../page/info/map-section";
 import { RestaurantAboutSection } from "../../page/info/restaurant-about-section";
 import { RestaurantInfo } from "../../page/info/restaurant-info";
 import { RestaurantTimings } from "../../page/info/restaurant-timings";
-import { usePageModel } from "../../page/page-record";
+import { usePageModel } from "../../page/use-page-model";
 import { Waitlist } from "../../page/visit/waitlist";
 import { ExploreLink } from "./explore-link";
 import { FavoriteToggle } from "./favorite-toggle";

@@ -14,7 +14,7 @@ import { FindRestaurantButton, NoRestaurant } from "../../page/frame/unknown-res
 import { takesToGo } from "../../page/go-to";
 import { MapSection } from "../../page/info/map-section";
 import { RestaurantInfo } from "../../page/info/restaurant-info";
-import { usePageModel } from "../../page/page-record";
+import { usePageModel } from "../../page/use-page-model";
 import { NarrowLayout } from "./narrow-layout";
 import { orderOnline } from "./order-online";
 import { sharePage } from "./share-page";

@@ -10,7 +10,7 @@ import { HolidayMessage } from "../../page/info/holiday-message";
 import { MapSection } from "../../page/info/map-section";
 import { RestaurantAboutSection } from "../../page/info/restaurant-about-section";
 import { RestaurantTimings } from "../../page/info/restaurant-timings";
-import { usePageModel } from "../../page/page-record";
+import { usePageModel } from "../../page/use-page-model";
 import { Waitlist } from "../../page/visit/waitlist";
 import { FavoriteToggle } from "./favorite-toggle";
 import { GettingHere } from "./getting-here";

@@ -10,7 +10,7 @@ import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import type { StateGroup } from "../../order-settings/state-groups";
 import type { Selection } from "../../search/list/locations-list";
-import { Offered } from "../../search/shown-restaurants";
+import { RestaurantFilter } from "../../search/shown-restaurants";
 import { HybridMap } from "../map/hybrid-map";
 import { GPSButton } from "../panel/gps-button";
 import { SliderDesktop } from "../panel/slider-desktop";
@@ -51,9 +51,9 @@ export function PreferredLocationMap(props: PreferredLocationMapProps) {
   );
   useFirstSearch();
   return (
-    <Offered value={isOffered}>
+    <RestaurantFilter value={isOffered}>
       <Search onSelectLocation={select} />
-    </Offered>
+    </RestaurantFilter>
   );
 }
 

@@ -7,7 +7,7 @@ import { Box } from "vornix/ui/elements/box";
 import { LocationSearchBox } from "../../search/box/location-search-box";
 import { PlaceDropDown } from "../../search/box/place-drop-down";
 import { useBrowserEvents } from "../map/use-browser-events";
-import { useLeave } from "../use-leave";
+import { useDismiss } from "../use-dismiss";
 import { moveByArrows } from "./move-by-arrows";
 import { PlaceFieldFrame, placeHint } from "./place-field-frame";
 import { searchAroundGuest } from "./search-around-guest";
@@ -33,7 +33,7 @@ export const PlaceField = observer(function PlaceField({ onToggle, hint }: Place
   };
   const close = () => toggle(false);
   useBrowserEvents(box, keys, moveByArrows);
-  useLeave(box, isOpen, close);
+  useDismiss(box, isOpen, close);
   return (
     <Box ref={box} zIndex={100}>
       <PlaceFieldFrame>

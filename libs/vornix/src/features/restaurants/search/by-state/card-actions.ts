@@ -19,7 +19,7 @@ export async function openWineList(root: Root, restaurant: ListedRestaurant) {
  * Calls `join` if the waitlist is open, or if the guest is on it. Otherwise offers other
  * restaurants.
  */
-export function joinWhileOpen(root: Root, restaurant: ListedRestaurant, join: () => void) {
+export function joinIfOpen(root: Root, restaurant: ListedRestaurant, join: () => void) {
   const { features, restaurantNumber } = restaurant;
   const { restaurantDetail, waitListId } = root.joinWaitlist?.joinWaitlistModel ?? {};
   const isWaiting =

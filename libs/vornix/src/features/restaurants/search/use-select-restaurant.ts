@@ -9,7 +9,7 @@ import { useLatest } from "vornix/ui/elements/use-latest";
 import { moveOrderTo } from "./choose-restaurant";
 
 /** What a screen does with the chosen restaurant. With nothing set, the order moves there. */
-export interface ChoiceFor {
+export interface SelectionOptions {
   /** Saves the choice as the guest's preferred restaurant. */
   isUpdatingPreferredLocation?: boolean;
   /** Called with the choice. The order then stays where it is. */
@@ -24,7 +24,7 @@ export interface ChoiceFor {
   navigateBack?: () => void;
 }
 
-async function choose(root: Root, restaurant: ListedRestaurant, choice: ChoiceFor) {
+async function choose(root: Root, restaurant: ListedRestaurant, choice: SelectionOptions) {
   const { restaurantNumber: number } = restaurant;
   const { onRestaurantSelect, navigateBack, isFormCreateAccountConfirmation } = choice;
   if (choice.isUpdatingPreferredLocation) {
@@ -48,7 +48,7 @@ async function choose(root: Root, restaurant: ListedRestaurant, choice: ChoiceFo
  * Returns the press handler of "select" buttons. It ignores presses while an earlier one is
  * handled.
  */
-export function useChoiceFor(choice: ChoiceFor) {
+export function useSelectRestaurant(choice: SelectionOptions) {
   const root = useStore();
   const latest = useLatest(choice);
   const [press] = useState(() =>

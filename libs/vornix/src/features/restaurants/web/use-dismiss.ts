@@ -6,7 +6,7 @@ import { useLatest } from "vornix/ui/elements/use-latest";
  * Calls `onLeave` when the guest presses or focuses something outside an open list, or presses
  * Escape.
  */
-export function useLeave(box: RefObject<View | null>, isOpen: boolean, onLeave: () => void) {
+export function useDismiss(box: RefObject<View | null>, isOpen: boolean, onLeave: () => void) {
   const latest = useLatest(onLeave);
   useEffect(() => {
     if (!isOpen) return;

@@ -10,14 +10,17 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-interface WayThereProps {
+interface DirectionsLinkProps {
   restaurant?: RestaurantRecord | null;
   /** The text variant of the link. */
   variant: VariantName;
 }
 
 /** The link that opens directions to the restaurant. */
-export const WayThere = observer(function WayThere({ restaurant, variant }: WayThereProps) {
+export const DirectionsLink = observer(function WayThere({
+  restaurant,
+  variant,
+}: DirectionsLinkProps) {
   const { common, platformUtil } = useStore();
   const brand = common.appAttributes?.concept?.conceptCodeDesc ?? "";
   const name = useIsPhoneApp() ? brand : (restaurant?.restaurantName ?? "");

@@ -4,7 +4,7 @@ import { useRouter } from "vornix/widgets/hooks/use-router";
  * Returns a function that removes the restaurant from the page's URL (`?setRestaurant=…`) once the
  * guest has chosen another. If the path names the restaurant too, pass the new path.
  */
-export function useLeaveNamedRestaurant() {
+export function useClearRestaurantParam() {
   const { pathname, query, replace } = useRouter();
   return (path = pathname) => {
     const { setRestaurant, ...others } = query;

@@ -9,7 +9,7 @@ const source = CurbsideCheckinSource.KV_MOBILE_APP_HOME;
  * Opens the check-in of the guest's curbside order, or the order's details before check-in is
  * possible.
  */
-export function openAwaitedOrder({ curbside, platformUtil }: Root) {
+export function openCurbsideOrder({ curbside, platformUtil }: Root) {
   const order = curbside?.curbsideModel;
   if (!order?.isCheckInAvailable) {
     platformUtil.navigateToRoute("OrderHistoryDetails", {

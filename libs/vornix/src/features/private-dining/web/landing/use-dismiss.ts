@@ -5,7 +5,7 @@ import type { View } from "react-native";
  * Calls `onLeave` when the guest presses or focuses something outside an open list, or presses
  * Escape.
  */
-export function useLeaving(list: RefObject<View | null>, isOpen: boolean, onLeave: () => void) {
+export function useDismiss(list: RefObject<View | null>, isOpen: boolean, onLeave: () => void) {
   useEffect(() => {
     if (!isOpen) return;
     const end = new AbortController();

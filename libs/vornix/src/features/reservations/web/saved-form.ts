@@ -32,7 +32,7 @@ export async function openForm(store: Reservation, wantedRestaurant?: string) {
 }
 
 /** Stops saving the form and deletes it, because the model will hold other reservations. */
-export async function leaveForm({ reservationModel: model, rootStore }: Reservation) {
+export async function deleteSavedForm({ reservationModel: model, rootStore }: Reservation) {
   await rootStore.platformUtil.releasePersisted(key, model);
   await rootStore.platformUtil.removeFromSessionStorage(key);
 }
