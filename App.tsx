@@ -41,7 +41,8 @@ async function beginEarly() {
 // A geofence event or a push message may have launched the app, so subscribe at once.
 device.geoFence.onEvent((arrival) => followArrival(arrival, root, wake));
 void receivePushMessages(device, root, (open) =>
-  // While the app starts, the root store handles a message at once; later it waits for the screens.
+  // While the app starts, the root store handles a message at once. After that, messages wait until
+  // the screens are mounted.
   startup.isLoading ? open() : links.open(open),
 );
 

@@ -12,7 +12,8 @@ export default defineConfig({
   esbuild,
   resolve,
   optimizeDeps: {
-    // Vite reloads the page when it finds a package that isn't bundled yet, which spoils pictures.
+    // Lets Vite bundle all packages in advance. Otherwise, it would reload the page when it finds a
+    // new one, which spoils screenshots.
     entries: ["main.tsx", "stage.tsx", "../{libs,components,screens}/**/*.gallery.tsx"],
     esbuildOptions: {
       loader: { ".js": "jsx" },

@@ -16,7 +16,8 @@ const withBackToLogin = withHeader(({ navigation }) => (
 ));
 
 /**
- * The app's own sign-in screens. Only deep links open them: guests sign in on the provider's page.
+ * The app's own sign-in screens. Links to reset a password open one of them. Otherwise, guests sign
+ * in on the provider's page.
  */
 export const AuthStack = () => (
   <Stack.Navigator screenOptions={{ gestureEnabled: false, ...withBack() }}>

@@ -15,7 +15,7 @@ import { createAppUtil } from "../platform/app-util";
 import { createMemoryDevice } from "../platform/device/memory-device";
 import { type Navigator, openRoute, outermostNavigator } from "./open-route";
 
-// biome-ignore lint/suspicious/noExplicitAny: the kit's generics say nothing here
+// biome-ignore lint/suspicious/noExplicitAny: the type arguments don't matter here
 type Options = DefaultNavigatorOptions<any, any, any, any, any, any>;
 
 /** Renders its focused screen only, so that the others stay unmounted. */

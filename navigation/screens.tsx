@@ -23,7 +23,7 @@ import { HomeBackground } from "../screens/frame/skeletons/home-screen-skeleton"
 import { MenuStackSkeleton } from "../screens/frame/skeletons/menu-stack-skeleton";
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
 
-// biome-ignore lint/suspicious/noExplicitAny: each screen says itself what it takes of its route
+// biome-ignore lint/suspicious/noExplicitAny: each screen declares its own route parameters
 const loadScreen = lazyComponent<any>;
 
 const loadMoreStack = async () => (await import("./more-stack")).MoreStack;
@@ -47,7 +47,7 @@ const loadLocationTabs = () => import("../screens/restaurants/locations-top-tabs
  * screen's code loads before the guest opens it.
  */
 export const screens = {
-  // The tab bar works while the home screen renders.
+  // Lazy like the others, so that the tab bar already works while the home screen renders.
   Home: loadScreen(async () => (await import("../screens/home/home")).Home, {
     Skeleton: HomeBackground,
   }),

@@ -7,8 +7,8 @@ import { whenIdle } from "vornix/foundation/timing";
 import { type Navigator, openRoute } from "./open-route";
 
 /**
- * Signs a remembered guest in after the start, and whenever `isAuthenticated` changes. Asks for
- * biometrics first if the guest has enabled them.
+ * Tries to sign the guest in after the start, and whenever `isAuthenticated` changes. Asks a
+ * remembered guest for biometrics first, if they are enabled.
  */
 export function useStartUpSignIn(navigation: Navigator) {
   const { user, platformUtil } = useStore();

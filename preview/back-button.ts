@@ -17,8 +17,8 @@ const isDialogOpen = () =>
   [...document.querySelectorAll("[role=dialog]")].some((dialog) => dialog.getClientRects().length);
 
 function goBack() {
-  const hasCome = history.state === historyMarker;
-  if (hasCome) return;
+  const isInsideApp = history.state === historyMarker;
+  if (isInsideApp) return;
   if (isDialogOpen()) {
     document.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
   } else if (appUtil.canGoBack()) {

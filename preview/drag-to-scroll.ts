@@ -54,11 +54,11 @@ interface Drag {
   start: number;
 }
 
-/** Scrolls smoothly to the end position. Snapping stays off until then, as it would jump there. */
+/** Scrolls smoothly to the end position. Snapping stays off until then, because it would jump. */
 function glideToRest({ scroller, axis, snaps, start }: Drag, speed: number) {
   const { position, room } = axes[axis];
   const wanted = scroller[position] + speed * glide;
-  // Even a fast drag moves by one page at most.
+  // With snapping, even a fast drag moves by one page at most.
   const page = Math.min(Math.max(wanted, start - scroller[room]), start + scroller[room]);
   const end = snaps ? restingPlace(scroller, axis, page) : wanted;
   const free = () => {

@@ -22,7 +22,10 @@ interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
   respectContentHeight?: boolean;
   /** Called when the handle is tapped. */
   onTapHandle?: PressableProps["onPress"];
-  /** Replaces the title, except on screens of the root stack, next to `LocationChangeOverlay`. */
+  /**
+   * Replaces the title, except in the stack that contains `LocationChangeOverlay`. Ignored with
+   * `respectContentHeight`.
+   */
   searchTabs?: ReactNode;
 }
 

@@ -50,7 +50,7 @@ it.each<[link: string, screen: string | null, params?: object]>([
     { reservationDate: "12/24/2026" },
   ],
   ["reservations/edit-details?confirmationNumber=9", "ReserveTable", { confirmationNumber: "9" }],
-  // Missing, doubled, broken, hostile
+  // Missing, repeated, invalid and malicious values
   ["customer-service/curbside-checkin", "CurbsideCheckin", json({})],
   ["ot/X?shortToken=Y#/../pay", "OrderTracking", json({ shortToken: "X" })],
   ["wait-list?tkn=A&tkn=%22%7D%2F100%", "WaitlistVisibility", json({ tkn: "%22%7D%2F100%" })],

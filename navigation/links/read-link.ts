@@ -13,8 +13,8 @@ function linkPrefixes() {
 }
 
 /**
- * Returns the screen that a link opens, or null if the app has none for it. Links are untrusted:
- * only the parameters that a screen reads are passed on.
+ * Returns the screen that a link opens, or null if the app has none for it. Links are untrusted, so
+ * they can't set all of a screen's parameters.
  */
 export function readLink(url: string): Destination | null {
   const prefix = linkPrefixes().find((start) => url.startsWith(start));
@@ -26,7 +26,7 @@ export function readLink(url: string): Destination | null {
   return screensByLink[name]({ segments, query: readQuery(queries.join("&")) });
 }
 
-/** The last value of a name wins. */
+/** Parses a query. If a name occurs twice, its last value counts. */
 const readQuery = (query: string) =>
   Object.fromEntries(
     query
@@ -38,7 +38,7 @@ const readQuery = (query: string) =>
       }),
   );
 
-/** A text with a stray "%" stays as it is. */
+/** Decodes a text, but returns it unchanged if it contains an invalid escape. */
 function decode(text: string) {
   try {
     return decodeURIComponent(text);

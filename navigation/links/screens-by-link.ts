@@ -69,7 +69,7 @@ const reservations: FindScreen = ({ segments, query }) => {
   return open(segments[0] === "edit-details" ? "ReserveTable" : "ReservationsWithTopTabs", params);
 };
 
-/** The pages of the web site, by the first word of their address, and the app's own links. */
+/** Functions that return the screen for a link, by the first segment of the link's path. */
 export const screensByLink: Record<string, FindScreen> = {
   app: home,
   home,

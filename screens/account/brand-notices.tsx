@@ -10,7 +10,7 @@ import { readParam } from "../../navigation/route-params";
 
 interface NoticeProps {
   navigation: Navigator;
-  /** The parameter `setting` is the row of the settings that opened the page. */
+  /** The parameter `setting` can replace the title. */
   route: { params?: object };
 }
 

@@ -3,7 +3,7 @@ import { ShowGiftCardBottomSheet } from "vornix/features/account/payment/show-gi
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { readParam } from "../../navigation/route-params";
 
-/** Shows one of the account's gift cards when it is opened from outside of their list. */
+/** Shows the gift card in the route's parameters. No other screen opens it. */
 export function ShowGiftCard({ route }: { route: { params?: object } }) {
   const { goBack } = useSubmitLock();
   const card = readParam(route.params, "cardDetails", 0) as ShownGiftCard | undefined;

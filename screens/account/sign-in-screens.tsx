@@ -14,8 +14,8 @@ import { device } from "../../platform/current-phone";
 import { signInSocially } from "../../platform/identity/social-sign-in";
 
 /*
- * The app's own sign-in screens. Only deep links open them: guests sign in on the group's hosted
- * page.
+ * The app's own sign-in screens. Links to reset a password open one of them. Otherwise, guests sign
+ * in on the provider's page.
  */
 
 interface Place {

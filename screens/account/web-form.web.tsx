@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 
 /**
- * In the preview, an iframe replaces the web view, and a page of the sandbox the privacy portal.
+ * The preview shows the page in an iframe, and the sandbox's page instead of the privacy portal.
  */
 export const WebForm = ({ address }: { address: string }) => (
   <iframe

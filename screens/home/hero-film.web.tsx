@@ -2,7 +2,7 @@ import type { FilmProps } from "vornix/features/home/hero/hero";
 
 const fill = { height: "100%", objectFit: "cover", position: "absolute", width: "100%" } as const;
 
-/** A browser pauses hidden videos by itself. */
+/** The film in the preview. It needs no code to pause, because browsers pause hidden videos. */
 export const HeroFilm = ({ address, onShown }: FilmProps) => (
   <video
     aria-hidden

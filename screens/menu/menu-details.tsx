@@ -59,7 +59,7 @@ export const MenuDetails = observer(function MenuDetails({ navigation, route }: 
   );
 });
 
-/** "pasta/prod12", or "menu/pasta/prod12". */
+/** Returns the dish's id from a path such as "pasta/prod12" or "menu/pasta/prod12". */
 function dishIdIn(path: string): string | undefined {
   const steps = path.split("/");
   return steps[steps.length === 3 ? 2 : 1];

@@ -107,7 +107,7 @@ function SheetList({ list }: Pick<MapWithListProps, "list">) {
   const createScrollable = useBottomSheetScrollableCreator<ScrollViewProps>();
   const renderScrollComponent = useCallback(
     (props: ScrollViewProps) =>
-      // The sheet supports only two styles for the content.
+      // The sheet uses only the first two styles of an array, so merge them.
       createScrollable({
         ...props,
         contentContainerStyle: StyleSheet.flatten(props.contentContainerStyle),

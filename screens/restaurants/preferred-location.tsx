@@ -123,7 +123,7 @@ const OnMap = observer(function OnMap(
   useEffect(() => {
     settings.setLocationSearchTab(WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY);
   }, [settings]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is wanted stays as it was asked
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters remount the screen
   const restaurants = useMemo(
     () => found.filter((restaurant) => fits(restaurant, wanted, isChanging)),
     [settings.restaurantSearchResults, isChanging],

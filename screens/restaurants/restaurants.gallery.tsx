@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator();
 const home = { latitude: 28.52, longitude: -81.4 };
 
 interface ScreenProps {
-  // biome-ignore lint/suspicious/noExplicitAny: each screen says itself what it takes of its route
+  // biome-ignore lint/suspicious/noExplicitAny: each screen declares its own route parameters
   component: ComponentType<any>;
   params?: object;
   isForWaitlist?: boolean;

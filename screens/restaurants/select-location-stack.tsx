@@ -27,7 +27,7 @@ interface LocationChangeOverlayProps {
   navigation: { goBack(): void };
 }
 
-/** Opens above a waitlist screen, to find a restaurant with a waitlist. */
+/** Opens above the current screen, to find a restaurant with a waitlist. */
 export function LocationChangeOverlay({ navigation }: LocationChangeOverlayProps) {
   const { menuListModel } = useMenuList();
   const { top } = useInsets();

@@ -7,7 +7,7 @@ interface AppErrorProps {
   onResetError: () => void;
 }
 
-/** The app could not start; the guest can try again. */
+/** Shown if the app couldn't start, with a button to try again. */
 export const AppError = ({ error, onResetError }: AppErrorProps) => (
   <>
     <ScreenStatusBar screen="AppError" />

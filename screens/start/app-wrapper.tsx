@@ -35,7 +35,7 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
     setStarted(true);
   }, [startup, platformUtil]);
 
-  useCloseOnFreshStart();
+  useCloseOnReload();
 
   const isLoaded = isStarted && !startup.isLoading && !root.reloadInProgress;
   const error = startup.error ?? root.reloadFailure;
@@ -52,14 +52,14 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
  * Closes all overlays when the app reloads. They read the stores until their closing animation
  * ends, and a reload clears the stores at once.
  */
-function useCloseOnFreshStart() {
+function useCloseOnReload() {
   const root = useStore();
   const overlays = use(OverlayHostContext)?.stack;
   useEffect(
     () =>
       reaction(
         () => root.reloadInProgress,
-        (isStartingAnew) => isStartingAnew && overlays?.clear(),
+        (isReloading) => isReloading && overlays?.clear(),
       ),
     [root, overlays],
   );

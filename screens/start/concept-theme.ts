@@ -16,7 +16,7 @@ const themes: Record<ThemeFolder, () => Promise<{ theme: Theme }>> = {
   jx: () => import("vornix/theme/jx/theme"),
 };
 
-/** Returns the default theme for an unknown code. */
+/** Loads the theme of a brand, or the default one for an unknown code. */
 export async function getConceptTheme(code?: string): Promise<Theme> {
   const { theme: folder, accent } = brands[toConceptCode(code)];
   const owner = brands[toConceptCode(folder)];

@@ -20,7 +20,7 @@ function describe(failure: unknown) {
 }
 
 interface CriticalModeFallbackProps {
-  /** The error, unless the servers have closed the app. */
+  /** The error that a screen or the start has thrown, if any. */
   error?: unknown;
   resetError?: () => void;
   /** The app, rendered while nothing is wrong. */
@@ -44,7 +44,7 @@ export const CriticalModeFallback = observer(function CriticalModeFallback({
   useEffect(() => {
     if (!isShown) return;
     hideSplash();
-    // console.error() reports to the crash reporter, which gets this error from live builds only.
+    // console.error() reports to the crash reporter. Test builds only log the error here.
     if (!isLive && error) Logger.log((error as Partial<Error>).stack ?? describe(error));
     else if (error instanceof Error) console.error(error);
   }, [isShown, isLive, error]);

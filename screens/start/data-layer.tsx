@@ -3,7 +3,8 @@ import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 
 /**
- * Copies the analytics model's record to the global `digitalData`, which is sent with every event.
+ * Copies the analytics model's record to the global `digitalData`. The app sends it with every
+ * event, and third-party scripts read it on the site.
  */
 export function DataLayer() {
   const { analyticsModel } = useStore().user;

@@ -5,7 +5,7 @@ import { withinTime } from "vornix/foundation/timing";
 import type { RegionEvent } from "../../platform/device/location";
 import { logFailure } from "../../platform/log-failure";
 
-/** iOS and Android give a closed app no more time than this. */
+/** Ends the work in time, because iOS and Android soon suspend a closed app again. */
 const backgroundTime = 25_000;
 const loadTimeout = 5_000;
 

@@ -1,4 +1,4 @@
 import type { ReactNode } from "react";
 
-/** A browser needs neither. */
+/** Browsers need neither gesture handling nor the native image view. */
 export const PhoneViews = ({ children }: { children: ReactNode }) => children;

@@ -15,7 +15,7 @@ import { loadAssets } from "./load-assets";
 export interface Look {
   theme: Theme;
   fontFaces: ReadonlySet<string> | undefined;
-  /** Why the services can't be reached, if they can't. */
+  /** The error if the services can't be reached. */
   failure: unknown;
 }
 

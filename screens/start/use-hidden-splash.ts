@@ -3,8 +3,8 @@ import { Platform } from "react-native";
 import { hideSplash } from "./splash";
 
 /**
- * A browser paints both changes at once. On a phone, the screen has to render before the splash
- * goes.
+ * On a phone, the screen has to be visible before the splash screen is removed. A browser paints
+ * both changes together, so it can remove the splash screen earlier.
  */
 const useAfterRender = Platform.OS === "web" ? useLayoutEffect : useEffect;
 

@@ -10,7 +10,7 @@ const elementOf = (target: unknown) => {
   return known instanceof Element ? known : (known?.current ?? null);
 };
 
-/** Changes the query without a move, so the page isn't rendered again. */
+/** Changes the query without the router, so the page isn't rendered again. */
 function writeQuery(change: (query: URLSearchParams) => void) {
   const address = new URL(location.href);
   change(address.searchParams);

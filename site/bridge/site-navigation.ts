@@ -21,7 +21,7 @@ function inSandbox(url: string) {
 
 /** Navigation inside the site and to other sites. */
 export const siteNavigation = (router: SiteRouter): Navigation => ({
-  /** Ignores screens of the phone app that have no page. */
+  /** Ignores route names of the phone app, which don't begin with a slash. */
   navigateToRoute(path) {
     if (path.startsWith("/")) router.push(pageOfScreen(path));
   },

@@ -15,7 +15,7 @@ export function PrerenderedContent({ isOtherPage }: { isOtherPage: boolean }) {
   const [picture] = useState(readPicture);
   if (!picture || isOtherPage) return <LoadingSpinner />;
   return (
-    // biome-ignore lint/security/noDangerouslySetInnerHtml: the build has drawn it
+    // biome-ignore lint/security/noDangerouslySetInnerHtml: the build has rendered this HTML
     <div dangerouslySetInnerHTML={{ __html: picture }} style={{ display: "contents" }} />
   );
 }

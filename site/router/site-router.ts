@@ -8,7 +8,7 @@ export const pages = sortPages(features.map(({ routes }) => routes));
 export interface Visit {
   /** Null if no page has the address. */
   found: Found | null;
-  /** Counts the moves, so that each one mounts its page anew. */
+  /** Changes with each move that remounts the page. */
   move: number;
 }
 
@@ -117,7 +117,7 @@ export class SiteRouter {
     const hasLeftCover = this.isAtCover && !isCover() && depthOf() < this.depth;
     this.noteEntry();
     if (hasLeftCover) {
-      // Skips the entry of an overlay that is already closed.
+      // Closes the overlay or, if it is already closed, skips its history entry.
       if (this.uncover) this.uncover();
       else history.back();
       return;

@@ -29,8 +29,8 @@ interface Options<Props> {
   /** With this query parameter the shell isn't shown, because the page starts differently. */
   skipShellFor?: string;
   /**
-   * Prefetches the page's own data, and shows its largest picture. The site's other code starts to
-   * load afterwards, or after 300 ms.
+   * Prefetches the page's own data, and may show its largest picture early. The site's other code
+   * starts to load afterwards, or after 300 ms.
    */
   prefetch?: (place: Place) => Promise<Partial<PrefetchedData> | undefined>;
   /** Flags that choose the page's header. Without flags, it is the common one. */

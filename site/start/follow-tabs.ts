@@ -32,7 +32,7 @@ export function followTabs(root: Root) {
   orderMoves.onmessage = () => {
     hasMoved = true;
   };
-  // Waits until the guest returns to this tab: two open tabs could else reload each other for ever.
+  // Waits until the guest returns to this tab. Otherwise, two tabs could reload each other for ever.
   for (const comeBack of ["focus", "visibilitychange"])
     addEventListener(comeBack, () => {
       if (!hasMoved) return;

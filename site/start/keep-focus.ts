@@ -7,10 +7,10 @@ function write(field: HTMLInputElement, text: string) {
   field.dispatchEvent(new Event("input", { bubbles: true }));
 }
 
-function moveFocus(left: Element, anew: HTMLElement) {
-  anew.focus({ preventScroll: true });
-  const areFields = left instanceof HTMLInputElement && anew instanceof HTMLInputElement;
-  if (areFields && left.value && !anew.value) write(anew, left.value);
+function moveFocus(left: Element, replacement: HTMLElement) {
+  replacement.focus({ preventScroll: true });
+  const areFields = left instanceof HTMLInputElement && replacement instanceof HTMLInputElement;
+  if (areFields && left.value && !replacement.value) write(replacement, left.value);
 }
 
 let end = () => {};
@@ -32,8 +32,8 @@ export function keepFocus() {
   };
   const drawn = new MutationObserver(() => {
     if (!focused || focused.isConnected || document.activeElement !== document.body) return;
-    const anew = findReplacement();
-    if (anew) moveFocus(focused, anew);
+    const replacement = findReplacement();
+    if (replacement) moveFocus(focused, replacement);
   });
   addEventListener("focusin", note);
   addEventListener("pointerdown", leave, { capture: true });

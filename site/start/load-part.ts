@@ -5,7 +5,7 @@ const loads = new Map<unknown, Promise<unknown>>();
 
 /**
  * Loads the code of a page or of a part of one, with one retry. Caches failures, too: React calls this
- * at each render, and would else start a new load each time.
+ * at each render, which would otherwise start a new load each time.
  */
 export function loadPart<Props>(load: () => Promise<ComponentType<Props>>) {
   const known = loads.get(load) as ReturnType<typeof load> | undefined;

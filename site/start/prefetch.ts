@@ -22,7 +22,7 @@ import { conceptCode, locale } from "../environment";
 
 /*
  * Sends the requests that every page needs before the REST client has loaded. The page's shell uses
- * the responses, and the client takes them over.
+ * the responses, and later the client reuses them.
  */
 
 /**

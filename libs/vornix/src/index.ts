@@ -1,7 +1,7 @@
 /*
- * The library's public face: the pages, widgets, themes, hooks and helpers that the group's own web
- * pages take from here, and the phone app's root. Code of the library and of the phone's screens
- * imports each from its own file. A feature adds its pages.
+ * The library's entry point for the group's own web pages. Exports pages, widgets, themes, hooks
+ * and helpers, and the phone app's root component. Code in this repository imports from the files
+ * that define the names.
  */
 
 export {

@@ -33,12 +33,37 @@ async function recognise(Screen: typeof AuthBiometricScreen, prompt: () => Promi
 }
 
 test.each([
-  ["recognised at the start", AppBiometricScreen, passes, "sign in silently, back"],
-  ["not recognised at the start", AppBiometricScreen, givesUp, "forget, back"],
-  ["an error at the start", AppBiometricScreen, breaks, "sign out: Authentication failed., back"],
-  ["recognised in the sign-in", AuthBiometricScreen, passes, "sign in again, to the first, back"],
-  ["not recognised in the sign-in", AuthBiometricScreen, givesUp, "forget, back"],
-  ["an error in the sign-in", AuthBiometricScreen, breaks, "sign out: Authentication error., back"],
-])("biometrics: %s", async (_, Screen, prompt, expected) => {
+  [
+    "at the start, a recognised guest is signed in",
+    AppBiometricScreen,
+    passes,
+    "sign in silently, back",
+  ],
+  ["at the start, an unrecognised guest is forgotten", AppBiometricScreen, givesUp, "forget, back"],
+  [
+    "at the start, an error signs the guest out",
+    AppBiometricScreen,
+    breaks,
+    "sign out: Authentication failed., back",
+  ],
+  [
+    "in the sign-in, a recognised guest is signed in again",
+    AuthBiometricScreen,
+    passes,
+    "sign in again, to the first, back",
+  ],
+  [
+    "in the sign-in, an unrecognised guest is forgotten",
+    AuthBiometricScreen,
+    givesUp,
+    "forget, back",
+  ],
+  [
+    "in the sign-in, an error signs the guest out",
+    AuthBiometricScreen,
+    breaks,
+    "sign out: Authentication error., back",
+  ],
+])("%s", async (_, Screen, prompt, expected) => {
   expect(await recognise(Screen, prompt)).toBe(expected);
 });

@@ -1,6 +1,6 @@
 import type { Navigator } from "../../../navigation/open-route";
 
-/** What every header gets of the screen below it. */
+/** The props that each header gets from its screen. */
 export interface HeaderProps {
   navigation: Navigator;
 }

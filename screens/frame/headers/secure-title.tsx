@@ -9,7 +9,7 @@ interface SecureTitleProps {
   accessibilityLabel?: string;
 }
 
-/** Below this width, in points, the usual letters need a second line beside "Log In". */
+/** Below this width, in points, the title needs a smaller font to fit beside "Log In". */
 const narrow = 360;
 
 /** The title of the pages on which guests pay. */

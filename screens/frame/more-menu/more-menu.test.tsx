@@ -80,7 +80,7 @@ test.each<[string, Place, string]>([
     "Menu & Order, Reservations, Private Dining, Reorder, Join eClub, Gift Cards, My Account, Settings, Log Out",
   ],
   [
-    "over a wine screen, in a development build",
+    "a menu over a wine screen, in a development build",
     {
       attributes: { ...everything, configs: {} },
       environment: { APP_KV_SERVICES_ENV: "development", MOBILEPAY_MORE_MENU_ENABLED: "true" },
@@ -88,7 +88,7 @@ test.each<[string, Place, string]>([
     },
     "close, Menu & Order, Home, Menu, Reservation, Join Waitlist, Reorder, Catering Delivery, Mobile Pay, Join eClub, Gift Cards, Settings, Dev Settings",
   ],
-])("the rows of %s", (_, place, expected) => {
+])("the right rows show for %s", (_, place, expected) => {
   openMenu(place);
   expect(rows().join(", ")).toBe(expected);
 });
@@ -122,9 +122,9 @@ test.each([
   const { store, openedRoute } = openMenu({ ...waitlist, prepare });
   press(row);
   expect(openedRoute()).toBe(route);
-  const listsTellWaitlists = store.menuList?.menuListModel?.showRestStatusFlag;
+  const showsWaitlistStatus = store.menuList?.menuListModel?.showRestStatusFlag;
   if (store.menuList)
-    expect(listsTellWaitlists).toBe(route === "LocationChangeOverlay" || undefined);
+    expect(showsWaitlistStatus).toBe(route === "LocationChangeOverlay" || undefined);
 });
 
 test("the wine list row asks for a restaurant, opens its list, or shows an error if that fails to load", async () => {

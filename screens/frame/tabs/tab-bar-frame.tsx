@@ -6,7 +6,7 @@ import { KitContext } from "vornix/ui/style/kit-context";
 
 const shadowAbove = { boxShadow: "0 -1px 6px rgba(0, 0, 0, 0.12)" };
 
-/** An icon over a line of text. */
+/** The height of a tab, which has an icon above a line of text. */
 const cellHeight = 56;
 
 /** Returns the height of the tab bar, including the bottom inset. */

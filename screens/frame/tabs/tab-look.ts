@@ -5,7 +5,7 @@ interface Tab {
 
 const tabs: Record<string, Tab> = {
   Home: { text: "Home", icon: "home" },
-  // Its text is the brand's own.
+  // Each brand has its own text for this tab.
   MenuStack: { icon: "menu" },
   ReservationsWithTopTabs: { text: "Reservations", icon: "reserve-now" },
   Location: { text: "Locations", icon: "location" },

@@ -81,7 +81,7 @@ it("after an expired sign-in, another account sees none of the first one's data"
   const former = app.root.menuList;
   expect(await user().ensureAuth()).toBe("");
   await soon(() => expect(app.root.menuList).not.toBe(former));
-  // As if the app had been closed before it deleted them.
+  // Simulates an app that was closed before it had deleted the stored orders.
   local.set("PROFILE_ORDER_HISTORY", orders);
   await user().trySilentLogin();
   await soon(() => expect(app.root.reloadInProgress).toBe(false));

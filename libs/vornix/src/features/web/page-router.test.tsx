@@ -40,7 +40,7 @@ test("a new query stays on the page and scrolls to the top, and other paths go t
   expect([shown(), location.pathname]).toEqual(["details", "/checkout"]);
 });
 
-test("a page that the browser restores from its memory loads again", () => {
+test("a page from the back/forward cache reloads", () => {
   const { phone } = renderWidget(<PageRouter />);
   const reload = vi.spyOn(phone.platform, "navReload");
   const show = (persisted: boolean) =>

@@ -32,7 +32,8 @@ export function PageRouter({ children }: { children?: ReactNode }) {
   );
   useEffect(() => {
     const follow = () => setVisit((count) => count + 1);
-    // A page that the browser restores from its memory would still be busy with what it did last.
+    // A page from the back/forward cache would still be in the state in which the guest left it,
+    // for example with a spinner.
     const wake = ({ persisted }: PageTransitionEvent) => persisted && platformUtil.navReload();
     addEventListener("popstate", follow);
     addEventListener("pageshow", wake);

@@ -40,9 +40,9 @@ const EmailField = observer(function EmailField({ name, ...input }: EmailFieldPr
 /** The form for a new e-mail address, which the guest types twice. */
 export const EditEmail = observer(function EditEmail({ heading }: { heading: string }) {
   const { userProfileModel: model } = useStore().user;
-  const { errors, subscrpTransferStatus: choosesAnew } = model;
-  const choose = (anew: boolean) => () => {
-    model.subscrpTransferStatus = anew;
+  const { errors, subscrpTransferStatus: wantsToUpdate } = model;
+  const choose = (toUpdate: boolean) => () => {
+    model.subscrpTransferStatus = toUpdate;
   };
   return (
     <EditForm
@@ -58,14 +58,14 @@ export const EditEmail = observer(function EditEmail({ heading }: { heading: str
             "Keep my existing email preferences.",
           )}
           firstOnPress={choose(false)}
-          firstValue={!choosesAnew}
+          firstValue={!wantsToUpdate}
           isSecondOnNextLine
           secondName={t(
             "myAccount_updateEmailPreferenceText",
             "I want to update my email preferences.",
           )}
           secondOnPress={choose(true)}
-          secondValue={choosesAnew}
+          secondValue={wantsToUpdate}
         />
       </Box>
     </EditForm>

@@ -13,7 +13,7 @@ import { ClosableHeader, type ClosableHeaderProps } from "../closable-header";
 import { PasswordFooterText } from "../password-footer-text";
 import { SaveButton } from "./save-button";
 
-/** On web pages, the title is shown in the sheet or dialog around the form instead. */
+/** On web pages, the form doesn't show its title, because the sheet or dialog around it has one. */
 interface EditFormProps extends Omit<ClosableHeaderProps, "onClose"> {
   canSave: boolean;
   /** Called instead of asking the guest to confirm the change. */

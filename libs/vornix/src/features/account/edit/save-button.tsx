@@ -11,7 +11,7 @@ interface SaveButtonProps {
   onPress: () => void;
 }
 
-/** The button at the end of each form of the account. */
+/** The SAVE button at the end of the forms that change the account. */
 export function SaveButton({ isDisabled, onPress }: SaveButtonProps) {
   const { bottom } = useInsets();
   const space = removePaddingIfKeyboardOpen(bottom, useKeyboardHeight(), scaling.vs(10));

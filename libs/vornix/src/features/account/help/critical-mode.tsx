@@ -73,7 +73,7 @@ export const CriticalMode = () => {
   );
 };
 
-/** The same message in a dialog. */
+/** A dialog that tells the guest that the app is unavailable. */
 export const CriticalModeModal = ({ isOpen }: { isOpen: boolean }) => (
   <Modal isOpen={isOpen}>
     <ModalContent

@@ -29,7 +29,7 @@ export function useBiometricsSetting() {
     };
   }, [isEnrolled, platformUtil]);
 
-  /** Shows the switch only once the app has asked for biometrics. */
+  /** Shows the switch only after the phone's biometric prompt has been shown once. */
   useRefreshWhenSeen(async () => {
     const [, wasPrompted] = await handle(platformUtil.isBiometricsPromptShown());
     setIsOffered(Boolean(wasPrompted));

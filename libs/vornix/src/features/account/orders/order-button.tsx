@@ -20,7 +20,7 @@ interface OrderButtonProps extends OrderActions {
   isCurbside: boolean;
 }
 
-/** A button that orders the same again, or opens the tracking of a current order. */
+/** A button to reorder, or to track a current order. */
 export const OrderButton = observer(function OrderButton(props: OrderButtonProps) {
   const { order, isCurbside, onReorder, onTrackOrder } = props;
   const { curbside } = useStore();

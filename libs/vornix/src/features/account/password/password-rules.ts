@@ -1,6 +1,6 @@
 import { t } from "vornix/foundation/texts";
 
-/** The rules that a password must follow. The others aren't shown. */
+/** Selects the rules that a password must follow. Only these are shown. */
 export interface PasswordRuleChoice {
   isUpperCaseIncluded?: boolean;
   isLowerCaseIncluded?: boolean;
@@ -39,9 +39,7 @@ interface PasswordRule {
 
 const key = "accessibility.button.password_validation_should";
 
-/**
- * Returns the chosen rules. The services count only these letters, digits and special characters.
- */
+/** Returns the selected rules. Letters with accents count as neither upper nor lower case. */
 export function passwordRules(choice: PasswordRuleChoice): PasswordRule[] {
   const { minLength = 8 } = choice;
   const rules: PasswordRule[] = [

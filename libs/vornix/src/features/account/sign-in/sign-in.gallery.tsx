@@ -9,7 +9,7 @@ import { Login } from "./log-in";
 import { SocialLink } from "./social-link";
 import type { SocialSignIn } from "./social-login";
 
-/* Links open only one of these screens, so all of them are shown here. */
+/* The app itself doesn't open these screens, because guests sign in on the provider's page. */
 
 const nothing = () => {};
 const social: SocialSignIn = {

@@ -23,7 +23,10 @@ function fillIn({ user }: Root, restaurant: FoundRestaurant) {
   form.restaurantLongitude = toDegrees(address?.coordinates?.longitude);
 }
 
-/** Suggests the nearest restaurant, that of the order, or the first of all. */
+/**
+ * Returns the nearest restaurant if the app may use the guest's location. Otherwise, returns the
+ * order's restaurant, or the first one in the list.
+ */
 async function suggestRestaurant(root: Root): Promise<FoundRestaurant | null | undefined> {
   const { menuList, user } = root;
   const settings = menuList?.orderSettingsModel;

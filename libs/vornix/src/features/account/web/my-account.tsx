@@ -46,7 +46,7 @@ export const MyAccount = observer(function MyAccount(props: MyAccountProps) {
       <EditFields />
       <AccountNotices />
       <NewAccount />
-      {/* That section has its own picker. */}
+      {/* The section for the preferred restaurant has its own picker. */}
       {tab === PREFERRED_LOCATION ? null : <AccountPicker />}
     </>
   );

@@ -42,7 +42,7 @@ function UnsubscribeOutline({ hasLeft, children }: OutlineProps) {
   return (
     <>
       <Box flex={1} justifyContent="center" pb={{ base: "200px", md: 10 }} pt={10}>
-        {/* If it filled a narrow page, little more than its roof would be visible. */}
+        {/* On a narrow page, a picture of full height would show little but the roof. */}
         <Building height={isNarrow ? "200px" : undefined} />
         <Box variant="eClubUnsubscribeContainer">
           <Text aria-level={1} color="role.heading" fontSize={24} lineHeight={8} role="heading">

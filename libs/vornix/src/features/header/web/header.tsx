@@ -41,7 +41,7 @@ const RestaurantSearch = observer(function RestaurantSearch() {
   return <LocationSelection onClose={close} />;
 });
 
-/** Stores the number of items in the cart, which other pages read. */
+/** Saves the number of items in the cart to the session storage. */
 function useStoredCartCount() {
   const { menuList, platformUtil } = useOptionalStore() ?? {};
   const count = String(menuList?.cartItemCount ?? 0);

@@ -37,7 +37,7 @@ export type MenuGroup = ReturnType<typeof group>;
 
 /**
  * Returns the links of a brand's site, without those that its settings disable. Until the settings
- * have loaded, all are there.
+ * have loaded, they disable none.
  */
 export function siteMenu(
   brand: string,

@@ -12,8 +12,8 @@ interface WaitlistOffer {
 }
 
 /**
- * Returns the link for joining the waitlist or, after that, for its confirmation. For `observer`
- * components.
+ * Returns the link for joining the waitlist or, if the guest has joined, the link to the
+ * confirmation. For `observer` components.
  */
 export function useWaitlistOffer(): WaitlistOffer {
   const { joinWaitlist, menuList, restaurant } = useOptionalStore() ?? {};

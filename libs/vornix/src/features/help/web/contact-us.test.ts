@@ -161,13 +161,13 @@ describe("a message", () => {
 
   it.each([
     [
-      "refused with words",
+      "refused with a reason",
       400,
       { errors: [{ errorCode: "C1", errorMessage: "Too long" }] },
       "Too long",
     ],
-    ["refused without any", 400, { errors: [] }, /^Something went wrong/],
-    ["answered with another status", 200, { statusCode: 500 }, /^Something went wrong/],
+    ["refused without a reason", 400, { errors: [] }, /^Something went wrong/],
+    ["answered with an error status", 200, { statusCode: 500 }, /^Something went wrong/],
   ])(
     "that is %s stays in the form, and a dialog shows the error",
     async (_name, status, body, words) => {

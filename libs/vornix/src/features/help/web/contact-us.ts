@@ -80,7 +80,7 @@ export class ContactUs extends Base implements Store, ContactUsInterface {
   get isGuestRelationEnable() {
     return this.isOn("enableGuestRelation");
   }
-  /** The settings may be in upper or lower case. */
+  /** The setting's value may be in upper or lower case. */
   private isOn(setting: string) {
     return this._appAttributes?.configs[setting]?.toLowerCase() === "true";
   }

@@ -10,7 +10,10 @@ import { openReservations } from "../../restaurants/search/choose-restaurant";
 
 interface AnnouncedEvent {
   eventImage?: string;
-  /** The URL or the site's path that the picture opens, or just a name. */
+  /**
+   * The URL that a press opens. If it contains `/reservations`, the press opens the reservations.
+   * Any other text is just a name.
+   */
   eventName?: string;
 }
 

@@ -30,7 +30,7 @@ const spoken = (part: string, english: string, value: string | number) =>
     value,
   ]);
 
-/** A restaurant in a narrow list beside a map. */
+/** A compact row of a list of restaurants. */
 export function MinimalListItem(props: MinimalListItemProps) {
   const { count, active, item, onRestaurantSelect, onTap } = props;
   const cardColor = useToken<string>("colors", "minimalLocationCardBg");

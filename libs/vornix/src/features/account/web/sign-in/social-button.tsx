@@ -5,5 +5,5 @@ interface SocialButtonProps {
   onLoginFailure: () => void;
 }
 
-/** Renders nothing, because browsers can't sign in at social networks here. */
+/** Renders nothing. Web pages don't support signing in with a social account. */
 export const SocialButton = (_: SocialButtonProps) => null;

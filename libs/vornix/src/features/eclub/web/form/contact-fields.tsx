@@ -75,8 +75,8 @@ const Row = ({ children }: { children: React.ReactNode }) => (
 );
 
 /**
- * Scrolls to the first field when the page opens, and after each press with an invalid form. After
- * a press, it also focuses the first invalid field.
+ * Scrolls to the first field when the page opens, and each time an invalid form is submitted. After
+ * a submission, also focuses the first invalid field.
  */
 function useScrollToFields() {
   const { joinEclubModel: form } = useStore().user;

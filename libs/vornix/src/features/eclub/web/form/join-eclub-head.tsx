@@ -6,7 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
-/** Returns the picture's height. Wider windows show more of the picture. */
+/** Returns the picture's height in its box. Except in narrow windows, it grows with the width. */
 function usePictureHeight() {
   const { width } = useWindowDimensions();
   if (useIsNarrow()) return "100%";
