@@ -6,8 +6,8 @@ import type { Delivery } from "./delivery";
 import { addressFields, skipToday } from "./find-restaurants";
 
 /**
- * Catering that the restaurant's own driver delivers. Sets the order's address and restaurant, then
- * its day, time and number of guests.
+ * The delivery of a catering order. Sets the order's address and restaurant, then its day, time and
+ * number of guests.
  */
 export class CateringDelivery {
   /** The number of the restaurant that the service has accepted for the order. */
@@ -15,7 +15,7 @@ export class CateringDelivery {
 
   constructor(private readonly store: Delivery) {}
 
-  /** Sends the address and the restaurant. Resolves to null if no restaurant delivers there. */
+  /** Sends the address and the restaurant. Resolves to null if it finds no restaurant. */
   async sendAddress(restaurantNumber?: string | number) {
     const { deliveryModel, rootStore, restaurants } = this.store;
     const address = addressFields(deliveryModel, deliveryModel.selectedUserLocation ?? {});

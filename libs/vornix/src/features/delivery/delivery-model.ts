@@ -40,7 +40,7 @@ const numberOf = (setting: string | undefined, usual: number) =>
 export class DeliveryModel implements DeliveryModelInterface {
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
-  /** The times of the delivering restaurant. */
+  /** The latest response with a restaurant's times. Only its closed days are read here. */
   @observableRef accessor _capacitySlotsResponse: CapacitySlotsResponse | null | undefined;
 
   constructor(
@@ -62,7 +62,7 @@ export class DeliveryModel implements DeliveryModelInterface {
     | DeliveryLocation
     | null
     | undefined;
-  /** True if the field contains a picked address, not just a typed text. */
+  /** True if the field contains a complete address, not just typed text. */
   @persistedUnderscored @observable accessor isAddressSelected = false;
   @persistedUnderscored @observable accessor suiteOrApartmentNumber = "";
   @persistedUnderscored @observable accessor selectedAddressType = "none";

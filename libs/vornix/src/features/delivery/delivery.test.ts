@@ -15,7 +15,7 @@ const orlando = "12 Main Street, Orlando";
 const tampa = "500 Bay Road, Tampa";
 const chicago = "7 Lake Drive, Chicago";
 
-/** Orlando's restaurant is 1001, Kissimmee's 1002 delivers there as well, Tampa's is 1003. */
+/** In the sandbox, restaurants 1001 and 1002 deliver to Orlando, and 1003 to Tampa. */
 async function openApp(isTogo = true, platform: TestAppOptions["platform"] = {}) {
   const app = openTestApp({
     platform,

@@ -30,8 +30,8 @@ declare module "vornix/core/page-stores" {
 
 /**
  * Delivers an order: finds a restaurant that delivers to the guest's address, and its free times.
- * To-go orders (`isTogo`) get a courier's quote. Catering orders exist only on the site. The guest
- * can switch to pickup at any time.
+ * To-go orders (`isTogo`) get a courier's quote. Catering deliveries can be ordered only on the
+ * site. The guest can switch to pickup instead.
  */
 export class Delivery extends Base implements Store, DeliveryInterface {
   readonly appMessages: Messages;
@@ -232,7 +232,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     this.rootStore.user.analyticsModel.dispatchTogoDeliveryQuoteSubmittedEvent(quoteRecord(this));
   }
 
-  /** Reports the first input in a form as its start. */
+  /** Reports the first input in a form as its start, except while the guest edits a delivery. */
   dispatchDeliveryFormStartEvent(formType: string) {
     const { analyticsModel } = this.rootStore.user;
     if (!analyticsModel.isDeliveryFormDirty && !analyticsModel.isEditDelivery) {

@@ -110,7 +110,7 @@ export class TimesLoader {
     });
   }
 
-  /** Removes the slots of any other request, because the page would offer them for this one. */
+  /** Removes the loaded times of any other request, so that the page doesn't offer them. */
   private dropOtherTimes(request: string) {
     if (this.loadedRequest !== request) this.drop();
   }
@@ -127,7 +127,7 @@ export class TimesLoader {
     if (details && isNewest()) deliveryModel.setTogoDeliveryRestaurantDetails(details);
   }
 
-  /** If the selected day has no free time, selects the next one, up to the end of the calendar. */
+  /** If the selected day has no free time, selects the next day, up to the end of the calendar. */
   private goToFreeDay() {
     const { timeModel } = this.store;
     const nextDay = moment(timeModel.selectedCalendarDate).add(1, "day");

@@ -28,8 +28,8 @@ export async function pickUpInstead(store: Delivery) {
   const { previousRestaurantNumber } = deliveryModel;
   const goBackToDelivery = rememberDelivery(store);
   try {
-    const isLeft = !previousRestaurantNumber || isPickupAt(store, previousRestaurantNumber);
-    if (!isLeft && !(await setFirstTimeToday(store, previousRestaurantNumber))) {
+    const isUnchanged = !previousRestaurantNumber || isPickupAt(store, previousRestaurantNumber);
+    if (!isUnchanged && !(await setFirstTimeToday(store, previousRestaurantNumber))) {
       appMessages.showError("Error", "No pickup time available.");
     }
     const page = isApp ? "/home" : "/order-online?orderType=delivery";
@@ -90,8 +90,8 @@ async function setFirstTimeToday(store: Delivery, restaurantNumber: RestaurantNu
 }
 
 /**
- * Returns a function for when the switch fails. It selects the current day again, and reloads the
- * delivery's times.
+ * Returns a function to call if the switch to pickup fails. It selects the previous day again, and
+ * reloads the delivery's times.
  */
 function rememberDelivery({ timeModel, times }: Delivery) {
   const day = timeModel.selectedCalendarDate;

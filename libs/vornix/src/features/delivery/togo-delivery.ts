@@ -92,8 +92,8 @@ async function createDelivery(store: Delivery, time: ClockTime<Date>, quote: Del
   }
   deliveryModel.setTogoDeliveryOrderDetails(details);
   // The courier has been ordered even if this fails. A second try would order another one.
-  const [unseen] = await handle(rootStore.user.updateSession());
-  if (unseen) Logger.log(unseen);
+  const [sessionFailure] = await handle(rootStore.user.updateSession());
+  if (sessionFailure) Logger.log(sessionFailure);
   return true;
 }
 

@@ -16,7 +16,7 @@ const { TOGO_PICKUP, GIFT_CARD, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD,
 
 /**
  * The guest's cart: its rows, their count, the amounts, and the limits for the order's type. The
- * menu store sets the order after each response.
+ * menu store sets the order that the cart's responses contain.
  */
 export class CartModel extends CartScreenState implements CartModelInterface {
   @observableRef accessor _cart: CommerceOrder | null | undefined;
@@ -82,7 +82,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     return url || standInImage(this._appAttributes);
   }
 
-  /** The session's count is used until the cart has loaded, and always for gift cards. */
+  /** 0 for a cleared cart. The session's count until the cart has loaded, and for gift cards. */
   @computed get noOfCartItems(): number | undefined {
     if (this.isCleared) return 0;
     if (!this._cart || this.orderType === GIFT_CARD) {

@@ -23,7 +23,7 @@ const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 export class OfferedSlots extends OrderTime {
   /** The slot that the guest has chosen from a list. */
   @observableRef accessor _selectedTimeSlotFromDD: TimeSlot | null | undefined;
-  /** Set only by the group's own pages, to propose a slot if the order's time is full. */
+  /** Set only by the group's own pages. Takes precedence over the slot chosen from a list. */
   @observableRef accessor _selectedTimeSlot: TimeSlot | null | undefined;
 
   @computed get isRestaurantClosedToday(): boolean {
@@ -106,7 +106,7 @@ export class OfferedSlots extends OrderTime {
 
   // Creating the slots
 
-  /** Creates a slot for each step in the windows. A window's last slot begins at its end. */
+  /** Creates a slot for each step in the windows. A slot can still begin when a window ends. */
   generateKVSlots(
     windows: TimeWindow[],
     step: number | undefined = this._capacitySlotsResponse?.interval,

@@ -18,9 +18,10 @@ const { DATE_TIME_FORMAT_WITH_SLASH, DATE_TIME_FORMAT_WITH_TIME } = DATE_CONSIDE
 /**
  * The order's time, and the selected day.
  *
- * All times here are the restaurant's local times, expressed in the device's time zone: they can be
- * compared with each other, and screens show them unchanged. Only the check whether a time has
- * passed uses the restaurant's time zone.
+ * Almost all times here are the restaurant's local times, expressed in the device's time zone: they
+ * can be compared with each other, and screens show them unchanged. The exceptions are
+ * `dateTimeAtRestaurantLocationTimezone` and the check whether a time has passed, which use the
+ * restaurant's time zone.
  */
 export class OrderTime extends TimeInputs {
   /** The day that the guest has chosen. */

@@ -79,7 +79,7 @@ export class SoonestTime extends OfferedSlots {
     return this._getCapSlot(this.restaurantLocalTime + leadTime * MINUTE);
   }
 
-  /** If the kitchen is full, the minutes until its next free slot. -1 if there is none. */
+  /** The lead time, or if the kitchen is full then, the minutes until a free slot, or else -1. */
   @computed get _effectiveLeadTime(): number {
     const leadTime = this._apiLeadTime;
     if (leadTime == null) return -1;

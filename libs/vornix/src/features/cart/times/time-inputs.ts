@@ -34,7 +34,7 @@ export class TimeInputs {
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
   @observableRef accessor _capacitySlotsResponse: CapacitySlotsResponse | null | undefined;
   @observableRef accessor _setPickupTimeResponse: SetPickupTimeResponse | null | undefined;
-  /** The kind of response that has last set the order's time. */
+  /** The kind of the latest response about the order's time. */
   @observable accessor _recentTimeSelectionFromAPI: TimeSource | null | undefined;
   /** The day for which the slots were fetched. */
   @observable accessor _currentRequestedDate: ClockTime<number> | null | undefined;

@@ -11,7 +11,7 @@ import { TimeModel } from "./time-model";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
-/** The restaurant's local time, as the services send it. */
+/** The restaurant's local time, which the services send as if it were New York's. */
 const serverTime = (time: string) => ({
   currentTime: { time: moment.tz(`2026-05-01 ${time}`, "America/New_York").valueOf() },
 });

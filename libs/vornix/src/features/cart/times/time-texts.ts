@@ -91,7 +91,7 @@ export class TimeTexts extends SoonestTime {
     this._canCheckoutWithTodaysDate = canCheckout;
   }
 
-  /** The start of the selected slot on the selected day. */
+  /** The start of `_selectedTimeSlot` on the selected day, or else the order's time. */
   get selectedCalendarTime(): ClockTime<Date> {
     if (!this._selectedTimeSlot) return new Date(this.currentAPIPickupTime);
     const day = moment(this._selectedCalendarDate ?? this.restaurantNow).format("MM/DD/YYYY");
@@ -116,7 +116,7 @@ export class TimeTexts extends SoonestTime {
     return [...(isTodayOut ? [today] : []), ...holidaysOf(restaurantHolidays)];
   }
 
-  /** The days that can be selected. Deliveries can be ordered from tomorrow on. */
+  /** The days that can be selected: from today on, or for deliveries, from tomorrow on. */
   get calendarConfig() {
     const today = moment(this.restaurantLocalTime);
     return {

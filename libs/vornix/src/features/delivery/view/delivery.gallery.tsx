@@ -77,7 +77,7 @@ export const NotAvailable = () => (
   </DeliveryStage>
 );
 
-/** Shows the dialog whose type is in the address: `&type=4`. */
+/** Shows the dialog whose type is in the URL's `type` parameter, such as `&type=4`. */
 export const Refused = () => (
   <DeliveryStage
     prepare={({ rootStore }) => {

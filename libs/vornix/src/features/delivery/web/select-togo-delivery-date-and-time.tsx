@@ -23,7 +23,7 @@ import { TogoDeliveryDateTimeSelects } from "./togo-delivery-date-time-selects";
 const isAsapOff = ({ timeModel, isAfterHours }: Delivery) =>
   timeModel.isRestaurantClosedToday || isAfterHours;
 
-/** Returns whether the form is complete. */
+/** Returns whether the chosen delivery time is possible. */
 function canContinue(delivery: Delivery) {
   const { deliveryModel, timeModel } = delivery;
   if (deliveryModel.deliveryMode === DeliveryModeType.ASAP) return !isAsapOff(delivery);

@@ -3,7 +3,10 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "../use-menu-list";
 import type { ItemPlace } from "./place";
 
-/** Reports the current page to analytics, and a page view for each dish and restaurant. */
+/**
+ * Reports the current page to analytics. A dish's page also reports a page view when it opens and
+ * when the restaurant changes.
+ */
 export function usePageReports(place: ItemPlace) {
   const { common, platformUtil, user } = useStore();
   const { restaurantId } = useMenuList();

@@ -129,7 +129,7 @@ export class ConfigProperty implements ConfigPropertyInterface {
     return Boolean(this.options?.some(({ selected }) => selected));
   }
 
-  /** Whether this group lacks a mandatory choice. Groups further down aren't checked. */
+  /** Whether a missing choice in this group shows as an error. Ignores the groups further down. */
   @computed get isInValid(): boolean {
     return this.isMandatory && this.isDirty && this._parent.selected && !this.selected;
   }

@@ -11,7 +11,7 @@ export interface OptionsOfGroup {
   isMandatory: boolean;
 }
 
-/** The words for the option types that are counted below a group's heading, as in "2 Added". */
+/** The words for the option types that are counted beside a group's name, as in "2 Added". */
 const countedTypes: Readonly<Record<string, string>> = {
   No: "Removed",
   All: "Added",
@@ -26,7 +26,7 @@ const choiceIn = (selectedId: string) => selectedId.split(":")[1];
 
 /**
  * The view data of a dish's groups and options. Each record is a separate computed value, so that
- * selecting an option recomputes only its own record and those above it.
+ * selecting an option recomputes only the records that it changes.
  */
 export abstract class ItemOptions extends ItemSelection {
   _getProperties(groups: readonly ConfigProperty[], level = 1): readonly ConfigPropertyViewData[] {

@@ -6,7 +6,8 @@ import type { ConfigProperty } from "./config-property";
 
 /**
  * The variants of groups and options. Each has its own component on a dish's page. A variant
- * depends on the position in the dish's tree, and for groups within options also on the brand.
+ * depends on the kind of group, on the position in the dish's tree, and for groups within options
+ * also on the brand.
  */
 export const IMenuItemPropertyVariant = {
   ACCORDION_WITH_LIST: "ACCORDION_WITH_LIST",

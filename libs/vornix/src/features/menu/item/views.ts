@@ -35,7 +35,7 @@ export interface MenuItemView {
   isPriceHidden: boolean;
   indicators: ItemIndicators;
   sodiumIndicator: MenuIndicator | null;
-  /** The dish contains alcohol, which this order can't include. `toolTipMessage` says why. */
+  /** The dish contains alcohol, which this order can't include. `toolTipMessage` may say why. */
   isAlcohol: boolean;
   toolTipMessage: string;
   legalDisclaimer?: string;

@@ -29,7 +29,7 @@ const sectionsOf = (category: DecodedMenuCategory): DecodedMenuSubSubCategory[] 
   ...category.subCategories.flatMap((sub) => [sub, ...(sub.subSubCategories ?? [])]),
 ];
 
-/** Whether a category has dishes, but none for this type of order. It is then left out. */
+/** Whether a category has dishes, but none for this type of order. */
 function isEmptied(category: DecodedMenuCategory) {
   const withDishes = sectionsOf(category).filter(({ itemCount }) => itemCount > 0);
   return withDishes.length > 0 && withDishes.every(({ items }) => !items.length);
@@ -58,7 +58,7 @@ const decodeSubCategory = (
 ): DecodedMenuSubCategory => ({
   ...decodeSection(category, situation),
   ...picturesOf(category),
-  // Replaces only the first space, because web pages use slugs such as "Soups-and Salads".
+  // Replaces only the first space: "Soups and Salads" becomes "Soups-and Salads".
   slug: category.name.replace(" ", "-"),
   longDescription: category.longDescription,
   subSubCategories: category.menucategories?.map((child) => decodeSection(child, situation)),

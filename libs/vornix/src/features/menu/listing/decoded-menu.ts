@@ -25,7 +25,7 @@ type CopiedItemField =
 
 export interface DecodedMenuItem extends Pick<MenuItemRecord, CopiedItemField> {
   code: string;
-  /** The dish contains alcohol, which this order can't include. `toolTipMessage` says why. */
+  /** The dish contains alcohol, which this order can't include. `toolTipMessage` may say why. */
   isAlcohol: boolean;
   toolTipMessage: string;
   calorieCount?: string | null;

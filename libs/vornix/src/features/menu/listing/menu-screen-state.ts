@@ -11,10 +11,10 @@ import type { OrderFacts } from "../order-facts";
 /** The pages of the menu: all dishes, the guest picks, and past orders. */
 export type MenuRoute = "menuListing" | "recommendations" | "reorder";
 
-/** A dish that is added without opening its page. */
+/** The dish that the guest has added last, or tried to add. */
 export interface QuickAddItem {
   productId: string;
-  /** Where it was added, such as "quick-add". */
+  /** Where the guest added it: "menu-details" for the dish's page, "quick-add" for its sheet. */
   type?: string;
   isSimpleProduct?: boolean;
   isFrom?: string;
@@ -40,7 +40,7 @@ export class MenuScreenState extends DishRules {
   /** The id of the dish whose add button shows a spinner. */
   @observable accessor currentAddToCartLoadingItemID: string | false | null | undefined;
 
-  /** Whether lists of restaurants show if each one is open. */
+  /** Whether the guest is choosing a restaurant for its waitlist. */
   @observable accessor showRestStatusFlag = false;
   /** The ids of the temperature options about which the guest has been warned. */
   @persisted @observable accessor _tempSelectionMenuIdsMap = new Map<string, boolean>();

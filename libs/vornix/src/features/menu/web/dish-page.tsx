@@ -21,8 +21,8 @@ interface DishPageProps {
 }
 
 /**
- * A dish's page on the web site. The URL's query can say that the guest comes from a
- * recommendation, and for which pickup time.
+ * A dish's page on the web site. The URL's query can contain a pickup time, and a flag for guests
+ * who come from a recommendation.
  */
 export const DishPage = observer(function DishPage({ menuId, waiting }: DishPageProps) {
   const { fromRecomm, pickupTime } = useOpeningQuery();

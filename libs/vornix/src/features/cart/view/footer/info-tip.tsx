@@ -9,7 +9,7 @@ interface InfoTipProps {
   isWhite?: boolean;
 }
 
-/** An info icon with a tooltip, which explains an amount of the cart. */
+/** An info icon with a tooltip. */
 export const InfoTip = ({ label, isWhite }: InfoTipProps) => (
   <Tooltip hasArrow label={label} openDelay={100} placement="top">
     <HStack

@@ -12,7 +12,7 @@ interface RemoveConfirmationProps extends LineControlsProps {
   onCancel: () => void;
 }
 
-/** Asks for confirmation before a line is removed. It stays open until the line is gone. */
+/** Asks for confirmation before a line is removed. Once confirmed, stays until the line is gone. */
 export function RemoveConfirmation(props: RemoveConfirmationProps) {
   const { id, cartItem, menuList, onCancel } = props;
   const question = useFocusWhenShown<NativeText>(true);

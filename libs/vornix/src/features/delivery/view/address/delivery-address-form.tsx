@@ -6,7 +6,7 @@ import { InputWithPlaceholder } from "vornix/widgets/inputs/input-with-placehold
 import { useDelivery } from "../use-delivery";
 import { RequiredNote } from "./address-heads";
 
-/** The other fields of the address page. */
+/** The fields below the address field. */
 export const DeliveryAddressForm = observer(function DeliveryAddressForm({
   formType,
   children,

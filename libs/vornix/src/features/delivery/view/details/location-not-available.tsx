@@ -19,7 +19,8 @@ import { NearbyRestaurant } from "./nearby-restaurant";
 type Choices = readonly (ListedRestaurant | RestaurantDetails)[];
 
 /**
- * Returns the order's restaurant if there are no nearby ones. Responses for couriers contain none.
+ * Returns the nearby restaurants, or the order's restaurant if there are none. For to-go orders,
+ * there are never any.
  */
 function choicesOf({ menuList }: Root, nearby: Choices): Choices {
   const current = menuList?.orderSettingsModel.currentRestaurant;

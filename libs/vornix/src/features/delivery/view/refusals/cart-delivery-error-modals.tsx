@@ -28,7 +28,7 @@ function pickUpInstead({ delivery, menuList, user }: Root) {
   else void delivery?.deliveryToPickupSwitch(number);
 }
 
-/** Shown if no courier is available. Offers pickup. */
+/** Shown if the quote or the delivery is refused. Offers pickup. */
 export const CartDeliveryUnavailableModal = observer(function CartDeliveryUnavailableModal({
   isOpen,
   onClose,

@@ -5,8 +5,9 @@ import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dial
 const { ERROR_DELIVERY_UNAVAILABLE, ERROR_ORDER_FAILED, NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 
 /**
- * Returns the dialog that says why the delivery can't continue. Some steps open it with
- * `common.deliveryErrorPopUp`, some with a flag of the delivery's model, and some with both.
+ * Returns the type of the open dialog that says why the delivery can't continue, or `NONE`. Some
+ * steps open it with `common.deliveryErrorPopUp`, some with a flag of the delivery's model, and
+ * some with both.
  */
 export function currentDeliveryError({ common, delivery }: Root): TOGO_DELIVERY_ERROR_POP_UP_TYPE {
   if (common.deliveryErrorPopUp !== NONE) return common.deliveryErrorPopUp;

@@ -11,7 +11,7 @@ interface UnableToDeliverProps {
   delivery: Delivery;
 }
 
-/** Shown if no restaurant delivers to the address. */
+/** Shown if no restaurant delivers to the address, or if the search for one has failed. */
 export const UnableToDeliverModal = observer(function UnableToDeliverModal({
   delivery,
 }: UnableToDeliverProps) {
@@ -37,7 +37,7 @@ export const UnableToDeliverModal = observer(function UnableToDeliverModal({
   );
 });
 
-/** The same for catering. The next page lists restaurants for pickup. */
+/** The dialog for catering. Its first button opens a page with restaurants for pickup. */
 const UnableToCater = observer(function UnableToCater({
   delivery,
   onClose,

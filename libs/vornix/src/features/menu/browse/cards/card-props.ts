@@ -27,7 +27,7 @@ export interface DishOnCard {
   unAvailableMessage?: string;
   isBeverageItem?: boolean;
   isDineInOnly?: boolean;
-  /** The dish contains alcohol, which this order can't include. `toolTipMessage` says why. */
+  /** The dish contains alcohol, which this order can't include. `toolTipMessage` may say why. */
   isAlcohol?: boolean;
   toolTipMessage?: string;
   longDescription?: string;

@@ -1,7 +1,7 @@
 import type { Wine } from "vornix/api/types/wine-list-types";
 import type { Root } from "vornix/core/root";
 
-/** Returns true if the brand has a wine list and the guest has chosen a restaurant. */
+/** Returns true if the wine list's store exists and the guest has chosen a restaurant. */
 export const hasWineList = ({ wineList, menuList }: Root): boolean =>
   Boolean(wineList && menuList?.orderSettingsModel.currentRestaurant);
 
@@ -13,7 +13,7 @@ export async function loadPairedWines(root: Root, [pairing = ""]: string[]): Pro
   return root.wineList.wineListModel.winesObjectForUI?.pairings[pairing] ?? [];
 }
 
-/** Opens a wine's page. Keep the order of the params: the page reads them by position. */
+/** Opens a wine's page. Keep the order of the params: the page reads the second by position. */
 export const openWine = ({ platformUtil }: Root, wine: Wine) =>
   platformUtil.navigateToRoute("/WineDetailsModal", [
     { name: "wine", value: wine },

@@ -32,7 +32,7 @@ export interface RecommendationRowProps {
 interface RecommendedItemProps extends RecommendationRowProps {
   item: DecodedMenuItem;
   index: number;
-  /** Replaces the default card in wide windows. */
+  /** Replaces the default card. Set only in wide windows. */
   WideCard?: ComponentType<MenuItemCardProps>;
 }
 

@@ -52,7 +52,7 @@ export const EmptyScreen = observer(function EmptyScreen() {
   );
 });
 
-/** Asks signed-out guests without past orders on this device to sign in. */
+/** Asks signed-out guests to sign in, to see their past orders. */
 export function UnauthenticatedView() {
   const { user } = useStore();
   const logIn = useLogIn();

@@ -48,7 +48,10 @@ export const HighlightSearched = memo(function HighlightSearched(props: Highligh
 
 const punctuation = /^[!-/:-@[-`{-~]/;
 
-/** Splits a text at each match of the search term. Every second chunk is a match. */
+/**
+ * Splits a text at each match of the search term. Every second chunk is a match. The "//" keeps
+ * terms that begin with punctuation from matching.
+ */
 export function chunksOf(text: string, searchValue: string): string[] {
   const word = punctuation.test(searchValue) ? `//${searchValue}` : searchValue;
   if (!word) return [text];

@@ -71,7 +71,10 @@ export function ListItemMobile(option: OptionProps) {
   );
 }
 
-/** Returns an animated value that runs to 1 when the panel opens, and back to 0 when it closes. */
+/**
+ * Returns whether the panel is moving, and an animated value that runs to 1 when the panel opens,
+ * and back to 0 when it closes.
+ */
 function useSlide(isOpen: boolean): [isMoving: boolean, progress: Animated.Value] {
   const [progress] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   const [restsOpen, setRestsOpen] = useState(isOpen);

@@ -24,8 +24,8 @@ export const OptionStrip = observer(function OptionStrip(props: OptionStripProps
   const { mx, my } = gaps;
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;
   const site = use(SiteComponents);
-  // With this setting, options with groups render as list items. Do the same for the options beside
-  // them, so that all have the same height.
+  // With `showListItemWithAccordion`, options with groups render as list items. Do the same for the
+  // options beside them, so that all have the same height.
   const alike = useMemo(() => {
     const isMixed = options.some(({ variant }) => variant === "CAROUSEL_ITEM_WITH_SLIDER");
     return showListItemWithAccordion && isMixed ? options.map(asRow) : options;
