@@ -1,5 +1,5 @@
-// Import these two first. Other packages get random numbers from one, and the other handles the
-// touches of all screens.
+// Import these first: other packages use the random numbers of the first one, and the second one
+// handles the touches of all screens.
 import "react-native-get-random-values";
 import "react-native-gesture-handler";
 import "./platform/start/load-settings";

@@ -42,7 +42,7 @@ exports.fonts = ${requireAll("@expo-google-fonts", fontFilesOf(brand))};
 );
 
 /** Replaces all themes by the build's own in a live build. */
-const packed = (name) =>
+const withOwnTheme = (name) =>
   isLive && /^vornix\/theme\/\w+\/theme$/.test(name)
     ? `vornix/theme/${brands[brand].theme}/theme`
     : name;
@@ -65,7 +65,7 @@ const config = getDefaultConfig(__dirname);
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === "vornix/assets/packed-brand") return { type: "sourceFile", filePath: packedBrand };
-  const found = context.resolveRequest(context, packed(name), platform);
+  const found = context.resolveRequest(context, withOwnTheme(name), platform);
   return unused.some((part) => found.filePath?.includes(part)) ? { type: "empty" } : found;
 };
 

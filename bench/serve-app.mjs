@@ -7,7 +7,7 @@ export const newGuest = {
   "PQ:phone:state": JSON.stringify({ location: "granted", notifications: "granted" }),
 };
 
-/** The same for a returning guest. */
+/** The storage of a returning guest's phone. */
 export const returningGuest = { ...newGuest, "PQ:local:APP_FIRST_USE": "N" };
 
 /** Builds the preview and the web site as for guests, and serves them with the sandbox behind. */

@@ -1,4 +1,4 @@
-/** Serves the app, the web site and the sandbox to the measurements, and nothing else meanwhile. */
+/** Serves the app, the web site and the sandbox for the measurements. */
 import { createSandbox } from "../sandbox/sandbox";
 import { serve } from "../scripts/serve";
 

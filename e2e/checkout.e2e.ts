@@ -20,7 +20,7 @@ async function picture(page: Page, name: string, resting = "Proceed to payment")
 
 const soup = `/menu/dishes/${dishId("minestrone")}`;
 
-/** Orders a soup, and opens the cart. */
+/** Adds a soup to the cart, and opens the cart. */
 async function fillCart(page: Page, chooseDay?: (page: Page) => Promise<unknown>) {
   await button(page, /ADD TO CART/i).click();
   await chooseDay?.(page);

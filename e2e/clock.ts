@@ -14,8 +14,8 @@ export function setClockAhead(by: number) {
 }
 
 /**
- * 5:26 PM on a Wednesday in May: no holiday is near, and all restaurants are open. Their first pickup
- * time has just become 6:00 PM, and stays so for 15 minutes.
+ * 5:26 PM on a Wednesday in May: no holiday is near, and the restaurants in Florida are open. In
+ * Orlando, the first pickup time has just become 6:00 PM, and stays so for 15 minutes.
  */
 export function quietAfternoon(): Date {
   const day = new Date(new Date().getFullYear() + 1, 4, 8, 17, 26);

@@ -51,7 +51,7 @@ test.each(["DZ", "QN", "A38", "NQ", "JX"])("brand %s shows a delivery quote", as
 test("a refused delivery leaves the order unchanged, and can be switched to pickup", async () => {
   const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("caesar-salad")}`);
   await page.getByRole("button", { name: /ADD TO CART/i }).click();
-  // Today's times fill up while the guest looks at them.
+  // Today's times may fill up during the test.
   await chooseTomorrow(page);
   await press(page, "Confirm");
   await page.getByText("Item(s) added to cart").waitFor();

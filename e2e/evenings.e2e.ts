@@ -5,7 +5,6 @@ import { holdCode, openSite, untilRendered, widths } from "./open-site";
 
 const cases = widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [width, brand] as const));
 
-/** The button that selects a restaurant. */
 const selectButton = (page: Page, restaurant: string) =>
   page.getByRole("button", { name: new RegExp(`select.*${restaurant}`, "i") });
 const choose = (page: Page, restaurant: string) => selectButton(page, restaurant).click();

@@ -60,15 +60,15 @@ test.each([1, 16, 600])(
     const checkIn = phone.getByRole("heading", { name: "Curbside Checkin" });
 
     /** After 15 minutes in the background, the app restarts. */
-    const startsAnew = minutes > 15;
-    const newStart = () => startsAnew && page.waitForResponse(/config\/initDetails/);
+    const restarts = minutes > 15;
+    const waitForRestart = () => restarts && page.waitForResponse(/config\/initDetails/);
     /** Phones deliver the pressed link or message before they report the app as active. */
     async function comeBackBy(press: "Follow" | "Send") {
       await setVisibility(phone, "hidden");
       await phone.evaluate(setClockAhead, minutes * 60_000);
       await phone.evaluate((order) => Object.assign(localStorage, order), awaitedOrder);
       await page.getByRole("button", { name: press }).click();
-      const loaded = newStart();
+      const loaded = waitForRestart();
       await setVisibility(phone, "visible");
       await loaded;
     }
@@ -81,11 +81,11 @@ test.each([1, 16, 600])(
 
     await signIn(phone);
     await comeBackBy("Send");
-    if (startsAnew) await press(phone, "Recognised");
+    if (restarts) await press(phone, "Recognised");
     await checkIn.waitFor();
     await comeBackBy("Follow");
-    if (startsAnew) {
-      const loaded = newStart();
+    if (restarts) {
+      const loaded = waitForRestart();
       await press(phone, "CANCEL");
       await loaded;
     }

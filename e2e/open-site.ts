@@ -5,7 +5,7 @@ import { openPage } from "./open-app";
 /** The widths at which every page has to work: a phone's and a wide window's. */
 export const widths = [390, 1280] as const;
 
-/** Opens a page of a brand's web site for a fresh guest with a fresh session. */
+/** Opens a page of a brand's web site for a new guest with a new session. */
 export async function openSite(path: string, width: number, brand = "PQ"): Promise<Page> {
   const { port } = new URL(inject("url"));
   const baseURL = `http://${brand.toLowerCase()}.localhost:${port}`;

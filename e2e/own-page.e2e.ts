@@ -10,7 +10,9 @@ import { bin, root } from "../scripts/lib/prepare.mjs";
 import { artefacts, fillSignIn, openPage, press } from "./open-app";
 import { openSite } from "./open-site";
 
-/** Builds and serves the example of the document in a new folder. Returns the page's address. */
+/**
+ * Builds and serves the example of `docs/own-pages.md` in a new folder. Returns the page's address.
+ */
 async function serveExample() {
   const folder = mkdtempSync(join(tmpdir(), "own-page-"));
   onTestFinished(() => rmSync(folder, { recursive: true }));

@@ -51,7 +51,10 @@ const addDish = (call: Call, code: string, restaurantNum: number, quantity = 1) 
   return call("POST", "cart", { ...dish, restaurantNum });
 };
 
-/** Places an order outside of the app, which doesn't know it. It is paid at the restaurant. */
+/**
+ * Places an order outside of the app, which doesn't store its id. The order is paid at the
+ * restaurant.
+ */
 export async function placeUnknownOrder(page: Page, options: PlacedOrderOptions = {}) {
   const { brand = "PQ", restaurantNum = 1001, isAtCar = true } = options;
   const call = callsOf(page, brand);
@@ -70,8 +73,8 @@ export async function placeUnknownOrder(page: Page, options: PlacedOrderOptions 
 }
 
 /**
- * The same, but stores the order as if the app had closed before the response: its next start shows the
- * confirmation.
+ * Places an order outside of the app, and stores its id as if the app had closed before the
+ * response. The next start then shows the confirmation.
  */
 export async function placeOrder(page: Page, options: PlacedOrderOptions = {}) {
   const order = await placeUnknownOrder(page, options);

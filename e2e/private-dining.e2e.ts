@@ -27,7 +27,7 @@ async function resize(page: Page, size: Size) {
   await page.evaluate(nextPaint);
 }
 
-/** Takes pictures at all widths, so the journey runs only once. */
+/** Takes pictures at all widths, so that each brand's test runs at one width only. */
 async function takePictures(page: Page, brand: string, name: string) {
   const own = page.viewportSize() ?? { width: 0, height: 0 };
   for (const width of widths) {

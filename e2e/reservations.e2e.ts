@@ -9,7 +9,7 @@ const picture = async (page: Page, name: string) => {
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 
-/** All restaurants stay closed on Christmas Day. */
+/** Returns the date of the next Christmas Day, on which all restaurants are closed. */
 function nextChristmas() {
   const today = new Date();
   const isOver = today >= new Date(today.getFullYear(), 11, 25);

@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import type { SessionRecord } from "vornix/api/types/user-types";
 
-/** The guest's order as the services know it, whatever the screen says. */
+/** Returns the guest's order as the services have stored it. */
 export async function sandboxOrder(page: Page, brand = "PQ") {
   const result = await page.request.get(`/${brand}/api/config/initDetails`);
   const { response } = (await result.json()) as { response: SessionRecord };
@@ -10,7 +10,7 @@ export async function sandboxOrder(page: Page, brand = "PQ") {
   return {
     type: orderContext?.orderTypeValue,
     dishes: orderContext?.itemCount,
-    /** "12/22/2026 09:15 PM", on the restaurant's clock; none for a delivery. */
+    /** "12/22/2026 09:15 PM", in the restaurant's time. Empty for a delivery. */
     pickup: [orderContext?.actualPickupDate, orderContext?.actualPickupTime].join(" ").trim(),
     restaurant: Number(restaurantDetails?.restaurantNumber),
     address: deliveryGroup?.address1,
@@ -18,7 +18,7 @@ export async function sandboxOrder(page: Page, brand = "PQ") {
   };
 }
 
-/** What is in the guest's cart: "2 Caesar Salad". */
+/** Returns the lines of the guest's cart, such as "2 Caesar Salad", and the subtotal. */
 export async function sandboxCart(page: Page, brand = "PQ") {
   const result = await page.request.get(`/${brand}/api/order/details`);
   const { response } = (await result.json()) as { response: { order: CommerceOrder } };

@@ -8,8 +8,8 @@ import { enterCard } from "./enter-details";
 import { artefacts, declineDelivery, press } from "./open-app";
 import { callFromSite, openSite, widths } from "./open-site";
 
-/** Orders two cakes for the guest of this browser. */
-async function orderCakes(page: Page, orderType = 0) {
+/** Adds two cakes to the guest's cart. */
+async function addCakes(page: Page, orderType = 0) {
   const id = dishId("chocolate-cake");
   const place = { restaurantNum: "1001", orderType };
   const cakes = { ...place, productId: id, skuId: `${id}/regular`, quantity: 2 };
@@ -22,7 +22,7 @@ test.each(widths)("at %i, guests open the cart from the header, and check out", 
   await page.getByRole("button", { name: "cart" }).click();
   await page.getByText("What type of order would you like to start?").waitFor();
 
-  await orderCakes(page);
+  await addCakes(page);
   await page.goto("/menu?opnSldr=true");
   const cart = page.getByRole("dialog", { name: "Cart" });
   await cart.getByText("Chocolate Layer Cake").waitFor();
@@ -45,7 +45,7 @@ test.each(widths)("at %i, guests open the cart from the header, and check out", 
 test("emptying the cart in one tab closes the checkout in another", async () => {
   const checkout = await openSite("/menu", 390);
   await checkout.getByRole("button", { name: "ADD Minestrone" }).waitFor();
-  await orderCakes(checkout);
+  await addCakes(checkout);
   await checkout.goto("/menu?opnSldr=true");
   await checkout.getByRole("button", { name: /^Checkout/ }).click();
   await checkout.getByText("No thanks, go to checkout").click();
@@ -64,7 +64,7 @@ test("emptying the cart in one tab closes the checkout in another", async () => 
 test("the checkout shows changes made in another tab, and keeps the typed card", async () => {
   const checkout = await openSite("/menu", 1280);
   await checkout.getByRole("button", { name: "ADD Minestrone", exact: true }).waitFor();
-  await orderCakes(checkout);
+  await addCakes(checkout);
   await checkOut(checkout);
   await checkout.getByText("Orlando Millenia").waitFor();
   await checkout.getByRole("button", { name: "increase Number of Guests" }).click();
@@ -102,7 +102,7 @@ test("gift cards in the cart must be bought or cleared before a dish can be adde
   const page = await openSite("/menu", 390);
   const add = page.getByRole("button", { name: "ADD Minestrone", exact: true });
   await add.waitFor();
-  await orderCakes(page, ORDER_TYPES.GIFT_CARD);
+  await addCakes(page, ORDER_TYPES.GIFT_CARD);
   await page.goto("/menu");
   await declineDelivery(page);
   await add.click();

@@ -96,7 +96,7 @@ test.each([
     await page.goto("/commerce/checkout");
     await page.waitForURL(/\/(menu|locations)/);
 
-    // As if the tab had been closed before the response arrived.
+    // Simulate that the tab was closed before the response arrived.
     await page.evaluate((orderId) => {
       const sent = JSON.stringify([{ orderId, sentAt: Date.now() }]);
       localStorage.setItem("local:SENT_ORDERS", sent);

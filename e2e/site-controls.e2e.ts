@@ -32,11 +32,11 @@ async function pressEach(page: Page, place: Locator, exits: RegExp) {
     const before = await words();
     const target = place.getByRole(role as Role, { name, exact: true });
     await target.first().click();
-    const hasAnswered = async () => {
+    const hasChanged = async () => {
       const after = await words();
       return after !== before && !after.includes("progressbar");
     };
-    await expect.poll(hasAnswered, { message: `the answer to ${control}` }).toBe(true);
+    await expect.poll(hasChanged, { message: `the answer to ${control}` }).toBe(true);
     expect(await words(), control).not.toMatch(/can't be shown|can't find/);
 
     if (page.url() !== address) await page.goBack();

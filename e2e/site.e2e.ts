@@ -148,7 +148,7 @@ test.each(widths)(
   },
 );
 
-// The entry file, React, and the stores' code.
+// The entry file, React, and the root store.
 test.each(["index", "react", "core"])(
   "a page offers to try again while its file %s loads slowly",
   async (file) => {
@@ -186,12 +186,12 @@ const prerenderedPages = {
     ["/customer-service/join-eclub", "heading", "Join our eClub Family", "SIGN UP"],
     ["/customer-service/unsubscribe", "heading", "Newsletter Unsubscribe", "Submit Email"],
     ["/receipt", "heading", "Receipt Lookup", "Submit"],
-    // Redirects.
+    // This address redirects.
     ["/contact-us", "heading", "Contact Us", "Submit"],
     ["/reorder", "link", "Guest Picks", "LOG IN"],
     ["/menu/soups-salads/soups/prod1019", "link", "MENU", "ADD TO CART"],
   ],
-  // Lists its restaurants by state.
+  // This brand lists its restaurants by state.
   A38: [["/locations/location-search", "link", "Denver Cherry Creek", "RESERVE NOW"]],
 } as const;
 

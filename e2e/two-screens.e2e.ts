@@ -25,7 +25,7 @@ const linkTo = (check: string) => `/pay?paymentCode=${check}`;
 const button = (phone: Frame, name: string | RegExp) =>
   phone.getByRole("button", { name, exact: true });
 const choose = (phone: Frame, name: string) => phone.getByRole("radio", { name }).click();
-const read = (phone: Frame, text: string | RegExp) =>
+const waitForText = (phone: Frame, text: string | RegExp) =>
   phone.getByText(text).filter({ visible: true }).first().waitFor();
 
 /** Adds a soup to the cart. Returns the order's id. */
@@ -44,7 +44,7 @@ async function checkOut(phone: Frame) {
   await button(phone, /^cart/i).click();
   await button(phone, /^Checkout/).click();
   await phone.getByText("No thanks, go to checkout").click();
-  await read(phone, "Pickup Details");
+  await waitForText(phone, "Pickup Details");
 }
 
 async function goOnToPayment(phone: Frame) {
@@ -58,8 +58,8 @@ async function goOnToPayment(phone: Frame) {
 async function openCheck({ page, phone }: FramedPhone) {
   const check = freshCheck();
   await follow(page, linkTo(check));
-  await read(phone, `100-200-4${check.slice(7, 9)}-${check.slice(9)}`);
-  await read(phone, "$90.55");
+  await waitForText(phone, `100-200-4${check.slice(7, 9)}-${check.slice(9)}`);
+  await waitForText(phone, "$90.55");
   return check;
 }
 
@@ -74,7 +74,10 @@ async function openSheet(phone: Frame, wallet: string) {
 /** Approves the payment, and waits for any outcome. The sandbox's records say what was charged. */
 async function approve(phone: Frame) {
   await press(phone, "Approve");
-  await read(phone, /Payment Complete|Payment Not Sent|Order Confirmation|Unable to process/);
+  await waitForText(
+    phone,
+    /Payment Complete|Payment Not Sent|Order Confirmation|Unable to process/,
+  );
 }
 
 /** Opens a checkout above a check, and pays there. */
@@ -100,7 +103,7 @@ async function openChange({ page, phone }: FramedPhone, link: string, guests: nu
 
 async function confirmCancelling(phone: Frame) {
   await press(phone, "YES");
-  await read(phone, "Reservation Cancelled Successfully");
+  await waitForText(phone, "Reservation Cancelled Successfully");
 }
 
 /** The first press on CHECK IN asks for the parking spot. */
@@ -160,7 +163,7 @@ const journeys: Journey[] = [
       await openSheet(app.phone, "PayPal");
       await follow(app.page, linkTo(check));
       await follow(app.page, soup);
-      await read(app.phone, /ADD TO CART/i);
+      await waitForText(app.phone, /ADD TO CART/i);
       await approve(app.phone);
       return { check: await chargedFor(app.page, check) };
     },
@@ -188,12 +191,12 @@ const journeys: Journey[] = [
       const { page, phone } = app;
       const order = await addSoup(app);
       await checkOut(phone);
-      await read(phone, "Orlando Millenia");
+      await waitForText(phone, "Orlando Millenia");
       await follow(page, "/locations/fl/tampa/1003");
       await button(phone, /Join waitlist/i).click();
       await phone.getByText("Amenities").waitFor({ state: "hidden" });
       await pressBackButton(phone);
-      await read(phone, "Amenities");
+      await waitForText(phone, "Amenities");
       await pressBackButton(phone);
       await button(phone, /^Checkout/).click();
       await phone.getByText("No thanks, go to checkout").click();
@@ -218,15 +221,15 @@ const journeys: Journey[] = [
       await enterCard(phone, refusedCard);
       await page.route(/mobilePay\/payment/, async (route) => {
         await follow(page, soup);
-        await read(phone, /ADD TO CART/i);
+        await waitForText(phone, /ADD TO CART/i);
         await route.continue();
       });
       await press(phone, "Pay");
-      await read(phone, "Unable to process payment");
+      await waitForText(phone, "Unable to process payment");
       await press(phone, "OK");
       await phone.getByText("Unable to process payment").waitFor({ state: "detached" });
       await pressBackButton(phone);
-      await read(phone, "Card ending in 0402");
+      await waitForText(phone, "Card ending in 0402");
       return { check: await chargedFor(page, check) };
     },
     done: { check: [] },
@@ -240,7 +243,7 @@ const journeys: Journey[] = [
       await goBack(phone);
       await button(phone, "Party Size 2 Guests").waitFor();
       await goBack(phone);
-      await read(phone, "5 Guests");
+      await waitForText(phone, "5 Guests");
       await press(phone, "Cancel Reservation");
       await confirmCancelling(phone);
       return { parties: await parties() };
@@ -276,7 +279,7 @@ const journeys: Journey[] = [
       await button(phone, "Party Size 5 Guests").waitFor();
       await chooseParty(phone, 4);
       await press(phone, "UPDATE RESERVATION");
-      await read(phone, "Your reservation has been confirmed");
+      await waitForText(phone, "Your reservation has been confirmed");
       return { parties: await parties() };
     },
     done: { parties: [4, "cancelled"] },
@@ -291,14 +294,14 @@ const journeys: Journey[] = [
       await press(phone, "YES");
       await cancellation.sent;
       await follow(page, `/reservations/edit-details?confirmationNumber=${other}`);
-      await read(phone, "3 Guests");
+      await waitForText(phone, "3 Guests");
       cancellation.release();
-      await read(phone, "Your other reservation has been successfully cancelled.");
+      await waitForText(phone, "Your other reservation has been successfully cancelled.");
       await press(phone, "OK");
       await chooseParty(phone, 4);
       await press(phone, "UPDATE RESERVATION");
-      await read(phone, "Your reservation has been confirmed");
-      await read(phone, "4 Guests");
+      await waitForText(phone, "Your reservation has been confirmed");
+      await waitForText(phone, "4 Guests");
       return { parties: await parties() };
     },
     done: { parties: ["cancelled", 4] },
@@ -326,7 +329,7 @@ const journeys: Journey[] = [
       otherCheck.release();
       await enterSpot(phone);
       await press(phone, "CHECK IN");
-      await read(phone, "Thank you for checking in!");
+      await waitForText(phone, "Thank you for checking in!");
       const { placedOrders } = await sandboxRecords(page);
       const isCheckedIn = ({ orderId }: { orderId: string }) =>
         placedOrders.find(({ id }) => id === orderId)?.isCheckedIn;

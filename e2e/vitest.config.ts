@@ -2,7 +2,7 @@ import { defineConfig } from "vitest/config";
 import { chromium } from "../scripts/lib/chromium.mjs";
 import { define, esbuild, resolve } from "../vite.shared";
 
-// Phones, tests and most restaurants are in Florida.
+// The time zone of the simulated phones and of the restaurants near them.
 process.env.TZ = "America/New_York";
 process.env.CHROMIUM_PATH = chromium();
 

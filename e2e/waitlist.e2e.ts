@@ -72,7 +72,7 @@ test("a guest joins a waitlist from home, changes the party, and checks in at th
   await button(page, "JOIN WAITLIST").click();
 
   await page.getByText("Thank you for joining the waitlist.").waitFor();
-  // The home screen below shows it, too.
+  // The home screen below shows the waitlist, too.
   await page.getByText("View waitlist details").waitFor({ state: "attached" });
   await picture(page, "joined");
   await button(page, "Edit Waitlist").click();

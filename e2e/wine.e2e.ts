@@ -10,7 +10,7 @@ const picture = async (page: Page, name: string) => {
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const heading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
-/** Ana has a locker in Orlando. */
+/** Signs in as Ana, who has a wine locker, and opens the locker. */
 async function openLocker(page: Page) {
   await signIn(page);
   await button(page, "Wine Locker").click();

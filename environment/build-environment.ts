@@ -19,8 +19,8 @@ const isForeignKey = (name: string, servicesEnvironment: string) =>
   name.startsWith(servicesEnvironment === "development" ? "PRD_" : "STG_");
 
 /**
- * Returns the build's settings. `given` are the shell's variables in a phone's build, and the URL's
- * query in the preview. Unknown variables are left out.
+ * Returns the given settings, and defaults for the others. Phone builds pass the shell's variables,
+ * and the preview passes its URL's query. Unknown names are left out.
  */
 export function makeBuildEnvironment(given: Record<string, string | undefined>): BuildEnvironment {
   const conceptCode = toConceptCode(given.APP_CONCEPT_CODE);

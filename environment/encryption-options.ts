@@ -3,7 +3,7 @@ import { getEnvProps } from "vornix/foundation/environment";
 
 type Servers = "STG" | "PRD";
 
-/** Converts "\n" to line breaks, which some settings can't contain. */
+/** Reads a PEM text from the settings, in which "\n" stands for a line break. */
 const readPem = (name: string) => (getEnvProps()[name] ?? "").replaceAll("\\n", "\n");
 
 const encryptionFor = (servers: Servers) => ({

@@ -10,8 +10,7 @@ export const defaultSettings = {
   SSL_PINNING_ENABLED: "false",
   MOBILEPAY_MORE_MENU_ENABLED: "true",
   /**
-   * Turns off delivery of catering: only the web site asks for its address and the number of
-   * guests.
+   * "true" turns off catering deliveries, which only the web site supports. The site sets "false".
    */
   DELIVERY_FLOW_DISABLED: "true",
   /** A path on the brand's web site, or a full URL. */
@@ -19,7 +18,7 @@ export const defaultSettings = {
 } as const;
 
 export const furtherSettings = [
-  // Addresses of the services. The default is the sandbox.
+  // Services. The default of some addresses is the sandbox: see `makeBuildEnvironment`.
   "SANDBOX_ADDRESS",
   "APP_DEV_ENDPOINT_OVERRIDE",
   "APP_PRD_ENDPOINT_OVERRIDE",

@@ -7,7 +7,7 @@ const setting = 'export SOURCEMAP_FILE="$PROJECT_DIR/main.jsbundle.map"\n';
 
 /**
  * Makes Xcode write the source map of a release to a separate file, as Android's build does by
- * default. Crash reports need the map, but it would add 1.5 MB to the app.
+ * default. Crash reports need the map, but it would make the app larger.
  */
 export const withSourceMap = (config: ExpoConfig) =>
   withDangerousMod(config, [

@@ -57,8 +57,8 @@ const isBarrel = (file) =>
   (file.startsWith(`${library}barrels/`) || file === `${library}index.ts`);
 
 /**
- * Barrels may contain only named re-exports, and `export *` from other barrels: then an import of one
- * name doesn't load the others.
+ * Barrels may contain only named re-exports, and `export *` from other barrels. Bundlers can then
+ * leave out the names that a page doesn't import.
  */
 function* findBarrelProblems(file, code) {
   const rest = code.replace(
@@ -66,8 +66,8 @@ function* findBarrelProblems(file, code) {
     "",
   );
   for (const line of rest.split("\n").filter(Boolean)) {
-    const [, passedOn] = line.match(/^export \* from "([^"]+)";$/) ?? [];
-    if (!passedOn || !isBarrel(resolve(file, passedOn) ?? ""))
+    const [, reExported] = line.match(/^export \* from "([^"]+)";$/) ?? [];
+    if (!reExported || !isBarrel(resolve(file, reExported) ?? ""))
       yield `${file} may only pass on names, one by one: ${line}`;
   }
 }
@@ -117,16 +117,19 @@ function visit(file, path) {
 }
 for (const file of files) visit(file, []);
 
-/** Code that only the web site needs, and files that import all of it: phones bundle every import. */
+/**
+ * True for code that only the web site needs, and for files that would bring all of it into the
+ * phones' bundle.
+ */
 const isForWebSite = (file) =>
   isBarrel(file) ||
   file === `${library}theme/theme-registry.ts` ||
   /^site\/|\/((features|widgets)\/([^/]+\/)?web|widgets\/kv|theme\/palettes)\//.test(file);
-const packed = new Set(["index.ts"]);
-for (const file of packed) {
+const bundled = new Set(["index.ts"]);
+for (const file of bundled) {
   for (const next of modules.get(file).imports) {
     if (isForWebSite(next)) problems.push(`${file} brings ${next} into the phones' bundle`);
-    else packed.add(next);
+    else bundled.add(next);
   }
 }
 

@@ -8,7 +8,10 @@ import { code, install, root } from "./lib/prepare.mjs";
 const [folder = "preview"] = process.argv.slice(2);
 install();
 
-/** Watches whole folders: Vite watches files outside of its root singly, and loses replaced ones. */
+/**
+ * Watches whole folders, because Vite watches files outside of its root one by one, and misses
+ * replaced ones.
+ */
 const watchFolders = {
   name: "watch-folders",
   configureServer({ watcher }) {

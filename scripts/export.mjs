@@ -12,7 +12,7 @@ for (const platform of ["ios", "android"]) {
     platform,
     "--output-dir",
     `dist/${platform}`,
-    // As in the builds for the app stores.
+    // The builds for the app stores create source maps, too.
     "--source-maps",
   ]);
   if (!exported) fail(`The ${platform} bundle can't be built.`);

@@ -28,7 +28,10 @@ const types: Record<string, string> = {
 
 const built = join(import.meta.dirname, "../dist");
 
-/** The web site has a host for each brand, such as `dz.localhost`; the app has the plain one. */
+/**
+ * Returns the folder of the built site or preview. The site has a host for each brand, such as
+ * `dz.localhost`, and the preview has `localhost`.
+ */
 const folderOf = ({ host = "" }: IncomingHttpHeaders) =>
   join(built, /\.localhost(:|$)/.test(host) ? "site" : "preview");
 
@@ -37,7 +40,10 @@ interface SitePage {
   file: string;
 }
 
-/** The prerendered page for an address of the site. */
+/**
+ * Returns the file of the prerendered page for an address of the site. The preview has only one
+ * page.
+ */
 function pageOf(folder: string, path: string, { host = "" }: IncomingHttpHeaders) {
   const pages = `pages/${host.split(".")[0].toUpperCase()}`;
   const list = fileIn(folder, `${pages}/addresses.json`);
@@ -48,20 +54,20 @@ function pageOf(folder: string, path: string, { host = "" }: IncomingHttpHeaders
   return join(folder, pages, file);
 }
 
-/** Whether the build has compressed the file, and the browser accepts it so. */
-const isPacked = (file: string, headers: IncomingHttpHeaders) =>
+/** True if the build has compressed the file and the browser accepts Brotli. */
+const hasCompressed = (file: string, headers: IncomingHttpHeaders) =>
   acceptsBrotli(headers) && existsSync(`${file}.br`);
 
-/** How long browsers may keep what is at an address. */
+/** Returns the `Cache-Control` header for an address. */
 function cachingOf(path: string) {
   if (/^\/(assets|letters)\//.test(path)) return "max-age=31536000, immutable";
-  // A replaced picture has the same address.
+  // A replaced picture has the same address, so browsers may keep pictures only briefly.
   return isPicture(path) ? "max-age=60" : "no-cache";
 }
 
 /**
- * Sends a file of the app or the site. Any other address gets the page, which reads the path itself.
- * Requests wait until the build has finished.
+ * Sends a file of the preview or the site. Other addresses get the HTML page, except missing
+ * pictures. Requests wait until the build has finished.
  */
 async function sendFile({ url = "/", headers }: IncomingMessage, response: ServerResponse) {
   const folder = folderOf(headers);
@@ -73,7 +79,7 @@ async function sendFile({ url = "/", headers }: IncomingMessage, response: Serve
     return;
   }
   const file = asked || pageOf(folder, path, headers);
-  const packed = isPacked(file, headers);
+  const packed = hasCompressed(file, headers);
   response.writeHead(200, {
     "Content-Type": types[extname(file)] ?? "application/octet-stream",
     "Cache-Control": cachingOf(path),

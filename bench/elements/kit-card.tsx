@@ -7,7 +7,7 @@ import { Text } from "vornix/ui/elements/text";
 const ignore = () => {};
 const addLabel = "ADD";
 
-/** A dish of the menu as the app renders it: ten elements, styled by slots and props. */
+/** A dish of the menu as the app renders it: ten elements, styled by variants and props. */
 export function KitCard({ name, price }: { name: string; price: string }) {
   return (
     <Pressable

@@ -17,7 +17,7 @@ function timeUntilShown({ act, isShown }) {
   });
 }
 
-/** From the press on a dish of the menu until its page shows its name. */
+/** Returns the time from the press on a dish of the menu until its page shows its name. */
 const openDish = (page, name) =>
   page.evaluate((name) => {
     const titles = () => [...document.querySelectorAll("h1, h2, [role=heading]")];
@@ -27,7 +27,7 @@ const openDish = (page, name) =>
     });
   }, name);
 
-/** From a letter until the search's field shows it, painted. */
+/** Returns the time from typing a letter until the search field shows it. */
 const typeLetter = (page, text) =>
   page.evaluate((text) => {
     const field = document.querySelector("[role=searchbox]");

@@ -9,9 +9,10 @@ const swipe = [
 ].map((part) => ({ ...part, x: 200, y: 700, gestureSourceType: "mouse" }));
 
 /**
- * Flings the menu's screen with 300 dishes from its top to its end, and a plain list of the same
- * cards, on a processor slowed four times. Returns the longest frame of each and the longest time for
- * which a place in sight had no card, in milliseconds, as the median of several runs.
+ * Flings the menu's screen with almost 300 dishes from its top to its end, and a plain list of the
+ * same cards, on a processor slowed four times. Returns the longest frame of each and the longest
+ * time for which a visible place of the menu had no card, in milliseconds, as the median of several
+ * runs.
  */
 export const measureMenuList = ({ runs = 3 } = {}) =>
   withPage(import.meta.dirname, async (page) => {

@@ -6,7 +6,10 @@ import { localTime, restaurantsOf } from "../../sandbox/world/restaurants";
 
 const wanted = 300;
 
-/** The sandbox's longest menu as the app decodes it, filled up to 300 dishes. */
+/**
+ * Returns the sandbox's longest menu as the app decodes it. If it has fewer than 300 dishes,
+ * repeats dishes that are directly in its first category.
+ */
 export async function longMenu() {
   const [restaurant] = restaurantsOf("PQ");
   const table = { now: localTime(restaurant, Date.now()), origin: "", warnsOfSodium: false };

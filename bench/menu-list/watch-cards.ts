@@ -1,4 +1,4 @@
-/** Heights in the window at which a part of the menu has to show. */
+/** Vertical positions in the window at which a card is expected. */
 const heights = [180, 320, 460, 600, 740];
 /** A horizontal position on the left one of two cards. */
 const column = 100;

@@ -2,9 +2,9 @@ import { join } from "node:path";
 import { compareStarts } from "../start/compare-starts.mjs";
 
 /**
- * Times the site's menu from opening the page until a dish's "ADD" has opened its dialog, which needs the
- * stores and the menu's response, and an empty page with React and the same kit until its button has.
- * The processor is slowed, the network isn't.
+ * Times the site's menu from opening the page until a press on a dish's "ADD" has opened its
+ * dialog, which needs the stores and the menu's response. Compares it with an empty page with React
+ * and the same kit, whose button also opens a dialog. The processor is slowed, the network isn't.
  */
 export const measureSite = ({ runs = 15 } = {}) =>
   compareStarts({

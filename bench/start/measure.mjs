@@ -18,7 +18,10 @@ export const measureFirstScreen = ({ runs = 15 } = {}) =>
     awaitedInEmpty: tab,
   });
 
-/** The same for a returning guest, until a tab can be used. */
+/**
+ * Times the preview's start for a returning guest until a tab can be used, and the start of the
+ * same empty app.
+ */
 export const measureStart = ({ runs = 15 } = {}) =>
   compareStarts({ runs, emptyFolder, stored: returningGuest, returns: true, awaited: tab });
 

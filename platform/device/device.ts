@@ -28,7 +28,7 @@ export type Fetch = (address: string, options?: RequestInit) => Promise<Response
 
 /**
  * Everything outside the app's own code that the platform bridge uses, with one small interface for
- * each facility. Implemented by the phone, the preview in a browser and the tests.
+ * each facility. Implemented by the phone, the preview, the web site and the tests.
  */
 export interface Device {
   system: SystemInformation;

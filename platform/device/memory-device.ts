@@ -11,11 +11,14 @@ interface Connection {
   fetch: Fetch;
 }
 
-/** The simulated guest, who agrees to everything unless a test replaces these functions. */
+/**
+ * The simulated guest. By default, they choose the last button of each dialog, and close the
+ * sign-in page.
+ */
 interface Guest {
   /** Chooses a button in a system dialog. */
   answer: Ask;
-  /** Signs in on a page, and returns the URL that it redirects to. */
+  /** Signs in on a page. Returns the URL of its redirect, or null to close the page. */
   signIn(page: string): Promise<string | null>;
 }
 

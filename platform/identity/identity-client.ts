@@ -80,7 +80,7 @@ export class IdentityClient {
     await this.cache.clear();
   }
 
-  /** Whether a guest has signed in during this run, silently or not. */
+  /** True if a guest has signed in during this run, silently or not, and hasn't signed out. */
   hasTokens() {
     return this.cache.isFilled();
   }

@@ -11,7 +11,10 @@ interface DataLayer extends Fields {
   transaction?: { transactionId?: string; transactionID?: string; item?: TransactionItem[] };
 }
 
-/** The visit's data layer, which the app's container keeps up to date for all events. */
+/**
+ * Returns the data layer, which is sent with every event. `screens/start/data-layer.tsx` updates
+ * it.
+ */
 const currentDataLayer = () => (globalThis as { digitalData?: DataLayer }).digitalData;
 
 const cartEvents = ["DeleteCartItem", "CartView", "AddToCart"];

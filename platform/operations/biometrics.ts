@@ -45,7 +45,8 @@ export function biometrics(device: Device, stores: KeyValueStores): Biometrics {
   };
 
   /**
-   * Remembers that the phone has the hardware, because some phones deny it while they are locked.
+   * Keeps the sensor's first answer for good, because some phones deny their hardware while they
+   * are locked.
    */
   const readSupport = async (): Promise<DeviceAuth> => {
     const known = await stores.getFromLocalStorage(HAS_HARDWARE);

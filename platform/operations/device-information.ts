@@ -81,8 +81,8 @@ function userAgent({ os, osVersion, applicationVersion, buildVersion }: Device["
 }
 
 /**
- * Returns the installation's id, and creates it if there is none. A locked store still holds the
- * id, so the id isn't replaced then.
+ * Returns the installation's id. Creates and saves a new id if there is none. While the store is
+ * locked, returns a temporary id, because the store may hold the real one.
  */
 async function readDeviceId(secure: Device["secure"]) {
   const [locked, known] = await handle(secure.get("APP_UNIQUE_ID"));

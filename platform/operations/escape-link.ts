@@ -5,7 +5,7 @@
 const forbidden = /%(?![\da-f]{2})|[^\w!#$%&'()*+,\-./:;=?@[\]~]+/gi;
 
 /**
- * Percent-encodes these characters, because older iPhones don't open the link otherwise. Existing
- * percent codes are kept.
+ * Percent-encodes characters that a URL can't contain, because older iPhones don't open the link
+ * otherwise. Existing percent codes are kept.
  */
 export const escapeLink = (url: string) => url.replace(forbidden, encodeURIComponent);

@@ -8,7 +8,7 @@ import { IdentityClient } from "../identity/identity-client";
 import { IdentityError } from "../identity/identity-error";
 import { logFailure } from "../log-failure";
 
-/** The user id for the silent sign-in. */
+/** The storage key of the user id, which the silent sign-in needs. */
 const USER_ID = storageKeys.AZURE_AUTH_USER_ID;
 
 type Bridge = Pick<

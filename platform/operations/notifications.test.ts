@@ -8,7 +8,7 @@ test.each([
   { os: "android", apiLevel: 32, asked: 1 },
   { os: "ios", apiLevel: 0, asked: 1 },
 ] as const)(
-  "the permission dialog opens only on systems that have one: $os $apiLevel",
+  "the permission dialog opens on iOS, and on Android from API level 32 on: $os $apiLevel",
   async (system) => {
     const device = createMemoryDevice(system);
     const bridge = createAppUtil(device);

@@ -9,7 +9,7 @@ import type { Device } from "../device/device";
 import type { NotificationPayload } from "../device/notifications";
 import { logFailure } from "../log-failure";
 
-/** From Android 12L on, showing notifications needs the guest's permission. */
+/** Android's API level from which the app asks for permission to show notifications. */
 const VER_12L = 32;
 
 const channel = { id: "default", name: "Default Channel" };
@@ -88,7 +88,7 @@ export function notifications(device: Device): Notifications {
   };
 }
 
-/** Leaves out null fields, which iOS and Android reject. */
+/** Leaves out null and undefined fields, which iOS and Android reject. */
 function createNotificationPayload({ remote: _, ...record }: NotificationType) {
   const given = Object.entries(record).filter(([, value]) => value !== undefined && value !== null);
   return { sound: "default", ...Object.fromEntries(given) } as NotificationPayload;

@@ -3,7 +3,10 @@ import { Logger } from "vornix/foundation/logger";
 
 const ignore = (operation: string) => () => Logger.log(`${operation} does nothing on the phone`);
 
-/** No-ops for code that the phone shares with web pages; analytics uses their return values. */
+/**
+ * No-ops for operations of web pages that the shared code also calls on the phone. The stores use
+ * some of the return values.
+ */
 export const webOnly: WebOnly = {
   scrollToPosition: ignore("scrollToPosition"),
   scrollToElement: async () => ignore("scrollToElement")(),

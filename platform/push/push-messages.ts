@@ -9,18 +9,18 @@ interface Receiver {
 }
 
 /**
- * Passes every push message and every pressed notification to the root store. Call it while the
- * app's code loads, because a message may have woken the app. `lead` can delay them until the
- * screens are mounted.
+ * Passes every push message and every pressed notification to the root store. Call this while the
+ * app's code loads, because a message may have woken the app. `whenReady` can delay them until the
+ * screens are mounted, except for the notification that opened the app.
  */
 export async function receivePushMessages(
   { push, notificationCentre }: Pick<Device, "push" | "notificationCentre">,
   root: Receiver,
-  lead: (open: () => Promise<void>) => unknown = (open) => open(),
+  whenReady: (open: () => Promise<void>) => unknown = (open) => open(),
 ) {
   const report = (name: string) => root.platformUtil.dispatchEvent("AnalyticsEvent", name, {});
 
-  const handOn = async (notification: NotificationType) => {
+  const forward = async (notification: NotificationType) => {
     try {
       await root.onDeviceNotification(notification);
     } catch (failure) {
@@ -28,16 +28,16 @@ export async function receivePushMessages(
     }
   };
 
-  push.onMessage(async (message) => lead(() => handOn(message)));
+  push.onMessage(async (message) => whenReady(() => forward(message)));
   notificationCentre.onPress((notification) => {
     report("PushNotificationOpened");
-    void lead(() => handOn(notification));
+    void whenReady(() => forward(notification));
     report("PushNotificationReceived");
   });
 
   try {
     const opening = await notificationCentre.getOpeningNotification();
-    if (opening) await handOn(opening);
+    if (opening) await forward(opening);
   } catch (failure) {
     logFailure("Error during initialization:", failure);
   }

@@ -25,7 +25,10 @@ const builds = {
 
 export const isBugseeEnabled = ({ os }: Device["system"]) => builds[os].isEnabled();
 
-/** Testers shake the phone to report a fault, with a video of what led to it. */
+/**
+ * Starts the bug reporter. Testers shake the phone to report a bug, with a video of the steps
+ * before it.
+ */
 export async function launchBugReporter({ bugReporter, system }: Device, version: string) {
   const { getToken, options } = builds[system.os];
   bugReporter.setAppVersion(version);

@@ -57,7 +57,10 @@ function chooseServers(environment: EnvironmentName) {
 const { facebookGraph, googleApis, googleMaps, groupServices, mapbox } = hosts;
 const hostsOfOthers = [facebookGraph, googleApis, googleMaps, groupServices, mapbox];
 
-/** Sends requests to maps, social networks and the payment gateway to the sandbox, too. */
+/**
+ * Also sends requests to other hosts, such as maps, social networks and the payment gateway, to the
+ * sandbox.
+ */
 function redirectOutsideServices(sandbox: string) {
   const { Config } = ApiServices;
   for (const [key, address] of Object.entries(endpoints)) {

@@ -11,8 +11,8 @@ interface EnvironmentChoice extends EnvironmentEntry {
 }
 
 /**
- * Returns the servers chosen on this phone, or null if there are none or the table no longer lists
- * them.
+ * Returns the servers chosen on this phone, or null if none are chosen or the choice no longer
+ * exists.
  */
 export async function getEnvironmentOverrides(
   stores: Pick<KeyValueStores, "getFromLocalStorage">,

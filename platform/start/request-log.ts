@@ -8,7 +8,7 @@ export interface LoggedRequest {
   url: string;
   method: string;
   startedAt: Date;
-  /** In milliseconds; undefined until the response arrives. */
+  /** In milliseconds; undefined while the request is pending. */
   duration?: number;
   /** Also undefined if the request failed without a response. */
   status?: number;

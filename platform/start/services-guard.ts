@@ -12,7 +12,7 @@ export class ServicesGuard {
   @observable private accessor isConnected = true;
   @observable private accessor isAlarmed = false;
   private readonly reports = new LatestRequest();
-  private passedOn: Promise<unknown> = Promise.resolve();
+  private forwarded: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly requests: PinnedRequests) {}
 
@@ -46,10 +46,10 @@ export class ServicesGuard {
   };
 
   /** Passes the app's state changes on, in order. Drops "active" if the certificate check fails. */
-  readonly noteAppState = (state: string, handOn: (state: string) => unknown) => {
-    this.passedOn = this.passedOn.then(async () => {
-      if (state !== "active" || (await this.verify())) handOn(state);
+  readonly noteAppState = (state: string, forward: (state: string) => unknown) => {
+    this.forwarded = this.forwarded.then(async () => {
+      if (state !== "active" || (await this.verify())) forward(state);
     });
-    return this.passedOn;
+    return this.forwarded;
   };
 }

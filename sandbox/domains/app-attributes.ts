@@ -3,7 +3,10 @@ import { type Brand, brands, type ConceptCode, givesBreadsticks } from "../world
 import { dishId } from "../world/menu/catalogue";
 import { restaurantsOf } from "../world/restaurants";
 
-/** The badges of menu items. Those with a `text` are shown above the item, the others below it. */
+/**
+ * The badges of menu items. Those with a `text` are shown as a ribbon at the top of an item's card,
+ * the others at its bottom.
+ */
 export const indicators = [
   { indicatorCode: "NI", imageUrl: "new.svg", longDescription: "New item", text: "New" },
   {

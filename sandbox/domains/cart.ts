@@ -47,7 +47,7 @@ const answer = (call: Call, order: Order, restaurant?: Restaurant) => ({
   },
 });
 
-const mostOf = ({ type }: Order) =>
+const maxAmountOf = ({ type }: Order) =>
   ({
     2: thresholds.cateringDeliveryOrderAmountThreshold,
     3: thresholds.cateringPickupOrderAmountThreshold,
@@ -100,7 +100,7 @@ function lineObstacle(
   const occasion = { world, restaurant, due, orderType: order.type };
   const obstacle = obstacleOf(dish, line.selectedIds, occasion);
   if (obstacle) return refusal(obstacle.code, obstacle.message);
-  if (totalsOf(order).subtotal > mostOf(order) * 100) {
+  if (totalsOf(order).subtotal > maxAmountOf(order) * 100) {
     return refusal("CRT419", "That is more than we can take online.");
   }
   const ready = localTime(restaurant, world.clock.now()).add(preparationHours(dish), "hours");

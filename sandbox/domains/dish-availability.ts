@@ -44,6 +44,6 @@ export function obstacleOf(
   }
 }
 
-/** Returns the hours that a dish needs in addition to the kitchen's usual lead time. */
+/** Returns the hours that the kitchen needs for a dish, or 0 if its usual lead time is enough. */
 export const preparationHours = ({ kind, marks }: Dish) =>
   kind === "tray" && !marks.includes("ahead") ? 3 : 0;

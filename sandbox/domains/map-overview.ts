@@ -23,7 +23,7 @@ const readPins = (view: string): Pin[] =>
     y: down(Number(latitude)),
   }));
 
-/** Pixels between the outermost pins and the picture's edges. */
+/** The minimum distance of a pin from the picture's edges, in pixels. */
 const ROOM = 60;
 
 /** Returns the picture's center, and the width of the whole world in pixels. */

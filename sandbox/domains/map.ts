@@ -50,7 +50,7 @@ const nearest = (text: string) => {
 };
 
 /**
- * Finds towns by name, state or zip code. A text that begins with a number is an address, which
+ * Finds towns by name, state or zip code. A text such as "12 Main Street" is an address, which
  * every town has.
  */
 function geocode({ params, query }: Call) {

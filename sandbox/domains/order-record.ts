@@ -143,8 +143,8 @@ function lineRecord(call: Call, order: Order, line: OrderLine): CommerceItem | u
 }
 
 /**
- * Returns the number of breadsticks that come with a dish. Pennafor's guests get them with main
- * dishes, unless they decline.
+ * Returns the number of breadsticks that come with a dish. Pennafor's guests get them with all
+ * dishes except drinks, desserts and sides, unless they decline.
  */
 function breadsFor({ brand, placed }: Order, { category, kind }: Dish) {
   const utensils = placed?.request.utensilsBean as { breadIncluded?: string } | undefined;

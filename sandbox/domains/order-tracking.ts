@@ -24,7 +24,8 @@ function stepsOf({ placed, due = placed.at }: PlacedOrder, now: number) {
     { status: "OPEN", at: placed.at },
     { status: "FIREDTOKITCHEN", at: Math.max(due - 20 * MINUTE, placed.at + MINUTE) },
     { status: "PREPARED", at: prepared },
-    // An order with a curbside check-in closes earlier.
+    // A curbside order closes four minutes after the guest has checked in and the order is
+    // prepared.
     {
       status: "CLOSED",
       at: placed.checkIn ? Math.max(prepared, placed.checkIn.at) + 4 * MINUTE : due + 20 * MINUTE,

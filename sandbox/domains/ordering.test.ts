@@ -28,7 +28,9 @@ const lunch = {
   selectedIds: ["starter:neither", "sauce:marinara"],
 };
 
-/** The API client expects the restaurant's local time as the device's local time. */
+/**
+ * Returns a date whose local time on this machine is the restaurant's, as the API client expects.
+ */
 const clock = (time: string) => moment(`2026-05-01 ${time}`, "YYYY-MM-DD HH:mm").toDate();
 
 const soup = { ...sizeOf("minestrone", "bowl"), selectedIds: [] as string[] };
@@ -163,17 +165,17 @@ describe("a checkout", () => {
     const ana = findGuest(sandbox.world, "ana@example.com");
     const jwtToken = ana ? issueToken(sandbox.world, ana) : null;
     const signIn = async () => (await services.User.getSessionDetails({ jwtToken })).orderContext;
-    const startAnew = () => {
+    const startNewSession = () => {
       services = createInstance();
       sandbox.connect().attach(services);
     };
     const former = await begin();
     await signIn();
-    startAnew();
+    startNewSession();
     await choose();
     expect(await signIn()).toMatchObject({ orderId: former.orderId, itemCount: 1 });
 
-    startAnew();
+    startNewSession();
     const order = await begin();
     await signIn();
     const paymentCollection = [{ inStorePayment: { amount: order.priceInfo?.total } }];

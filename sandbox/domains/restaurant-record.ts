@@ -20,7 +20,7 @@ const span = (hourCode: string, name: string, startTime: string, endTime: string
 });
 
 /**
- * Returns the happy hours: from 3 PM or the opening of the restaurant, and again late in the
+ * Returns the happy hours: from 3 PM, or from the opening if that is later, and again late in the
  * evening. Days count from 1 for Sunday.
  */
 export function happyHours({ brand }: Restaurant) {
@@ -68,7 +68,10 @@ function dayRecord(restaurant: Restaurant, day: Moment, now: number) {
 
 type Week = ReturnType<typeof dayRecord>[];
 
-/** Caches the last week of each restaurant, because every order's record contains it. */
+/**
+ * Caches the hours computed last for each restaurant, because `recordOf` needs them for every
+ * order.
+ */
 const lastWeeks = new WeakMap<Restaurant, { days: string; week: Week }>();
 
 /** Returns the hours of seven days. */

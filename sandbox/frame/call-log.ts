@@ -11,7 +11,7 @@ export interface LoggedCall {
   session: string;
   /** The response's HTTP status. Undefined until there is a response. */
   status?: number;
-  /** True if the service carried the call out, even if the response got lost. */
+  /** True if the service carried the call out without an error, even if the response got lost. */
   succeeded: boolean;
   fault?: Effect["effect"];
 }

@@ -10,7 +10,7 @@ import { brotliCompress, constants } from "node:zlib";
 import type { Sandbox } from "../sandbox";
 import type { SandboxRequest, SandboxResponse } from "./http";
 
-/** Converts Node's request to one of the sandbox, without the body. */
+/** Converts Node's request to a sandbox request without a body. */
 export const toSandboxRequest = ({
   method = "GET",
   url = "/",

@@ -96,7 +96,10 @@ const sampleOf = (code: string) => {
   return isFreshCode(code) ? { table: 17 } : undefined;
 };
 
-/** Finds a check by its code, as typed or scanned. Creates it if the code is a sample. */
+/**
+ * Finds a check by its code, as typed or scanned. Creates the check if the code belongs to a sample
+ * or opens a new check.
+ */
 export function findCheck(world: World, brand: ConceptCode, typed: string): Check | undefined {
   const code = withoutHyphens(typed);
   const key = `${brand} ${code}`;

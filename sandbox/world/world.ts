@@ -41,8 +41,8 @@ export interface World {
   /** Pickup times that a test has marked as full, as `slotKey` writes them. */
   fullSlots: Set<string>;
   /**
-   * The error for an order that is submitted again after it was placed, for tests that need another
-   * than the default. While it is set, retries get this error instead of the first reply.
+   * Replaces the default error for an order that is submitted again after it was placed. While this
+   * is set, automatic retries get it instead of the first reply.
    */
   resubmitError?: { code: string; message: string; status: number };
   /** The e-mails and text messages that the services have sent, the newest last. */

@@ -6,7 +6,7 @@ const { engines } = JSON.parse(
 );
 const running = process.versions.node;
 
-/** One alternative of `engines`: "^20.19.4" or ">=24.3.0". */
+/** True if this Node.js fits one alternative of `engines`, such as "^20.19.4" or ">=24.3.0". */
 function fits(range) {
   const least = range.replace(/^\D+/, "");
   const isNewEnough = running.localeCompare(least, "en", { numeric: true }) >= 0;

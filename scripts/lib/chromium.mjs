@@ -29,7 +29,10 @@ const isDebianRoot = () =>
   existsSync("/etc/os-release") &&
   /^ID(_LIKE)?=.*debian/m.test(readFileSync("/etc/os-release", "utf8"));
 
-/** The path of a Chromium for the browser tests; installs one if possible. */
+/**
+ * Returns the path of a Chromium for the browser tests. Installs one if none is found and root runs
+ * this on Debian.
+ */
 export function chromium() {
   const found = find();
   if (found) return found;

@@ -44,7 +44,10 @@ function* filesBelow(folder) {
   }
 }
 
-/** No build reads tests or pictures: the server sends these from their folder. */
+/**
+ * True for files that can change without a new build: tests, and pictures, which the server sends
+ * from their folder.
+ */
 const isLeftOut = (path) => /\.test\.tsx?$|\/assets\/pictures\//.test(path);
 
 /** Returns a text that changes with the files at these paths: it lists their times and sizes. */
@@ -64,7 +67,9 @@ const packagesOf = (lockFile) => {
   return existsSync(path) ? JSON.parse(readFileSync(path, "utf8")).packages : {};
 };
 
-/** Whether each package that this machine needs is there in the version of the lock file. */
+/**
+ * True if all packages, apart from optional ones, are installed in the version of the lock file.
+ */
 function isInstalled() {
   const there = packagesOf("node_modules/.package-lock.json");
   return Object.entries(packagesOf("package-lock.json")).every(

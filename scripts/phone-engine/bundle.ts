@@ -79,7 +79,10 @@ export function readManifest({ brand }: Target, sandboxAddress: string) {
   return getConfig(root, { isPublicConfig: true }).exp;
 }
 
-/** Maps a stack to places in the source. Those in packages count only if there are no others. */
+/**
+ * Returns a function that maps a stack to places in the source. It leaves out places in packages
+ * unless there are no others.
+ */
 export function sourcePlaces(bundle: string) {
   let map: SourceMap | undefined;
   return (stack = "") => {

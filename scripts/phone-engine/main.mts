@@ -11,7 +11,7 @@ import type { FromPhone, PhoneSettings, Problem, StepResult, ToPhone } from "./m
 import { readOptions, type Step } from "./options";
 import { connectTo } from "./requests";
 
-/** Phones, tests and most restaurants are in Florida. */
+/** The time zone of the simulated phone and of the restaurants near it. */
 process.env.TZ = "America/New_York";
 
 const timeLimit = 60_000;

@@ -3,7 +3,9 @@ import type { SimulatedNotifications } from "../simulated/notifications";
 import type { PhoneState } from "../simulated/phone-state";
 import { element } from "./element";
 
-/** Shows notifications as banners at the top. Pressing one passes it to the app. */
+/**
+ * Shows notifications as banners at the top. Pressing a banner passes its notification to the app.
+ */
 export function showBanners(phone: PhoneState, notifications: SimulatedNotifications) {
   const list = element("div", { className: "system-banners", role: "log" });
   document.body.append(list);

@@ -1,6 +1,6 @@
 /**
- * The dishes by category. A row is: code, also of the picture | name | price | calories | kind (see
- * `options.ts`) | marks | description.
+ * The dishes by category. A row is: code (also names the picture) | name | price | calories | kind
+ * (see `options.ts`) | marks | description.
  *
  * Marks: GF guest favorite, NI new, SP spicy, VG vegetarian, GS gluten-sensitive, salt (much
  * sodium), breakfast and lunch (sold at that time of day only), dine-in, to-go, ahead (a day's

@@ -1,6 +1,9 @@
 import type { FromPhone, PhoneSettings } from "../messages";
 
-/** What `engine/shell.cpp` and the engine itself offer, and what React Native looks for. */
+/**
+ * The engine's globals, including those that `engine/shell.cpp` adds and those that React Native
+ * reads.
+ */
 interface Engine {
   phoneSettings: PhoneSettings;
   send(line: string): void;
@@ -27,5 +30,5 @@ export const reportProblem = (kind: string, text: unknown, stack?: string) =>
 
 export const doNothing = () => {};
 
-/** Makes a method whose promise has this value. */
+/** Returns a method that resolves to this value. */
 export const resolving = (value?: unknown) => () => Promise.resolve(value);

@@ -13,7 +13,7 @@ const permission = resolving({
 
 const secrets: Record<string, string | undefined> = {};
 
-/** The guest closes the browser at once. */
+/** Simulates a guest who closes the browser at once. */
 async function openBrowser(url: string) {
   send({ opens: url });
   return { type: "cancel" };

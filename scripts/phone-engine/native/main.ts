@@ -18,7 +18,10 @@ setClockAhead(settings.clockAhead);
 
 const timeLimit = 15_000;
 
-/** Waits until no request is open and the screen has stayed the same for half a second. */
+/**
+ * Waits until no request is open, no timeout is about to end, and the screen has stayed the same
+ * for half a second. Returns false if that takes too long.
+ */
 async function waitUntilQuiet(): Promise<boolean> {
   const start = Date.now();
   let lastActivity = start;

@@ -3,7 +3,7 @@ import { doNothing, engine, resolving, send } from "./engine";
 import { expoModules } from "./expo-modules";
 import { modules } from "./modules";
 
-/** The app and its packages work without these. */
+/** Modules that the app and its packages work without. */
 const optional = new Set(
   [
     "ApplePay GooglePay BrainTree DOvuNativeBridge AkamaiBMP MarketingAnalytics PerformanceMonitor",
@@ -17,7 +17,7 @@ const optional = new Set(
     .split(" "),
 );
 
-/** Methods that can do nothing without a visible difference here. */
+/** Methods whose calls aren't reported, because doing nothing makes no visible difference here. */
 const silent =
   /^(addListener|removeListeners?|startObserving|stopObserving|set[A-Z]|create[A-Z]|connect|disconnect|drop[A-Z]|flatten|extract|startOperationBatch|finishOperationBatch|startListening|stopListening|updateAnimatedNodeConfig|restoreDefaultValues|addAnimatedEventToView|removeAnimatedEventFromView|register|unregister|flushQueue|install)/;
 
@@ -28,7 +28,10 @@ function reportMissing(name: string) {
   reported.add(name);
 }
 
-/** Makes a method that does nothing but report its call. */
+/**
+ * Returns a placeholder for an unknown method. It reports its call, unless `silent` matches the
+ * name.
+ */
 const unknownMethod = (module: string, method: string, result?: () => unknown) => () => {
   if (!silent.test(method)) reportMissing(`${module}.${method}`);
   return result?.();
@@ -36,7 +39,7 @@ const unknownMethod = (module: string, method: string, result?: () => unknown) =
 
 type Members = Record<string | symbol, unknown>;
 
-/** Reads unknown members by `addMember`, which can keep them in the module. */
+/** Returns a proxy of the module that creates unknown members with `addMember`. */
 const withUnknownMembers = (module: object, addMember: (target: Members, key: string) => unknown) =>
   new Proxy(module as Members, {
     has: () => true,
@@ -65,7 +68,7 @@ function nativeModule(name: string) {
 type Listener = (...values: unknown[]) => void;
 
 class EventEmitter {
-  declare heard?: Record<string, Set<Listener> | undefined>;
+  declare listenersByEvent?: Record<string, Set<Listener> | undefined>;
 
   constructor(other?: EventEmitter) {
     // biome-ignore lint/correctness/noConstructorReturn: Expo's packages wrap a module in an emitter this way
@@ -73,27 +76,27 @@ class EventEmitter {
   }
 
   addListener(event: string, listener: Listener) {
-    this.heard ??= {};
-    this.heard[event] ??= new Set();
-    const listeners = this.heard[event];
+    this.listenersByEvent ??= {};
+    this.listenersByEvent[event] ??= new Set();
+    const listeners = this.listenersByEvent[event];
     listeners.add(listener);
     return { remove: () => void listeners.delete(listener) };
   }
 
   removeListener(event: string, listener: Listener) {
-    this.heard?.[event]?.delete(listener);
+    this.listenersByEvent?.[event]?.delete(listener);
   }
 
   removeAllListeners(event: string) {
-    this.heard?.[event]?.clear();
+    this.listenersByEvent?.[event]?.clear();
   }
 
   emit(event: string, ...values: unknown[]) {
-    for (const listener of this.heard?.[event] ?? []) listener(...values);
+    for (const listener of this.listenersByEvent?.[event] ?? []) listener(...values);
   }
 
   listenerCount(event: string) {
-    return this.heard?.[event]?.size ?? 0;
+    return this.listenersByEvent?.[event]?.size ?? 0;
   }
 }
 
@@ -111,7 +114,7 @@ const isMethodName = (name: string) =>
 function expoModule(name: string) {
   const known = expoModules[name];
   if (!known) reportMissing(name);
-  const module = Object.assign(new NativeModule(), { heard: {} }, known);
+  const module = Object.assign(new NativeModule(), { listenersByEvent: {} }, known);
   return withUnknownMembers(module, (target, key) => {
     const isClass = /^[A-Z][a-z]/.test(key);
     // Anything else may be a constant that this phone lacks.

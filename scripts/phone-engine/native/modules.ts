@@ -39,7 +39,10 @@ const storage = {
   },
 };
 
-/** Animations take their time, but change nothing on the screen. */
+/**
+ * Functions that stop the running animations, by id. Animations take their time, but change nothing
+ * on the screen.
+ */
 const animations = new Map<number, () => void>();
 
 interface Animation {

@@ -1,4 +1,4 @@
-/** What React Native expects of the global object, and the log. */
+/** Defines the globals that React Native expects, and sends the app's log to `main.mts`. */
 import { doNothing, engine, reportProblem, send } from "./engine";
 
 type CallableModule = () => Record<string, (...values: unknown[]) => void>;
@@ -12,7 +12,7 @@ export const callApp = (module: string, method: string, ...values: unknown[]) =>
 export const emit = (event: string, ...values: unknown[]) =>
   callApp("RCTDeviceEventEmitter", "emit", event, ...values);
 
-/** The gesture package asks for view constants on every phone, and works without them. */
+/** True for a message of the gesture package, which works without the constants that it reads. */
 export const isHarmless = (text: unknown) =>
   String(text).includes("getViewManagerConfig('getConstants')");
 

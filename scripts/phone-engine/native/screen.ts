@@ -1,4 +1,4 @@
-/** Reads the views as a person would. */
+/** Reads the texts on the screen from the tree of views. */
 import { refuse, shownViews, type View } from "./views";
 
 interface Element {
@@ -12,8 +12,8 @@ const textOf = ({ name, props, children }: View): string =>
   name === "RCTRawText" ? String(props.text) : children.map(textOf).join("");
 
 /**
- * The visible children: only the last screen of a stack, only the active tab. Opacity doesn't count,
- * because native animations never change it here.
+ * Returns the visible children: the active tab, and of a stack the last opaque screen with those
+ * above it. Ignores the opacity of views, because native animations never change it here.
  */
 function visibleChildren({ name, children }: Pick<View, "name" | "children">) {
   const shown = children.filter(
@@ -26,7 +26,10 @@ function visibleChildren({ name, children }: Pick<View, "name" | "children">) {
   return shown.slice(Math.max(last, 0));
 }
 
-/** Everything with a text or an accessibility label; texts inherit label and state of their parents. */
+/**
+ * Yields everything with a text or an accessibility label. Texts inherit the label and the state of
+ * their parents.
+ */
 function* elements(list: View[], parent: Partial<Element> = {}): Generator<Element> {
   for (const view of list) {
     const { name, props } = view;
@@ -51,7 +54,7 @@ export const elementsOnScreen = () => [
 
 const normalize = (text = "") => text.toLowerCase().replace(/[^a-z0-9]+/g, " ");
 
-/** All texts, and in parentheses the labels that no text repeats. */
+/** Returns all texts, and in parentheses the labels that no text repeats. */
 export function readScreen(): string[] {
   const seen = elementsOnScreen();
   const texts = seen.map(({ text }) => text).filter(Boolean);

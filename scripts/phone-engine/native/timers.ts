@@ -36,7 +36,7 @@ function runNextTimer() {
   return 0;
 }
 
-/** Whether a timeout of some length ends within a second. */
+/** True if a timeout of more than 50 ms ends within a second. */
 export const isTimeoutNear = () =>
   [...timers.values()].some(
     ({ repeats, delay, due }) => !repeats && delay > 50 && due - Date.now() < 1000,

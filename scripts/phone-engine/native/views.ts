@@ -6,7 +6,7 @@ export interface View {
   tag: number;
   name: string;
   props: Record<string, unknown>;
-  /** What events are sent to. */
+  /** The target of this view's events. */
   handle: unknown;
   children: View[];
 }
@@ -24,7 +24,7 @@ export const lastViewChange = () => lastChange;
 
 const refused = new Set<string>();
 
-/** Reports what a phone would refuse to draw. */
+/** Reports something that a phone would refuse to draw, but only once. */
 export function refuse(text: string) {
   if (!refused.has(text)) reportProblem("A phone refuses", text);
   refused.add(text);
@@ -43,7 +43,10 @@ function clone(view: View, children: View[], props?: View["props"]): View {
 
 const measured = new Set<number>();
 
-/** Lists and sheets draw their content once they know their size, so each view fills the screen. */
+/**
+ * Reports the screen's size as the size of each new view that listens for it, because lists and
+ * sheets render their content only once they know their size.
+ */
 function sendSizes() {
   const { width, height } = screen;
   const visit = (list: View[]): View[] =>
