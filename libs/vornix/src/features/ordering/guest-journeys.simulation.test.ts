@@ -22,7 +22,7 @@ async function orderOften() {
   onTestFinished(endRetries);
 
   /** Waits until the app is idle, because nothing can be pressed before. */
-  const untilAtRest = async () => {
+  const untilIdle = async () => {
     do await wait(1);
     while (network.isNetworkBusy() || root.refreshInProgress);
   };
@@ -32,7 +32,7 @@ async function orderOften() {
       appMessages.showErrorDialog = false;
       await (random() < 0.2 ? Promise.all([tap(), tap()]) : tap());
       const isSeen = isDone();
-      await untilAtRest();
+      await untilIdle();
       if (isSeen || isDone()) return;
     }
     throw new Error(`The guest gives up: ${tap} ${appMessages.title} ${appMessages.subTitles}`);

@@ -26,7 +26,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { defaultMenuNumber } from "../menu/default-menu";
-import type { AddInDoubt } from "./cart/add-once";
+import type { UnclearAdd } from "./cart/add-once";
 
 /**
  * The data of the menu store: its models, some values of its own, and getters that derive from them
@@ -100,7 +100,7 @@ export class MenuListState extends Base {
 
   /** The add that waits until the guest has confirmed restaurant and time. */
   pendingAction: (() => Promise<unknown>) | null = null;
-  addInDoubt: AddInDoubt | null = null;
+  unclearAdd: UnclearAdd | null = null;
   /** The restaurant of the order, kept in case the services lose their session. */
   orderedFrom: string | number | undefined;
   /**

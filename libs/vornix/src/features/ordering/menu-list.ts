@@ -9,8 +9,8 @@ import type { Store } from "vornix/core/base";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
 import { followGuest } from "vornix/features/orders/arrival/follow-guest";
+import { notifyRestaurant } from "vornix/features/orders/arrival/notify-restaurant";
 import { openCheckIn } from "vornix/features/orders/arrival/open-check-in";
-import { tellRestaurant } from "vornix/features/orders/arrival/tell-restaurant";
 import { awaitedOrderKey } from "vornix/features/orders/check/awaited-order";
 import type { LocationSearchEntry } from "vornix/features/restaurants/order-settings/place-search";
 import { GeoFenceNotificationRegionState } from "vornix/foundation/curbside";
@@ -36,7 +36,7 @@ import { describeCheckoutError } from "./errors/checkout-errors";
 import { describeCommerceFault } from "./errors/commerce-faults";
 import { lastAdd } from "./errors/last-add";
 import { describeTimeError } from "./errors/time-errors";
-import { giveUpChange, goOnWithout, type RefusedLine } from "./errors/unavailable-lines";
+import { cancelChange, continueWithout, type RefusedLine } from "./errors/unavailable-lines";
 import type { FETCH_TIME_TYPE } from "./fetch-time-type";
 import * as guestDishes from "./menu/guest-dishes";
 import { dishFromMenu, loadDish } from "./menu/load-dish";
@@ -186,7 +186,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   _parseChangeLocationError = (failure: unknown, number: RestaurantNumber) =>
     describeChangeError(this, failure, number);
   openLocationSearchModal = () => openRestaurantSearch(this);
-  waitlistWhenRestaurantClosed = () => waitlist.leadToOtherRestaurant(this);
+  waitlistWhenRestaurantClosed = () => waitlist.offerOtherRestaurant(this);
   restaurantsAndShowErrWaitlist = () => waitlist.refuseWaitlist(this);
 
   // Searching restaurants
@@ -432,7 +432,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
 
   validateGeoFence = (_event: unknown, region: unknown, isSilent?: boolean) =>
     this.arrivals.next(() => followGuest(this, region, isSilent));
-  notifyGuestArrival = (check: CheckSummary) => tellRestaurant(this, check);
+  notifyGuestArrival = (check: CheckSummary) => notifyRestaurant(this, check);
   handleOnDeviceNotification = () => openCheckIn(this.rootStore);
   removePOSTokenFromLocalStorage = () =>
     this.rootStore.platformUtil.removeFromLocalStorage(awaitedOrderKey);
@@ -454,8 +454,8 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   _parseCheckoutErrors = (failure: unknown) => describeCheckoutError(this, failure);
   parseOrderError = (failure: unknown, isReorder = false) =>
     describeCommerceFault(this, failure, lastAdd(this, isReorder));
-  handleUnavailableItemsModalCTAClick = (refused: RefusedLine[]) => goOnWithout(this, refused);
-  handleUnavailableItemsModalCancelClick = () => giveUpChange(this);
+  handleUnavailableItemsModalCTAClick = (refused: RefusedLine[]) => continueWithout(this, refused);
+  handleUnavailableItemsModalCancelClick = () => cancelChange(this);
 
   // Past orders
 

@@ -6,7 +6,7 @@ import { handle } from "vornix/foundation/handle";
 import { showCartError, unconfirmedAdd } from "../errors/cart-errors";
 import type { MenuList } from "../menu-list";
 import { followLeadTime } from "../times/another-day";
-import { addOnce, untilItComes } from "./add-once";
+import { addOnce, findUnclearAdd } from "./add-once";
 import { addRequest, type DishToAdd } from "./add-request";
 import { keepOrder, keepOrderType, tokenOf } from "./keep-order";
 import { reportAdd } from "./report-add";
@@ -23,18 +23,23 @@ export async function addDish(store: MenuList, dish: DishToAdd, after: AfterAdd 
   cartModel.setIsAddToCartLoading(false);
   menuListModel.setCurrentAddToCartLoadingItemID();
   cartModel.toggleCartContainerLoader(false);
-  if (!failure) return goOn(store, dish, after, response);
+  if (!failure) return finishAdd(store, dish, after, response);
   const tryAgain = () => addDish(store, dish, after);
   inBackground(showCartError(store, failure, { productId: dish.productId, tryAgain }));
-  if (failure instanceof UnknownOutcome) inBackground(tellWhenItComes(store, dish, after));
+  if (failure instanceof UnknownOutcome) inBackground(reportWhenAdded(store, dish, after));
 }
 
-async function goOn(store: MenuList, dish: DishToAdd, after: AfterAdd, response: CartResponse) {
+async function finishAdd(
+  store: MenuList,
+  dish: DishToAdd,
+  after: AfterAdd,
+  response: CartResponse,
+) {
   const { cartModel, menuListModel, menuDetailModel, timeModel, rootStore } = store;
   cartModel.toggleEditMenuCustomizationModal(false);
   menuListModel.toggleShowQuickAddMenuCustomizationModal(false);
   cartModel.toggleSmartRecommendationMenuListModal(false);
-  takeLine(store, dish, response);
+  reportLine(store, dish, response);
 
   if (response.isAsapSelected) {
     await handle(followLeadTime(store, Number(response.leadTime)));
@@ -49,7 +54,7 @@ async function goOn(store: MenuList, dish: DishToAdd, after: AfterAdd, response:
   if (dish.fromPage === "menu-detail") rootStore.platformUtil.navigateToRoute("/menu");
 }
 
-function takeLine(store: MenuList, dish: DishToAdd, { order }: CartResponse) {
+function reportLine(store: MenuList, dish: DishToAdd, { order }: CartResponse) {
   const line = order.commerceItems?.at(-1);
   if (!line) return;
   store.cartModel.setCurrentItemAddedToCart([line]);
@@ -60,16 +65,16 @@ function takeLine(store: MenuList, dish: DishToAdd, { order }: CartResponse) {
  * Looks for a dish whose add had no clear result. Once it is in the cart, closes the dialog about
  * it, or shows a message if the guest has closed the dialog.
  */
-async function tellWhenItComes(store: MenuList, dish: DishToAdd, after: AfterAdd) {
-  const response = await untilItComes(store);
+async function reportWhenAdded(store: MenuList, dish: DishToAdd, after: AfterAdd) {
+  const response = await findUnclearAdd(store);
   if (!response) return;
   const { appMessages } = store;
   if (appMessages.showErrorDialog && appMessages.subTitles?.[0] === unconfirmedAdd().message) {
     appMessages.showErrorDialog = false;
-    await goOn(store, dish, after, response);
+    await finishAdd(store, dish, after, response);
     return;
   }
-  takeLine(store, dish, response);
+  reportLine(store, dish, response);
   store.showItemAddedMessage();
 }
 

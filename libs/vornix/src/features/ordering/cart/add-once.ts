@@ -14,7 +14,7 @@ import type { MenuList } from "../menu-list";
 import { readCart } from "./keep-order";
 
 /** An added dish that may be in the cart, although its request has failed. */
-export interface AddInDoubt {
+export interface UnclearAdd {
   productId: string;
   /** A key of the dish, its size, options, quantity and texts. */
   dish: string;
@@ -37,10 +37,10 @@ export async function addOnce(
 ): Promise<CartResponse> {
   const { productId, skuId, selectedIds, quantity, itemInstructions, guestName } = request;
   const dish = [productId, skuId, selectedIds, quantity, itemInstructions, guestName].join();
-  const { addInDoubt } = store;
-  const late = addInDoubt?.dish === dish && (await search(store, addInDoubt, shortPauses));
-  const arrived = late || (addInDoubt && (await findOut(store, addInDoubt)));
-  store.addInDoubt = null;
+  const { unclearAdd } = store;
+  const late = unclearAdd?.dish === dish && (await search(store, unclearAdd, shortPauses));
+  const arrived = late || (unclearAdd && (await findOut(store, unclearAdd)));
+  store.unclearAdd = null;
   if (arrived && arrived.dish === dish) return arrived;
 
   const { orderId, noOfCartItems } = store.cartModel;
@@ -56,12 +56,12 @@ export async function addOnce(
   // If the service itself has responded, one look-up is enough.
   const found = await search(store, added, reason instanceof UnknownOutcome ? shortPauses : [0]);
   if (found) return found;
-  store.addInDoubt = added;
+  store.unclearAdd = added;
   throw reason ?? new Error("No order in the answer");
 }
 
 /** Searches the cart for the dish. Shows the spinner all the time, also between two look-ups. */
-async function search(store: MenuList, added: AddInDoubt, pauses: number[]) {
+async function search(store: MenuList, added: UnclearAdd, pauses: number[]) {
   const look = async () => (await handle(findOut(store, added)))[1] ?? undefined;
   store.rootStore.refreshInProgress = true;
   const [, found] = await handle(pollOutcome(look, pauses));
@@ -73,29 +73,32 @@ async function search(store: MenuList, added: AddInDoubt, pauses: number[]) {
  * Keeps searching the cart for the dish in the background. Resolves with null if another change has
  * settled the matter.
  */
-export async function untilItComes(store: MenuList): Promise<CartResponse | null> {
-  const { addInDoubt: added } = store;
+export async function findUnclearAdd(store: MenuList): Promise<CartResponse | null> {
+  const { unclearAdd: added } = store;
   const look = async () => {
-    if (!added || store.addInDoubt !== added) return null;
+    if (!added || store.unclearAdd !== added) return null;
     const [, found] = await handle(findOut(store, added));
-    if (found) store.addInDoubt = null;
+    if (found) store.unclearAdd = null;
     return found ?? undefined;
   };
   return pollOutcome(() => store.orderChanges.next(look));
 }
 
 /**
- * Ends the search when the guest changes a line of the same dish, because they have seen what is in
- * the cart.
+ * Forgets the unclear add once the guest changes a line of the same dish, because they have seen
+ * what is in the cart.
  */
-export function endDoubt(store: MenuList, { productId }: { productId?: string }) {
-  if (store.addInDoubt?.productId === productId) store.addInDoubt = null;
+export function forgetUnclearAdd(store: MenuList, { productId }: { productId?: string }) {
+  if (store.unclearAdd?.productId === productId) store.unclearAdd = null;
 }
 
-/** Ends the search if the dish is in the cart by now. Copying a line then adds another one. */
-export function endDoubtIfSeen(store: MenuList) {
-  const { addInDoubt: added, cartModel } = store;
-  if (added && countIn(cartModel.cartItems, added.productId) > added.before) endDoubt(store, added);
+/**
+ * Forgets the unclear add if its dish is in the cart by now. Copying a line then adds another one.
+ */
+export function forgetUnclearAddIfSeen(store: MenuList) {
+  const { unclearAdd: added, cartModel } = store;
+  if (added && countIn(cartModel.cartItems, added.productId) > added.before)
+    forgetUnclearAdd(store, added);
 }
 
 /**
@@ -113,7 +116,7 @@ const isRefusal = (failure: unknown) => /^(CRT|cart_)/.test(firstErrorOf(failure
 const countIn = (lines: { productId: string; quantity: number }[], productId: string) =>
   lines.reduce((sum, line) => (line.productId === productId ? sum + line.quantity : sum), 0);
 
-async function findOut(store: MenuList, { productId, dish, before }: AddInDoubt) {
+async function findOut(store: MenuList, { productId, dish, before }: UnclearAdd) {
   const order = (await hasOrder(store)) ? await readCart(store) : null;
   return order && countIn(order.commerceItems ?? [], productId) > before ? { order, dish } : null;
 }

@@ -9,7 +9,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { showCartError } from "../errors/cart-errors";
 import type { MenuList } from "../menu-list";
 import { addDish } from "./add-dish";
-import { endDoubt, endDoubtIfSeen } from "./add-once";
+import { forgetUnclearAdd, forgetUnclearAddIfSeen } from "./add-once";
 import { type DishToAdd, dishOnPage, lineFields } from "./add-request";
 import { keepOrder, readCart, tokenOf } from "./keep-order";
 
@@ -68,7 +68,7 @@ export async function switchCourse(store: MenuList, row: CartItemRow) {
 async function changeLine(store: MenuList, { commerceId, ...line }: ChangedLine) {
   const { cartModel, rootStore, analyticsModel } = store;
   cartModel.setIsAddToCartLoading(true);
-  endDoubt(store, line);
+  forgetUnclearAdd(store, line);
   const [failure, response] = await handle(
     change(store, (token) => {
       const { orderID } = rootStore.common;
@@ -141,7 +141,7 @@ export async function copyLine(store: MenuList, row: CartItemRow) {
   const { analyticsModel, rootStore } = store;
   const type = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;
   store.cartModel.toggleCartContainerLoader(true);
-  endDoubtIfSeen(store);
+  forgetUnclearAddIfSeen(store);
   await addDish(store, {
     ...dishOf(row),
     course: type === ORDER_TYPES.ORDER_AHEAD ? row.itemCourse : undefined,

@@ -12,7 +12,7 @@ import type { MenuList } from "../menu-list";
 export const offeredKey = storageKeys.UPSELL_CHECKOUT_CONFIRMATION;
 
 /** How long the checkout waits for recommendations, in milliseconds. */
-const patience = 4_000;
+const longestWait = 4_000;
 
 const { TOGO_PICKUP, TOGO_DELIVERY, CATERING_PICKUP, CATERING_DELIVERY } = ORDER_TYPES;
 const typesWithOffer: readonly (number | undefined)[] = [
@@ -51,7 +51,7 @@ async function offerMore(store: MenuList): Promise<boolean> {
     origin: store.upsellRecommendationsMboxName,
     recType: "shoppingCart",
   };
-  const products = await withinTime(askForRecommendations(store, request), patience);
+  const products = await withinTime(askForRecommendations(store, request), longestWait);
   store.analyticsModel.dispatchSmartRecommendationsForCheckoutEvent(
     restaurantId,
     restaurantNumber,

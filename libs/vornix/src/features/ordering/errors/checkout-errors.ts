@@ -45,14 +45,14 @@ export async function describeCheckoutError(store: MenuList, failure: unknown): 
   const error = firstErrorOf(failure);
   const { code, message } = error;
   if (error.unavailableItems?.length || code === "OrderService-601") {
-    return goOnWithoutSoldOut(store, error);
+    return continueWithoutSoldOut(store, error);
   }
   if (!code) return { title: "Something Went Wrong", message: wordsOf(message) };
   const describe = byCode[code];
   return describe ? describe(store, error) : genericDialog(message);
 }
 
-function goOnWithoutSoldOut(store: MenuList, error: ServerError): DialogDescription {
+function continueWithoutSoldOut(store: MenuList, error: ServerError): DialogDescription {
   const lines = (error.unavailableItems ?? []) as RefusedLine[];
   const text = error.message || error.statusMessage;
   return {

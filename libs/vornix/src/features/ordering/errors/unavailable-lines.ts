@@ -21,14 +21,14 @@ export const describeRefusedLines = (store: MenuList, lines: RefusedLine[]): Dia
     i18ResourceString: "error.items_not_available_info",
     normalHtml: getUnavailableItemsForError(lines),
     okBtnText: "Continue",
-    okBtnOnClick: () => void goOnWithout(store, lines),
+    okBtnOnClick: () => void continueWithout(store, lines),
     cancelBtnText: "Cancel",
-    cancelBtnOnClick: () => void giveUpChange(store),
+    cancelBtnOnClick: () => void cancelChange(store),
   },
 });
 
 /** Removes the lines from the cart, and finishes the change that they blocked. */
-export async function goOnWithout(store: MenuList, lines: RefusedLine[]) {
+export async function continueWithout(store: MenuList, lines: RefusedLine[]) {
   await removeLines(store, lines);
   await setOrderTime(store, undefined, false);
   await finishRestaurantChange(store);
@@ -36,7 +36,7 @@ export async function goOnWithout(store: MenuList, lines: RefusedLine[]) {
 }
 
 /** Cancels the change, so the order keeps its restaurant and time. */
-export async function giveUpChange(store: MenuList) {
+export async function cancelChange(store: MenuList) {
   const { orderSettingsModel, timeModel } = store;
   const { currentRestaurant } = orderSettingsModel;
   orderSettingsModel.setResturantSelectedForChangeNumber(null);

@@ -22,7 +22,7 @@ export async function loadDish(
 ) {
   if (store.isLocationSelectionMandatory) return;
   const isNewest = store.dishLoads.start();
-  await untilThereIsAMenu(store);
+  await untilMenuIsKnown(store);
   if (!isNewest()) return;
   if (!store.restaurantId) {
     showDishOfDefaultMenu(store, itemId, categorySlug);
@@ -42,15 +42,15 @@ export async function loadDish(
   else reportDish(store, categorySlug, product?.description);
 
   const { categoryType } = (product ?? {}) as { categoryType?: string };
-  suggestBeside(store, itemId, Number(restaurantNumber), categoryType);
-  beginPage(store, categorySlug);
+  loadSuggestions(store, itemId, Number(restaurantNumber), categoryType);
+  preparePage(store, categorySlug);
 }
 
 /**
  * Waits for the restaurant or the default menu, because a link can open a dish before either has
  * loaded.
  */
-const untilThereIsAMenu = (store: MenuList) =>
+const untilMenuIsKnown = (store: MenuList) =>
   handle(
     when(() => Boolean(store.restaurantId || store.menuListModel.menulistItems.length), {
       timeout: longestStart,
@@ -78,18 +78,18 @@ function showDishOfDefaultMenu(store: MenuList, itemId: string, categorySlug?: s
     return;
   }
   store.menuDetailModel.setMenuItemDetailData(new MenuItemDetail(record));
-  suggestBeside(store, itemId, Number(store.appAttributes?.configs.defaultMenuRestaurantNum));
-  beginPage(store, categorySlug);
+  loadSuggestions(store, itemId, Number(store.appAttributes?.configs.defaultMenuRestaurantNum));
+  preparePage(store, categorySlug);
 }
 
-function beginPage({ menuDetailModel, menuListModel }: MenuList, categorySlug?: string) {
+function preparePage({ menuDetailModel, menuListModel }: MenuList, categorySlug?: string) {
   menuDetailModel.setMenuListData(menuListModel.menulistItems);
   menuDetailModel.setCategoryData(categorySlug);
   menuDetailModel.quantity = 1;
 }
 
 /** Loads recommendations for the dish's page in the background. */
-function suggestBeside(
+function loadSuggestions(
   store: MenuList,
   id: string,
   restaurantNumber: number,

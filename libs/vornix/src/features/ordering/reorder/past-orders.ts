@@ -96,7 +96,7 @@ export async function showOrdersOfPhone({ menuList, rootStore, orderHistoryModel
 export async function loadPastOrder(store: MenuList, orderId: string): Promise<LastOrder | null> {
   const { orderHistoryModel, rootStore } = store;
   const { platformUtil, user } = rootStore;
-  orderHistoryModel.ordersOnTheirWay += 1;
+  orderHistoryModel.loadingOrderCount += 1;
   try {
     const record = await openAccountRecord(platformUtil, storageKeys.ORDER_HISTORY_DETAILS_NEW);
     const readKept = async () => (await record.read(isDetailsMap)) ?? {};
@@ -109,7 +109,7 @@ export async function loadPastOrder(store: MenuList, orderId: string): Promise<L
     inBackground(record.keep({ ...(await readKept()), [orderId]: toKeep }));
     return details;
   } finally {
-    orderHistoryModel.ordersOnTheirWay -= 1;
+    orderHistoryModel.loadingOrderCount -= 1;
   }
 }
 

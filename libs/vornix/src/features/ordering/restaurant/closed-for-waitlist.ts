@@ -6,7 +6,7 @@ import { searchAgain } from "./search-places";
  * Called if a restaurant's waitlist is closed. The first time, it opens the search for another
  * restaurant. After that, it shows an error.
  */
-export async function leadToOtherRestaurant(store: MenuList) {
+export async function offerOtherRestaurant(store: MenuList) {
   const { menuListModel, isApp, rootStore } = store;
   if (menuListModel.showRestStatusFlag) {
     await refuseWaitlist(store);

@@ -43,7 +43,7 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
 
   const { timeModel } = store;
   const date = request.date ?? timeModel.selectedCalendarDate;
-  const orderType = typeToAskFor(store, reason);
+  const orderType = requestedType(store, reason);
   const load = store.timeLoads.start();
   const token = await store.rootStore.user.getTokenSilentIfLoggedIn();
   const [failure, response] = await handle(
@@ -98,7 +98,7 @@ export function fetchNextDayIfNeeded(
   return fetchTimes(store, { ...nextDay, reason, restaurantNumber, isOrdersDay });
 }
 
-function typeToAskFor({ rootStore }: MenuList, reason?: FETCH_TIME_TYPE) {
+function requestedType({ rootStore }: MenuList, reason?: FETCH_TIME_TYPE) {
   if (reason === PICKUP_FLOW || reason === PICKUP_SWITCH) return TOGO_PICKUP;
   if (reason === DINE_IN_FLOW) return ORDER_AHEAD;
   return rootStore.user.sessionDetails?.orderContext?.orderTypeValue ?? TOGO_PICKUP;

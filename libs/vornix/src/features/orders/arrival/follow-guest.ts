@@ -10,8 +10,8 @@ import { Logger } from "vornix/foundation/logger";
 import { type AwaitedOrder, readAwaitedOrder } from "../check/awaited-order";
 import { isCancelled, isPickedUp, pickupInstant } from "../check/check-summary";
 import { checkRetries } from "../curbside/load-check";
+import { isAtRestaurant } from "./notify-restaurant";
 import { cancelReminder, remind } from "./reminder";
-import { isAtRestaurant } from "./tell-restaurant";
 
 /**
  * Handles a geofence event. When the guest arrives near the restaurant, reminds them to check in
@@ -25,7 +25,7 @@ export async function followGuest(store: MenuList, region: unknown, isSilent = f
     const check = order?.checkReference && (await loadCheck(order.checkReference));
     // The phone may await a newer order by now.
     if (!(await isAwaited(store, order))) return;
-    if (check) await review(store, { order, check, state, isSilent });
+    if (check) await handleEvent(store, { order, check, state, isSilent });
     else await endWatch(store);
   } catch (failure) {
     Logger.log(failure);
@@ -52,15 +52,15 @@ async function stopFence({ rootStore: { platformUtil } }: MenuList) {
   if (await platformUtil.isGeoFenceStarted()) await platformUtil.stopGeoFence();
 }
 
-interface Visit {
+interface GeofenceEvent {
   order: AwaitedOrder;
   check: CheckSummary;
   state: RegionState;
   isSilent: boolean;
 }
 
-async function review(store: MenuList, visit: Visit) {
-  const { order, check, state, isSilent } = visit;
+async function handleEvent(store: MenuList, event: GeofenceEvent) {
+  const { order, check, state, isSilent } = event;
   const { curbside } = store.rootStore;
   const status = check.orderSummary?.orderStatus;
   const isOver = isPickedUp(status) || isCancelled(status);
@@ -76,18 +76,18 @@ async function review(store: MenuList, visit: Visit) {
     if (!mayCheckIn) await store.removePOSTokenFromLocalStorage();
     return stopFence(store);
   }
-  await restartFence(store, visit);
+  await restartFence(store, event);
 
   const pickup = pickupInstant(check)?.local() ?? null;
   if (state === RegionState.Outside) return cancelReminder(store, pickup);
-  if (isInside && !isSilent) await greet(store, check, pickup);
+  if (isInside && !isSilent) await remindAndNotify(store, check, pickup);
 }
 
 /**
  * Starts the geofence again, because phones drop it when they restart. This works only while the
  * order's restaurant is selected.
  */
-async function restartFence(store: MenuList, { order, check }: Visit) {
+async function restartFence(store: MenuList, { order, check }: GeofenceEvent) {
   const { platformUtil, checkout, restaurant } = store.rootStore;
   if (!checkout || !isAtRestaurant(check, restaurant?.detail)) return;
   if (await platformUtil.isGeoFenceStarted()) return;
@@ -95,7 +95,7 @@ async function restartFence(store: MenuList, { order, check }: Visit) {
   await handle(checkout.createGeoFence(checkReference, orderId, email));
 }
 
-async function greet(store: MenuList, check: CheckSummary, pickup: Moment | null) {
+async function remindAndNotify(store: MenuList, check: CheckSummary, pickup: Moment | null) {
   const { guestCheckedIn, fulfillmentMethod, checkInDateTime } = check.orderSummary ?? {};
   if (guestCheckedIn || (fulfillmentMethod && fulfillmentMethod !== "CURBSIDE")) return;
   if (store.enableGeoFencePushNotification && !checkInDateTime) await remind(store, pickup);

@@ -243,12 +243,12 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
     return this._appAttributes?.currentConceptCode?.toUpperCase() === "FW";
   }
   getFormatedDateInOC(time: DateValue, withTime = true) {
-    return dayText(time, this.wayToWrite(withTime));
+    return dayText(time, this.dateFormat(withTime));
   }
   getFormatedDateInOCForMobile(time: DateValue, withTime = true) {
-    return dayTextForPhone(time, this.wayToWrite(withTime));
+    return dayTextForPhone(time, this.dateFormat(withTime));
   }
-  private wayToWrite(withTime: boolean) {
+  private dateFormat(withTime: boolean) {
     const now = nowOnRestaurantClock(this.restaurantClock);
     return { now, withTime, withOrdinal: !this.hideSuperScript() };
   }

@@ -22,7 +22,7 @@ export async function showOrder(store: OrderConfirmation, orderId?: string | nul
 
   const { order } = placed;
   fill(store, placed, order);
-  if (!model._restaurantDetail) inBackground(bringRestaurant(store, order, isNewest));
+  if (!model._restaurantDetail) inBackground(loadRestaurant(store, order, isNewest));
   if (!user.isLoggedIn) inBackground(keepForReorder(store));
   if (store.isApp) inBackground(keepForCheckIn(store));
   if (order.orderType === ORDER_TYPES.TOGO_DELIVERY) {
@@ -44,7 +44,7 @@ function fill(store: OrderConfirmation, placed: LastOrder, order: CommerceOrder)
 }
 
 /** Loads the order's restaurant if the app has none or another one. */
-async function bringRestaurant(
+async function loadRestaurant(
   { orderConfirmationModel: model }: OrderConfirmation,
   { restaurantNum }: CommerceOrder,
   isNewest: () => boolean,

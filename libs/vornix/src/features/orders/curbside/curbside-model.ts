@@ -101,14 +101,14 @@ export class CurbsideModel extends HeldCheck implements CurbsideModelInterface {
   }
 
   isVehicleDataValid() {
-    return this.tell(vehicleProblem(this));
+    return this.showProblem(vehicleProblem(this));
   }
 
   isCheckinDataValid() {
-    return this.tell(vehicleProblem(this) ?? parkingProblem(this));
+    return this.showProblem(vehicleProblem(this) ?? parkingProblem(this));
   }
 
-  private tell(problem: CheckInProblem | null) {
+  private showProblem(problem: CheckInProblem | null) {
     if (!problem) return true;
     const options = { undismissible: true, okBtnText: problem.button };
     this.appMessages.showError("", problem.message, null, options);

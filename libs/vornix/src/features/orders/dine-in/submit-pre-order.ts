@@ -25,7 +25,7 @@ export async function submitPreOrder(store: DineInOrder) {
   const orderId = store.cartOrder?.orderId;
   // The button can still be pressed while the confirmation slides over the checkout.
   if (model.isOrderSubmitting || (orderId && orderId === store.placedOrderId)) return;
-  if (!contactInfoModel.isContactInfoValid) return tellGaps(store);
+  if (!contactInfoModel.isContactInfoValid) return showMissingFields(store);
   model.isOrderSubmitting = true;
   const { user } = rootStore;
   const underWay = ordersUnderWay(rootStore);
@@ -92,7 +92,7 @@ export const describeFailedOrder = (failure: unknown) =>
     ? unknownOutcomeDialog()
     : { title: "Order Submit Failed", message: firstErrorOf(failure).message || "Try Again" };
 
-function tellGaps(store: DineInOrder) {
+function showMissingFields(store: DineInOrder) {
   const { rootStore, contactInfoModel } = store;
   const { appMessages, platformUtil } = rootStore;
   showMissingDetails(appMessages, "checkout.contactInfoModel.contactInfoInvalid", () => {

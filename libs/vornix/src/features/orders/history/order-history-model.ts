@@ -138,10 +138,10 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
   @observable accessor selectedOrderId = "";
   @observableRef accessor currentOrderHistoryItemSummary: LastOrder | null = null;
   /** How many orders are loading their items. */
-  @observable accessor ordersOnTheirWay = 0;
+  @observable accessor loadingOrderCount = 0;
 
   get isIndividualOrderHistoryItemLoading() {
-    return this.ordersOnTheirWay > 0;
+    return this.loadingOrderCount > 0;
   }
 
   /** The payments of `currentOrderHistoryItemSummary`. */

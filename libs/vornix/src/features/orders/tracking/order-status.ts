@@ -27,7 +27,7 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
    * Set once a dialog has reported the cancellation, so that automatic refreshes don't report it
    * again.
    */
-  private hasToldEnd = false;
+  private isCancellationShown = false;
 
   constructor(readonly rootStore: Root) {
     super();
@@ -108,9 +108,9 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
     model.setIsCheckSummaryLoading(false);
     if (failure || !check?.orderSummary) {
       if (!isQuiet) this.showFailure();
-    } else if (model.isOrderCancelled && !(isQuiet && this.hasToldEnd)) {
-      this.hasToldEnd = true;
-      this.tell("Your order was Cancelled");
+    } else if (model.isOrderCancelled && !(isQuiet && this.isCancellationShown)) {
+      this.isCancellationShown = true;
+      this.showDialog("Your order was Cancelled");
     }
   }
 
@@ -124,7 +124,7 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
       });
     }
     this.openedToken = token ?? null;
-    this.hasToldEnd = false;
+    this.isCancellationShown = false;
   }
 
   private async loadRestaurant(number: string | undefined, isNewest: () => boolean) {
@@ -138,10 +138,10 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
 
   private showFailure() {
     const text = "We can't show your order now. Please try again, or call the restaurant.";
-    this.tell("Something went wrong", text);
+    this.showDialog("Something went wrong", text);
   }
 
-  private tell(title: string, text = "") {
+  private showDialog(title: string, text = "") {
     const okBtnOnClick = () => this._redirectToHome();
     const options = { undismissible: true, okBtnText: "Ok", okBtnOnClick };
     this.appMessages.showError(title, text, null, options);

@@ -62,7 +62,7 @@ export const OrderConfirmation = observer(function OrderConfirmation(
       keyboardVerticalOffset={100}
     >
       {isLoading ? <Loading /> : <Confirmation {...sheet} />}
-      {isApp && <WayHome />}
+      {isApp && <HomeButton />}
     </KeyboardAvoidingView>
   );
 });
@@ -116,7 +116,7 @@ const Confirmation = observer(function Confirmation(props: DetailsSheetProps) {
 });
 
 /** The page has no back button, so this button is always visible. */
-function WayHome() {
+function HomeButton() {
   const { platformUtil } = useStore();
   const { bottom } = useInsets();
   const isTyping = useKeyboardHeight() > 0;

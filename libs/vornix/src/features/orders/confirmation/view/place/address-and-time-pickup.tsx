@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Fact, FactValue } from "../fact";
 import { PhoneLink } from "../phone-link";
 import { FactsCard } from "./facts-card";
-import { WayThere } from "./way-there";
+import { MapLink } from "./map-link";
 
 interface AddressAndTimePickupProps {
   address?: RestaurantAddress;
@@ -26,14 +26,14 @@ export const AddressAndTimePickup = (props: AddressAndTimePickupProps) => (
       titleVariant="confirmationPickupRestNameTitle"
     >
       <FactValue variant="confirmationPickupRestName">{props.pickupRestaurant}</FactValue>
-      <WayThere address={props.address} name={props.pickupRestaurant}>
+      <MapLink address={props.address} name={props.pickupRestaurant}>
         <Text {...light} variant="confirmationPickupResAdd1">
           {props.pickupRestaurantAddress}
         </Text>
         <Text {...light} variant="confirmationPickupResAdd2">
           {props.addressLineTwo}
         </Text>
-      </WayThere>
+      </MapLink>
       <PhoneLink
         phoneNumber={props.pickupRestaurantPhone}
         variant="orderConfirmationMobileNumberText"

@@ -9,7 +9,7 @@ import type { OrderConfirmationModel } from "../../order-confirmation-model";
 import { Fact, FactValue } from "../fact";
 import { PhoneLink } from "../phone-link";
 import { FactsCard } from "./facts-card";
-import { WayThere } from "./way-there";
+import { MapLink } from "./map-link";
 
 interface AddressAndTimeToGoDeliveryProps
   extends Pick<OrderConfirmationModel, "togoDeliveryDetails"> {
@@ -57,11 +57,11 @@ export function AddressAndTimeToGoDelivery(props: AddressAndTimeToGoDeliveryProp
         <FactValue variant="confirmationPickupRestName">
           {restaurantAddress.restaurantName}
         </FactValue>
-        <WayThere address={restaurantAddress.address} name={restaurantAddress.restaurantName}>
+        <MapLink address={restaurantAddress.address} name={restaurantAddress.restaurantName}>
           <Text variant="confirmationPickupRestAddress">
             {joined([street1, city, joined([stateCode, zipCode], " ")])}
           </Text>
-        </WayThere>
+        </MapLink>
         <PhoneLink
           phoneNumber={restaurantAddress.phoneNumber}
           variant="confirmationRestPhoneNumber"

@@ -22,9 +22,9 @@ export const ContactField = observer(function ContactField(props: ContactFieldPr
   const { contactInfoModel: contact, submitCount } = useDineInOrder();
   const { isLoggedIn } = useStore().user;
   const [isChanged, setIsChanged] = useState(false);
-  const isTold = isChanged || submitCount > 0;
+  const showsError = isChanged || submitCount > 0;
   return (
-    <FormControl isInvalid={isTold && !isValid}>
+    <FormControl isInvalid={showsError && !isValid}>
       <InputWithPlaceholder
         isDisabled={isLoggedIn && isValid && !isChanged}
         value={contact[name] ?? ""}

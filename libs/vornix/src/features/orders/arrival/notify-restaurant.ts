@@ -19,7 +19,7 @@ export function isAtRestaurant(check: CheckSummary, place: Place) {
  * Notifies the restaurant that the guest is near, if it has this feature and the pickup time is
  * close.
  */
-export async function tellRestaurant(store: MenuList, check: CheckSummary) {
+export async function notifyRestaurant(store: MenuList, check: CheckSummary) {
   const { rootStore, orderSettingsModel, appAttributes } = store;
   const { platformUtil, user } = rootStore;
   const restaurant = orderSettingsModel.currentRestaurant;

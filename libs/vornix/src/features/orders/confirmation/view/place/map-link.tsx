@@ -5,7 +5,7 @@ import { wayTo } from "vornix/features/waitlist/view/directions";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
-interface WayThereProps {
+interface MapLinkProps {
   name?: string;
   address?: RestaurantAddress;
   /** The lines of the address. */
@@ -13,7 +13,7 @@ interface WayThereProps {
 }
 
 /** A restaurant's address. On the site it is a link to a map. */
-export function WayThere({ name = "", address, children }: WayThereProps) {
+export function MapLink({ name = "", address, children }: MapLinkProps) {
   const { platformUtil } = useStore();
   if (useIsPhoneApp()) return children;
   return (
