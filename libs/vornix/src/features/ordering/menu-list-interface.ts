@@ -62,7 +62,7 @@ export interface MenuListInterface {
   appMessages: Messages;
   analyticsModel: AnalyticsModel;
 
-  // Values
+  // Other values
   appAttributes: AppAttributes | null;
   loading: { menuList: boolean };
   menuList: Menu | null;

@@ -69,7 +69,7 @@ export class MenuListState extends Base {
   appMessages: Messages;
   analyticsModel: AnalyticsModel;
 
-  // Values
+  // Other values
 
   @observableRef accessor appAttributes: AppAttributes | null = null;
   @observable accessor loading = { menuList: false };

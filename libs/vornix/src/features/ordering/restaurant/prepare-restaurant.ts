@@ -40,7 +40,7 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
     const location = locateGuest(store);
     if (isRestored) {
       inBackground(location);
-      // The menu has failed to load before.
+      // Loads the menu again if it has failed to load before.
       if (!store.menuList && !store.loading.menuList) inBackground(loadPageData(store));
       await listForStates(store, number);
       return;

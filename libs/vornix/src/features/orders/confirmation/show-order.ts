@@ -57,8 +57,8 @@ async function loadRestaurant(
 const countedKey = storageKeys.CONFIRMED_ORDER;
 
 /**
- * True if the order hasn't been reported as a purchase yet. Session storage remembers it too,
- * because web pages can be reloaded.
+ * Returns true only the first time for each order, so that it is reported as a purchase once.
+ * Session storage remembers it too, because web pages can be reloaded.
  */
 async function isUncounted(store: OrderConfirmation, orderId: string) {
   const { platformUtil } = store.rootStore;

@@ -80,8 +80,8 @@ export class HeldCheck {
   }
 
   /**
-   * False if the order has no check-in, if the check-in is done, or if the services report it as
-   * unavailable.
+   * True if the check-in opens less than an hour before the pickup time, isn't done yet, and isn't
+   * reported as unavailable.
    */
   @computed get isCheckInAvailable() {
     const { checkInAvailable, checkInDateTime } = this.summary ?? {};
