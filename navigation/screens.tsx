@@ -73,11 +73,11 @@ export const screens = {
   QRScanner: loadScreen(async () => (await import("../components/camera/qr-scanner")).QRScanner),
   Cart: loadScreen(async () => (await import("../screens/cart/cart")).CartScreen, {
     Skeleton: CartSkeleton,
-    startsAnew: true,
+    resetsOnNewParams: true,
   }),
   OrderConfirmation: loadScreen(
     async () => (await import("../screens/orders/order-confirmation")).OrderConfirmationScreen,
-    { Skeleton: OrderConfirmationMobileSkeleton, startsAnew: true },
+    { Skeleton: OrderConfirmationMobileSkeleton, resetsOnNewParams: true },
   ),
   CheckoutStack: loadScreen(
     async () => (await import("../screens/checkout/checkout-top-tab-stack")).CheckoutTopTabStack,
@@ -85,7 +85,7 @@ export const screens = {
   ),
   OrderTracking: loadScreen(
     async () => (await import("../screens/orders/order-tracking")).OrderTrackingContainer,
-    { Skeleton: OrderTrackingSkeleton, startsAnew: true },
+    { Skeleton: OrderTrackingSkeleton, resetsOnNewParams: true },
   ),
   MobilePay: loadScreen(async () => (await import("../screens/mobile-pay/mobile-pay")).MobilePay),
   HowMobilePayWorks: loadScreen(
@@ -98,7 +98,7 @@ export const screens = {
   ),
   CurbsideCheckin: loadScreen(
     async () => (await import("../screens/orders/curbside-checkin")).CurbsideCheckinScreen,
-    { Skeleton: CurbsideCheckinSkeleton, startsAnew: true },
+    { Skeleton: CurbsideCheckinSkeleton, resetsOnNewParams: true },
   ),
   DineInPreOrderCheckout: loadScreen(
     async () =>
@@ -108,7 +108,7 @@ export const screens = {
   DineInPreOrderConfirmation: loadScreen(
     async () =>
       (await import("../screens/orders/dine-in-pre-order-confirmation")).DineInPreOrderConfirmation,
-    { startsAnew: true },
+    { resetsOnNewParams: true },
   ),
   CurbsidePickup: loadScreen(
     async () => (await import("../screens/orders/curbside-pickup")).CurbsidePickup,
@@ -167,18 +167,18 @@ export const screens = {
   ConfirmPassword: loadScreen(async () => (await loadSignIn()).ConfirmPasswordScreen),
   CreateAccount: loadScreen(async () => (await loadSignIn()).CreateAccountScreen, {
     Skeleton: CreateAccountSkeleton,
-    startsAnew: true,
+    resetsOnNewParams: true,
   }),
   CreateAccountForAppleSignin: loadScreen(
     async () => (await loadSignIn()).CreateAccountForAppleSigninScreen,
   ),
   ForgotPassword: loadScreen(async () => (await loadSignIn()).ForgotPasswordScreen, {
     Skeleton: ForgotPasswordSkeleton,
-    startsAnew: true,
+    resetsOnNewParams: true,
   }),
   CheckYourMail: loadScreen(async () => (await loadSignIn()).CheckYourMailScreen),
   ResetPassword: loadScreen(async () => (await loadSignIn()).ResetPasswordScreen, {
-    startsAnew: true,
+    resetsOnNewParams: true,
   }),
   Settings: loadScreen(
     async () => (await import("vornix/features/account/help/settings")).Settings,
@@ -205,11 +205,11 @@ export const screens = {
   MyLocations: loadScreen(async () => (await loadLocationTabs()).MyLocationsTab),
   RestaurantDetails: loadScreen(
     async () => (await import("../screens/restaurants/restaurant-details")).RestaurantDetails,
-    { Skeleton: ResataurantDetailsSkeleton, startsAnew: true },
+    { Skeleton: ResataurantDetailsSkeleton, resetsOnNewParams: true },
   ),
   PreferredLocation: loadScreen(
     async () => (await import("../screens/restaurants/preferred-location")).PreferredLocation,
-    { Skeleton: PreferredLocationSkeleton, startsAnew: true },
+    { Skeleton: PreferredLocationSkeleton, resetsOnNewParams: true },
   ),
   JoinWaitlist: loadScreen(
     async () => (await import("../screens/waitlist/join-waitlist")).JoinWaitlist,
@@ -268,7 +268,7 @@ export const screens = {
   ),
   WineDetailsModal: loadScreen(
     async () => (await import("../screens/wine/wine-details")).WineDetailsScreen,
-    { Skeleton: WineDetailsSkeleton, startsAnew: true },
+    { Skeleton: WineDetailsSkeleton, resetsOnNewParams: true },
   ),
   "App.Biometric": loadScreen(async () => (await loadBiometrics()).AppBiometricScreen),
   "Auth.BiometricAuth": loadScreen(async () => (await loadBiometrics()).AuthBiometricScreen),

@@ -47,7 +47,7 @@ const layerOf = chunksByLayer({
     "site/start.tsx",
     "site/frame/home.tsx",
     "footer/brand-footer.web.tsx",
-    "layout/at-window-edge.ts",
+    "layout/window-position.ts",
   ],
   menuWaits: ["menu/web/menu-shell.tsx"],
   detailsWait: ["restaurants/web/details/details-shell.tsx"],

@@ -8,7 +8,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Popover, PopoverBody, PopoverContent } from "vornix/ui/overlay/popover";
 import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
 import { KeyboardHidingArea } from "vornix/widgets/inputs/keyboard-hiding-area";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { BottomSheetWrapper } from "./bottom-sheet-wrapper";
@@ -22,7 +22,7 @@ const Explanation = () => (
     trigger={(trigger) => (
       <Pressable
         accessibilityLabel={t("accessibility.popover.tooltip", "tooltip")}
-        {...widened(14)}
+        {...extraTouchArea(14)}
         {...trigger}
       >
         <BrandIcon height={16} iconName="add-card-cvv-right-icon" width={16} />

@@ -47,17 +47,17 @@ function mergeSlots(
   for (const layer of layers)
     for (const name in layer) if (!(name in shared)) shared[name] = undefined;
 
-  const lay = (name: string) => {
+  const mergeLayers = (name: string) => {
     let slot = shared[name];
     if (isSquare && slot !== undefined) slot = squareSlot(name, slot);
     for (const layer of layers) if (name in layer) slot = mergeSlot(slot, layer[name]);
     return slot as Variant;
   };
-  const laid: Record<string, Variant> = Object.create(null);
+  const merged: Record<string, Variant> = Object.create(null);
   return new Proxy(shared as Record<string, Variant>, {
     get(_, name: string) {
-      if (name in shared) laid[name] ??= lay(name);
-      return laid[name];
+      if (name in shared) merged[name] ??= mergeLayers(name);
+      return merged[name];
     },
   });
 }

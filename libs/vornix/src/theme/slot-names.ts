@@ -18,7 +18,7 @@ type SlotName =
   | keyof ReturnType<typeof kitTexts>;
 
 /** Variants that screens use, but that no theme defines yet. */
-type BareSlot =
+type UnstyledSlot =
   | "OrderInfoBannerCartIconBox"
   | "bodyM"
   | "brandMinimalHeader"
@@ -57,6 +57,6 @@ type KitVariant = "solid" | "outline" | "ghost" | "link" | "underlined" | "unsty
 /** Adds all variants to the type of the UI kit's `variant` prop. */
 declare module "vornix/ui/style/style-types" {
   interface ThemeTokens {
-    variant: SlotName | BareSlot | KitVariant;
+    variant: SlotName | UnstyledSlot | KitVariant;
   }
 }

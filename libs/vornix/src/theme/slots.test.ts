@@ -79,7 +79,7 @@ test("a brand with square corners ignores the radius that a screen sets, and the
 });
 
 /** Returns the contrast between label and fill for all buttons that have a fill. */
-function labelsOnFills(theme: Theme) {
+function labelContrasts(theme: Theme) {
   return Object.entries(theme.components?.Button?.variants ?? {}).flatMap(([name, slot]) => {
     const records = typeof slot === "function" ? propSets.map(slot) : [slot as StyleRecord];
     return records
@@ -94,5 +94,5 @@ const { themeWJ: _themeWJ, ...drawnOnPhones } = themes;
 const legible = 2.9;
 
 test.each(Object.entries(drawnOnPhones))("%s: every button's label can be read", (_name, theme) => {
-  expect(labelsOnFills(theme).filter((label) => !(label.contrast >= legible))).toEqual([]);
+  expect(labelContrasts(theme).filter((label) => !(label.contrast >= legible))).toEqual([]);
 });

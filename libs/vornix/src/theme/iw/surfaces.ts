@@ -6,7 +6,7 @@ import { borderRadiusValue } from "../shared/slot-radii";
 
 const parchment = { bg: "role.panel" } satisfies StyleRecord;
 const spinner = { _web: { my: { base: 5, md: 4 } } };
-const cornersAsAsked = { variants: { borderRadiusValue } };
+const radiusFromScreen = { variants: { borderRadiusValue } };
 
 /** Sheets and cards in the colour of parchment. Small panels keep the radius that a screen sets. */
 export const surfaces = {
@@ -17,16 +17,16 @@ export const surfaces = {
       payments_addGiftCard_actionSheetContent: parchment,
     },
   },
-  Alert: cornersAsAsked,
+  Alert: radiusFromScreen,
   Box: {
     variants: {
       giftCardContainer_Box: giftCardOnWeb("linear-gradient(91.85deg, #4B3E34 0%, #766754 100%)"),
       locationCard: { _web: { minWidth: { base: "100%", md: "300px" } } },
     },
   },
-  Menu: cornersAsAsked,
+  Menu: radiusFromScreen,
   PopoverContent: { variants: { popoverRadius: popoverContents.popoverRadius } },
-  Select: cornersAsAsked,
+  Select: radiusFromScreen,
   Spinner: {
     variants: {
       paymentOptions_addGiftCard_addCardSpinner: spinner,

@@ -1,7 +1,7 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { OwnComponents } from "../merge-brand";
 
-const darkerUnderMouse = { _hover: { bg: "#671B63" }, _pressed: { bg: "primary.100" } } as const;
+const darkerOnHover = { _hover: { bg: "#671B63" }, _pressed: { bg: "primary.100" } } as const;
 const tallOnWeb = { _web: { minHeight: "48px" } };
 const boldLabel = { _text: { fontFamily: "headingSecondary" } };
 
@@ -62,9 +62,9 @@ export const buttons = {
         },
       },
       confirmationGradientButton: { width: undefined },
-      confirmAndAddToCartButton: darkerUnderMouse,
+      confirmAndAddToCartButton: darkerOnHover,
       defaultBannerBtn: { borderColor: "primary.200", _web: { minWidth: 134, mt: null, px: 4 } },
-      ErrorDialogOKButton: darkerUnderMouse,
+      ErrorDialogOKButton: darkerOnHover,
       FullBottomButton: { _text: { fontWeight: 300, letterSpacing: -0.5 } },
       ghost: { _hover: { bg: "background.100" } },
       joinWaitlist_Header_LoginButton: {
@@ -75,7 +75,7 @@ export const buttons = {
         _text: { fontFamily: "headingSecondary", fontSize: 14, fontWeight: 300 },
       },
       locationsInfographicLoginButton: { _text: { fontSize: 18 } },
-      loginPopUpBtn: { ...darkerUnderMouse, _web: { height: null } },
+      loginPopUpBtn: { ...darkerOnHover, _web: { height: null } },
       menuButton: { _text: { fontFamily: "body", _web: { fontSize: { base: 12, md: 14 } } } },
       mpHeaderBtn: { borderRadius: 0, _hover: { bg: "#E5EEDC" }, _pressed: { bg: "#E5EEDC" } },
       orderOnlineBtn: orderOnline({ mb: 0, onWeb: "8px" }),
@@ -88,7 +88,7 @@ export const buttons = {
         _hover: { bg: "white" },
         _text: { color: "rgb(53,88,156)" },
       },
-      solid: darkerUnderMouse,
+      solid: darkerOnHover,
       viewMenuBtn: ({ isMacOS, isViewMenu }: SlotProps) => ({
         _text: {
           _web: { mt: isMacOS ? "11px" : "13px", py: isViewMenu && !isMacOS ? "1.5px" : 0 },

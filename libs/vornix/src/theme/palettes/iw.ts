@@ -16,7 +16,7 @@ const texts = kitTexts({
   button: "normal",
 });
 
-const stamped = { fontFamily: "vendeur", fontWeight: "normal" };
+const stampFont = { fontFamily: "vendeur", fontWeight: "normal" };
 const headline = { lineHeight: steps("xl", "3xl") };
 const hint = { fontSize: steps("sm", "lg") };
 const brown = "#3B3734";
@@ -86,9 +86,9 @@ export const theme = createPalette({
       Text: {
         variants: {
           ...texts,
-          heading1: { ...texts.heading1, ...headline, ...stamped, fontSize: steps("2xl", "4xl") },
+          heading1: { ...texts.heading1, ...headline, ...stampFont, fontSize: steps("2xl", "4xl") },
           heading2: { ...texts.heading2, ...headline },
-          heading3: { ...texts.heading3, ...stamped, textTransform: "uppercase" },
+          heading3: { ...texts.heading3, ...stampFont, textTransform: "uppercase" },
           textM_Dark: { ...texts.textM_Dark, fontWeight: "light" },
           textM_Light: { ...texts.textM_Light, fontWeight: "light" },
           tooltip: { ...texts.tooltip, ...hint },

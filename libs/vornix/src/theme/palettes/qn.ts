@@ -19,7 +19,7 @@ const texts = kitTexts({
   button: "normal",
 });
 
-const engraved = { fontFamily: "sortsMillGoudy", fontWeight: "normal" };
+const displayFont = { fontFamily: "sortsMillGoudy", fontWeight: "normal" };
 const headline = { lineHeight: steps("xl", "3xl") };
 const hint = { fontSize: steps("sm", "lg") };
 const label = { fontWeight: "normal", letterSpacing: "xs" };
@@ -90,9 +90,9 @@ export const theme = createPalette({
       Text: {
         variants: {
           ...texts,
-          heading1: { ...texts.heading1, ...headline, ...engraved },
+          heading1: { ...texts.heading1, ...headline, ...displayFont },
           heading2: { ...texts.heading2, ...headline },
-          heading3: { ...texts.heading3, ...engraved, textTransform: "uppercase" },
+          heading3: { ...texts.heading3, ...displayFont, textTransform: "uppercase" },
           tooltip: { ...texts.tooltip, ...hint },
           error: { ...texts.error, ...hint },
           cartItemCancelText: { fontSize: 13 },

@@ -7,7 +7,7 @@ import { borderRadiusValue } from "../shared/slot-radii";
 const darkSheet = { bg: "role.heading" } satisfies StyleRecord;
 const pale = { bg: "#E9EAEC" } satisfies StyleRecord;
 const spinner = { _web: { my: { base: 5, md: 4 } } };
-const cornersAsAsked = { variants: { borderRadiusValue } };
+const radiusFromScreen = { variants: { borderRadiusValue } };
 
 /** Dark sheets, and pale grey forms. Small panels keep the radius that a screen sets. */
 export const surfaces = {
@@ -18,19 +18,19 @@ export const surfaces = {
       payments_addGiftCard_actionSheetContent: darkSheet,
     },
   },
-  Alert: cornersAsAsked,
+  Alert: radiusFromScreen,
   Box: {
     variants: {
       giftCardContainer_Box: giftCardOnWeb("linear-gradient(91.85deg, #485062 0%, #808080 100%)"),
     },
   },
-  Menu: cornersAsAsked,
+  Menu: radiusFromScreen,
   PopoverContent: {
     variants: {
       popoverRadius: popoverContents.popoverRadius,
     },
   },
-  Select: cornersAsAsked,
+  Select: radiusFromScreen,
   Spinner: {
     variants: {
       paymentOptions_addGiftCard_addCardSpinner: spinner,

@@ -4,8 +4,8 @@ import { defineElement, type ElementKind } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
 import type { KitProps } from "../style/style-types";
 import type { ComponentKey, ComponentTheme } from "../style/theme-types";
+import { withAnnouncement } from "./with-announcement";
 import { withLabel } from "./with-label";
-import { withVoice } from "./with-voice";
 
 export interface BoxProps extends KitProps, Omit<NativeViewProps, keyof KitProps> {
   ref?: Ref<NativeView>;
@@ -13,7 +13,7 @@ export interface BoxProps extends KitProps, Omit<NativeViewProps, keyof KitProps
 
 function useBox(kind: ElementKind, props: BoxProps): ReactNode {
   const { native, style, fill, label } = useElement(kind, props);
-  const children = withVoice(withLabel(props.children, label), native);
+  const children = withAnnouncement(withLabel(props.children, label), native);
   native.children = children;
   if (!fill) return <NativeView {...native} style={style} />;
   return (

@@ -12,8 +12,8 @@ import type { KitProps } from "../style/style-types";
 import type { ComponentKey, ComponentTheme } from "../style/theme-types";
 import { followStates } from "./follow-states";
 import { usePressArea } from "./use-press-area";
+import { withAnnouncement } from "./with-announcement";
 import { withLabel } from "./with-label";
-import { withVoice } from "./with-voice";
 
 export interface PressableProps
   extends KitProps,
@@ -53,7 +53,7 @@ function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
   return (
     <NativePressable {...usePressArea(element)} style={style}>
       {fill}
-      {withVoice(withLabel(props.children, label), native)}
+      {withAnnouncement(withLabel(props.children, label), native)}
     </NativePressable>
   );
 }

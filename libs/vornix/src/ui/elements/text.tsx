@@ -7,7 +7,7 @@ import type { LabelProps } from "../style/look";
 import type { KitProps } from "../style/style-types";
 import { isBareText } from "./bare-text";
 import { pressText } from "./press-text";
-import { withVoice } from "./with-voice";
+import { withAnnouncement } from "./with-announcement";
 
 const kind = defineElement(
   "Text",
@@ -48,7 +48,7 @@ export function Text(props: TextProps) {
   const { native, style, props: all, inline } = element;
   if (isHeading(native)) native["aria-level"] ??= 2;
   if (all.noOfLines) native.numberOfLines = all.noOfLines;
-  native.children = withVoice(props.children, native);
+  native.children = withAnnouncement(props.children, native);
   const text = (
     <NativeText
       allowFontScaling={false}

@@ -1,12 +1,12 @@
 import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { Animated, Keyboard, StyleSheet, View, type ViewStyle } from "react-native";
+import { useScrolling } from "./focus-and-back";
 import { useOverlay } from "./overlay-context";
 import { type Placement, placePopover, type Rectangle } from "./place-popover";
-import { useScrolling } from "./system-reach";
 import { useInsets } from "./use-insets";
 
 /** The panel's position relative to its anchor. */
-export interface Beside {
+export interface AnchorPosition {
   anchor: RefObject<View | null>;
   placement?: Placement;
   /** Distance from the anchor, in points. */
@@ -18,7 +18,7 @@ export interface Beside {
   arrowColor?: string;
 }
 
-interface AnchoredPanelProps extends Beside {
+interface AnchoredPanelProps extends AnchorPosition {
   /** The panel's own style. */
   style: object;
   children: ReactNode;

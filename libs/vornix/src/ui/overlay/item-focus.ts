@@ -1,7 +1,7 @@
 import type { View } from "react-native";
 
 /** Does nothing, because phones have no arrow keys. */
-export function answerItemKey(_list: View | null, _role: string, _key: string): boolean {
+export function handleItemKey(_list: View | null, _role: string, _key: string): boolean {
   return false;
 }
 

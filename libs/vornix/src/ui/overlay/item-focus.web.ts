@@ -11,7 +11,7 @@ const itemsOf = (list: View | null, role: string) => {
  * item that starts with it, and the space bar presses the item. Returns whether the key was
  * handled.
  */
-export function answerItemKey(list: View | null, role: string, key: string): boolean {
+export function handleItemKey(list: View | null, role: string, key: string): boolean {
   const items = itemsOf(list, role);
   const current = items.indexOf(document.activeElement as HTMLElement);
   if (key === " ") {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { View, type ViewProps } from "react-native";
-import { answerItemKey, focusChosenItem } from "./item-focus";
+import { focusChosenItem, handleItemKey } from "./item-focus";
 import { keyPresses } from "./key-presses";
 
 interface ItemListProps extends ViewProps {
@@ -16,6 +16,6 @@ export function ItemList({ itemRole, takesFocus, ...props }: ItemListProps) {
   useEffect(() => {
     if (takesFocus) focusChosenItem(list.current, itemRole);
   }, [itemRole, takesFocus]);
-  const keys = keyPresses((key) => answerItemKey(list.current, itemRole, key));
+  const keys = keyPresses((key) => handleItemKey(list.current, itemRole, key));
   return <View ref={list} {...keys} {...props} />;
 }

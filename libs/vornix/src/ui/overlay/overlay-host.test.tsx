@@ -32,7 +32,7 @@ function ScreenWithDialog() {
  * Simulates a browser's inert elements: they can't be focused, and lose the focus later if they
  * have it.
  */
-function letInertRefuseFocus() {
+function simulateInert() {
   const { focus } = HTMLElement.prototype;
   vi.spyOn(HTMLElement.prototype, "focus").mockImplementation(function (this: HTMLElement) {
     if (!this.closest("[inert]")) focus.call(this);
@@ -145,7 +145,7 @@ test("focus moves into an overlay and back, and the screen is inert meanwhile", 
 });
 
 test("focus is restored if a dialog and the busy spinner above it close within one frame", () => {
-  letInertRefuseFocus();
+  simulateInert();
   const draw = (isDialogOpen: boolean, isBusy: boolean) => (
     <OverlayHost>
       <Pressable accessibilityRole="button" />

@@ -1,12 +1,12 @@
 import { type ReactNode, useCallback, useMemo, useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { KitContext } from "../style/kit-context";
+import { useBackAction } from "./focus-and-back";
 import { OverlayHostContext } from "./overlay-context";
 import { OverlaySlot } from "./overlay-slot";
 import { OverlayStack } from "./overlay-stack";
 import { OverlayWindow } from "./overlay-window";
 import { Reachable } from "./reachable";
-import { useBackAction } from "./system-reach";
 
 interface OverlayHostProps {
   /** The app: navigators and screens. */

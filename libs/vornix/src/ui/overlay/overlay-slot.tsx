@@ -1,11 +1,11 @@
 import { memo, useEffect, useMemo, useRef, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
+import { useFocusInside } from "./focus-and-back";
 import { moveTo } from "./motion";
 import { OverlayContext } from "./overlay-context";
 import { OverlayErrorBoundary } from "./overlay-error-boundary";
 import type { OverlayEntry, OverlayStack } from "./overlay-stack";
 import { Reachable } from "./reachable";
-import { useFocusInside } from "./system-reach";
 
 interface OverlaySlotProps {
   entry: OverlayEntry;

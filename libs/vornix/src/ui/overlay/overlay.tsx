@@ -1,8 +1,8 @@
 import { type ReactNode, use, useLayoutEffect, useRef } from "react";
 import { Keyboard } from "react-native";
+import { focusedElement } from "./focus-and-back";
 import { OverlayContext, OverlayHostContext } from "./overlay-context";
 import { highestLayer, type OverlayLayer } from "./overlay-stack";
-import { focusedElement } from "./system-reach";
 
 interface OverlayProps {
   isOpen: boolean;

@@ -13,7 +13,7 @@ import { type BoxProps, createBox } from "../elements/create-box";
 import { withLabel } from "../elements/with-label";
 import { defineElement, type ElementKind } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
-import { AnchoredPanel, type Beside } from "./anchored-panel";
+import { AnchoredPanel, type AnchorPosition } from "./anchored-panel";
 import { Backdrop } from "./backdrop";
 import { Overlay } from "./overlay";
 import { PanelScroll } from "./panel-scroll";
@@ -30,7 +30,7 @@ interface TriggerProps {
   id: string;
 }
 
-export interface PopoverProps extends Omit<Beside, "anchor"> {
+export interface PopoverProps extends Omit<AnchorPosition, "anchor"> {
   trigger: (props: TriggerProps) => ReactElement;
   children: ReactNode;
   /** Set it together with `onOpen` and `onClose` to control the popover. */
@@ -43,7 +43,7 @@ export interface PopoverProps extends Omit<Beside, "anchor"> {
 }
 
 interface PopoverValue {
-  beside: Beside;
+  anchorPosition: AnchorPosition;
   triggerId: string;
   close: () => void;
 }
@@ -82,7 +82,7 @@ export function Popover(props: PopoverProps) {
         onPressBeneath={close}
       >
         {isBlocking && <Backdrop color="transparent" onPress={close} />}
-        <PopoverContext value={{ beside: { anchor, ...place }, triggerId: id, close }}>
+        <PopoverContext value={{ anchorPosition: { anchor, ...place }, triggerId: id, close }}>
           {children}
         </PopoverContext>
       </Overlay>
@@ -101,11 +101,11 @@ export function PopoverContent(props: BoxProps) {
 
 /** The panel of a popover, styled as the given kind. Scrolls if its content is too high. */
 export function PopoverPanel({ kind, ...props }: BoxProps & { kind: ElementKind }) {
-  const { beside, triggerId } = usePopover();
+  const { anchorPosition, triggerId } = usePopover();
   const { native, style, fill, label } = useElement(kind, props);
   const { outer, inner } = splitStyle(style, contentStyles);
   return (
-    <AnchoredPanel {...beside} style={outer}>
+    <AnchoredPanel {...anchorPosition} style={outer}>
       <View
         aria-labelledby={props.accessibilityLabel ? undefined : triggerId}
         role="dialog"

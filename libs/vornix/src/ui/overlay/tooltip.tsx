@@ -4,11 +4,11 @@ import type { BoxProps } from "../elements/create-box";
 import { Text } from "../elements/text";
 import { defineElement } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
-import { AnchoredPanel, type Beside } from "./anchored-panel";
+import { AnchoredPanel, type AnchorPosition } from "./anchored-panel";
 import { Backdrop } from "./backdrop";
 import { Overlay } from "./overlay";
 
-interface TooltipProps extends Omit<BoxProps, "children">, Omit<Beside, "anchor"> {
+interface TooltipProps extends Omit<BoxProps, "children">, Omit<AnchorPosition, "anchor"> {
   label: string;
   children: ReactNode;
   /** Delay after which it opens while the pointer rests on the element, in milliseconds. */
@@ -70,7 +70,7 @@ const kind = defineElement("Tooltip", "view", {
   },
 });
 
-type BubbleProps = Omit<BoxProps, "children"> & Beside & { label: string };
+type BubbleProps = Omit<BoxProps, "children"> & AnchorPosition & { label: string };
 
 function Bubble({ anchor, placement, offset, crossOffset, hasArrow, ...props }: BubbleProps) {
   const { native, style, label } = useElement(kind, props);

@@ -36,7 +36,7 @@ export interface Look {
 
 let lastLabel = 0;
 
-const carry = (layer: Layer): LabelProps => ({ _label: { id: ++lastLabel, layer } });
+const toLabelProps = (layer: Layer): LabelProps => ({ _label: { id: ++lastLabel, layer } });
 
 function fontOf({ style: { fontFamily, fontWeight, fontStyle } }: Layer): Layer {
   return { style: { fontFamily, fontWeight, fontStyle }, props: {}, reacts: 0 };
@@ -81,8 +81,8 @@ export function composeLook(
     style: finishStyle(all.style, kind.surface, reader.setting, hasLimit),
     props: {},
     native: {},
-    label: all.label && carry(all.label),
-    inline: kind.surface === "text" ? carry(fontOf(all)) : undefined,
+    label: all.label && toLabelProps(all.label),
+    inline: kind.surface === "text" ? toLabelProps(fontOf(all)) : undefined,
     colors: findColors(all.style),
     fill,
     reacts: all.reacts,

@@ -11,7 +11,7 @@ export interface Slots {
   records: readonly StyleRecord[];
 }
 
-const MOST_SLOTS = 4;
+const MAX_SLOTS = 4;
 
 /** Finds a variant's records. Calls the theme's functions with the element's props. */
 export function findSlots(
@@ -23,7 +23,7 @@ export function findSlots(
   const records: StyleRecord[] = [];
   let key = "";
   let name = variant;
-  while (name && records.length < MOST_SLOTS) {
+  while (name && records.length < MAX_SLOTS) {
     key += `\n${name}`;
     const own = entry(kind.look.variants, name) as StyleRecord | undefined;
     let slot = entry(theme?.variants, name);

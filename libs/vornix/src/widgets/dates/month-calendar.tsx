@@ -4,9 +4,9 @@ import { Box } from "vornix/ui/elements/box";
 import type { KitProps } from "vornix/ui/style/style-types";
 import { clampToRange, type DayRange, dayAt, isSame } from "./calendar-days";
 import { CalendarHeader, CalendarTitle } from "./calendar-header";
-import { CalendarJump } from "./calendar-jump";
 import type { CalendarLook } from "./calendar-look";
 import { DayGrid } from "./day-grid";
+import { MonthPicker } from "./month-picker";
 
 export interface MonthCalendarProps extends DayRange, Partial<CalendarLook> {
   /** The month that is shown at first. The default is the current one. */
@@ -48,7 +48,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
   if (jump)
     return (
       <Box width={width}>
-        <CalendarJump look={look} month={month} onChoose={turnTo} range={range} startsWith={jump} />
+        <MonthPicker look={look} month={month} onChoose={turnTo} range={range} startsWith={jump} />
       </Box>
     );
   const [year, index] = [month.getFullYear(), month.getMonth()];

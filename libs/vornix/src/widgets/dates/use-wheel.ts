@@ -3,7 +3,7 @@ import type { ScrollView } from "react-native";
 
 export const rowHeight = 40;
 /** In milliseconds. A wheel that hasn't moved for this time has stopped. */
-const restDelay = 80;
+const stopDelay = 80;
 
 /**
  * Scrolls a wheel to the row `wanted`, and reports the row to which the guest scrolls it. The wheel
@@ -33,7 +33,7 @@ export function useWheel(wanted: number, count: number, onChange: (row: number) 
       if (state.row === state.chosen) return;
       state.chosen = state.row;
       state.onChange(state.row);
-    }, restDelay);
+    }, stopDelay);
   }, []);
 
   // Sets the first position, because browsers ignore the scroller's `contentOffset`.

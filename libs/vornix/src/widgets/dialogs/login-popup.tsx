@@ -8,7 +8,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalBody, ModalContent } from "vornix/ui/overlay/modal-parts";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
-import { widened } from "../layout/touch-area";
+import { extraTouchArea } from "../layout/touch-area";
 import { BrandIcon } from "../small/brand-icon";
 import { HorizontalLine } from "../small/horizontal-line";
 
@@ -48,7 +48,7 @@ export const LoginPopup = observer(function LoginPopup({ children }: { children:
 });
 
 const CloseButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable accessibilityRole="button" onPress={onPress} {...widened(12)}>
+  <Pressable accessibilityRole="button" onPress={onPress} {...extraTouchArea(12)}>
     <BrandIcon alt="close" height={20} iconName="modal-close" width={20} />
   </Pressable>
 );

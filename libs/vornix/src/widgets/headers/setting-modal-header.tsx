@@ -2,7 +2,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { ModalHeader } from "../dialogs/modal-header";
-import { widened } from "../layout/touch-area";
+import { extraTouchArea } from "../layout/touch-area";
 import { BrandIcon } from "../small/brand-icon";
 
 interface SettingModalHeaderProps {
@@ -23,7 +23,7 @@ export const SettingModalHeader = ({ setting, navigation }: SettingModalHeaderPr
         onPress={() => navigation.goBack()}
         position="absolute"
         right={6}
-        {...widened(12)}
+        {...extraTouchArea(12)}
       >
         <BrandIcon height={20} iconName="overlay-header-close" width={20} />
       </Pressable>

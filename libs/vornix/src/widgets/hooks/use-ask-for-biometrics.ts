@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 const CONSENT = storageKeys.FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED;
 
 /** Asks for consent with a system dialog, which only its two buttons close. */
-const askGuest = ({ showAlert }: PlatformUtil) =>
+const askForConsent = ({ showAlert }: PlatformUtil) =>
   new Promise<boolean>((resolve) =>
     showAlert(
       t("title.biometrics.biometric_prompt_title", "Biometric Access"),
@@ -35,7 +35,7 @@ export function useAskForBiometrics({ retryLoop = false } = {}) {
     const isEnabled = await platformUtil.isBiometricsEnabled(false);
     const needsConsent = platformUtil.isAndroidOrAuthTypeFingerprint();
     const mustAsk = hasHardWare && isEnrolled && !isEnabled && needsConsent;
-    const isAllowed = mustAsk ? await askGuest(platformUtil) : isEnabled;
+    const isAllowed = mustAsk ? await askForConsent(platformUtil) : isEnabled;
     await platformUtil.saveInLocalStorage(CONSENT, String(isAllowed));
     if (!isAllowed || !user.deviceAuth?.isEnrolled) return undefined;
     return platformUtil.performBiometricAuthentication(retryLoop);

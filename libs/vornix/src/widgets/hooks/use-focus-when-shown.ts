@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from "react";
 import type { HostInstance } from "react-native";
-import { moveFocusTo } from "vornix/ui/overlay/system-reach";
+import { moveFocusTo } from "vornix/ui/overlay/focus-and-back";
 
 /**
  * Returns the ref of an element that gets the focus once `isWanted` is true. For an element that

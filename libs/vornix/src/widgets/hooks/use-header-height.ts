@@ -20,7 +20,7 @@ export function useHeaderHeight(): string {
  * True while a banner will be shown above the header but hasn't been measured. `useHeaderHeight()`
  * then still grows. Call it from an observer.
  */
-export function useIsBannerComing(): boolean {
+export function useIsBannerPending(): boolean {
   const common = useOptionalStore()?.common;
   return Boolean(common?.shouldShowGlobalBanner && !common.globalBannerHeight);
 }

@@ -1,10 +1,10 @@
 import { useCallback, useState } from "react";
 
-const shownAtFirst = 3;
+const initialCount = 3;
 
 /** Returns the first items of a long list. `loadMore(index)` extends them up to that index. */
 export function useLoadMore<Item>(items: readonly Item[] | null | undefined) {
-  const [shown, setShown] = useState(shownAtFirst);
+  const [shown, setShown] = useState(initialCount);
   const all = items ?? [];
   return {
     list: all.slice(0, shown),

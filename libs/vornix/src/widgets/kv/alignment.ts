@@ -1,5 +1,5 @@
 /** Maps the alignment names of `KVContainer` to flexbox values. */
-const across = {
+const horizontal = {
   left: "flex-start",
   center: "center",
   right: "flex-end",
@@ -8,7 +8,7 @@ const across = {
   "space-evenly": "space-evenly",
 } as const;
 
-const down = {
+const vertical = {
   top: "flex-start",
   center: "center",
   bottom: "flex-end",
@@ -16,12 +16,12 @@ const down = {
 } as const;
 
 export interface Alignment {
-  halign?: keyof typeof across;
-  valign?: keyof typeof down;
+  halign?: keyof typeof horizontal;
+  valign?: keyof typeof vertical;
 }
 
 /** Returns the flexbox styles for a row or a column. */
 export function alignmentOf({ halign, valign }: Alignment, isRow: boolean) {
-  const [x, y] = [halign && across[halign], valign && down[valign]];
+  const [x, y] = [halign && horizontal[halign], valign && vertical[valign]];
   return isRow ? { justifyContent: x, alignItems: y } : { justifyContent: y, alignItems: x };
 }

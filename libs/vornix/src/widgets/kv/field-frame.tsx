@@ -6,11 +6,11 @@ import { KVText } from "./kv-text";
 interface FieldFrameProps extends BoxProps {
   error?: string;
   /** Leaves out the space below a field that has no error. */
-  isClose?: boolean;
+  isCompact?: boolean;
 }
 
 /** A form control with its error message. Screen readers read both together. */
-export function FieldFrame({ error, isClose = false, children, ...box }: FieldFrameProps) {
+export function FieldFrame({ error, isCompact = false, children, ...box }: FieldFrameProps) {
   return (
     <FormControl isInvalid={Boolean(error)} {...box}>
       {children}
@@ -19,7 +19,7 @@ export function FieldFrame({ error, isClose = false, children, ...box }: FieldFr
           <KVText.Error>{error}</KVText.Error>
         </FormControlErrorMessage>
       ) : (
-        !isClose && <KVSpacer />
+        !isCompact && <KVSpacer />
       )}
     </FormControl>
   );

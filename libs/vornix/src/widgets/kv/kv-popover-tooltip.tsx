@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import type { Placement } from "vornix/ui/overlay/place-popover";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
-import { widened } from "../layout/touch-area";
+import { extraTouchArea } from "../layout/touch-area";
 import { BrandIcon } from "../small/brand-icon";
 import { KVSpacer } from "./kv-spacer";
 import { KVText } from "./kv-text";
@@ -19,19 +19,23 @@ interface KVPopoverTooltipProps {
   accessibility?: TextRecord;
 }
 
-const isCalled = { i18Key: "accessibility.popover.tooltip", defaultValue: "tooltip" };
+const defaultName = { i18Key: "accessibility.popover.tooltip", defaultValue: "tooltip" };
 
 /** An icon that opens an explanation of the element beside it. */
 export function KVPopoverTooltip(props: KVPopoverTooltipProps) {
   const { bodyText, title, placement = "bottom", iconOverride = "info-tooltip-icon" } = props;
-  const { i18Key, defaultValue } = props.accessibility ?? isCalled;
+  const { i18Key, defaultValue } = props.accessibility ?? defaultName;
   return (
     <Popover
       crossOffset={placement === "bottom right" ? 10 : 0}
       hasArrow
       placement={placement}
       trigger={(trigger) => (
-        <Pressable accessibilityLabel={t(i18Key, defaultValue)} {...widened(14)} {...trigger}>
+        <Pressable
+          accessibilityLabel={t(i18Key, defaultValue)}
+          {...extraTouchArea(14)}
+          {...trigger}
+        >
           <BrandIcon alt="" height={16} iconName={iconOverride} width={16} />
         </Pressable>
       )}

@@ -15,7 +15,7 @@ interface KVTimeInputProps {
   label: string;
 }
 
-const pointedAt = { bg: "primary.100", _text: { color: "light.200" } } as const;
+const highlighted = { bg: "primary.100", _text: { color: "light.200" } } as const;
 
 /** A field that opens a list of times. */
 export const KVTimeInput = observer(function KVTimeInput({ model, name, label }: KVTimeInputProps) {
@@ -34,9 +34,9 @@ export const KVTimeInput = observer(function KVTimeInput({ model, name, label }:
           {model.timeSlots?.map((slot) => (
             <Pressable
               key={slot}
-              _focusVisible={pointedAt}
-              _hover={pointedAt}
-              _pressed={pointedAt}
+              _focusVisible={highlighted}
+              _hover={highlighted}
+              _pressed={highlighted}
               _text={{ ...caption, color: "light.75" }}
               aria-checked={slot === time}
               justifyContent="center"

@@ -42,7 +42,7 @@ export const OptionLabel = ({ option: { icon, label } }: { option: KVOption }) =
   </KVContainer>
 );
 
-const pointedAt = { bg: DesignToken.color.DarkFill } as const;
+const highlighted = { bg: DesignToken.color.DarkFill } as const;
 
 interface OptionListProps extends PickerProps {
   options: readonly KVOption[];
@@ -70,9 +70,9 @@ export function OptionList(props: OptionListProps) {
         {options.map((option) => (
           <Pressable
             key={option.label}
-            _focusVisible={pointedAt}
-            _hover={pointedAt}
-            _pressed={pointedAt}
+            _focusVisible={highlighted}
+            _hover={highlighted}
+            _pressed={highlighted}
             aria-checked={option.label === chosen?.label}
             justifyContent="center"
             minH="44px"

@@ -23,8 +23,8 @@ const Skeleton = () => <progress />;
 test.each([
   [true, "0"],
   [false, "1"],
-])("new parameters reset a screen only if it starts anew (%s)", async (startsAnew, left) => {
-  const Screen = lazyComponent(async () => Presses, { Skeleton, startsAnew });
+])("new parameters reset a screen only if it starts anew (%s)", async (resetsOnNewParams, left) => {
+  const Screen = lazyComponent(async () => Presses, { Skeleton, resetsOnNewParams });
   const params = { restaurantNumber: 1 };
   const { rerender } = render(<Screen route={{ params }} />);
   expect(screen.getByRole("progressbar")).toBeTruthy();

@@ -5,7 +5,7 @@ interface Loading {
   /** Shown until the code has loaded. */
   Skeleton?: ComponentType;
   /** Resets the screen's state when its route gets new parameters. */
-  startsAnew?: boolean;
+  resetsOnNewParams?: boolean;
 }
 
 /**
@@ -15,7 +15,7 @@ interface Loading {
  */
 export function lazyComponent<Props extends object>(
   importPart: () => Promise<ComponentType<Props>>,
-  { Skeleton, startsAnew }: Loading = {},
+  { Skeleton, resetsOnNewParams }: Loading = {},
 ): ComponentType<Props> {
   let Loaded: ComponentType<Props> | undefined;
   const load = sharedRun(async () => {
@@ -35,7 +35,7 @@ export function lazyComponent<Props extends object>(
       );
     }, [isLoaded]);
     if (attempt.failure) throw attempt.failure;
-    if (Loaded) return <Loaded key={startsAnew ? opening : undefined} {...props} />;
+    if (Loaded) return <Loaded key={resetsOnNewParams ? opening : undefined} {...props} />;
     return Skeleton ? <Skeleton /> : null;
   }) as ComponentType<Props>;
 }

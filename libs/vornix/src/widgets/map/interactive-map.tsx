@@ -9,7 +9,7 @@ import { loadMapStyle } from "./map-style";
 /** Lazy, because the map library is large. */
 const MapView = lazyComponent(async () => (await import("./map-view")).MapView);
 
-const BETWEEN_TRIES = 5000;
+const RETRY_DELAY = 5000;
 
 /** Loads the map's style. Retries every five seconds while the map service can't be reached. */
 function useMapStyle(address: string | undefined) {
@@ -23,7 +23,7 @@ function useMapStyle(address: string | undefined) {
         (loaded) => isShown && setStyle(loaded),
         (failure) => {
           Logger.log(failure);
-          if (isShown) next = setTimeout(load, BETWEEN_TRIES);
+          if (isShown) next = setTimeout(load, RETRY_DELAY);
         },
       );
     void load();

@@ -6,7 +6,7 @@ type Style = Record<string, unknown> & {
   glyphs?: string;
 };
 
-const ownScheme = /^mapbox:\/\/(sprites\/|fonts\/)?/;
+const serviceScheme = /^mapbox:\/\/(sprites\/|fonts\/)?/;
 
 /**
  * Map services write addresses in a scheme of their own, which only their software reads. Replaces
@@ -19,9 +19,9 @@ export function withWebAddresses(style: Style, styleAddress: string): Style {
     "fonts/": "/fonts/v1/",
   };
   const find = (address: string) =>
-    address.replace(ownScheme, (_, kind?: string) => origin + (kind ? folders[kind] : "/v4/"));
+    address.replace(serviceScheme, (_, kind?: string) => origin + (kind ? folders[kind] : "/v4/"));
   const keyed = (address: string, end = "") =>
-    ownScheme.test(address) ? `${find(address)}${end}${key}` : address;
+    serviceScheme.test(address) ? `${find(address)}${end}${key}` : address;
   return {
     ...style,
     ...(typeof style.sprite === "string" && { sprite: keyed(style.sprite, "/sprite") }),

@@ -28,7 +28,7 @@ export const HtmlComp = observer(function HtmlComp(props: HtmlCompProps) {
   const contentWidth = props.contentWidth ?? winWidth;
   const { children } = useMemo(() => parseDocument(innerHtml ?? ""), [innerHtml]);
   const fonts = withoutNulls<string>(useToken("fonts", ["body", "heading", "headingSecondary"]));
-  const { letters, box } = splitStyle(baseStyle);
+  const { textStyle, box } = splitStyle(baseStyle);
 
   const openLink = (address: string) => {
     const site = address.startsWith("/") ? platformUtil.getBaseDomainURL() : "";
@@ -37,7 +37,7 @@ export const HtmlComp = observer(function HtmlComp(props: HtmlCompProps) {
   return (
     <Box {...box}>
       <Content
-        letters={letters}
+        textStyle={textStyle}
         nodes={children as never}
         settings={{ contentWidth, fonts, openLink, tagsStyles }}
       />

@@ -20,7 +20,7 @@ interface MapSetting {
 /** The middle of New York, for restaurants without a position. */
 const defaultPosition = { latitude: "40.75933300", longitude: "-73.98466700" };
 
-const orElse = (degrees: Degrees | undefined, fallback: string) =>
+const validOr = (degrees: Degrees | undefined, fallback: string) =>
   Number(degrees) ? degrees : fallback;
 
 export const mapHeight = ({ height }: MapView, isNarrow: boolean) =>
@@ -29,8 +29,8 @@ export const mapHeight = ({ height }: MapView, isNarrow: boolean) =>
 /** Returns the address of the map service's picture of a place. */
 export function staticMapAddress(view: MapView, { isNarrow, marker }: MapSetting): string {
   const { mapApiUrlPrefix = "", mapboxApiAccessToken = "", zoom } = view;
-  const latitude = orElse(view.latitude, defaultPosition.latitude);
-  const longitude = orElse(view.longitude, defaultPosition.longitude);
+  const latitude = validOr(view.latitude, defaultPosition.latitude);
+  const longitude = validOr(view.longitude, defaultPosition.longitude);
   const width = isNarrow ? 768 : view.width || 375;
   return [
     mapApiUrlPrefix,

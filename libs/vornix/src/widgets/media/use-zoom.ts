@@ -14,8 +14,8 @@ const doubleTapScale = 2.5;
  * A swipe down closes the picture from this distance (in points) or speed (in points per
  * millisecond).
  */
-const farEnough = 120;
-const fastEnough = 0.8;
+const minDistance = 120;
+const minSpeed = 0.8;
 
 interface Zoom {
   frame: Size;
@@ -65,7 +65,7 @@ export function useZoom(zoom: Zoom) {
     const release = (event: GestureResponderEvent, { dx, dy, vy }: PanResponderGestureState) => {
       const { timeStamp } = event;
       const isTap = Math.hypot(dx, dy) < 8 && !start.spread;
-      const isSentAway = now.scale === 1 && !start.spread && (dy > farEnough || vy > fastEnough);
+      const isSentAway = now.scale === 1 && !start.spread && (dy > minDistance || vy > minSpeed);
       if (isSentAway) latest.current.onSwipeDown();
       else if (isTap && timeStamp - lastTap < doubleTapTime)
         place({ scale: now.scale > 1 ? 1 : doubleTapScale, x: 0, y: 0 });

@@ -14,7 +14,7 @@ interface ChallengeService {
 
 const challengeService = () => (globalThis as { grecaptcha?: ChallengeService }).grecaptcha;
 
-const usualScript = "https://www.google.com/recaptcha/api.js";
+const defaultScript = "https://www.google.com/recaptcha/api.js";
 
 /** In milliseconds. A script that can't be loaded reports no error. */
 const scriptTimeout = 15_000;
@@ -41,7 +41,7 @@ export function WebChallenge(props: ReCaptchaProps) {
       });
       latest.current.onLoad?.();
     };
-    const address = `${getEnvProps().RECAPTCHA_SCRIPT_URL || usualScript}?render=explicit&hl=en`;
+    const address = `${getEnvProps().RECAPTCHA_SCRIPT_URL || defaultScript}?render=explicit&hl=en`;
     platformUtil.loadScript(address, "recaptcha", () => challengeService()?.ready(draw));
     return () => {
       isShown = false;

@@ -10,7 +10,7 @@ interface AboveKeyboardProps {
 }
 
 /** Estimates how far from the top such a card begins, because iOS doesn't report it. */
-const topOfCard = () => scaling.vs(70);
+const cardTop = () => scaling.vs(70);
 
 /** Fits its content into the space above the keyboard. By default, only on Android. */
 export function AboveKeyboard({ onIPhones = false, children }: AboveKeyboardProps) {
@@ -26,7 +26,7 @@ export function AboveKeyboard({ onIPhones = false, children }: AboveKeyboardProp
         behavior="padding"
         enabled={onIPhones || Platform.OS === "android"}
         flex={1}
-        keyboardVerticalOffset={Platform.OS === "ios" ? topOfCard() : top}
+        keyboardVerticalOffset={Platform.OS === "ios" ? cardTop() : top}
       >
         {children}
       </KeyboardAvoidingView>

@@ -9,7 +9,7 @@ import { ScrollArrow } from "./scroll-arrow";
 
 const step = 536;
 /** In milliseconds. By then, the row has rendered its first items. */
-const firstLook = 1000;
+const measureDelay = 1000;
 
 /** A row of wide cards, with buttons at its ends that scroll by several cards. */
 export function FlatListWithNavigationButtons<Item>(props: FlatListProps<Item>) {
@@ -21,7 +21,7 @@ export function FlatListWithNavigationButtons<Item>(props: FlatListProps<Item>) 
     const look = () => {
       if (sizes.current.content > sizes.current.width) setShown({ left: false, right: true });
     };
-    const timer = setTimeout(look, firstLook);
+    const timer = setTimeout(look, measureDelay);
     return () => clearTimeout(timer);
   }, []);
 

@@ -8,7 +8,7 @@ import { ScrollArrow } from "./scroll-arrow";
 
 const step = 200;
 /** In pixels. If less of the row is hidden, it needs no button. */
-const leastRest = 5;
+const minHidden = 5;
 
 interface HStackWithArrowsProps extends BoxProps {
   /** The height of the buttons. By default, they are as high as the row. */
@@ -31,7 +31,7 @@ export function HStackWithArrows(props: HStackWithArrowsProps) {
   useLayoutEffect(() => {
     const { scrollWidth = 0, clientWidth = 0 } = row.current ?? {};
     const left = offset !== 0;
-    const right = scrollWidth - Math.trunc(offset) - clientWidth >= leastRest;
+    const right = scrollWidth - Math.trunc(offset) - clientWidth >= minHidden;
     setFits(scrollWidth <= clientWidth);
     if (left !== shown.left || right !== shown.right) setShown({ left, right });
   });

@@ -28,7 +28,7 @@ export function LongList<Row>(props: LongListProps<Row>) {
   const ofPhones = { bounces, keyboardDismissMode, keyboardShouldPersistTaps };
   return (
     <LegendList
-      drawDistance={drawnAhead}
+      drawDistance={renderAhead}
       recycleItems={false}
       style={styles.list}
       {...(list as LegendListProps<Row>)}
@@ -39,7 +39,7 @@ export function LongList<Row>(props: LongListProps<Row>) {
 }
 
 /** How far beyond the visible area rows are rendered, in points. */
-const drawnAhead = 250;
+const renderAhead = 250;
 
 // Without `minWidth`, a list that is measured while its sheet opens would stay too narrow.
 const styles = StyleSheet.create({ list: { flex: 1, minWidth: "100%" } });

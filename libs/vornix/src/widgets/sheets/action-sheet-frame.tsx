@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import { widened } from "../layout/touch-area";
+import { extraTouchArea } from "../layout/touch-area";
 import { BrandIcon } from "../small/brand-icon";
 
 /** The props that both action sheets have. */
@@ -27,7 +27,7 @@ export const SheetCloseIcon = ({ onClose, closeIconStyles }: CloseIconProps) => 
     alignSelf="flex-end"
     onPress={() => onClose()}
     zIndex={1}
-    {...widened(9)}
+    {...extraTouchArea(9)}
     {...(closeIconStyles as object)}
   >
     <BrandIcon height={27} iconName="overlay-header-close" width={27} />

@@ -6,7 +6,7 @@ import type { Placement } from "vornix/ui/overlay/place-popover";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import type { Color, KitProps } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
-import { widened } from "../layout/touch-area";
+import { extraTouchArea } from "../layout/touch-area";
 
 interface PopoverWrapperProps {
   placement?: Placement;
@@ -37,7 +37,7 @@ export function PopoverWrapper(props: PopoverWrapperProps) {
       trigger={(trigger) => (
         <Pressable
           accessibilityLabel={t("accessibility.popover.tooltip", "tooltip")}
-          {...widened(12)}
+          {...extraTouchArea(12)}
           {...trigger}
         >
           {triggerElement}

@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import type { Color, StyleRecord } from "vornix/ui/style/style-types";
-import { widened } from "../layout/touch-area";
+import { extraTouchArea } from "../layout/touch-area";
 
 interface ToolTipProps {
   /** Opens the bubble when pressed, such as an info icon. */
@@ -23,7 +23,7 @@ export function ToolTip(props: ToolTipProps) {
       trigger={(trigger) => (
         <Pressable
           accessibilityLabel={t("accessibility.popover.tooltip", "tooltip")}
-          {...widened(12)}
+          {...extraTouchArea(12)}
           {...trigger}
         >
           {children}

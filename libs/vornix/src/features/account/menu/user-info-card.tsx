@@ -5,7 +5,7 @@ import { formatPhoneNumber } from "vornix/foundation/phone";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { ProfilePicture } from "../profile/profile-picture";
 
 /** The signed-in guest's name and contact details, with a button to edit them. */
@@ -35,7 +35,7 @@ export const UserInfoCard = observer(function UserInfoCard(props: {
         accessibilityLabel="Edit your profile"
         accessibilityRole="button"
         onPress={props.onUserInfoCardAction}
-        {...widened(12)}
+        {...extraTouchArea(12)}
       >
         <Text variant="myAccount_userInfoCard_editLabel">{edit}</Text>
       </Pressable>

@@ -7,7 +7,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { MutedText } from "../muted-text";
 
@@ -111,7 +111,7 @@ export const SelectedLocationDetails = observer(function SelectedLocationDetails
           accessibilityRole="button"
           alignSelf="flex-start"
           onPress={chooseRestaurant}
-          {...widened(12)}
+          {...extraTouchArea(12)}
         >
           <Text color="caPrefLocationChangeCTA" fontSize={14} textTransform="capitalize">
             {"Change"}

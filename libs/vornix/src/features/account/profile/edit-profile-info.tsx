@@ -13,7 +13,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { CardLayout } from "vornix/widgets/small/card-layout";
 import { cardShadow } from "../card-shadow";
 import { termsPage } from "../legal-pages";
@@ -135,7 +135,7 @@ const InfoList = observer(function InfoList() {
         accessibilityLabel="Change email"
         accessibilityRole="button"
         onPress={() => edit(EMAIL, "EditEmail", heading)}
-        {...widened(14)}
+        {...extraTouchArea(14)}
       >
         <Text variant="myAccount_profileInfo_infoList_emailChange">{"Change"}</Text>
       </Pressable>

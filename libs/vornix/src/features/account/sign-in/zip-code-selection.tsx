@@ -9,7 +9,7 @@ import { Text } from "vornix/ui/elements/text";
 import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-control";
 import { InputWithTopLabel } from "vornix/widgets/inputs/input-with-top-label";
 import { scaling } from "vornix/widgets/layout/scaling";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { Map as RestaurantMap } from "vornix/widgets/media/map";
 import { useMapSettings } from "vornix/widgets/media/use-map-settings";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
@@ -92,7 +92,7 @@ const RestaurantCard = observer(function RestaurantCard({ onChange }: { onChange
           accessibilityRole="button"
           alignSelf="flex-start"
           onPress={onChange}
-          {...widened(12)}
+          {...extraTouchArea(12)}
         >
           <Text color="caPrefLocationChangeCTA" fontSize={14}>
             CHANGE

@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
-import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
+import { fixedInWindow } from "vornix/widgets/layout/window-position";
 import { AccountBackground } from "./account-background";
 import { SectionMenu } from "./section-menu";
 import { MY_ACCOUNT_TABS_COMPS } from "./sections";
@@ -15,7 +15,7 @@ export const MyAccountDesktop = ({ tab }: { tab: MyAccountTabs }) => {
   const Section = MY_ACCOUNT_TABS_COMPS[tab];
   return (
     <Box flex={1}>
-      <AccountBackground top={useHeaderHeight()} {...fixedAcross} />
+      <AccountBackground top={useHeaderHeight()} {...fixedInWindow} />
       <Box
         alignSelf="center"
         bg="myAccountScreenBackroundColor"

@@ -4,7 +4,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
-import { unseen } from "vornix/widgets/layout/unseen";
+import { invisible } from "vornix/widgets/layout/invisible";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 
 /** Shown instead of the account until the guest has signed in. */
@@ -29,7 +29,7 @@ interface InvitationProps {
 }
 
 function Invitation({ logIn, createAccount }: InvitationProps) {
-  const room = logIn ? undefined : unseen;
+  const room = logIn ? undefined : invisible;
   return (
     <>
       <Center flex={1} px={6} py={16} space={5}>

@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Switch } from "vornix/ui/form/switch";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface CourseChangeSwitchProps {
@@ -24,7 +24,7 @@ export function CourseChangeSwitch({ label, isChecked, onToggle }: CourseChangeS
         </Text>
         {hasText("dipo_tooltip_popup_msg") && (
           <Tooltip hasArrow label={t("dipo_tooltip_popup_msg")} openDelay={100}>
-            <HStack {...widened(12)}>
+            <HStack {...extraTouchArea(12)}>
               <BrandIcon alt="info" height={18} iconName="info-circle" width={18} />
             </HStack>
           </Tooltip>

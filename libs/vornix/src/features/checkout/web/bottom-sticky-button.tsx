@@ -1,5 +1,5 @@
 import { Box } from "vornix/ui/elements/box";
-import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
+import { fixedInWindow } from "vornix/widgets/layout/window-position";
 import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
 
 interface BottomStickyButtonProps {
@@ -14,7 +14,7 @@ export const BottomStickyButton = (props: BottomStickyButtonProps) => {
   const { label, onPress, isDisabled, paddingBottom = 3 } = props;
   return (
     <Box height="84px">
-      <Box zIndex={1} {...fixedAcross}>
+      <Box zIndex={1} {...fixedInWindow}>
         <FullBottomButton
           boxProps={{ _web: { pb: paddingBottom, px: 4, width: "100%" } }}
           buttonAction={onPress}

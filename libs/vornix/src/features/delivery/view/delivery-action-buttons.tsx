@@ -4,7 +4,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
+import { stickyAtBottom } from "vornix/widgets/layout/window-position";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useDelivery } from "./use-delivery";
 
@@ -37,7 +37,7 @@ export const DeliveryActionButtons = observer(function DeliveryActionButtons(
   const pickup = isTogo ? "Pickup Instead" : "Order Pickup Instead";
   const atFoot = {
     // On the site, a phone's keyboard would push fixed buttons over the list of suggestions.
-    _web: deliveryModel.isAddressSearchActive ? {} : atWindowEdge,
+    _web: deliveryModel.isAddressSearchActive ? {} : stickyAtBottom,
     bg: "backgroundWhite",
     borderColor: "deliveryBorderColor",
     borderTopWidth: 1,

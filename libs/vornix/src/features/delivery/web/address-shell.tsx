@@ -4,7 +4,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { brandName } from "vornix/widgets/brand/use-brand-name";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { InputWithPlaceholder } from "vornix/widgets/inputs/input-with-placeholder";
-import { unseen } from "vornix/widgets/layout/unseen";
+import { invisible } from "vornix/widgets/layout/invisible";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { CateringHead, RequiredNote, TogoHead } from "../view/address/address-heads";
 import { AddressLayout } from "../view/address/address-layout";
@@ -29,7 +29,7 @@ function Outline({ head, aside, hasTexture, children }: OutlineProps) {
   return (
     <AddressLayout aside={aside} buttons={null} hasTexture={hasTexture}>
       {head}
-      <VStack space={3} style={unseen}>
+      <VStack space={3} style={invisible}>
         <InputWithPlaceholder />
         <InputWithPlaceholder />
         {children}

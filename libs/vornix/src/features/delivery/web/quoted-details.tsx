@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { AddressCard } from "../view/details/address-card";
 import { DeliveryCard } from "../view/details/delivery-card";
 import { DeliveryNote } from "../view/details/delivery-note";
@@ -34,7 +34,7 @@ export const QuotedDetails = observer(function QuotedDetails() {
             <Pressable
               accessibilityLabel="Change the delivering restaurant"
               onPress={change}
-              {...widened(12)}
+              {...extraTouchArea(12)}
             >
               <Text variant="deliveryDetailsEditAddress">Change</Text>
             </Pressable>

@@ -9,7 +9,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { unseen } from "vornix/widgets/layout/unseen";
+import { invisible } from "vornix/widgets/layout/invisible";
 import { Building } from "./building";
 import { EclubInput } from "./form/eclub-input";
 
@@ -26,7 +26,7 @@ export const UnsubElub = observer(function UnsubElub() {
 /** The page while the stores load. The invisible form keeps its space. */
 export const UnsubscribeShell = () => (
   <UnsubscribeOutline>
-    <Box style={unseen}>
+    <Box style={invisible}>
       <UnsubscribeFields email="" onChange={() => {}} onSubmit={() => {}} />
     </Box>
   </UnsubscribeOutline>

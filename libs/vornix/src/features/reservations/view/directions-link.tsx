@@ -7,7 +7,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import type { VariantName } from "vornix/ui/style/style-types";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface DirectionsLinkProps {
@@ -31,7 +31,7 @@ export const DirectionsLink = observer(function WayThere({
       direction="row"
       gap={1}
       {...wayTo(platformUtil, name, restaurant?.contactDetail?.address)}
-      {...widened(14)}
+      {...extraTouchArea(14)}
     >
       <BrandIcon alt="" height={14} iconName="oc-map-locator" width={14} />
       <Text variant={variant}>{t("reservation_text_directions", "DIRECTIONS")}</Text>

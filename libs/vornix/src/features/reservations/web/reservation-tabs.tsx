@@ -5,7 +5,7 @@ import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
-import { useIsBannerComing } from "vornix/widgets/hooks/use-header-height";
+import { useIsBannerPending } from "vornix/widgets/hooks/use-header-height";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useReservation } from "../use-reservation";
 import { TabButton } from "./tab-button";
@@ -19,7 +19,7 @@ export const ReservationTabs = observer(function ReservationTabs() {
   const { reservationModel: model } = reservation;
   const name = usePageName();
   const bar = useRef<View>(null);
-  const isBannerComing = useIsBannerComing();
+  const isBannerComing = useIsBannerPending();
   useEffect(() => {
     // Don't scroll if the browser's back button has restored a scroll position.
     if (isBannerComing || history.state?.top) return;

@@ -46,7 +46,7 @@ export const KVLocationInput = observer(function KVLocationInput(props: KVLocati
   };
   useEffect(() => () => setOpener(null), []);
   return (
-    <FieldFrame error={restaurant ? undefined : error} isClose ref={useFieldRef(field)}>
+    <FieldFrame error={restaurant ? undefined : error} isCompact ref={useFieldRef(field)}>
       <Box {...frame} p={restaurant ? 4 : 0}>
         {restaurant && <Chosen restaurant={restaurant} title={title} />}
         {/* A single button for both states keeps the focus after the guest has chosen. */}

@@ -1,7 +1,7 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { Slots } from "../../shared/slots";
 
-const crumb = {
+const breadcrumb = {
   color: "themeTextColor",
   fontSize: "sm",
   fontWeight: 500,
@@ -23,8 +23,8 @@ export const frameLayout = {
 
 /** Texts around the pages: the breadcrumbs on wide windows, and the banner above the header. */
 export const frameTexts = {
-  desktopBreadcrumbVariant: crumb,
-  desktopLastBreadcrumbVariant: crumb,
+  desktopBreadcrumbVariant: breadcrumb,
+  desktopLastBreadcrumbVariant: breadcrumb,
   globalBannerCareer: {
     color: "white",
     fontSize: { base: 10, lg: 13 },

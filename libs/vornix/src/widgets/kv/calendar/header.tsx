@@ -8,11 +8,11 @@ import { KVText } from "../kv-text";
 
 export type CalendarView = "days" | "months" | "years";
 
-const yearsAtOnce = 12;
+const yearsPerPage = 12;
 
 /** Returns the group of twelve years to which this one belongs. */
 export const yearsFrom = (year: number): number[] =>
-  Array.from({ length: yearsAtOnce }, (_, index) => year - (year % yearsAtOnce) + index);
+  Array.from({ length: yearsPerPage }, (_, index) => year - (year % yearsPerPage) + index);
 
 interface HeaderProps {
   /** The month that the calendar shows. */
@@ -34,9 +34,9 @@ export function Header(props: HeaderProps) {
       return isInRange(month, range, "month") ? () => onTurn(month) : undefined;
     }
     const years = yearsFrom(shown.getFullYear());
-    const next = moment(shown).year(direction > 0 ? years[yearsAtOnce - 1] + 1 : years[0] - 1);
+    const next = moment(shown).year(direction > 0 ? years[yearsPerPage - 1] + 1 : years[0] - 1);
     const isThere = isInRange(next.toDate(), range, "year");
-    const far = moment(shown).add(direction * yearsAtOnce, "years");
+    const far = moment(shown).add(direction * yearsPerPage, "years");
     return isThere ? () => onTurn(clampToRange(far.toDate(), range)) : undefined;
   }
   const title = (name: CalendarView, pattern: string) => (

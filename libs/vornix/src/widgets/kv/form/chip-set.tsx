@@ -14,7 +14,7 @@ interface ChipSetProps extends Omit<FieldProps, "i18nKey" | "isRequired"> {
 export const ChipSet = observer(function ChipSet({ chips, ...field }: ChipSetProps) {
   const { register, value, error, label, change } = useBoundField(field);
   return (
-    <FieldFrame accessibilityLabel={label} error={error} isClose ref={register} role="group">
+    <FieldFrame accessibilityLabel={label} error={error} isCompact ref={register} role="group">
       <KVContainer.Grid colSpan={{ base: 2, md: 4 }} size="small">
         {chips.map((chip) => {
           const isChosen = chip === value;

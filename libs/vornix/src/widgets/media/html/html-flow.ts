@@ -88,7 +88,7 @@ class LineWriter {
 }
 
 /** Splits an element's content into lines and block elements. */
-export function arrange(nodes: AnyNode[]): Flow[] {
+export function toFlow(nodes: AnyNode[]): Flow[] {
   const flow: Flow[] = [];
   let run: AnyNode[] = [];
   const endLine = () => {

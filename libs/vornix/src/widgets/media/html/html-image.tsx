@@ -4,7 +4,7 @@ import { Image } from "vornix/ui/elements/image";
 import type { Element } from "./html-flow";
 
 /** The height of a picture within a line of text, in points. */
-const inText = 16;
+const inlineHeight = 16;
 
 interface HtmlImageProps {
   element: Element;
@@ -26,7 +26,7 @@ export function HtmlImage({ element, widest, isAlone }: HtmlImageProps) {
       );
   }, [ratio, src]);
   if (!ratio || !src) return null;
-  const wanted = Number(width) || (isAlone ? widest : inText * ratio);
+  const wanted = Number(width) || (isAlone ? widest : inlineHeight * ratio);
   const drawn = Math.min(wanted, widest);
   return <Image alt={alt} source={{ uri: src }} style={{ height: drawn / ratio, width: drawn }} />;
 }

@@ -85,13 +85,13 @@ export function ownStyle({ attribs }: Element, fonts: readonly string[]): StyleR
   return style as StyleRecord;
 }
 
-const isOfLetters = /^(color|textColor|font|letter|line|text)/;
+const isTextStyle = /^(color|textColor|font|letter|line|text)/;
 
 /** Splits a style into text styles, which nested elements inherit, and styles of the box itself. */
-export function splitStyle(style: StyleRecord): { letters: StyleRecord; box: StyleRecord } {
+export function splitStyle(style: StyleRecord): { textStyle: StyleRecord; box: StyleRecord } {
   const set = Object.entries(style).filter(([, value]) => value !== undefined);
   return {
-    letters: Object.fromEntries(set.filter(([name]) => isOfLetters.test(name))),
-    box: Object.fromEntries(set.filter(([name]) => !isOfLetters.test(name))),
+    textStyle: Object.fromEntries(set.filter(([name]) => isTextStyle.test(name))),
+    box: Object.fromEntries(set.filter(([name]) => !isTextStyle.test(name))),
   };
 }

@@ -2,7 +2,7 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import { arrange, type Element, type Inline } from "./html-flow";
+import { type Element, type Inline, toFlow } from "./html-flow";
 import { HtmlImage } from "./html-image";
 import { HtmlLink } from "./html-link";
 import { ownStyle, splitStyle, tagLooks } from "./html-styles";
@@ -55,17 +55,17 @@ function Pieces({ line, settings }: PiecesProps) {
 interface ContentProps {
   nodes: Element["children"];
   /** The inherited text styles. */
-  letters: StyleRecord;
+  textStyle: StyleRecord;
   settings: HtmlSettings;
 }
 
 /** Renders lines and blocks one below the other. */
-export function Content({ nodes, letters, settings }: ContentProps) {
-  return arrange(nodes).map((part, index) => {
+export function Content({ nodes, textStyle, settings }: ContentProps) {
+  return toFlow(nodes).map((part, index) => {
     const key = index;
     if ("line" in part)
       return (
-        <Text key={key} {...letters}>
+        <Text key={key} {...textStyle}>
           <Pieces line={part.line} settings={settings} />
         </Text>
       );
@@ -74,7 +74,7 @@ export function Content({ nodes, letters, settings }: ContentProps) {
         key={key}
         element={part.element}
         isFirst={index === 0}
-        letters={letters}
+        textStyle={textStyle}
         settings={settings}
       />
     );
@@ -86,10 +86,10 @@ interface BlockProps extends Omit<ContentProps, "nodes"> {
   isFirst: boolean;
 }
 
-function Block({ element, isFirst, letters, settings }: BlockProps) {
+function Block({ element, isFirst, textStyle, settings }: BlockProps) {
   const own = splitStyle(styleOf(element, settings));
-  const inherited = { ...letters, ...own.letters };
-  const content = <Content letters={inherited} nodes={element.children} settings={settings} />;
+  const inherited = { ...textStyle, ...own.textStyle };
+  const content = <Content textStyle={inherited} nodes={element.children} settings={settings} />;
   // The first block has no top margin, unless the caller styles this element.
   const box = isFirst && !settings.tagsStyles[element.name] ? { ...own.box, mt: 0 } : own.box;
   if (element.name !== "li") return <Box {...box}>{content}</Box>;

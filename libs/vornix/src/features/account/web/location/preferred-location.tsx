@@ -14,7 +14,7 @@ import { Center } from "vornix/ui/elements/center";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -66,7 +66,7 @@ const Restaurant = observer(function Restaurant({ onChange }: { onChange: () => 
       <Pressable
         accessibilityLabel={`${t("my_account_cta_change", "Change")} ${title()}`}
         onPress={onChange}
-        {...widened(12)}
+        {...extraTouchArea(12)}
       >
         <Text variant="myAccountChangeLocationChangeText">
           {t("my_account_cta_change", "Change")}

@@ -1,6 +1,6 @@
 import { HStack } from "vornix/ui/elements/stack";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface InfoTipProps {
@@ -17,7 +17,7 @@ export const InfoTip = ({ label, isWhite }: InfoTipProps) => (
       accessible
       role="img"
       tabIndex={0}
-      {...widened(14)}
+      {...extraTouchArea(14)}
     >
       <BrandIcon
         alt=""

@@ -4,7 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { sectionTitle } from "../text-styles";
 
 /** Offers guests to log in. Signed-in guests see only a divider. */
@@ -21,7 +21,7 @@ export const CheckLogin = observer(function CheckLogin({
         Have an account?
       </Text>
       <HStack alignItems="center" flexWrap="wrap" space={1}>
-        <Pressable onPress={onLoginPress} role="button" {...widened(12)}>
+        <Pressable onPress={onLoginPress} role="button" {...extraTouchArea(12)}>
           <Text color="secondary.300" fontSize={14} fontWeight={500} lineHeight={20} underline>
             Log in
           </Text>

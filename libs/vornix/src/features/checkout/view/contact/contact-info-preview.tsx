@@ -3,7 +3,7 @@ import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 
 interface ContactInfoPreviewProps {
   setShowForm: (isShown: boolean) => void;
@@ -24,7 +24,7 @@ export const ContactInfoPreview = observer(function ContactInfoPreview({
           accessibilityLabel="Edit Contact Details"
           onPress={() => setShowForm(true)}
           role="button"
-          {...widened(14)}
+          {...extraTouchArea(14)}
         >
           <Text color="secondary.300" fontSize={14} underline>
             Edit

@@ -3,7 +3,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import type { Color } from "vornix/ui/style/style-types";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { OrderAddress, OrderRestaurant } from "../../forms/location-model";
 import { inThreeLines, inTwoLines } from "./address-lines";
@@ -71,7 +71,11 @@ export function DeliveryOrderDetailsItem(props: DeliveryOrderDetailsItemProps) {
         </Text>
       </VStack>
       {!props.hideEditCTA && (
-        <Pressable accessibilityLabel={`Edit ${title}`} onPress={onEditPress} {...widened(14)}>
+        <Pressable
+          accessibilityLabel={`Edit ${title}`}
+          onPress={onEditPress}
+          {...extraTouchArea(14)}
+        >
           <Text color="secondary.300" fontSize={14} fontWeight={500} underline>
             Edit
           </Text>

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useDelivery } from "../use-delivery";
 import { DeliveryCard } from "./delivery-card";
@@ -25,7 +25,11 @@ export const AddressCard = observer(function AddressCard({ editLabel }: AddressC
     platformUtil.navigateToRoute(`/delivery/${isTogo ? "togo" : "catering"}-delivery-address`);
   }
   const link = (
-    <Pressable accessibilityLabel="Edit the delivery address" onPress={edit} {...widened(12)}>
+    <Pressable
+      accessibilityLabel="Edit the delivery address"
+      onPress={edit}
+      {...extraTouchArea(12)}
+    >
       <Text variant="deliveryDetailsEditAddress">{"Edit"}</Text>
     </Pressable>
   );

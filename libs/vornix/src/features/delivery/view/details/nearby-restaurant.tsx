@@ -5,7 +5,7 @@ import { Button } from "vornix/ui/elements/button";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { DeliveryCard } from "./delivery-card";
 
 interface NearbyRestaurantProps {
@@ -34,7 +34,7 @@ export function NearbyRestaurant({ restaurant, isLoading, onOrderPickup }: Nearb
           accessibilityLabel={`Call ${restaurantName}`}
           alignSelf="flex-start"
           onPress={() => void platformUtil.openLink(`tel:${phoneNumber}`)}
-          {...widened(12)}
+          {...extraTouchArea(12)}
         >
           <Text color="secondary.300" fontSize={14}>
             {phoneNumber}

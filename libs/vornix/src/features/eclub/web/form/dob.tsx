@@ -6,7 +6,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { GrownUpCalendar } from "vornix/widgets/dates/grown-up-calendar";
+import { AdultBirthdayCalendar } from "vornix/widgets/dates/adult-birthday-calendar";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 const label = "Date Of Birth";
@@ -36,7 +36,7 @@ export const DOB = observer(function DOB() {
           </Text>
           <BrandIcon alt="" height={20} iconName="calendar-today-black" width={20} />
         </Pressable>
-        <GrownUpCalendar
+        <AdultBirthdayCalendar
           birthday={dob}
           isOpen={isOpen}
           onChange={(birthday) => {

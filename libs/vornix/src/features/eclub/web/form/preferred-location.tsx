@@ -10,7 +10,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 const frame = {
@@ -48,7 +48,7 @@ export const PreferredLocation = observer(function PreferredLocation() {
           <Pressable
             accessibilityLabel="Change Preferred Location"
             onPress={openPicker}
-            {...widened(12)}
+            {...extraTouchArea(12)}
           >
             <Text variant="eclub_changeLocationCTAText">{"Change"}</Text>
           </Pressable>

@@ -6,7 +6,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { unseen } from "vornix/widgets/layout/unseen";
+import { invisible } from "vornix/widgets/layout/invisible";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
@@ -38,7 +38,7 @@ export function SignInPrompt({ logIn, createAccount }: SignInPromptProps) {
       {"CREATE ACCOUNT"}
     </Button>
   );
-  const room = logIn ? undefined : unseen;
+  const room = logIn ? undefined : invisible;
   return (
     <Prompt>
       <BrandIcon alt="" height={50} iconName="reorder-refresh-primary" width={50} />

@@ -5,7 +5,7 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { extractNumberFromPixels } from "vornix/foundation/conversions";
 import { useLatest } from "vornix/ui/elements/use-latest";
-import { useHeaderHeight, useIsBannerComing } from "vornix/widgets/hooks/use-header-height";
+import { useHeaderHeight, useIsBannerPending } from "vornix/widgets/hooks/use-header-height";
 import type { MenuSectionsRef } from "./menu-sections";
 import { type MenuPlace, placeInSight, placeName } from "./place-in-sight";
 
@@ -38,7 +38,7 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
   const { menuListModel } = useMenuList();
   const [place, setPlace] = useState<MenuPlace>({});
   const header = useLatest(extractNumberFromPixels(useHeaderHeight()));
-  const isBannerComing = useIsBannerComing();
+  const isBannerComing = useIsBannerPending();
   const { anchorSlug = "" } = address;
 
   const page = useMemo(() => {

@@ -2,7 +2,7 @@ import { useStore } from "vornix/core/use-store";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import type { VariantName } from "vornix/ui/style/style-types";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 
 interface PhoneLinkProps {
   /** The formatted number. Without a number, nothing is rendered. */
@@ -19,7 +19,7 @@ export function PhoneLink({ phoneNumber, variant }: PhoneLinkProps) {
       accessibilityRole="link"
       alignSelf="flex-start"
       onPress={() => platformUtil.openLink(`tel:${phoneNumber}`)}
-      {...widened(9)}
+      {...extraTouchArea(9)}
     >
       <Text borderBottomWidth={0} underline variant={variant}>
         {phoneNumber}

@@ -9,7 +9,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
+import { stickyAtBottom } from "vornix/widgets/layout/window-position";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import type { OrderStatusModel } from "../order-status-model";
@@ -33,7 +33,7 @@ export const OrderActions = observer(function OrderActions({ model, onPayNow }: 
   return (
     <>
       {isToBePaid && (
-        <Box _web={atWindowEdge} bg="role.card" p={4}>
+        <Box _web={stickyAtBottom} bg="role.card" p={4}>
           <TrackComp dataLinkInfo={`Pay Now | Token ${tokenID}`}>
             <Pressable
               direction="row"
@@ -51,7 +51,7 @@ export const OrderActions = observer(function OrderActions({ model, onPayNow }: 
       )}
       {canCheckIn(model) && (
         <Box
-          _web={isToBePaid ? undefined : atWindowEdge}
+          _web={isToBePaid ? undefined : stickyAtBottom}
           bg="role.card"
           p={4}
           pt={isToBePaid ? 0 : 4}

@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { unseen } from "vornix/widgets/layout/unseen";
+import { invisible } from "vornix/widgets/layout/invisible";
 import { usePrivateDining } from "../use-private-dining";
 
 const title = "Private Dining Information";
@@ -65,7 +65,7 @@ export function NoLocationText({ isUnchosen, name, choose }: NoLocationTextProps
       </Text>
       <Pressable
         onPress={choose}
-        style={choose ? undefined : unseen}
+        style={choose ? undefined : invisible}
         variant="pd_landing_noLocation_selectCTA"
       >
         <Text color="white" fontSize="md" textTransform="uppercase">

@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
-import { unseen } from "vornix/widgets/layout/unseen";
+import { invisible } from "vornix/widgets/layout/invisible";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { usePrivateDining } from "../use-private-dining";
@@ -50,7 +50,11 @@ export function LocationLine({ name, change }: LocationLineProps) {
           {name ?? "No Location Selected"}
         </Text>
         <TrackComp className="trackContent" dataLinkInfo="change-location">
-          <Pressable onPress={change} style={change ? undefined : unseen} {...widened(12)}>
+          <Pressable
+            onPress={change}
+            style={change ? undefined : invisible}
+            {...extraTouchArea(12)}
+          >
             <Text variant="pd_landing_locationHeaderChangeLoc">
               {name ? "Change Location" : "Select Location"}
             </Text>

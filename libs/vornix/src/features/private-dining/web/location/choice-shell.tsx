@@ -2,7 +2,7 @@ import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
-import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
+import { fixedInWindow } from "vornix/widgets/layout/window-position";
 import { listByState } from "../model/by-state";
 import { ChoiceHead, StateChoice } from "./choice-head";
 import { StateSection } from "./state-section";
@@ -22,7 +22,7 @@ export const ChoiceShell = ({ restaurants }: { restaurants?: readonly Restaurant
     overflow="hidden"
     top={0}
     zIndex={2}
-    {...fixedAcross}
+    {...fixedInWindow}
   >
     <ChoiceHead />
     <StateChoice isDisabled onChange={ignore} stateNames={[]} value="all" />

@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { unseen } from "vornix/widgets/layout/unseen";
+import { invisible } from "vornix/widgets/layout/invisible";
 
 interface ListItemProps {
   item: RestaurantRecord;
@@ -36,7 +36,7 @@ export function ListItem({ item, onPress }: ListItemProps) {
       <Pressable
         accessibilityLabel={`${label} ${item.restaurantName}`}
         onPress={onPress}
-        style={onPress ? undefined : unseen}
+        style={onPress ? undefined : invisible}
         variant="privateDiningLocationSelectionBtn"
       >
         <Text color="white" fontSize="sm">

@@ -6,7 +6,7 @@ import { Button } from "vornix/ui/elements/button";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { unseen } from "vornix/widgets/layout/unseen";
+import { invisible } from "vornix/widgets/layout/invisible";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { ChoiceShell } from "../location/choice-shell";
 import { CoverOf } from "../page-background";
@@ -52,7 +52,7 @@ export function RequestShell(props: RequestShellProps) {
           </Box>
         </Box>
         <FooterBar>
-          <Button style={unseen} variant="pd_requestForm_Footer_cancalCTA">
+          <Button style={invisible} variant="pd_requestForm_Footer_cancalCTA">
             CANCEL
           </Button>
         </FooterBar>
@@ -64,7 +64,7 @@ export function RequestShell(props: RequestShellProps) {
 
 /** Empty space as high as the first step's form. */
 const FormRoom = ({ hasNotice, hasRestaurant }: { hasNotice: boolean; hasRestaurant: boolean }) => (
-  <VStack space={5} style={unseen}>
+  <VStack space={5} style={invisible}>
     <Box minH={hasRestaurant ? "88px" : undefined} pb={1}>
       <Text variant="pd_request_eventDetails_locationTitle">No Location Selected</Text>
     </Box>

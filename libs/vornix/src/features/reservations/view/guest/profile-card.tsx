@@ -7,7 +7,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { contactProblem } from "../../booking/contact-problem";
 import { useReservation } from "../../use-reservation";
 import { ContactForm } from "./contact-form";
@@ -67,7 +67,7 @@ const Summary = observer(function Summary({ onEdit }: { onEdit: () => void }) {
           isDisabled={model.disableReservation}
           onPress={onEdit}
           role="button"
-          {...widened(14)}
+          {...extraTouchArea(14)}
         >
           <Text color="primary.100" fontSize={12} fontWeight={500} textTransform="uppercase">
             {t("reservation_text_edit", "Edit")}

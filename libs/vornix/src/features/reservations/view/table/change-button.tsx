@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useReservation } from "../../use-reservation";
 
@@ -27,7 +27,7 @@ export const ChangeButton = observer(function ChangeButton() {
   return (
     <>
       <TrackComp dataLinkInfo="change location cta">
-        <Pressable _pressed={{ opacity: 0.6 }} onPress={open} role="button" {...widened(14)}>
+        <Pressable _pressed={{ opacity: 0.6 }} onPress={open} role="button" {...extraTouchArea(14)}>
           <Text variant="reservationsChangeLocationChangeText">
             {t("reservation_cta_change", "Change")}
           </Text>

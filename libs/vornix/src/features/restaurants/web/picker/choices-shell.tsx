@@ -1,7 +1,7 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { Box } from "vornix/ui/elements/box";
 import { useRouter } from "vornix/widgets/hooks/use-router";
-import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
+import { fixedInWindow } from "vornix/widgets/layout/window-position";
 import { groupByState } from "../../order-settings/state-groups";
 import { restaurantPath } from "../../restaurant-path";
 import { ChoiceHeading } from "../../search/picker/choice-heading";
@@ -20,7 +20,7 @@ const ignore = () => {};
 export function ChoicesShell({ restaurants }: { restaurants: readonly ListedRestaurant[] }) {
   const { pathname, push } = useRouter();
   return (
-    <Box bg="preferredLocationModalContentColor" overflow="hidden" top="88px" {...fixedAcross}>
+    <Box bg="preferredLocationModalContentColor" overflow="hidden" top="88px" {...fixedInWindow}>
       <PreferredLocationDropdown
         isLocationsListLoading
         allStatesList={[]}

@@ -6,7 +6,7 @@ import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { fixedAcross } from "vornix/widgets/layout/at-window-edge";
+import { fixedInWindow } from "vornix/widgets/layout/window-position";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { PlaceInput } from "../../search/box/place-input";
@@ -37,7 +37,9 @@ export function SearchShell({ attributes, restaurants, top }: SearchShellProps) 
   if (isNarrow && restaurants)
     return <StatesShell attributes={attributes} restaurants={restaurants} />;
   if (!isNarrow || isByState) return <LoadingSpinner />;
-  const place = top ? { ...fixedAcross, top } : { flex: 1, maxHeight: `calc(100svh - ${header})` };
+  const place = top
+    ? { ...fixedInWindow, top }
+    : { flex: 1, maxHeight: `calc(100svh - ${header})` };
   return (
     <Box bg="role.card" overflow="hidden" {...place}>
       <Box p={3}>

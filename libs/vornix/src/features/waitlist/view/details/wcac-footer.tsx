@@ -8,7 +8,7 @@ import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
+import { stickyAtBottom } from "vornix/widgets/layout/window-position";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useFollow } from "vornix/widgets/tracking/use-follow-link";
@@ -68,7 +68,7 @@ export function WCACFooter(props: WCACFooterProps) {
   ];
   return (
     <Box
-      _web={atWindowEdge}
+      _web={stickyAtBottom}
       bg="role.card"
       borderColor="role.line"
       borderTopWidth={1}

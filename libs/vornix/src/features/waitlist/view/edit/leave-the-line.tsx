@@ -2,7 +2,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 
 /** The link to leave the line. */
 export const LeaveTheLine = ({ onPress }: { onPress: () => void }) => (
@@ -10,7 +10,12 @@ export const LeaveTheLine = ({ onPress }: { onPress: () => void }) => (
     <Text variant="waitlist_leave_the_line_text">
       {t("text.editwaitlist.leaveline.pretext", "Can't wait any longer?")}
     </Text>
-    <Pressable _pressed={{ opacity: 0.6 }} onPress={() => onPress()} role="button" {...widened(12)}>
+    <Pressable
+      _pressed={{ opacity: 0.6 }}
+      onPress={() => onPress()}
+      role="button"
+      {...extraTouchArea(12)}
+    >
       <Text underline variant="waitlist_leave_the_line_link">
         {t("text.editwaitlist.leaveline.text", "Leave the Line")}
       </Text>

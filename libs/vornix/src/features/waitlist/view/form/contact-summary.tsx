@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { useWaitlist } from "../../use-waitlist";
 import { phoneText } from "./phone-text";
 
@@ -30,7 +30,7 @@ export const ContactSummary = observer(function ContactSummary({ onEdit }: { onE
         accessibilityLabel="Edit Contact Details"
         onPress={() => onEdit()}
         role="button"
-        {...widened(14)}
+        {...extraTouchArea(14)}
       >
         <Text variant="joinWaitlist_Form_Filled_Status">
           {t("text.joinwaitlist.form.edit", "EDIT")}

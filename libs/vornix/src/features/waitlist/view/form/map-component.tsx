@@ -8,7 +8,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { Map as StaticMap } from "vornix/widgets/media/map";
 import { useMapSettings } from "vornix/widgets/media/use-map-settings";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
@@ -101,7 +101,7 @@ export function ChangeLocation() {
   }
   return (
     <TrackComp dataLinkInfo="change location cta">
-      <Pressable _pressed={{ opacity: 0.6 }} onPress={choose} role="button" {...widened(14)}>
+      <Pressable _pressed={{ opacity: 0.6 }} onPress={choose} role="button" {...extraTouchArea(14)}>
         <Text variant="joinWaitlist_StaticMap_ChangeLocation_Web">
           {t("text.joinwaitlist.map.changelocation", "Change Location")}
         </Text>

@@ -8,7 +8,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { useWaitlist } from "../../use-waitlist";
 import { PartySizes } from "./party-sizes";
 
@@ -71,7 +71,7 @@ const LargeParties = observer(function LargeParties({ isEditWaitlist }: NumberOf
         <Pressable
           onPress={() => void platformUtil.openLink(`tel:${number}`)}
           role="link"
-          {...widened(14)}
+          {...extraTouchArea(14)}
         >
           <Text fontSize={12} variant="joinWaitlist_Guests_PhoneNumber">
             {formatPhoneNumber(number)}

@@ -6,7 +6,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import type { GiftCardEntry } from "../../cards/gift-card-entry";
 
 /** Lists what each gift card pays, and the amount that remains. */
@@ -38,7 +38,7 @@ function AppliedGiftCard({ entry }: { entry: GiftCardEntry }) {
       {!isSavedCard && (
         <>
           <Box bg="role.line" height="14px" width="1px" />
-          <Pressable onPress={() => payment.removeGiftCard(entry)} {...widened(8)}>
+          <Pressable onPress={() => payment.removeGiftCard(entry)} {...extraTouchArea(8)}>
             <Text color="secondary.300" fontSize={14} fontWeight={500}>
               Remove
             </Text>

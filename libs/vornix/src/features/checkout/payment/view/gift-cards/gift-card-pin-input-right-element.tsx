@@ -1,7 +1,7 @@
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 
@@ -19,7 +19,7 @@ export const GiftCardPinInputRightElement = ({
     <Pressable
       accessibilityLabel={showPin ? "hide PIN" : "show PIN"}
       onPress={handleShowPin}
-      {...widened(8)}
+      {...extraTouchArea(8)}
     >
       <BrandIcon height={20} iconName={showPin ? "open-eye" : "close-eye"} width={20} />
     </Pressable>

@@ -6,7 +6,7 @@ import { PaymentMethods } from "vornix/foundation/payment-flow";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { GiftCardEntry } from "../../cards/gift-card-entry";
 import { CardTileRow } from "../card-tile";
@@ -43,7 +43,7 @@ export const GiftCards = observer(function GiftCards({ openGiftCardModal }: Gift
             <Text role="heading" variant="paymentMethodsText">
               Gift Cards
             </Text>
-            <Pressable {...addButton} {...widened(14)}>
+            <Pressable {...addButton} {...extraTouchArea(14)}>
               <Text color="secondary.300" fontSize={14} fontWeight={500}>
                 ADD NEW
               </Text>

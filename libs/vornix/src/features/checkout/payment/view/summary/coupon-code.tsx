@@ -10,7 +10,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Input } from "vornix/ui/form/input";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PaymentTile } from "./payment-tile";
 
@@ -39,7 +39,7 @@ export const CouponCode = observer(function CouponCode(props: CouponCodeProps) {
     return (
       <HStack alignItems="center" justifyContent="space-between" minH="32px">
         <Text variant="mpCouponLabel">Have a Coupon Code?</Text>
-        <Pressable onPress={() => setIsOpen(true)} {...widened(12)}>
+        <Pressable onPress={() => setIsOpen(true)} {...extraTouchArea(12)}>
           <Text variant="mpCouponAddLabel">ADD</Text>
         </Pressable>
       </HStack>
@@ -60,7 +60,7 @@ export const CouponCode = observer(function CouponCode(props: CouponCodeProps) {
           {t("error.coupon.invalid", "Sorry, but this coupon has expired or not valid")}
         </Text>
       )}
-      <Pressable alignSelf="flex-start" onPress={cancel} {...widened(8)}>
+      <Pressable alignSelf="flex-start" onPress={cancel} {...extraTouchArea(8)}>
         <Text variant="mpCouponAddLabel">CANCEL</Text>
       </Pressable>
     </VStack>
@@ -87,7 +87,7 @@ const CouponInput = observer(function CouponInput({ onApply }: { onApply: () => 
               onPress={() => {
                 coupon.couponCode = "";
               }}
-              {...widened(10)}
+              {...extraTouchArea(10)}
             >
               <BrandIcon height={16} iconName="close" width={16} />
             </Pressable>
@@ -138,7 +138,7 @@ const AppliedCoupon = observer(function AppliedCoupon(props: AppliedCouponProps)
           {showCouponCode ? appliedCouponCode : ""}
         </Text>
         {canRemoveCoupon && (
-          <Pressable onPress={onRemove} {...widened(12)}>
+          <Pressable onPress={onRemove} {...extraTouchArea(12)}>
             <Text variant="mpCouponAddLabel">Remove</Text>
           </Pressable>
         )}

@@ -8,7 +8,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 import { dishesInBag, itemsInBag } from "../order/items-in-bag";
@@ -106,7 +106,7 @@ const BagHeading = observer(function BagHeading({
         flexDirection="row"
         onPress={() => openOrderSummary?.()}
         space={1}
-        {...widened(12)}
+        {...extraTouchArea(12)}
       >
         <BrandIcon
           fill="secondary.300"

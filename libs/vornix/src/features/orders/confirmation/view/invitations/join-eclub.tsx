@@ -8,7 +8,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Checkbox } from "vornix/ui/form/checkbox";
 import { Input } from "vornix/ui/form/input";
 import { useOffersText } from "vornix/widgets/inputs/special-offers-choice";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { CardLayout } from "../card-layout";
 import { CardTitle } from "../card-title";
@@ -142,7 +142,11 @@ function EmailRow({ email, setEmail }: EmailRowProps) {
         {email}
       </Text>
       <TrackComp dataLinkInfo="order confirmation|change email">
-        <Pressable accessibilityRole="button" onPress={() => setIsEditing(true)} {...widened(12)}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => setIsEditing(true)}
+          {...extraTouchArea(12)}
+        >
           <Text variant="confirmationEclubChangeEmail">
             {t("text.orderconf.elcub.emailCng.label")}
           </Text>

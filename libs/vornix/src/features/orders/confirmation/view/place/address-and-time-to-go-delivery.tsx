@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import type { OrderConfirmationModel } from "../../order-confirmation-model";
 import { Fact, FactValue } from "../fact";
@@ -85,7 +85,7 @@ function PartnersTracking({ address }: { address?: string }) {
           accessibilityRole="link"
           alignSelf="flex-start"
           onPress={() => platformUtil.openLink(address)}
-          {...widened(9)}
+          {...extraTouchArea(9)}
         >
           <Text mb={0} variant="confirmationDeliveryTrackingLink">
             {t("label.togo.delivery_tracking_link", "Click Here to Track your Order")}

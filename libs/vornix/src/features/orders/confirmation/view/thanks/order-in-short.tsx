@@ -7,7 +7,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import type { ThanksForYourOrderProps } from "./thanks-for-your-order";
 
 interface OrderInShortProps extends ThanksForYourOrderProps {
@@ -41,7 +41,11 @@ export const OrderInShort = observer(function OrderInShort(props: OrderInShortPr
       </HStack>
       <HStack justifyContent="space-between" space={3}>
         <Text variant="confirmationThankYouDetailTitle">{`${noOfItems} ${count}`}</Text>
-        <Pressable accessibilityRole="button" onPress={() => props.modalOpen()} {...widened(13)}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => props.modalOpen()}
+          {...extraTouchArea(13)}
+        >
           <Text variant="confirmationThankYouSeeDetails">
             {t("orderconf-seedetails-lbl", "See Details")}
           </Text>

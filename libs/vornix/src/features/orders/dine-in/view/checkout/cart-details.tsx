@@ -7,7 +7,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
 import { SidePanel } from "vornix/widgets/sheets/side-panel";
@@ -66,7 +66,7 @@ const CartDetailsHeader = observer(function CartDetailsHeader() {
             if (isApp) platformUtil.navigateToRoute("/Cart");
             else platformUtil.redirectToURL("/menu?opnSldr=true");
           }}
-          {...widened(12)}
+          {...extraTouchArea(12)}
         >
           <Text color="secondary.300" fontSize={16}>
             Edit

@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { EstimatedTotal } from "../estimated-total";
 import { SectionBand } from "../section-band";
@@ -22,7 +22,7 @@ export const OrderSummaryDetails = observer(function OrderSummaryDetails() {
             {`${count} ${count > 1 ? "items" : "item"} in cart`}
           </Text>
           <TrackComp dataLinkInfo="open cart items detail slider dipo checkout">
-            <Pressable onPress={() => model.setIsCartDetailsOpen(true)} {...widened(13)}>
+            <Pressable onPress={() => model.setIsCartDetailsOpen(true)} {...extraTouchArea(13)}>
               <Text color="secondary.300" fontWeight={500}>
                 Details
               </Text>

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { GrownUpCalendar } from "vornix/widgets/dates/grown-up-calendar";
+import { AdultBirthdayCalendar } from "vornix/widgets/dates/adult-birthday-calendar";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePrivateDining } from "../../use-private-dining";
 import { Explanation } from "../fields/explanation";
@@ -27,7 +27,7 @@ export const DOB = observer(function DOB() {
           title={title}
           value={dob}
         />
-        <GrownUpCalendar
+        <AdultBirthdayCalendar
           birthday={dob}
           isOpen={isOpen}
           onChange={(birthday) => {

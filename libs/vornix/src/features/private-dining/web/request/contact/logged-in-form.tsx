@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { usePrivateDining } from "../../use-private-dining";
 
 interface LoggedInFormProps {
@@ -30,7 +30,7 @@ export const LoggedInForm = observer(function LoggedInForm(props: LoggedInFormPr
           _pressed={{ opacity: 0.6 }}
           accessibilityLabel="Edit Contact Details"
           onPress={props.onPress}
-          {...widened(12)}
+          {...extraTouchArea(12)}
         >
           <Text variant="pd_request_eventDetails_locationChange">EDIT</Text>
         </Pressable>

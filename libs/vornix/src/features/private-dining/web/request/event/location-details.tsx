@@ -5,7 +5,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { Line } from "vornix/widgets/skeletons/line";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -74,7 +74,7 @@ function ChangeButton() {
         onPress={() => {
           model.isChangeLocationModalOpen = true;
         }}
-        {...widened(12)}
+        {...extraTouchArea(12)}
       >
         <Text variant="pd_request_eventDetails_locationChange">CHANGE</Text>
       </Pressable>

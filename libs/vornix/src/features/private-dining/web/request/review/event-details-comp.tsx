@@ -6,7 +6,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { partySize } from "../../store/request-body";
 import { usePrivateDining } from "../../use-private-dining";
@@ -65,7 +65,7 @@ const Place = observer(function Place() {
           gap={1}
           href={mapLink(restaurant)}
           hrefAttrs={{ target: "_blank" }}
-          {...widened(12)}
+          {...extraTouchArea(12)}
         >
           <BrandIcon alt="" height={16} iconName="oc-map-locator" width={16} />
           <Text variant="pd_review_details_diresctions_text">

@@ -9,7 +9,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
-import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
+import { stickyAtBottom } from "vornix/widgets/layout/window-position";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { tellAboutVisit } from "../../../entry/dialogs";
@@ -34,7 +34,7 @@ export const WaitlistFooter = observer(function WaitlistFooter(props: FullVisibi
   }
   return (
     <Box
-      _web={atWindowEdge}
+      _web={stickyAtBottom}
       bg="waitlistBottomBackground"
       borderColor="waitlistFooterBorderTop"
       borderTopWidth={1}

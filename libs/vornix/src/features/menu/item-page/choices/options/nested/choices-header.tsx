@@ -1,7 +1,7 @@
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
-import { widened } from "vornix/widgets/layout/touch-area";
+import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
@@ -19,7 +19,7 @@ export const ChoicesHeader = ({ title, onClose }: ChoicesHeaderProps) => (
     <Pressable
       accessibilityLabel={t("accessibility.button.option_sheet_close", "close")}
       onPress={onClose}
-      {...widened(10)}
+      {...extraTouchArea(10)}
     >
       <BrandIcon alt="" height={25} iconName="close" width={25} />
     </Pressable>

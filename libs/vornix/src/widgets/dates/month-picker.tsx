@@ -5,7 +5,7 @@ import { CalendarHeader, CalendarTitle } from "./calendar-header";
 import type { CalendarLook } from "./calendar-look";
 import { ChoiceGrid } from "./choice-grid";
 
-interface CalendarJumpProps {
+interface MonthPickerProps {
   /** The month that the calendar shows. */
   month: Date;
   startsWith: "months" | "years";
@@ -18,7 +18,7 @@ const yearsOnPage = 12;
 const startOfPage = (year: number) => year - (year % yearsOnPage);
 
 /** A choice of any month by its year. Dates of birth would otherwise be hundreds of months away. */
-export function CalendarJump({ month, startsWith, range, look, onChoose }: CalendarJumpProps) {
+export function MonthPicker({ month, startsWith, range, look, onChoose }: MonthPickerProps) {
   const [year, setYear] = useState(month.getFullYear());
   const [choosesYear, setChoosesYear] = useState(startsWith === "years");
   const firstYear = startOfPage(year);

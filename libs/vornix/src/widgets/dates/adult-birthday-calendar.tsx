@@ -3,7 +3,7 @@ import { DatePickerComponent } from "./date-picker-component";
 
 const pattern = "MM/DD/YYYY";
 
-interface GrownUpCalendarProps {
+interface AdultBirthdayCalendarProps {
   /** In the format "MM/DD/YYYY". */
   birthday: string | null | undefined;
   onChange: (birthday: string) => void;
@@ -12,7 +12,7 @@ interface GrownUpCalendarProps {
 }
 
 /** The calendar of a birthday field for guests who are 21 or older. */
-export const GrownUpCalendar = (props: GrownUpCalendarProps) => (
+export const AdultBirthdayCalendar = (props: AdultBirthdayCalendarProps) => (
   <DatePickerComponent
     initialValue={props.birthday ? moment(props.birthday, pattern).toDate() : undefined}
     isDob

@@ -2,4 +2,4 @@
  * Hides controls of the web site that can't be used before the stores have loaded. Their space
  * stays.
  */
-export const unseen = { visibility: "hidden" } as object;
+export const invisible = { visibility: "hidden" } as object;

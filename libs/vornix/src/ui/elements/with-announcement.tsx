@@ -7,7 +7,7 @@ import { wordsOf } from "./words-of";
  * Makes iPhones announce changes of a live region, as Android and browsers do by themselves.
  * Returns the children of other elements unchanged.
  */
-export function withVoice(
+export function withAnnouncement(
   children: ReactNode,
   { accessibilityLiveRegion: region }: KitElement<unknown>["native"],
 ): ReactNode {
@@ -15,12 +15,12 @@ export function withVoice(
   return (
     <>
       {children}
-      <Voice words={wordsOf(children)} />
+      <Announcement words={wordsOf(children)} />
     </>
   );
 }
 
-function Voice({ words }: { words: string }) {
+function Announcement({ words }: { words: string }) {
   // Doesn't announce a number, such as a quantity, until it changes.
   const known = useRef(/\D/.test(words) ? "" : words);
   useEffect(() => {
