@@ -47,7 +47,7 @@ export abstract class ReservationEvents extends Base {
     return { "&&events": `event${event}:${this.rootStore.menuList?.userUniqueId ?? ""}` };
   }
 
-  // The form
+  // Events of the form
 
   dispatchReservationStartEvent() {
     this.analyticsModel.dispatchReservationStartEvent(this.numbered(191));
@@ -64,7 +64,7 @@ export abstract class ReservationEvents extends Base {
     this.analyticsModel.dispatchReservationChangeLocationEvent(this.getAnalyticsPayload());
   }
 
-  /** Reports that the search for free times around this one has failed. */
+  /** Reports that the search for free times around `reservationTime` has failed. */
   dispatchReservationTimeNotAvailableEvent(reservationTime: string | undefined) {
     this.analyticsModel.dispatchReservationTimeNotAvailableEvent({
       ...this.getAnalyticsPayload(),
@@ -85,7 +85,7 @@ export abstract class ReservationEvents extends Base {
     );
   }
 
-  // The reservation
+  // Events of a reservation
 
   dispatchReservationFormSubmitEvent() {
     this.analyticsModel.dispatchFormSubmitEvent({ formType: "Reservation Form" });

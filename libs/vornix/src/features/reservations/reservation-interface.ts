@@ -18,14 +18,14 @@ export interface ReservationInterface {
   getAnalyticsPayload: () => object;
   readonly restaurantNumber: string;
 
-  // The form
+  // Events of the form
   dispatchReservationStartEvent: () => void;
   dispatchReservationFormStartEvent: () => void;
   dispatchReservationChangeLocationEvent: () => void;
   dispatchReservationTimeNotAvailableEvent: (reservationTime: string | undefined) => void;
   reservationTimeNotAvailableEvent: () => void;
 
-  // The reservation
+  // Events of a reservation
   dispatchReservationFormSubmitEvent: () => void;
   dispatchReservationSubmitEvent: () => void;
   dispatchReservationCompleteEvent: () => void;
@@ -84,7 +84,7 @@ export interface ReservationInterface {
   cancelReservation: (redirect?: boolean, reload?: boolean) => Promise<boolean>;
   handleReservationCancellationSuccessConfirm: () => Promise<void>;
 
-  // Looking up
+  // Looking up reservations
   getReservations: (byNumber?: boolean) => Promise<boolean>;
   sendNotification: () => Promise<boolean | undefined>;
   handleEditReservationLink: (link: { confirmationNumber: string }) => Promise<void>;

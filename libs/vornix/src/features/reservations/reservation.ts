@@ -45,10 +45,11 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   /** True if the web page was opened from a link in an e-mail. */
   @observable accessor isEmailEditLink = false;
   bookedAt = 0;
-  // A link can replace the reservation in the shared model, but not these two numbers.
+  // All screens share the model. With these two numbers, a screen can load its own reservation
+  // again.
   /** The reservation that was booked or changed last. The confirmation shows this one. */
   @observable accessor bookedNumber: string | null | undefined;
-  /** The reservation that is being changed. Set while the form for it is open. */
+  /** The reservation that is being changed. The app's form clears it when it unmounts. */
   changedNumber: string | null | undefined;
 
   readonly restaurants = new RestaurantChoice(this);
@@ -172,8 +173,8 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   }
 
   /**
-   * Shows a dialog and returns true if it is unknown whether a request took effect. The list of
-   * reservations then reloads, since it may show the result.
+   * Shows a dialog and returns true if it is unknown whether a request took effect. A signed-in
+   * guest's list of reservations then reloads, since it may show the result.
    */
   showIfOutcomeUnknown(failure: unknown) {
     const isUnknown = Boolean(showIfOutcomeUnknown(this.rootStore.appMessages, failure));
@@ -271,7 +272,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   );
   handleReservationCancellationSuccessConfirm = () => closeCancelledDialog(this);
 
-  // Looking up
+  // Looking up reservations
 
   getReservations = async (byNumber = true) => Boolean(await lookUp(this, byNumber));
   sendNotification = oneAtATime(() => mailReservations(this));

@@ -27,7 +27,7 @@ export class NearestRestaurant {
 
   constructor(private readonly store: Restaurant) {}
 
-  /** Finds the nearest restaurant, unless an earlier result is stored on the phone. */
+  /** Finds the nearest restaurant, unless an earlier result is in local storage. */
   async determine() {
     const { store } = this;
     const { platformUtil, user } = store.rootStore;

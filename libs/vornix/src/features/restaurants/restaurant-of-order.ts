@@ -17,8 +17,8 @@ export async function restaurantOfOrder({ menuList, user }: Root) {
 }
 
 /**
- * Returns the order's restaurant. While the order moves to its first one, returns that one's entry
- * from a loaded list.
+ * Returns the order's restaurant. Until its details have loaded, returns its entry in a loaded
+ * list, or null if there is none.
  */
 export function restaurantAhead(root: Root): RestaurantDetails | null {
   const { currentRestaurant, resturantSelectedForChangeNumber: next } =

@@ -138,7 +138,9 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
 
   // The page of a restaurant
 
-  /** Opens a restaurant's page. With a `purpose`, only returns the restaurant to a form. */
+  /**
+   * Loads a restaurant for the open restaurant page. With a `purpose`, only returns it to a form.
+   */
   fetchLocationRestaurant(
     position: Position | null | undefined,
     restaurantNumber: RestaurantNumber,
@@ -181,7 +183,7 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
   getRecentLocations = () => this.guestRestaurants.loadRecent();
   getFavLocations = () => this.guestRestaurants.loadFavorites();
 
-  /** Never rejects: the app shows an error instead. */
+  /** Never rejects. In the app, a failure shows an error. */
   async getUserLocations() {
     const loads = [this.getRecentLocations(), this.getFavLocations()];
     const failed = (await Promise.allSettled(loads)).find((load) => load.status === "rejected");

@@ -181,7 +181,7 @@ it("a late response doesn't replace the texts of the page opened last", async ()
   expect(root.appMessages.showErrorDialog).toBe(false);
 });
 
-it("loads the restaurants with private rooms, or shows an error that leads to the home page", async () => {
+it("loads the restaurants with private rooms, or shows an error whose button opens the home page", async () => {
   const { model, phone, root, sandbox, store } = await openRequest();
   const failing = sandbox.faults.add({
     effect: "refused",

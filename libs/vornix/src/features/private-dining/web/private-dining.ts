@@ -27,7 +27,7 @@ const requestKey = storageKeys.PRIVATE_DINING_REQUEST;
 
 /**
  * The store for private dining: the site's pages about it, and the guest's request. The pages read
- * and write the model, and all calls to the server are here.
+ * and write the model, and the store sends all requests.
  */
 export class PrivateDining extends Base implements Store, PrivateDiningInterface {
   readonly privateDiningModel = new PrivateDiningModel();
@@ -175,7 +175,10 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
 
   // The request
 
-  /** Loads the hours of the chosen day. Returns true if they still apply after that. */
+  /**
+   * Loads the hours of the chosen day. Returns false if another day or restaurant was chosen
+   * meanwhile.
+   */
   fetchTimeSlotsForSelectedDate = () => this.eventDay.loadHours();
   createPrivateDining = oneAtATime(() => sendRequest(this));
   dispatchPrivateDiningRequestSuccess = () => reportAcceptedRequest(this);
@@ -205,7 +208,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     this.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "PageView", { pageName });
   }
 
-  /** The path of the first page about private dining. */
+  /** The path of the home page for private dining. */
   get homePath() {
     const usual = `${this.privateDiningModel.privateDiningURLPath}/home`;
     return t("link.private_dining.go_to_home_url", usual);
@@ -219,7 +222,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     );
   }
 
-  /** Shows an error. Its button opens the first page about private dining. */
+  /** Shows an error. Its button opens the home page for private dining. */
   showFailure(title: string, message: string) {
     this.rootStore.appMessages.showError(title, message, null, {
       okBtnText: "Ok",

@@ -5,14 +5,14 @@ import type { ReservationForm } from "../form/reservation-form";
 
 type Table = Pick<ReservationForm, "reservationDateinTimestamp" | "reservationTime">;
 
-/** "12/24/2026" */
+/** Returns the day, such as "12/24/2026". */
 export const bookedDay = ({ reservationDateinTimestamp }: Table) =>
   moment(reservationDateinTimestamp).format("MM/DD/YYYY");
 
-/** "06:30 PM", or empty while no time is chosen. */
+/** Returns the time, such as "06:30 PM", or an empty text while no time is chosen. */
 export const bookedTime = ({ reservationTime }: Table) =>
   reservationTime && moment.utc(reservationTime, "HH:mm:ss").format("hh:mm A");
 
-/** The table's day and time in the phone's time zone. */
+/** Returns the table's day and time, in the phone's time zone. */
 export const bookedMoment = (table: Table) =>
   moment(`${bookedDay(table)} ${table.reservationTime}`, "MM/DD/YYYY HH:mm:ss");

@@ -130,7 +130,7 @@ export class ReservationForm {
     return this.currentSelectedCTA === ReservationSelectedCTA.MAX_GUESTS || this.isPartyTooLarge;
   }
 
-  // Changes
+  // Detecting changes
 
   @action setDetailsClone() {
     this.detailsClone = comparedDetails(this);

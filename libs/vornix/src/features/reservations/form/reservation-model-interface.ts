@@ -60,7 +60,7 @@ export interface ReservationModelInterface {
   readonly isModelValid: boolean;
   readonly disableReservation: boolean;
 
-  // Changes
+  // Detecting changes
   setDetailsClone: () => void;
   readonly updateCTADisabled: boolean;
 

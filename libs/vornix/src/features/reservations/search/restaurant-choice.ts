@@ -108,7 +108,7 @@ export class RestaurantChoice {
     this.model.reservationDateinTimestamp = day.toDate();
   }
 
-  /** Shows the restaurants in the guest's state first, if their position is known. */
+  /** Selects the guest's state in the list of restaurants, if their position is known. */
   async listStateOfGuest() {
     const { model, store } = this;
     const position = store.rootStore.user.currentUserLocation;

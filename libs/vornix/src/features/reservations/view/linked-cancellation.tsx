@@ -6,8 +6,8 @@ interface LinkedCancellationProps {
   /** The reservation that the link wants to cancel. */
   confirmationNumber?: string;
   /**
-   * Called when the guest has decided, with the reservation's number: another link may have opened
-   * meanwhile.
+   * Called once the cancellation has ended or the guest has declined it. Gets the reservation's
+   * number, because another link may have opened meanwhile.
    */
   onEnd: (confirmationNumber?: string) => void;
   /** Called instead of `onEnd` if the guest keeps the reservation. */

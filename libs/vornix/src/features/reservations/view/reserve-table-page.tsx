@@ -14,7 +14,7 @@ import { useNewReservation } from "./form/use-new-reservation";
 interface ReserveTablePageProps {
   /** The reservation that a link wants to change. */
   confirmationNumber?: string;
-  /** Called when the link has been handled, so that it isn't handled again. */
+  /** Called as soon as the link has been read, so that it isn't followed again. */
   onLinkFollowed: () => void;
   reservationDate?: string;
 }

@@ -31,7 +31,9 @@ export async function openForm(store: Reservation, wantedRestaurant?: string) {
   await findTimesAgain(store);
 }
 
-/** Stops saving the form and deletes it, because the model will hold other reservations. */
+/**
+ * Stops saving the form and deletes the saved copy, because the model will hold other reservations.
+ */
 export async function deleteSavedForm({ reservationModel: model, rootStore }: Reservation) {
   await rootStore.platformUtil.releasePersisted(key, model);
   await rootStore.platformUtil.removeFromSessionStorage(key);

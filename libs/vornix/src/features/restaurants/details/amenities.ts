@@ -1,7 +1,10 @@
 import type { Amenity, RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { t } from "vornix/foundation/texts";
 
-/** Returns the restaurant's own amenities, and one for each way to order that it offers. */
+/**
+ * Returns the restaurant's own amenities, and those that stand for a way to order, such as
+ * delivery.
+ */
 export function amenitiesOf(restaurant: RestaurantDetails | null): Amenity[] {
   const { curbSideTogoEnabled, onlineTogoEnabled, externalDeliveryEnabled } =
     restaurant?.features ?? {};
@@ -13,7 +16,7 @@ export function amenitiesOf(restaurant: RestaurantDetails | null): Amenity[] {
   ];
 }
 
-/** Returns nothing if the brand has no title for the amenity. */
+/** Returns an empty list if the brand has no title for the amenity. */
 function amenityFromTexts(name: "lotsideamenity" | "onlineamenity"): Amenity[] {
   const title = t(`text.${name}.title`, "");
   const description = t(`text.${name}.desc`, "");

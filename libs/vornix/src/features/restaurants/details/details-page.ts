@@ -12,10 +12,7 @@ import { knownRestaurant } from "./known-restaurant";
 
 type Targeters = typeof ApiServices.Restaurant.getTargetersForCurrentRestaurant;
 
-/**
- * The longest wait for the advertisements, in milliseconds. In the app, it is no longer than the
- * screen's transition.
- */
+/** The longest wait for the advertisements, in milliseconds. */
 const maxWait = { app: 300, site: 2000 };
 
 const isNumeric = (restaurantNumber: string) => /^\d+$/.test(restaurantNumber);
@@ -28,7 +25,7 @@ export class DetailsPage {
 
   constructor(private readonly store: Restaurant) {}
 
-  /** Resolves to null if the restaurant can't be shown. The app then closes the page. */
+  /** Resolves to null if the restaurant can't be shown, or if another page has started to load. */
   async open(position: Position | null | undefined, restaurantNumber: string, isSilent: boolean) {
     const { store } = this;
     const isNewest = this.loads.start();
@@ -66,7 +63,7 @@ export class DetailsPage {
     if (!isNewest()) return null;
 
     if (store.isApp) {
-      // Keep the restaurant that already shows, taken from a loaded list.
+      // Keep showing the data that was already loaded for another screen.
       if (failure && known) return known;
       if (!restaurant?.features?.locationDetailEnabled) {
         // Don't go back if the guest has already left the page.

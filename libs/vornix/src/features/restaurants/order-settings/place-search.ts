@@ -22,7 +22,7 @@ export class PlaceSearch {
   @observable accessor locationSearchLabel = "";
   @observableRef accessor addressSuggestions: PlaceSuggestions | never[] | undefined;
   @observable accessor isSearchResultsLoading = false;
-  /** The last searched place, stored on the phone. */
+  /** The last searched place. It is kept in local storage. */
   @persisted @observableRef accessor locationSearchedTerm: LocationSearchEntry | null = null;
   @observableRef accessor savedLocationSearchEntries: LocationSearchEntry[] = [];
 
@@ -72,7 +72,7 @@ export class PlaceSearch {
   @observable accessor locationSearchTab: number = WEB_LOCATION_SEARCH_TAB_NAMES.NEARBY;
   /** The index of the result that is highlighted in the list and on the map. */
   @observable accessor activeLocationListIndex = 0;
-  /** The rendered rows of the list, so that the map can scroll to one. */
+  /** The rendered rows of the list. Only the group's own pages add them. */
   @observableShallow accessor nearbyRestaurantRefs: unknown[] = [];
   @observable accessor isMapVisibleOnMobileSearch = true;
   @observableRef accessor initialDimensionOfWebMap: { height: number; width: number } | undefined;

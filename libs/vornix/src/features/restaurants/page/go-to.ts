@@ -20,7 +20,10 @@ export async function orderToGo(root: Root, restaurant: RestaurantDetails) {
   } else if (await moveOrderTo(root, restaurant.restaurantNumber)) openMenu(root);
 }
 
-/** Joins the waitlist, opens the guest's entry in it, or shows why nobody can join. */
+/**
+ * Opens the form to join the waitlist, or the guest's entry in it. Shows an error if the waitlist
+ * is closed.
+ */
 export async function openWaitlist(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil } = root;
   if (restaurant.features?.waitListOn) return joinWaitlist(root, restaurant);

@@ -42,7 +42,7 @@ export const RestaurantPage = observer(function RestaurantPage(props: Restaurant
   const { selectedRestaurantInLocation: found, areTargetersAwaited } = usePageModel();
   const isFound = Boolean(found) && (!wanted || found?.restaurantNumber === wanted);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another restaurant loads anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads only for another restaurant
   useEffect(() => {
     if (!wanted || isFound || !store) return;
     void handle(store.fetchLocationRestaurant(user.currentUserLocation, wanted));

@@ -5,7 +5,10 @@ import type { Root } from "vornix/core/root";
 
 type Join = () => void;
 
-/** Calls `join`. For a delivery order, asks first whether to make it a pickup. */
+/**
+ * Calls `join`. A delivery order first becomes a pickup, and its cart is cleared. The guest is
+ * asked only if the order is at another restaurant.
+ */
 export function afterDeliveryQuestion(
   { menuList }: Root,
   restaurant: ListedRestaurant,

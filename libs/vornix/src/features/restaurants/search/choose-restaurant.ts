@@ -54,7 +54,10 @@ export async function reserveAt(root: Root, number: RestaurantNumber) {
   if (await moveOrderTo(root, number)) openReservations(root);
 }
 
-/** For a delivery order, shows a dialog about the change of restaurant and returns true. */
+/**
+ * Returns true for a delivery order. The menu store then asks the guest before the order moves, or
+ * opens the menu if the order is already at the restaurant.
+ */
 export function asksAboutDelivery(
   { menuList }: Root,
   { features, restaurantNumber }: ListedRestaurant,

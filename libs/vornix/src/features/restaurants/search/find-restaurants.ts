@@ -41,7 +41,10 @@ export function searchAt(root: Root, place: Coordinates, withDistances = false) 
   return reportIfSearchFails(root, storeOf(root).searchRestaurants(place, withDistances));
 }
 
-/** Searches around the guest's last known position. Returns false if there is none. */
+/**
+ * Searches around the guest's last known position. Returns false if there is none, or without the
+ * location permission.
+ */
 export function searchAroundGuest(root: Root): boolean {
   const store = storeOf(root);
   const { currentUserLocation, foregroundLocationPermissionGranted } = root.user;

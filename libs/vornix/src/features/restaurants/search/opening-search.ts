@@ -18,8 +18,8 @@ function listAll(root: Root) {
 }
 
 /**
- * Searches around the typed place, the guest or the fallback. Does nothing if there are results
- * already, or if the order has no restaurant.
+ * Searches around the typed place, the guest or the fallback. Keeps earlier results, unless their
+ * distances are missing.
  */
 function searchAgain(root: Root, fallback: Fallback) {
   const settings = root.menuList?.orderSettingsModel;
@@ -43,8 +43,8 @@ function searchAgain(root: Root, fallback: Fallback) {
 
 /**
  * Starts the restaurant search when a screen opens, and again after the guest has answered the
- * location prompt. Returns true until the request for all restaurants has started. The caller must
- * be an observer.
+ * location prompt. If the brand lists all restaurants by state, returns true until their request
+ * has started. The caller must be an observer.
  */
 export function useOpeningSearch(fallback?: Fallback) {
   const root = useStore();

@@ -31,7 +31,7 @@ export interface KVLocationInputProps {
 const opener = observable.box<string | null>(null);
 const setOpener = action((id: string | null) => opener.set(id));
 
-/** A form field for a restaurant. It shares its picker with the account's page. */
+/** A form field for a restaurant. A press opens the restaurant picker. */
 export const KVLocationInput = observer(function KVLocationInput(props: KVLocationInputProps) {
   const { model, name, label, titleRB, ctaRB } = props;
   const field = { model, keyName: name };

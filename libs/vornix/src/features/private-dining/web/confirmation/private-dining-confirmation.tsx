@@ -17,8 +17,7 @@ const ConfirmationDesktop = lazyComponent(
 );
 
 /**
- * The confirmation page. Without a sent request, it redirects to the first page about private
- * dining.
+ * The confirmation page. Without a sent request, it redirects to the home page for private dining.
  */
 export const PrivateDiningConfirmation = observer(function Confirmation() {
   const store = usePrivateDining();

@@ -55,8 +55,8 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
     return this.brandRules.privateDiningURLPath() ?? "";
   }
   /**
-   * The numbers of the restaurants that take parties from 10 guests on. Others take them from 30
-   * on.
+   * In brands with group dining, the numbers of the restaurants that take parties of 10 or more.
+   * The others take 30 or more.
    */
   get restaurantsThatSupport10Guests() {
     return this.brandRules.restaurantsThatSupport10Guests() ?? [];

@@ -16,7 +16,7 @@ export class EventDay {
     return this.change;
   }
 
-  /** Resolves once the chosen day's hours have replaced those of the day before. */
+  /** Waits until the hours of the last chosen day have loaded, or failed to load. */
   async settled() {
     await this.change;
   }

@@ -19,17 +19,17 @@ interface ReservationConfirmationModalsProps {
 export function ReservationConfirmationModals(props: ReservationConfirmationModalsProps) {
   const { handleShowConfirmationModal, handleShowEditConfirmationModal, lock } = props;
   const reservation = useReservation();
-  const nameTable = () => {
+  const selectReservation = () => {
     const { confirmationNumber } = props;
     if (confirmationNumber) reservation.reservationModel.turnTo(confirmationNumber);
   };
   const cancel = async () => {
-    nameTable();
+    selectReservation();
     await reservation.cancelReservation();
     handleShowConfirmationModal();
   };
   const edit = () => {
-    nameTable();
+    selectReservation();
     inBackground(beginChange(reservation));
     handleShowEditConfirmationModal();
   };

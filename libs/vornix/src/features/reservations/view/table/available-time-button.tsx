@@ -8,12 +8,12 @@ import { isOrdinary } from "../../form/seating";
 import { useReservation } from "../../use-reservation";
 
 interface AvailableTimeButtonProps {
-  /** "18:30:00" */
+  /** The time, such as "18:30:00". */
   item: string;
   seatingOptions?: string[];
 }
 
-/** The button of a free time. A small chair marks times with more than the ordinary seating. */
+/** The button of a free time. An armchair marks times with other seating than the standard one. */
 export const AvailableTimeButton = observer(function AvailableTimeButton(
   props: AvailableTimeButtonProps,
 ) {

@@ -64,7 +64,10 @@ function Place({ restaurant }: { restaurant: RestaurantRecord }) {
   );
 }
 
-/** Shown while no restaurant is chosen. The phone's back key closes the list without a choice. */
+/**
+ * Shown if the guest has closed the list of restaurants without a choice, for example with the
+ * phone's back key.
+ */
 const NoPlace = () => (
   <Text flex={1} variant="reservationLocationCardHeader">
     {t("text.reservations.no_restaurant", "Which restaurant?")}

@@ -1,6 +1,6 @@
 import moment from "moment";
 
-/** "Today, Dec 17", or "Dec 24". */
+/** Returns "Today, Dec 17" for today, and "Dec 24" for other days. */
 export function shortDay(date: Date) {
   const day = moment(date);
   return `${day.isSame(moment(), "day") ? "Today, " : ""}${day.format("MMM D")}`;

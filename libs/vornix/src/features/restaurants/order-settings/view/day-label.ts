@@ -2,7 +2,7 @@ import moment from "moment";
 import type { TimeModel } from "vornix/features/cart/times/time-model";
 import { nearDay } from "vornix/foundation/dates";
 
-/** The chosen day: "Today, May 1 " or "May 14, 2026". */
+/** Returns the chosen day, such as "Today, May 1 " or "May 14, 2026". */
 export function dayLabel({ restaurantNow, selectedCalendarDate }: TimeModel): string {
   const day = selectedCalendarDate ?? restaurantNow;
   const near = nearDay(day, restaurantNow);

@@ -13,7 +13,7 @@ const Desktop = lazyComponent(async () => (await import("./order-settings-deskto
 
 /**
  * The order's restaurant, type and time. In narrow windows, `DeliveryOrderSettings` replaces it for
- * deliveries.
+ * to-go deliveries.
  */
 export const OrderSettingsBar = observer(function OrderSettingsBar() {
   const isNarrow = useIsNarrow();

@@ -11,8 +11,8 @@ import { usePageModel } from "../use-page-model";
 import { ActionButton } from "./action-button";
 
 /**
- * Returns the link to the menu as a document. The site has its own menu page for restaurants that
- * take online orders.
+ * Returns the link to the menu document. Undefined on the site if the restaurant takes online
+ * orders, because the site has a page with its menu.
  */
 function documentOf({ platformUtil }: Root, restaurant?: RestaurantDetails | null) {
   const { actionButtonLinks, features } = restaurant ?? {};

@@ -4,7 +4,9 @@ import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { PageHeader } from "./page-header";
 import { RestaurantOutline } from "./restaurant-outline";
 
-/** The skeleton of a restaurant's page. In the app it has a header, whose back button works. */
+/**
+ * Shown while a restaurant's page loads: its skeleton in narrow windows, a spinner in wide ones.
+ */
 export function ResataurantDetailsSkeleton({ goBack }: { goBack?: () => void }) {
   const isPhoneApp = useIsPhoneApp();
   if (!useIsNarrow()) return <LoadingSpinner />;

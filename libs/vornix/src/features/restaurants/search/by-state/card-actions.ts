@@ -16,8 +16,8 @@ export async function openWineList(root: Root, restaurant: ListedRestaurant) {
 }
 
 /**
- * Calls `join` if the waitlist is open, or if the guest is on it. Otherwise offers other
- * restaurants.
+ * Calls `join` if the waitlist is open, or if the guest is on it. Otherwise opens the search for
+ * another restaurant, or shows an error.
  */
 export function joinIfOpen(root: Root, restaurant: ListedRestaurant, join: () => void) {
   const { features, restaurantNumber } = restaurant;

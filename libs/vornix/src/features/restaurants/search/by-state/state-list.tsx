@@ -22,7 +22,7 @@ export interface ListedEntry {
   /** The restaurant's index in its state. */
   index: number;
   state: string;
-  /** True if the card has a box around it, because there are several in a row. */
+  /** True if there are several cards in a row. */
   isBoxed: boolean;
 }
 

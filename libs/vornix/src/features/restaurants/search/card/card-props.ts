@@ -30,7 +30,7 @@ export interface ActionButtonsProps {
   fromWine?: string;
   onRestaurantSelect?: (restaurant?: RestaurantNumber) => void;
   joinWaitlist?: () => void;
-  /** Adds a delivery button where `useIsBrief` is true. */
+  /** Adds a delivery button in the search that opens over the site's other pages. */
   isExternalDeliveryEnabled?: boolean;
   onExternalDeliveryCTA?: () => void;
 }

@@ -7,7 +7,7 @@ interface Place {
   isReservable: boolean;
 }
 
-/** Returns the kinds of buttons on a restaurant's card, in their order. */
+/** Returns the kinds of buttons that a restaurant's card has. */
 export function offersOf(props: ActionButtonsProps, { isBrief, isByState, isReservable }: Place) {
   const { isOnlineTogoSupported = true, isReservationEnabled, statusFlagsShown } = props;
   const hasMenu = Boolean(props.restStaticMenuLink || props.enableViewMenu);

@@ -61,8 +61,8 @@ export function OpeningStatus(props: LocationListingItemProps) {
 export function WaitlistWindow(props: LocationListingItemProps) {
   const { waitListStartEndTime: window } = props;
   const isOffered = props.doesSiteSupportsWaitlist && props.doesRestaurantSupportsWaitList;
-  const isShut = props.isWaitListAvailable || props.isComingSoon || props.isClosed;
-  if (!window || !isOffered || isShut) return null;
+  const isHidden = props.isWaitListAvailable || props.isComingSoon || props.isClosed;
+  if (!window || !isOffered || isHidden) return null;
   return (
     <Text color="restaurantsTimingDetails" fontSize={12} mt={1}>
       {t(

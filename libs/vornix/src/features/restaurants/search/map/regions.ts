@@ -11,7 +11,9 @@ export const wholeCountry: Region = {
 
 const ROOM = 0.3;
 
-/** Returns a region as large as the area of all points. Its centre can be the first point. */
+/**
+ * Returns a region a little larger than the area of all points. Its centre can be the first point.
+ */
 export function getRegionForCoordinates(
   points: readonly Coordinates[],
   isFirstInMiddle = false,

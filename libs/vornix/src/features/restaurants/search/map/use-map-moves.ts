@@ -11,7 +11,7 @@ import { closeUp, getRegionForCoordinates, wholeCountry } from "./regions";
 
 const MOVE = 500;
 
-/** Compares with a tolerance: a map never stops exactly at its target. */
+/** Compares with a tolerance, because a map may not stop exactly at its target. */
 const isNear = (seen: Region, wanted: Region) =>
   Math.abs(seen.latitude - wanted.latitude) < wanted.latitudeDelta / 10 &&
   Math.abs(seen.longitude - wanted.longitude) < wanted.longitudeDelta / 10;

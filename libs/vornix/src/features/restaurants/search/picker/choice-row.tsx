@@ -14,7 +14,7 @@ interface ChoiceRowProps {
   select: () => void;
 }
 
-/** True for partners' restaurants, which take no reservations in the app. */
+/** True for partners' restaurants, which most forms don't accept. */
 export const isOfPartner = ({ restaurantNumber }: ListedRestaurant) =>
   String(restaurantNumber).startsWith("93");
 

@@ -18,7 +18,7 @@ function openPage(root: Root, restaurant: ListedRestaurant) {
 }
 
 /**
- * A restaurant in the picker. Most forms can't take a partner's restaurant. Selecting that opens
+ * A restaurant in the picker. Most forms don't accept a partner's restaurant: selecting one opens
  * its page instead.
  */
 export function ListItem({ item, onRestaurantSelect, isFromEclub }: ListItemProps) {

@@ -21,8 +21,8 @@ export interface PreferredLocationWebProps extends PreferredLocationNonMapProps 
 }
 
 /**
- * The dialog to choose a restaurant for a form. The form passes the list, and has to close the
- * dialog even after a choice.
+ * The dialog to choose a restaurant for a form. The form passes the list, and closes the dialog
+ * after a choice.
  */
 export function PreferredLocationWeb(props: PreferredLocationWebProps) {
   const { isModalOpen, onModalClose, disableCloseButton, showAllLocations, children } = props;

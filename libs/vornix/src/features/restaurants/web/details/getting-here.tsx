@@ -2,7 +2,7 @@ import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 
-/** The restaurant's own directions. The id is the brand's code, which links use to jump here. */
+/** The restaurant's own directions, as HTML from the server. */
 export const GettingHere = ({ extendedRestDesc }: { extendedRestDesc: string }) => (
   <Box id={useStore().styleCode?.toLowerCase()} px={4} py={4}>
     <HtmlComp innerHtml={extendedRestDesc} />

@@ -6,8 +6,8 @@ import { t } from "vornix/foundation/texts";
 import { moveOrderTo } from "../../search/choose-restaurant";
 
 /**
- * Starts a to-go order, here or on the franchisee's site. Moves the order to the restaurant first,
- * as the menu would otherwise be another one's.
+ * Opens the franchisee's site for to-go orders, or moves the order to the restaurant and opens the
+ * site's own order page.
  */
 export async function orderOnline(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil, user } = root;

@@ -1,7 +1,7 @@
 import { debounce } from "vornix/foundation/timing";
 import type { Region } from "vornix/widgets/map/map-props";
 
-const REST = 500;
+const DEBOUNCE_TIME = 500;
 /** Panning also changes the width a little. Smaller changes aren't a zoom. */
 const NOISE = 0.001;
 
@@ -21,7 +21,7 @@ export function createZoomReports(send: (name: string) => void) {
       last = direction;
     }
     isWheel = false;
-  }, REST);
+  }, DEBOUNCE_TIME);
   return {
     report,
     markWheel: () => {

@@ -2,8 +2,8 @@ import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { t } from "vornix/foundation/texts";
 
 /**
- * Returns the URL of a map with directions to a restaurant. The brand's name in the texts is
- * already URL-encoded.
+ * Returns the URL of a map with directions to a restaurant. All values are URL-encoded, except for
+ * the brand's name.
  */
 export function mapLink(restaurant?: RestaurantRecord | null): string {
   const { street1, city, stateCode, zipCode } = restaurant?.contactDetail?.address ?? {};

@@ -24,7 +24,7 @@ const hasSpecialHours = ({ hoursInfo }: RestaurantDay) =>
   hoursInfo?.some((hours) => hours.hasSpclHours) ?? false;
 
 /** Codes of hours that aren't in the list below the day: opening hours, waitlist and holidays. */
-const headings = new Set(["OP", "WL", "HOM_REST"]);
+const unlistedCodes = new Set(["OP", "WL", "HOM_REST"]);
 
 /**
  * Returns "11:00 AM - 10:00 PM", or "11:00AM - 10:00PM" on cards. Empty unless both times are
@@ -120,7 +120,7 @@ function HoursOfDay({ day, record, isOnPage }: HoursOfDayProps) {
   }
   const hours = record?.hoursInfo ?? [];
   const open = hours.find(({ hourCode }) => hourCode === "OP");
-  const others = hours.filter((entry) => !headings.has(entry.hourCode) && spanOf(entry));
+  const others = hours.filter((entry) => !unlistedCodes.has(entry.hourCode) && spanOf(entry));
   return (
     <Box mt={2} space={2.5}>
       <HStack

@@ -18,7 +18,7 @@ interface WeekDaysIconProps {
 /** The button for a day of the week, above a restaurant's hours. */
 export const WeekDaysIcon = observer(function WeekDaysIcon(props: WeekDaysIconProps) {
   const { dayName = "", hasSpecialHours, onPress, selectedDay = false } = props;
-  const isToCome = useStore().restaurant?.restaurantDetailModel.restOpensinFuture;
+  const isComingSoon = useStore().restaurant?.restaurantDetailModel.restOpensinFuture;
   const label = (props.today && "Today") || (props.tomorrow && "Tomorrow") || "";
   const special = t("text.restdetails.resttimings.specialhours", "Special hours apply");
   return (
@@ -32,7 +32,7 @@ export const WeekDaysIcon = observer(function WeekDaysIcon(props: WeekDaysIconPr
       role="radio"
     >
       <Center height="20px">
-        {selectedDay && !isToCome && (
+        {selectedDay && !isComingSoon && (
           <Text textAlign="center" variant="restaurantDetails_RestTimings_WeekDay" width="64px">
             {label}
           </Text>
