@@ -102,7 +102,7 @@ export class CheckoutState extends Base {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
   }
 
-  /** True while the checkout page is open. Signing in then keeps what the guest has entered. */
+  /** True while the checkout page is open. Signing in then keeps the order's instructions. */
   get isPageOpen() {
     return this.payment.flow === PaymentFlow.CHECKOUT;
   }

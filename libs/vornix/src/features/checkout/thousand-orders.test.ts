@@ -30,8 +30,8 @@ import {
 } from "./testing/checkout-guest";
 
 /**
- * 500 orders find most faults in a few seconds. `ORDERS=10000 npx vitest run thousand-orders` finds
- * more. A failure names the guest's number: `SEED=17 ORDERS=20` repeats guest 17.
+ * More orders find more faults: `ORDERS=10000 npx vitest run thousand-orders`. A failure names the
+ * guest's number: `SEED=17 ORDERS=20` repeats guest 17.
  */
 const orders = Number(process.env.ORDERS ?? 500);
 const firstSeed = Number(process.env.SEED ?? 1);
@@ -155,7 +155,9 @@ class Guest {
     for (const end of this.leave) end();
   }
 
-  /** Opens the app again. The network stays bad for a while, and the profile fails to load at first. */
+  /**
+   * Opens the app again. The network stays bad for a while, and the profile fails to load at first.
+   */
   private async comeBack() {
     const { faults } = this.app.sandbox;
     faults.add({ effect: "refused", endpoint: "PROFILE", times: Math.ceil(this.random() * 6) });
@@ -211,7 +213,9 @@ class Guest {
     return orderId;
   }
 
-  /** Opens the checkout. Returns null if the order is confirmed, or if the app has restarted. */
+  /**
+   * Opens the checkout. Returns null if the order is confirmed, the app restarts or 20 tries fail.
+   */
   private async openCheckout(orderId: string) {
     const { app } = this;
     const { root } = app;

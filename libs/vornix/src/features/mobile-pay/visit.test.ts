@@ -341,7 +341,7 @@ describe("a checkout beneath Mobile Pay", () => {
 
     await open(tableCode);
     await app.restart();
-    // Mobile Pay opens again, and creates its own stores.
+    // After a restart, Mobile Pay opens first, and creates new stores.
     await beginVisit(app.root);
     app.root.payment?.gratuityModel.reset();
     await app.restart();

@@ -88,7 +88,7 @@ function isOpenAlready(store: MobilePay, { paymentCode, shortToken }: VisitCodes
   return paymentCode?.replaceAll("-", "") === store.checkModel.paymentCode.replaceAll("-", "");
 }
 
-/** Also ends a visit that is still beginning. */
+/** Ends the visit, even one that is still beginning. */
 export function endVisit(root: Root) {
   const { mobilePay: store, user } = root;
   if (store?.route === Route.CONFIRMATION && user.isLoggedIn) {

@@ -19,7 +19,9 @@ export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
   if (platformUtil.PLATFORM_TYPE === PlatformType.APP) await beginNextOrder(rootStore, orderId);
 }
 
-/** Empties the cart in the open stores. Does nothing if the guest has already started another order. */
+/**
+ * Empties the cart in the open stores. Does nothing if the guest has already started another order.
+ */
 export async function beginNextOrder(rootStore: Root, orderId: string) {
   const { common, menuList, orderPayment, user } = rootStore;
   if (common.orderID !== orderId) return;

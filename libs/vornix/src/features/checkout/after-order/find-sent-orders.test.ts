@@ -38,7 +38,7 @@ async function killWhileOrdering(login?: string, options?: TestAppOptions) {
   way.choose(checkout);
   const orderId = checkout.store.cartOrder?.orderId;
   app.sandbox.faults.add({ effect: "late", endpoint: "SUBMIT_ORDER", delay: 60_000, times: 1 });
-  // The profile may not have loaded.
+  // The order must be found even if the profile hasn't loaded.
   app.root.user.userProfile = null;
   void press(checkout, way);
   await vi.waitFor(() => expect(chargedFor(app, orderId)).toBeGreaterThan(0));

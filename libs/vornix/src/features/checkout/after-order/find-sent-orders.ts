@@ -14,20 +14,21 @@ const maxProcessingTime = 10 * 60_000;
 const maxRejectedTime = 60_000;
 
 /**
- * Calls `tell`, which shows the guest that their order has failed, and keeps looking for the order.
- * Browsers resend requests after a broken connection, so the rejection may be that of the copy. If
- * the order was placed, the dialog that `tell` has opened is closed, and the confirmation opens.
+ * Calls `report`, which shows the guest that their order has failed, and keeps looking for the
+ * order. Browsers resend requests after a broken connection, so the rejection may be that of the
+ * copy. If the order was placed, the dialog that `report` has opened is closed, and the
+ * confirmation opens.
  */
 export async function reportAndKeepLooking<Result>(
   rootStore: Root,
   orderId: string,
-  tell: () => Result | Promise<Result>,
+  report: () => Result | Promise<Result>,
 ) {
   const { appMessages, common } = rootStore;
   // Each dialog sets a new `subTitles` array, so dialogs with equal texts differ, too.
   const shown = () => ({ words: appMessages.subTitles, popUp: common.deliveryErrorPopUp });
   const before = shown();
-  const result = await tell();
+  const result = await report();
   const own = shown();
   const isOwn = (part: keyof typeof own) =>
     own[part] !== before[part] && own[part] === shown()[part];
@@ -65,7 +66,8 @@ export async function reportOrderAfterReload(rootStore: Root, orderId: string): 
     if (isHidden) rootStore.appMessages.showSuccess(title, message);
   });
   if (isHidden || !user.isLoggedIn) return;
-  // If the phone doesn't recognise the member, the app signs them out and reloads. Report it again then.
+  // If the phone doesn't recognise the member, the app signs them out and reloads. Then report
+  // again.
   await when(() => user.isAuthenticated === true || rootStore.reloadInProgress);
   if (!user.isAuthenticated) await reportOrderAfterReload(rootStore, orderId);
 }
@@ -115,7 +117,7 @@ async function lookOnce(rootStore: Root) {
     // No spinner: the guest may be trying another card meanwhile.
     const order = await lookUpOrder(orderId, token, { noSpinner: true, failsFast: isRefused });
     if (order?.submittedDate) {
-      // If the app restarts before the confirmation opens, an unmarked order keeps its guest signed in.
+      // Otherwise, a restart before the confirmation opens could sign the guest out.
       if (isRefused) await sentOrders.setRefused(orderId, false);
       return { order, emailId };
     }

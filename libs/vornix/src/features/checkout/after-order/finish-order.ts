@@ -36,7 +36,7 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
   const isFetched = !isToGoDelivery && orderType !== ORDER_TYPES.ORDER_AHEAD;
   if (isApp && isFetched) inBackground(watch(rootStore, order, emailId));
   if (user.isLoggedIn) inBackground(renewProfile(rootStore));
-  // In the app, the confirmation screen does this once the guest has seen it.
+  // In the app, the confirmation screen forgets the order once the guest has seen it.
   if (!isApp) await sentOrdersOf(rootStore).forget(orderId);
   inBackground(openConfirmation(rootStore, orderId, orderType));
 }

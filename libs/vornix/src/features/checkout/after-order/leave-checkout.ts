@@ -57,7 +57,9 @@ export function openCart({ rootStore, isApp }: Checkout) {
   else rootStore.platformUtil.redirectToURL("/menu?opnSldr=true");
 }
 
-/** Opens the cart and starts its checkout again, which lists sold-out dishes and can leave them out. */
+/**
+ * Opens the cart and starts its checkout again, which lists sold-out dishes and can leave them out.
+ */
 export function reviewCart(store: Checkout) {
   const { menuList } = store.rootStore;
   openCart(store);

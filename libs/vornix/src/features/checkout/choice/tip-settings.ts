@@ -21,7 +21,9 @@ export function tipSettings(isToGoDelivery: boolean, configs: Partial<AppAttribu
   };
 }
 
-/** Applies the tip settings. The guest's choice is kept unless the type of order has changed. */
+/**
+ * Applies the tip settings. Selects the default if the tip is 0 % or the type of order has changed.
+ */
 export function setTipDefaults({ payment, rootStore, isToGoDelivery, appAttributes }: Checkout) {
   const { gratuityModel } = payment;
   const orderType = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;

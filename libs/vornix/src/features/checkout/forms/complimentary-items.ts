@@ -113,7 +113,7 @@ export class ComplimentaryItems {
     return this.isComplementaryItemsEnabled && this.isToGoOrder;
   }
 
-  /** False for to-go orders, which only offer silverware. */
+  /** Whether to offer plates, bowls, cups and ice. To-go orders don't. */
   get showAllItems() {
     return this.isComplementaryItemsEnabled && !this.isToGoOrder && !this.isToGoDeliveryOrder;
   }

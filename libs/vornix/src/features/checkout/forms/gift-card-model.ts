@@ -45,7 +45,7 @@ export class GiftCardModel implements GiftCardModelInterface {
     return this._gcNumber;
   }
 
-  /** Adds hyphens as on the card. Ignores input that contains anything but digits. */
+  /** Adds hyphens as on the card. Ignores input with characters other than digits and hyphens. */
   @actionWrite set gcNumber(value: string | null) {
     const typed = value ?? "";
     const isDeleting = typed.length < this._gcNumber.length;

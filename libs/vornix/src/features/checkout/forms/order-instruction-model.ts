@@ -110,7 +110,9 @@ export class OrderInstructionModel
     return Boolean(this._appAttributes?.orderDescEnabled);
   }
 
-  /** Empty while the instructions are turned off. The typed text returns when they are turned on. */
+  /**
+   * Empty while the instructions are turned off. The typed text returns when they are turned on.
+   */
   get specialInstructions() {
     return this.showSpecialInstructions ? this._specialInstructions : "";
   }

@@ -9,8 +9,8 @@ const isInUse = (payment: Payment) => {
 };
 
 /**
- * Call this when the guest agrees to pay. The returned function tells whether the store still holds
- * that payment: a link can open another check, and a reload of the app replaces the store.
+ * Call this when the guest agrees to pay. The returned function checks that the payment is still
+ * the same: a link can open another check, and a reload of the app replaces the store.
  */
 export function snapshotPayment(payment: Payment): () => boolean {
   const read = () =>

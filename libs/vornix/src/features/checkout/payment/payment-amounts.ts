@@ -117,7 +117,7 @@ export class PaymentAmounts extends PaymentState {
     const known = this._giftCards.find(isNumber(giftCardNumber));
     if (known) renewGiftCard(known, form, isSavedCard);
     else this._giftCards.push(enteredGiftCard(form, isSavedCard));
-    // First, because `isMaxGCLimit` counts no cards while the guest pays at the restaurant.
+    // Set this first: `isMaxGCLimit` counts no cards while the guest pays at the restaurant.
     this.activePaymentTab = PaymentMethods.ONLINE;
     if (!this.isMaxGCLimit) this.selectGiftCard({ card: { giftCardNumber } }, true);
     this.startGiftCardForm();
@@ -148,7 +148,7 @@ export class PaymentAmounts extends PaymentState {
     for (const entry of this._giftCards) entry.isSelected = false;
   }
 
-  /** Called after an order. Subtracts what the gift cards have paid from their balances. */
+  /** Called after a payment. Subtracts what the gift cards have paid from their balances. */
   @action spendGiftCards() {
     for (const { card, amountUsed } of this.appliedGiftCards) {
       const entry = this._giftCards.find(isNumber(card.giftCardNumber));

@@ -20,7 +20,7 @@ export class PaymentChoice extends PaymentAmounts {
 
   // Saved cards
 
-  /** None is selected while the guest pays in another way. The selection returns afterwards. */
+  /** None is selected while gift cards cover the total, or while the guest pays in another way. */
   @computed get creditCards(): SavedCardEntry[] {
     const isUnused =
       this.isPayAtRest || this.isOnlinePaySelected || this.isSelectedGiftCardsSufficient;
@@ -79,10 +79,7 @@ export class PaymentChoice extends PaymentAmounts {
     return order;
   }
 
-  /**
-   * NONE while the choice isn't needed, for example if gift cards cover the total. It returns
-   * afterwards.
-   */
+  /** NONE while the stored choice isn't needed, for example if gift cards cover the total. */
   get activeOtherOptionTab(): OnlinePaymentTypes {
     const isUnused = this.isPayAtRest || this.isSavedCreditCardSelected || this.toPay <= 0;
     return isUnused ? NONE : this._activeOtherOptionTab;

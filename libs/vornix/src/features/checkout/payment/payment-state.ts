@@ -85,7 +85,9 @@ export class PaymentState extends Base {
   @observable accessor _creditCards: SavedCardEntry[] = [];
   /** The number of running requests for both card lists. */
   @observable accessor cardLoads = 0;
-  /** True if the last request for both lists failed. The account may have cards that aren't listed. */
+  /**
+   * True if the last request for both lists failed. The account may have cards that aren't listed.
+   */
   @observable accessor areCardsUnknown = false;
   @observableRef accessor applePayAuthorization: WalletResult | null = null;
   @observableRef accessor googlePayAuthorization: WalletResult | null = null;
@@ -116,7 +118,7 @@ export class PaymentState extends Base {
     this.gratuityModel = new GratuityModel(rootStore.platformUtil);
   }
 
-  /** Prepares the store for the next flow. Keeps cards, prices and wallet results. */
+  /** Prepares the store for the next flow. Keeps the card lists, prices and wallet results. */
   @action async reset() {
     this.flow = null;
     this.allowedPaymentMethods = "PAY_ONLINE";

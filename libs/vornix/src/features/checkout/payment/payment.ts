@@ -133,7 +133,9 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     return checkSecurityCode(this, paymentCorrelationId, purpose, card, merchantId);
   }
 
-  /** Sets `payPalData`. Rejects with the gateway's own error. */
+  /**
+   * Sets `payPalData`. Can also reject with the gateway's own error, unlike the methods for cards.
+   */
   tokenizePayPalRSA(
     paymentCorrelationId: string | undefined,
     approval: PayPalApproval["approval"],
@@ -232,8 +234,8 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
   };
   resolveStateAndCountryFromZip = () => lookUpPlace(this.creditCardInfo, this.rootStore.user);
 
-  private showFailure(failure: unknown, ownWords: Error) {
-    showFailure(this.appMessages, failure, ownWords);
+  private showFailure(failure: unknown, fallback: Error) {
+    showFailure(this.appMessages, failure, fallback);
   }
 
   // Formatting
@@ -242,7 +244,9 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     return writePrice(amount, this.pricingFormat);
   }
 
-  /** Formats a number, or a text of the services, which keeps its sign: "-$4.5" becomes "-$4.50". */
+  /**
+   * Formats a number, or a text of the services, which keeps its sign: "-$4.5" becomes "-$4.50".
+   */
   showFormattedPrice(price?: number | string | null) {
     if (price === undefined || price === null || price === "") return "";
     if (typeof price === "number") return this.formatPrice(price);

@@ -17,10 +17,7 @@ interface AppleContact {
   emailAddress?: string;
 }
 
-/**
- * The contact details from PayPal. A missing name is sent as a space: the services reject an empty
- * one.
- */
+/** Returns the contact details from PayPal, with a space for a missing name. */
 export function payPalContact({ payPalPaymentPayload }: Payment): Contact {
   const { firstName, lastName, phone, email } = payPalPaymentPayload.payPalPayment;
   return {

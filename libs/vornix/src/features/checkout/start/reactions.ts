@@ -75,8 +75,7 @@ export function checkoutReactions(store: Checkout) {
 }
 
 /**
- * Copies the name on the card to the contact form, if the guest isn't signed in and the form is
- * empty.
+ * Copies the name on the card to the contact form's empty fields, unless the guest is signed in.
  */
 function copyNameFromCard({ rootStore, contactInfoModel }: Checkout, first: string, last: string) {
   if (rootStore.user.isLoggedIn) return;

@@ -49,7 +49,9 @@ export function syncSession(store: Checkout, session?: SessionDetails | null) {
   timeModel.setSessionDetails(session);
 }
 
-/** Fills in a member's contact details. Members also have to enter the whole address of a new card. */
+/**
+ * Fills in a member's contact details. Members also have to enter the whole address of a new card.
+ */
 export function syncProfile(store: Checkout, isLoggedIn: boolean, profile?: UserProfile | null) {
   if (!isLoggedIn || !profile) return;
   const { contactInfoModel, pickupInfoModel, payment } = store;
@@ -94,7 +96,9 @@ export async function syncOrder(store: Checkout, order?: CommerceOrder | null) {
   if (restaurantNumber) await showRestaurant(store, restaurantNumber);
 }
 
-/** Loads the restaurant. If that fails, uses the menu's data, or keeps the restaurant shown so far. */
+/**
+ * Loads the restaurant. If that fails, uses the menu's data, or keeps the restaurant shown so far.
+ */
 async function showRestaurant(store: Checkout, restaurantNumber: string | number) {
   const isNewest = store.restaurantLoads.start();
   const [failure, answer] = await handle(

@@ -43,7 +43,7 @@ export async function findPlacedOrder(
     pollOutcome<PlacedOrder | null>(async () => {
       const order = await lookUpOrder(orderId, token);
       if (order?.submittedDate) return order;
-      // A member's order can only be loaded while they are signed in, and their sign-in has expired.
+      // The order can't be loaded any more, because its member's sign-in has expired.
       if (!order && token && !root.user.isLoggedIn) throw new UnknownOutcome();
       return order && isServiceDone ? null : undefined;
     }),

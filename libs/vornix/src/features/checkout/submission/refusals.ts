@@ -38,7 +38,9 @@ const explainedCodes = [
   "otherExceptions",
 ];
 
-/** Shows why the service has rejected the order. Where possible, opens what helps, such as the cart. */
+/**
+ * Shows why the service has rejected the order. Where possible, opens what helps, such as the cart.
+ */
 export async function showRefusal(store: Checkout, { errors }: UIError): Promise<SubmitResult> {
   const error: Partial<UIErrorEntry> = errors?.[0] ?? {};
   const { code = "", serverCode } = error;

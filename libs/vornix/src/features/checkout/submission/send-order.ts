@@ -31,7 +31,7 @@ export async function sendOrder(
   const [refusal, placed] = await handle(send());
   if (placed?.orderId) return placed;
   const answer = classifyFailure(refusal);
-  // A declined card is reported without a look-up.
+  // A clear rejection and a declined card are reported without a look-up.
   const isToldAtOnce = answer === "refused" || firstErrorOf(refusal).code === unpaidCode;
   const isServiceDone = answer === "failed";
   const found = isToldAtOnce ? null : await findPlacedOrder(root, orderId, token, isServiceDone);

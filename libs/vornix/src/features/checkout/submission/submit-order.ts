@@ -31,7 +31,9 @@ import { ordersUnderWay, sentOrdersOf } from "./sent-orders";
 import type { SubmitResult } from "./submit-result";
 import { checkOrder } from "./validation";
 
-/** Places the checkout's order. Shows any failure to the guest before it resolves. Never rejects. */
+/**
+ * Places the checkout's order. Shows any failure to the guest before it resolves. Never rejects.
+ */
 export function submitOrder(store: Checkout): Promise<SubmitResult> {
   const { orderGate, cartOrder, rootStore } = store;
   const { user } = rootStore;
@@ -125,7 +127,8 @@ async function preparePayments(store: Checkout) {
   if (payments.contact && payment.toPay !== toPay) {
     throw new Error("The wallet has approved another amount");
   }
-  // If a table's check has used up a gift card, the other cards would pay more than the guest has seen.
+  // If a table's check has used up a gift card, the other cards would pay more than the guest has
+  // seen.
   if (giftCards() !== chosenGiftCards) throw new Error("A gift card is used up");
   return { ...payments, correlationId: fingerprint || "" };
 }

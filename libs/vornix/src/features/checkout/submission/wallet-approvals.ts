@@ -76,7 +76,7 @@ async function orderWith(
   return result;
 }
 
-/** Failures that have nothing to do with the wallet. Their own dialogs tell the guest what to do. */
+/** Failures that have nothing to do with the wallet. The app has already shown what to do next. */
 const obstacles: (string | undefined)[] = [
   "sessionExpired",
   "FORM_INVALID",
@@ -109,7 +109,10 @@ export async function payByApplePay(
   return false;
 }
 
-/** Returns an error only for failed payments. After other failures, the app shows its own error. */
+/**
+ * Resolves to the state "ERROR" only if the payment failed or wasn't approved. The app shows other
+ * failures itself.
+ */
 export async function payByGooglePay(
   store: Checkout,
   approved: WalletResult | null | undefined,

@@ -66,8 +66,8 @@ const cancels = {
 };
 
 /**
- * Called when a wallet's sheet is closed. If the wallet has failed before, offers the restaurant
- * again.
+ * Called when the guest cancels a wallet's sheet. If the services couldn't charge the wallet
+ * before, offers to pay at the restaurant.
  */
 export function afterCancel(store: Checkout, wallet: keyof typeof cancels) {
   const { failure, key } = cancels[wallet];

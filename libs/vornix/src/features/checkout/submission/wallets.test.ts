@@ -15,7 +15,8 @@ describe("Apple Pay", () => {
     const checkout = await beginCheckout();
     const { store, payment, sandbox, dialog, answer, orders } = checkout;
     waysToPay["Apple Pay"].choose(checkout);
-    // The app converts this code to a general one. The service's own code shows that the wallet failed.
+    // The app converts this code to a general one. The service's own code shows that the wallet
+    // failed.
     sandbox.faults.add({ ...refusal, code: "KRV-102" });
     expect(await press(checkout, waysToPay["Apple Pay"])).toBe(false);
     expect(payment.applePayAuthorization).toBeNull();

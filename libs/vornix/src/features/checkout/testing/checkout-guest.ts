@@ -146,7 +146,7 @@ export async function openCheckout({ root }: TestApp, way: WayToOrder) {
     pickupInfoModel.vehicleColor = "Red";
     pickupInfoModel.curbSideMobile = "(407) 555-0142";
   }
-  // Gift cards of an earlier order are still selected.
+  // Gift cards may still be selected from an earlier try.
   payment.deSelectGiftCards();
   orderInstructionModel.includeSilverware = true;
   orderInstructionModel.noOfGuest = 2;

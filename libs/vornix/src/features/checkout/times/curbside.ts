@@ -3,7 +3,9 @@ import ApiServices from "vornix/api/api-services";
 import { PickupMethod } from "vornix/foundation/payment-flow";
 import type { Checkout } from "../checkout";
 
-/** Sets which pickup methods the restaurant offers for the order, and selects one that is offered. */
+/**
+ * Sets which pickup methods the restaurant offers for the order, and selects one that is offered.
+ */
 export function offerPickupMethods(
   { pickupInfoModel, pickupMethodModel }: Checkout,
   atCar: boolean,

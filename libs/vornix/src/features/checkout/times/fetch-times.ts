@@ -10,7 +10,6 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { Checkout } from "../checkout";
 
 interface TimesRequest {
-  /** Asks for the kitchen's current times, not for those that the services have cached. */
   isRealTime: boolean;
   date: ClockTime | undefined;
   /** Loads pickup times even if the order is a delivery. */

@@ -34,7 +34,7 @@ const priceOf = (line: CheckLine, nameOf: NameOf): Price => ({
   discountPrice: line.adjustments?.adjustment?.[0]?.amount?.value,
 });
 
-/** Leaves out voided lines and the kitchen's own. */
+/** Converts the check's lines. Leaves out voided and internal ones. */
 export const checkItems = (lines: CheckLine[] | undefined, nameOf = unchanged): CheckItem[] =>
   (lines ?? [])
     .filter((line) => !isHidden(line))

@@ -102,7 +102,7 @@ function openCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
 function showCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
   const { paymentCode, order: before } = store.checkModel;
   if (check.paymentCode !== before?.paymentCode) store.shownInitialCheckForMPAY = false;
-  // Signing in makes cards need their full address. Mobile Pay never asks for it.
+  // Signing in sets this. The form for a new card sets it again if it needs the whole address.
   store.payment.creditCardInfo.fullAVSEnabled = false;
   void offerWallets(store, check);
   receiveCheck(store, check);

@@ -25,7 +25,7 @@ export async function tokenizeEnteredCard(store: MobilePay) {
   await payment.tokenizeCreditCardPayment(merchantId, paymentCorrelationId, check, "MOBILE_PAY");
 }
 
-/** Gets the token of a card that is entered on its own page, then closes that page. */
+/** Called by the card form, which closes afterwards. Shows an error if the card gets no token. */
 export async function tokenizeOnCardPage(store: MobilePay) {
   const card = store.payment.creditCardInfo;
   if (card.paymentToken) return;

@@ -4,7 +4,7 @@ export interface AuthAndTip {
   tip: number;
 }
 
-/** Banks reject an authorisation of 0, so the tip leaves at least one cent for it. */
+/** The authorisation, in cents, if the tip is larger than the payment. */
 const leastAuth = 1;
 
 export function splitPayment(amount: number, tipShare: number): AuthAndTip {

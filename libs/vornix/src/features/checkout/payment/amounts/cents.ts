@@ -1,4 +1,6 @@
-/** The services use dollars. Convert them to whole cents before adding, to avoid rounding errors. */
+/**
+ * The services use dollars. Convert them to whole cents before adding, to avoid rounding errors.
+ */
 export const toCents = (dollars: number | string | null | undefined): number =>
   Math.round(Number(dollars || 0) * 100) || 0;
 

@@ -10,7 +10,9 @@ import type { GiftCardEntry } from "./gift-card-entry";
  * selection.
  */
 
-/** Copies the card lists. `to` keeps its selection and the gift cards that were entered only there. */
+/**
+ * Copies the card lists. `to` keeps its selection and the gift cards that were entered only there.
+ */
 export function copyCards(from: Payment, to: Payment) {
   const isListed = ({ card }: GiftCardEntry) =>
     from._giftCards.some((entry) => entry.card.giftCardNumber === card.giftCardNumber);

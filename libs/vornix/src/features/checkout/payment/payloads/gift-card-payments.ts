@@ -1,6 +1,8 @@
 import type { GiftCardEntry } from "../cards/gift-card-entry";
 
-/** The services expect a number. If JavaScript would have to round it, it is sent as text instead. */
+/**
+ * The services expect a number. If JavaScript would have to round it, it is sent as text instead.
+ */
 function numberOf(giftCardNumber: string): number | string {
   const digits = giftCardNumber.replaceAll("-", "");
   return Number.isSafeInteger(Number(digits)) ? Number(digits) : digits;

@@ -7,7 +7,7 @@ import { tokenizeCard } from "../gateway/tokenize-card";
 import type { Payment } from "../payment";
 import { showFailure } from "./show-failure";
 
-/** "Save" adds a new card. "Update" changes the date, address or name of a saved one. */
+/** "Save" adds a new card. "Update" changes a saved one. */
 export type SaveMode = "Save" | "Update";
 
 /** Requests the token of a new card, or validates the security code of a saved one. */
@@ -62,11 +62,11 @@ export async function saveCard(store: Payment, mode: SaveMode) {
   const form = store.creditCardInfo;
   const [failure, answer] = await handle(send(store, mode));
   if (failure) {
-    const ownWords =
+    const fallback =
       mode === "Save"
         ? Errors.SAVE_CREDIT_CARD_TO_PROFILE_FAILED
         : Errors.UPDATE_CREDIT_CARD_AND_SAVE_TO_PROFILE_FAILED;
-    return showCardFailure(store, form, failure, ownWords);
+    return showCardFailure(store, form, failure, fallback);
   }
   if (mode === "Save") {
     store.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "credit card added", {});
@@ -88,7 +88,7 @@ export async function deleteCard(store: Payment, cardIndex: number) {
   store.setCreditCards(answer.creditCards);
 }
 
-function showCardFailure(store: Payment, form: CreditCardModel, failure: unknown, ownWords: Error) {
-  showFailure(store.appMessages, failure, ownWords);
+function showCardFailure(store: Payment, form: CreditCardModel, failure: unknown, fallback: Error) {
+  showFailure(store.appMessages, failure, fallback);
   form.resetCreditCardFormFlow();
 }

@@ -21,9 +21,9 @@ async function enteredCard(store: Payment) {
 }
 
 /** Shows the error at the fields, and throws it again. */
-function refuseCard(store: Payment, failure: unknown, ownWords: Error): never {
+function refuseCard(store: Payment, failure: unknown, fallback: Error): never {
   const { message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
-    message: ownWords.message,
+    message: fallback.message,
   });
   if (store.isGiftCardPinFeatureEnable) {
     store.giftCardInfo.giftCardNumberAndPinErrorMessage = message;

@@ -2,11 +2,11 @@ import ApiServices from "vornix/api/api-services";
 import type { Messages } from "vornix/core/messages/messages";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 
-/** Shows the services' message for a failure, or else the message of `ownWords`. */
-export function showFailure(appMessages: Messages, failure: unknown, ownWords: Error) {
+/** Shows the services' message for a failure, or else the message of `fallback`. */
+export function showFailure(appMessages: Messages, failure: unknown, fallback: Error) {
   const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
     title: ERROR_STRINGS.UNEXPECTED_ERROR,
-    message: ownWords.message,
+    message: fallback.message,
   });
   appMessages.showError(title, message, null, { undismissible: true, okBtnText: "Okay" });
 }

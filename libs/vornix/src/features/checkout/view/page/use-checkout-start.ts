@@ -23,7 +23,9 @@ function forgetChoices({ checkout, orderPayment: payment }: Root) {
   }
 }
 
-/** True if the guest has come back from the confirmation, so that there is no order to check out. */
+/**
+ * True if the guest has come back from the confirmation, so that there is no order to check out.
+ */
 function isOrderPlaced({ checkout, orderPayment: payment }: Root) {
   const { cartOrder, orderGate } = (checkout as Checkout | null) ?? {};
   return !payment?.flow && Boolean(orderGate?.resultOf(cartOrder?.orderId));
@@ -37,7 +39,7 @@ function openOrder({ checkout }: Root) {
 /**
  * Starts the checkout when its page opens. Starts it again when the guest signs in or out, or comes
  * back after another payment or a change of the cart. A page that is already shown stays visible
- * meanwhile.
+ * meanwhile, except after another payment.
  */
 export function useCheckoutStart() {
   const root = useStore();
@@ -71,7 +73,7 @@ export function useCheckoutStart() {
         user.isLoggedIn && !hasSignedIn && !isReload && handle(user.fetchAndUpdateUserProfile()),
       ]);
       if (!isNewest()) return;
-      // A link has opened another screen, perhaps with another payment. Start when the guest comes back.
+      // A link has opened another screen. Start when the guest comes back.
       if (!latest.current.isFocused) {
         started.current = undefined;
         return;

@@ -8,7 +8,9 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** The choice between curbside pickup and pickup inside, as far as they are offered for the order. */
+/**
+ * The choice between curbside pickup and pickup inside, as far as they are offered for the order.
+ */
 export const PickupMethodTabs = observer(function PickupMethodTabs() {
   const { pickupInfoModel: info, pickupMethodModel: method } = useCheckout();
   const isAtCar = method.pickupMethod === Method.LOTSIDE;

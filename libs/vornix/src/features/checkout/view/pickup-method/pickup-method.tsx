@@ -63,7 +63,7 @@ const DropOff = observer(function DropOff() {
   );
 });
 
-/** "Occassion" [sic]. */
+/** The misspelling "Occassion" is intended. */
 const noOccasion = "Specify your Occassion (Optional)";
 
 const Occasion = observer(function Occasion() {

@@ -44,7 +44,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
     super();
   }
 
-  /** The root store creates it before this store. */
+  /** The root store creates the payment store before this one. */
   get payment() {
     return this.rootStore.orderPayment as Payment;
   }

@@ -74,7 +74,8 @@ async function collectPayments(store: GCCheckout, orderId: string) {
   if (payment.activeOtherOptionTab !== OnlinePaymentTypes.CREDIT_CARD) return [];
   await provideToken(store, orderId);
   const entered = payment.formCCPaymentPayload;
-  // The services validate only an address that includes the names, which the form stores separately.
+  // The services validate only an address that includes the names, which the form stores
+  // separately.
   const { firstName, lastName } = payment.creditCardInfo;
   const billingAddress = { firstName, lastName, ...entered.billingAddress };
   return [paymentEntry({ ...entered, billingAddress }, false)];
@@ -91,7 +92,9 @@ async function provideToken({ gcsessionAttributes: session, payment }: GCCheckou
   if (card.isCCError) throw new Error("The card has no token");
 }
 
-/** In this request, the amounts are beside the card's data. In other orders, they are part of it. */
+/**
+ * In this request, the amounts are beside the card's data. In other orders, they are part of it.
+ */
 const paymentEntry = (payment: CardPayment, isVaulted: boolean) => {
   const { amount, tipAmount, billingAddress, isDefault, paymentCVV, ...card } = payment;
   const creditCard = {

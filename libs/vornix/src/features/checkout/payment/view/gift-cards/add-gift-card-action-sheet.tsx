@@ -13,7 +13,9 @@ import { GiftCardForm } from "./gift-card-form";
 interface AddGiftCardActionSheetProps {
   isOpen: boolean;
   onClose: () => void;
-  /** If true, the card is used for the current payment. Otherwise it is only saved in the account. */
+  /**
+   * If true, the card is used for the current payment. Otherwise it is only saved in the account.
+   */
   fromCheckout?: boolean;
 }
 

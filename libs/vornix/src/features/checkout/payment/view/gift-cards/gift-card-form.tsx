@@ -29,7 +29,7 @@ interface GiftCardFormProps {
   onClose: () => void;
 }
 
-/** The caller resets the form. Don't do it on mount: rotating the phone remounts it. */
+/** The caller resets the form. Don't do it on mount: resizing the site's window remounts it. */
 export const GiftCardForm = observer(function GiftCardForm(props: GiftCardFormProps) {
   const { fromCheckout, onClose } = props;
   const payment = usePayment();

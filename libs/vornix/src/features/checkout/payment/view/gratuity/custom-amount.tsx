@@ -17,7 +17,9 @@ interface CustomAmountProps {
   setTyped: (typed: string) => void;
 }
 
-/** The field for a custom tip. Its input is invisible, because guests type cents and see dollars. */
+/**
+ * The field for a custom tip. Its input is invisible, because guests type cents and see dollars.
+ */
 export const CustomAmount = observer(function CustomAmount({ typed, setTyped }: CustomAmountProps) {
   const { gratuityModel: tip } = usePayment();
   const { common, user } = useStore();

@@ -13,7 +13,9 @@ import { GiftCards } from "../gift-cards/gift-cards";
 import { CreditDebitCards } from "../saved-cards/credit-debit-cards";
 import { OtherPaymentMethods } from "./other-payment-methods";
 
-/** The payment methods for an order or a check: gift cards and saved cards first, then all others. */
+/**
+ * The payment methods for an order or a check: gift cards and saved cards first, then all others.
+ */
 export const PaymentMethods = observer(function PaymentMethods() {
   const payment = usePayment();
   const { isLoggedIn } = useStore().user;

@@ -12,7 +12,9 @@ interface PaymentOptionDetails {
   paymentMethod: PaymentMethods;
 }
 
-/** The payment methods besides gift cards and saved cards. `NONE` means payment at the restaurant. */
+/**
+ * The payment methods besides gift cards and saved cards. `NONE` means payment at the restaurant.
+ */
 export const paymentOptionCardsDetails: Record<OnlinePaymentTypes, PaymentOptionDetails> = {
   [OnlinePaymentTypes.APPLE_PAY]: {
     iconName: "apple",

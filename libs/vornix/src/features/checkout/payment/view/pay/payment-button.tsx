@@ -11,7 +11,9 @@ import { showPaymentNotSent, snapshotPayment } from "../../agreed-payment";
 import { beginPayment } from "./pay";
 
 interface PaymentButtonProps {
-  /** Called at each press before the payment starts, so that the page can scroll to what is missing. */
+  /**
+   * Called at each press before the payment starts, so that the page can scroll to what is missing.
+   */
   handleIsPlaceOrderClicked: () => void;
   hideBottomPadding?: boolean;
   buttonLabel?: string;

@@ -6,7 +6,9 @@ import { activeMobilePay } from "../paying-store";
 import { PaymentTile } from "./payment-tile";
 import { PreAppliedDeductions } from "./pre-applied-deductions";
 
-/** The total. For a check that is partly paid, also lists the earlier payments and the amount due. */
+/**
+ * The total. For a check that is partly paid, also lists the earlier payments and the amount due.
+ */
 export const OrderTotal = observer(function OrderTotal() {
   const payment = usePayment();
   const check = activeMobilePay(payment)?.checkModel;
