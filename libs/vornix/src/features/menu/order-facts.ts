@@ -5,7 +5,7 @@ import type { SessionDetails } from "vornix/api/types/user-types";
 import { resolveOrderType } from "vornix/foundation/order-types";
 import { pickupOrNow } from "vornix/foundation/ordering/item-availability";
 
-/** Data on the current order and its restaurant, shared by all models of one store. */
+/** Data on the order and its restaurant, for the models of the menu, dishes and past orders. */
 export class OrderFacts {
   @observableRef accessor appAttributes: AppAttributes | null = null;
   @observableRef accessor session: SessionDetails | null = null;

@@ -33,6 +33,7 @@ export interface CartModelInterface {
   setIsCheckoutLoading: (isLoading: boolean) => void;
   toggleCartContainerLoader: (isLoading: boolean) => void;
 
+  // Data from the menu store
   setCartData: (order?: CommerceOrder | null) => void;
   setCurrentItemAddedToCart: (items?: CommerceItem[] | null) => void;
   setSessionDetails: (details?: SessionDetails | null) => void;
@@ -56,6 +57,8 @@ export interface CartModelInterface {
   readonly totalCartAmount: number;
   readonly checkoutButtonDisplayAmount: number;
   readonly _maxThresholdOrderAmount: number | undefined;
+
+  // Catering deliveries
   readonly minDeliveryAmmount: number;
   readonly maxDeliveryAmmount: number;
   readonly isCheckoutEnabled: boolean;
@@ -65,6 +68,8 @@ export interface CartModelInterface {
   readonly catertingDeliveryOrderDeliveryFee: number;
   readonly cateringDeliverycostPerPerson: number;
   readonly cateringDeliveryOrderTotalAmmountIncludingDeliveryFee: number;
+
+  // Settings
   readonly maximumNumberOfGuests: number;
   readonly courseOptionsType: Record<string, string> | undefined;
   readonly emptyCartSwitchGiftCardsUrl: string | undefined;

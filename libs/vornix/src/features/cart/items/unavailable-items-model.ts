@@ -20,8 +20,8 @@ export interface Refusal {
 }
 
 /**
- * The content of the dialog for unavailable items. Menu and checkout share one instance, because
- * both can choose a pickup time for which some items are unavailable.
+ * The content of the dialog for unavailable items. If there is a menu store, the checkout shares
+ * its instance, because both can set a pickup time for which some items are unavailable.
  */
 export class UnavailableItemsModel implements UnavailableItemsModelInterface {
   @observableRef accessor _unavailableProducts: Refusal | null = null;

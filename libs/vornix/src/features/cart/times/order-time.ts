@@ -69,7 +69,7 @@ export class OrderTime extends TimeInputs {
     return !(isPickup && this.hasPassed(actualPickupDate, actualPickupTime));
   }
 
-  // The order's time, in milliseconds
+  // The order's time
 
   @computed get selectedTimeOnPageLoad(): ClockTime<number> | undefined {
     const time = this.isDeliveryOrder

@@ -12,7 +12,7 @@ const reasonKey = "asapNotAvailableText";
 /** What the caller can do about unavailable dishes. */
 interface RecoveryActions {
   closeTimeSheet(): void;
-  /** Sends the time again. The server then removes the unavailable dishes. */
+  /** Called to send the time again if the guest continues without these dishes. */
   setTimeAgain(): Promise<unknown>;
 }
 

@@ -12,7 +12,7 @@ const MINUTE = 60_000;
  * many minutes it takes.
  */
 export class SoonestTime extends OfferedSlots {
-  // Responses of the services
+  // The soonest time in the services' responses
 
   @computed get isAsapSelectedFromAPI(): boolean {
     return this.latestResponse?.asapSelected ?? false;
@@ -43,7 +43,7 @@ export class SoonestTime extends OfferedSlots {
     return this.isAsapSelectedFromAPI && !this.isAsapCutOffReached;
   }
 
-  // The guest's choice: true, false, or null for none
+  // Whether the guest has chosen the soonest time. Null without a choice.
 
   @computed get isAsapOptionSelected(): boolean | null {
     if (this._isAsapOptionSelected !== null) return this._isAsapOptionSelected;
@@ -67,7 +67,7 @@ export class SoonestTime extends OfferedSlots {
     this._isAsapOptionSelected = isWanted && this.isAsapEnabled && !this.isAsapCutOffReached;
   }
 
-  // The minutes that it takes
+  // The minutes until the soonest time
 
   /** The lead time of the cart's dishes, or else the kitchen's usual one. */
   @computed get _apiLeadTime(): number | undefined {

@@ -36,7 +36,7 @@ export interface TimeModelInterface {
   readonly isValidDeliveryDate: boolean;
   readonly validPickupTime: boolean;
 
-  // The order's time, in milliseconds
+  // The order's time
   readonly selectedTimeOnPageLoad: number | undefined;
   readonly currentAPIPickupTime: number;
   readonly isFreshSession: boolean;
@@ -79,18 +79,18 @@ export interface TimeModelInterface {
   _getTimeOfSelectedDay: (time: string, pattern: string) => number;
   readonly extDeliveryScheduledEnabled: boolean;
 
-  // Responses of the services
+  // The soonest time in the services' responses
   readonly isAsapSelectedFromAPI: boolean;
   readonly isASapEnabledAPI: boolean;
   readonly isAsapEnabled: boolean;
   readonly isASAPSelected: boolean;
 
-  // The guest's choice: true, false, or null for none
+  // Whether the guest has chosen the soonest time. Null without a choice.
   isAsapOptionSelected: boolean | null;
   readonly isAsapSelected: boolean | null;
   syncAsapSelectionData: () => void;
 
-  // The minutes that it takes
+  // The minutes until the soonest time
   readonly _apiLeadTime: number | undefined;
   readonly _leadTimeCapSlot: TimeSlot | null;
   readonly _effectiveLeadTime: number;
@@ -124,6 +124,7 @@ export interface TimeModelInterface {
   getDatesBetween: (from: DateValue, to: DateValue, excluded: DateValue[]) => Date[];
   readonly calendarDates: Date[];
 
+  // The sheet for choosing a time
   isCapacityError: boolean;
   errorMessage: string | null | undefined;
   timeUpdatedModalAcknowledged: boolean | undefined;
@@ -137,7 +138,7 @@ export interface TimeModelInterface {
   readonly shouldShowAutomaticTimeUpdateMessage: boolean | undefined;
   resetTimeModel: () => void;
 
-  // Before an order is placed
+  // Validation and errors
   readonly isValid: boolean;
   readonly isSelectedTimeSlotValid: boolean;
   handleInvalidModel: (messages: Messages) => void;

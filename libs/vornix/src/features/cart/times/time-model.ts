@@ -84,7 +84,7 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     this._canCheckoutWithTodaysDate = true;
   }
 
-  // Before an order is placed
+  // Validation and errors
 
   get isValid() {
     return Boolean(this.currentTimeSlot);

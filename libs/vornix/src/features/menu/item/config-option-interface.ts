@@ -6,7 +6,7 @@ import type { IMenuItemOptionVariant } from "./variants";
 
 /** The restaurant group's own pages call these members. */
 export interface ConfigOptionInterface {
-  // Data from the menu
+  // Id and position
   readonly optionId: string;
   readonly selectedId: string;
   readonly depth: number;
@@ -26,6 +26,8 @@ export interface ConfigOptionInterface {
   findConfigOptionById: (id: string) => ConfigOption | null;
   findConfigOptionBySelectedId: (id: string) => ConfigOption | null;
   findSelectionTreeForOptionBySelectedId: (id: string) => Choice[];
+
+  // Data from the menu
   setRawSkuBean: (record: OptionDetail) => void;
   processConfigPropertyEntries: () => void;
   readonly optionType: string | undefined;

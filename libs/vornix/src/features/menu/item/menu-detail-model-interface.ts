@@ -107,6 +107,7 @@ export interface MenuDetailModelInterface {
   readonly hideNutritionalInfoTextOnMenuItemDetails: boolean;
   readonly showListItemWithAccordion: boolean;
 
+  // The guest's choices
   readonly selectedProductId: string | undefined;
   readonly selectedSkuId: string | undefined;
   readonly selectedIds: string[];
@@ -116,6 +117,8 @@ export interface MenuDetailModelInterface {
   selectOptionBySelectedId: (id: string, isSelected: boolean, skipConfirm?: boolean) => void;
   makeSelectionConfirmTypeOption: (option: ConfigOption) => void;
   unselectChildProperty: (properties: readonly ConfigProperty[] | undefined) => void;
+
+  // The view data of groups and options
   _getProperties: (
     groups: readonly ConfigProperty[],
     level?: number,

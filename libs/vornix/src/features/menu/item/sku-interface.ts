@@ -5,7 +5,7 @@ import type { ConfigProperty } from "./config-property";
 
 /** The restaurant group's own pages call these members. */
 export interface SKUInterface {
-  // Data from the menu
+  // Id and position
   readonly optionId: string;
   readonly selectedId: string;
   readonly depth: number;
@@ -25,6 +25,8 @@ export interface SKUInterface {
   findConfigOptionById: (id: string) => ConfigOption | null;
   findConfigOptionBySelectedId: (id: string) => ConfigOption | null;
   findSelectionTreeForOptionBySelectedId: (id: string) => Choice[];
+
+  // Data from the menu
   setRawMenuBean: (record: SkuDetail) => void;
   processConfigPropertyEntries: () => void;
   readonly displayName: string;

@@ -77,6 +77,7 @@ export interface MenuListModelInterface {
     | { heroMedia: readonly HeroMedia[]; mobileHeroMedia: readonly HeroMedia[] }
     | undefined;
 
+  // Data from the menu store
   categories: DecodedMenuCategory[];
   restaurantHourList: RestaurantDay[] | null | undefined;
   isLoggedIn: boolean;

@@ -27,7 +27,10 @@ const badgeKeywords: Readonly<Record<string, string | undefined>> = {
   NI: "# New",
 };
 
-/** Creates an entry for each dish in each of its categories. Positions start at `firstPosition`. */
+/**
+ * Creates an entry for each dish in each of its categories. Leaves out the happy hour if it has a
+ * page of its own. Positions start at `firstPosition`.
+ */
 export function indexMenu(
   menu: Menu | null | undefined,
   attributes: AppAttributes | null | undefined,

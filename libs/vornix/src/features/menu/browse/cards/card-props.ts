@@ -4,7 +4,7 @@ import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu"
 /** Called when the guest presses "ADD" on a card. */
 export type AddHandler = (isSimpleProduct: boolean | undefined, id: string, slug: string) => void;
 
-/** The dish data that all kinds of cards show. */
+/** The data of a dish for its card, whatever kind of card that is. */
 export interface DishOnCard {
   id: string;
   slug: string;

@@ -13,7 +13,7 @@ import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { type ItemPlace, useDetailModel } from "../place";
 
 const barId = "specialInstruction";
-/** Matches all characters except ASCII. They are removed from the instructions. */
+/** Matches the characters that are removed from the instructions: all except ASCII. */
 // biome-ignore lint/suspicious/noControlCharactersInRegex: the range covers all of ASCII
 const unprintable = /[^\x00-\x7F]/g;
 
