@@ -33,7 +33,7 @@ function withDocument(request: InternalAxiosRequestConfig, document: string) {
   return request;
 }
 
-/** Decrypts an encrypted response. One that can't be decrypted stays as it is. */
+/** Decrypts a response. Returns it unchanged if it can't be decrypted. */
 export async function decryptResponse(response: AxiosResponse, document: string, config: Config) {
   const util = config.getMessageEncryptionUtil();
   const options = config.getMessageEncryptionOpts();
@@ -50,7 +50,7 @@ export async function decryptResponse(response: AxiosResponse, document: string,
 export const extractCertificateFromPEM = (pem: string) =>
   pem.replace("-----BEGIN CERTIFICATE-----", "").replace("-----END CERTIFICATE-----", "");
 
-/** Encodes each character as one byte. */
+/** Accepts only texts whose characters fit into one byte each. */
 export const base64Encode = (text: string) => btoa(text);
 
 /** Returns null if the text isn't Base64. */

@@ -30,7 +30,7 @@ const identities: Record<string, BrandIdentity> = {
   IW: { merchantType: "QRRNGT", mobileSiteId: "IronvaleMobile", siteId: "Ironvale" },
 };
 
-/** Before the brand is known, this is PQ's type. Brands without a row use the group's. */
+/** Returns PQ's type before the brand is known, and the group's for brands without a row. */
 export function giftCardMerchantType(conceptCode: string | undefined, country: string) {
   if (!conceptCode) return "PENUSA";
   if (conceptCode === "PQ" && country !== "US") return "PENCAN";

@@ -10,7 +10,7 @@ export interface MessageEncryptionUtil {
   decryptPayload(document: string, privateKeyPEM: string): Promise<string>;
 }
 
-/** PEM texts: the servers' public key and certificate, and the app's own private key. */
+/** The servers' public key and certificate, and the app's own private key, as PEM texts. */
 interface MessageEncryptionOptions {
   RSAPublicKey: string;
   PEM: string;

@@ -63,7 +63,7 @@ export class Core {
     return resolveAddress(address, this.config.getPrefix());
   }
 
-  /** The HTTP client runs the newest request interceptor first, so this adds its own again. */
+  /** Installs the core's interceptor again, because the HTTP client runs the newest one first. */
   registerRequestInterceptor(fulfilled?: RequestStep | null, rejected?: RejectionStep | null) {
     this.client.interceptors.request.eject(this.coreRequestHandlerIndex);
     const handle = this.client.interceptors.request.use(fulfilled, rejected);

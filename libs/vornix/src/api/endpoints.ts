@@ -1,7 +1,7 @@
 import { hosts } from "./hosts";
 
 /**
- * All addresses that the app calls, by key. Services read a path at the time of the call, so that a
+ * The addresses that the services call, by key. They read a path at the time of the call, so that a
  * build can replace it. The exact text of a path also identifies the endpoint to the cache and to
  * the servers: don't reformat it.
  */
@@ -156,7 +156,7 @@ export const endpoints = {
   WINE_LOCKER_HISTORY: "/winelocker/locker/history",
   ACCEPT_GIFT: "/winelocker/locker/gift/accept",
 
-  // The first two get the payment gateway's hosts from their caller. The others are the web site's.
+  // Paths of the payment gateway, whose hosts are in `environments.ts`, and two of the web site.
   CORS_URL: "/mAccountsWeb/AccountService/v1/tokens",
   CORS_URL_RSA: "/ucom/v1/account-tokens",
   ZIPCODE_QUERY: "/commerce/payment/service/KorvelPaymentServlet/getCityState",

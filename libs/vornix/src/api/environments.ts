@@ -15,7 +15,7 @@ export interface EnvironmentSettings {
   ENV?: string;
 }
 
-/** In a built app, the prefixes are empty until the start-up code sets them. */
+/** In "development" and "production", the prefixes are empty until the start-up code sets them. */
 export const createEnvironments = (): Record<EnvironmentName, EnvironmentSettings> => ({
   local: {
     SERVICES_API_PREFIXES: {

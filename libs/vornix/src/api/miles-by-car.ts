@@ -51,7 +51,7 @@ export async function fetchDistancesAPI(
   );
 }
 
-/** The exact miles to one restaurant, by its `atgRestaurantId`; an empty record on failure. */
+/** Returns the exact miles to one restaurant by its `atgRestaurantId`, or `{}` on failure. */
 export async function fetchDistanceFromRestuarant(
   position: Coordinates | null | undefined,
   restaurant: Restaurant,

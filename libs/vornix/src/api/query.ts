@@ -36,7 +36,7 @@ export function getUrlParams(address: string) {
   return params;
 }
 
-/** Returns the text as it is if it has a stray "%". */
+/** Returns the text unchanged if it can't be decoded. */
 function decode(text: string) {
   try {
     return decodeURIComponent(text);

@@ -33,7 +33,7 @@ export class ServiceClient {
     readonly http: AxiosInstance,
   ) {}
 
-  /** The language, which most services send themselves. */
+  /** The guest's language, which services add to the query or the body. */
   get locale() {
     return String(this.config.getCommonQueryParams()?.locale || "en_US");
   }

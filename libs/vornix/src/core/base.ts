@@ -12,8 +12,8 @@ type End = () => void | Promise<void>;
 export abstract class Base {
   private readonly ends = new Map<string, End>();
   /**
-   * Another store may have replaced this one. What this one is still loading must not change what
-   * both use, such as the platform bridge.
+   * Set once `dispose()` has run. A load that ends later must not change anything that the next
+   * store uses, too, such as the platform bridge.
    */
   protected isDropped = false;
 
@@ -34,7 +34,7 @@ export abstract class Base {
     });
   }
 
-  /** Restores a model from the phone, and saves it there as long as the store lives. */
+  /** Restores a model from storage, and saves its changes until the store is dropped. */
   protected async persist(
     platform: KeyValueStores,
     storage: "Local" | "Session",

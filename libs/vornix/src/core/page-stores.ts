@@ -61,7 +61,7 @@ export interface StoreFlags {
   fromEclub?: boolean;
   fromMenuList?: boolean;
   isTogo?: boolean;
-  /** Doesn't wait for the default menu, which most of these pages don't show. */
+  /** Set on the web site: the store doesn't wait for the menu, which most pages don't show. */
   opensBeforeMenu?: boolean;
 }
 

@@ -52,7 +52,7 @@ export interface KeyValueStores {
   getSessionStorageKeys(): Promise<string[]>;
 
   saveInSecureStore(key: string, text: string): Promise<void>;
-  /** Null also when the read fails. */
+  /** Resolves with null if the key is missing or can't be read. */
   getFromSecureStore(key: string): Promise<string | null>;
   deleteFromSecureStore(key: string): Promise<void>;
   isSecureStoreAvailable(): Promise<boolean>;
@@ -105,7 +105,7 @@ export interface DeviceInformation {
   startTrace(name: string): Promise<unknown>;
   getTrace(name: string): unknown;
   stopTrace(name: string): Promise<void>;
-  /** With buttons, it closes only by one of them. */
+  /** An alert with buttons closes only when the guest presses one of them. */
   showAlert(title: string, message: string, buttons?: AlertButton[]): void;
 }
 
@@ -162,7 +162,7 @@ export interface GeoFenceRegion {
 export interface LocationServices {
   getForegroundLocationPermissions(): Promise<LocationPermissionState>;
   getBackgroundLocationPermissions(): Promise<LocationPermissionState>;
-  /** Some bridges show these texts before the system's own dialog. */
+  /** The app ignores the texts. The group's own bridge may show them before the system's dialog. */
   requestBackgroundLocationPermission(
     title?: string,
     message?: string,
@@ -224,7 +224,7 @@ export interface PayPalApproval {
 }
 
 export interface Analytics {
-  /** `type` "ACTION" (the default) tracks an action under its name, any other a state. */
+  /** Tracks an action, or a state if `type` isn't "ACTION". Drops events without data. */
   dispatchEvent(kind: string, name: string, data?: object | null, type?: string): void;
   getMarketingCloudId(): Promise<string | undefined>;
   flattenObjectWithDot(record: object, prefix?: string): Record<string, unknown>;
@@ -265,7 +265,7 @@ export interface AppAuthConfig {
   authorityUrlSuffix: string;
   policies: { signUpSignIn: string };
   tenantId: string;
-  /** One text, or a list. */
+  /** One scope, or a list of scopes. */
   scope: string | string[];
   redirectUri: { ios: string; android: string };
 }
@@ -312,9 +312,9 @@ export interface VoiceCalls {
   /** Shows the system's dialog unless the guest has decided already. */
   requestMicrophonePermission(): Promise<boolean>;
   hasMicrophonePermission(): Promise<boolean>;
-  /** Fetches a token for a call to a restaurant. The provider knows the calling application. */
+  /** Fetches the token that `placeVoiceCall` needs. */
   getTwilioAccessToken(identity: string, applicationSid?: string): Promise<string>;
-  /** The caller has to end the call. All parameters are texts. */
+  /** Calls a restaurant. The code that calls this has to end the call. */
   placeVoiceCall(
     token: string,
     parameters: Record<string, string>,

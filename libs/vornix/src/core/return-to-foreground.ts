@@ -7,7 +7,7 @@ const fifteenMinutes = 15 * 60 * 1000;
 /**
  * Called when the app's state changes, at the time `now`. When the app returns, its stores refresh
  * themselves, unless it was away for only a moment. After five minutes it also loads the session
- * and the pickup times, and after a quarter of an hour it starts anew.
+ * and the pickup times, and after a quarter of an hour it reloads.
  */
 export async function returnToForeground(root: Root, state: string, now = Date.now()) {
   if (state !== "active") {

@@ -32,8 +32,8 @@ export interface AppLayout {
 
 /**
  * Owns all other stores, the platform bridge and a few values of the whole app. It creates page
- * stores when a screen requests them by its key, runs their life cycle, and starts them anew when
- * the app reloads.
+ * stores when a screen requests them by its key, runs their life cycle, and replaces them when the
+ * app reloads.
  */
 export class Root extends Base implements RootInterface {
   /** An error that the app shows once after its start. */
@@ -63,15 +63,12 @@ export class Root extends Base implements RootInterface {
   network: Network;
   user: User;
 
-  /** Only these slots are observable: screens follow the menu store when it is replaced. */
+  /** This slot and the next four are observable, so that components see a replaced store. */
   @observableRef accessor menuList: Slot<"menuList"> = null;
-  /** The app's dialogs wait while it asks a question. */
   @observableRef accessor dineInOrder: Slot<"dineInOrder"> = null;
-  /** Dialogs over web pages show more at the checkout. */
   @observableRef accessor checkout: Slot<"checkout"> = null;
-  /** Pays for orders and gift cards, and saves the account's cards. Mobile Pay has its own payment. */
+  /** Pays for orders and gift cards, and saves the account's cards. Mobile Pay has another one. */
   @observableRef accessor orderPayment: Slot<"orderPayment"> = null;
-  /** Observable because `payment` depends on it. */
   @observableRef accessor mobilePay: Slot<"mobilePay"> = null;
   restaurant: Slot<"restaurant"> = null;
   delivery: Slot<"delivery"> = null;
@@ -176,7 +173,7 @@ export class Root extends Base implements RootInterface {
     const loads = this.loadCode(keyed.map(({ name }) => name));
     const isCurrent = this.untilCleared();
     if (loads.length) await Promise.all(loads);
-    // After a fresh start, stores are created only once the first ones have loaded.
+    // Creates nothing if `clearAll()` has run meanwhile: the new basic stores must load first.
     if (!isCurrent()) return;
     const toRun: Store[] = [];
     for (const { name, rule, flags } of keyed) {
@@ -219,7 +216,7 @@ export class Root extends Base implements RootInterface {
     );
   }
 
-  /** Drops all stores except the network's. Creates the first ones anew, without loading them. */
+  /** Drops all stores except the network's. Creates the basic ones again, without loading them. */
   @action clearAll() {
     this.freshStarts += 1;
     this.loadAll.forget();
@@ -322,7 +319,7 @@ export class Root extends Base implements RootInterface {
     );
   }
 
-  /** Sets a flag while several stores work, then reads the visitor id again. */
+  /** Sets a flag while several stores work, then reads the visitor id of analytics. */
   private async runWithFlag(
     flag: "initInProgress" | "refreshInProgress",
     work: () => Promise<unknown>,

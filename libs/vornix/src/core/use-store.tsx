@@ -17,7 +17,7 @@ export function StoreProvider({ store, children }: StoreProviderProps) {
 /** For widgets that also render outside a `StoreProvider`, such as a web page's frame. */
 export const useOptionalStore = (): Root | null => useContext(StoreContext);
 
-/** The root store. Components wrapped in `observer` re-render when what they read changes. */
+/** Returns the root store. Wrap the component in `observer`, so that it re-renders on changes. */
 export function useStore(): Root {
   const store = useOptionalStore();
   if (!store) throw new Error("useStore needs a StoreProvider around it");

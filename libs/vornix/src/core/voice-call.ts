@@ -2,7 +2,7 @@ export type VoiceCallEvent = "ringing" | "connected" | "connectFailure" | "disco
 
 /** A call over the internet that the guest has placed. */
 export interface VoiceCall {
-  /** The last event, which may have been sent before a listener was added. */
+  /** Returns the last event, which may be older than the listeners. */
   getState(): VoiceCallEvent | "connecting";
   on(event: VoiceCallEvent, listener: () => void): void;
   off(event: VoiceCallEvent, listener: () => void): void;

@@ -14,8 +14,8 @@ interface ModifierGroup {
 }
 
 /**
- * The rules of a brand's behaviour, as in `new BrandRules(conceptCode).showPDFMenu()`. Returns
- * undefined, which counts as off, if the brand has no row or the row lacks the rule.
+ * The rules of a brand's behaviour, as in `new BrandRules(conceptCode).showPDFMenu()`. If the brand
+ * has no row, or the row lacks a rule, the rule's method returns its default or undefined.
  */
 export class BrandRules {
   constructor(private readonly _brand: string | null | undefined) {}
@@ -109,7 +109,7 @@ export class BrandRules {
     return this.row.defaultCategoryCode ?? null;
   }
 
-  /** The URL that a menu category without items opens. */
+  /** The URL of the web page that a menu category links to, if any. */
   externalLinkUrl(slug: string) {
     return this.row.EXTERNAL_LINK_SLUGS?.find((link) => link.slug === slug)?.url;
   }
@@ -181,7 +181,7 @@ export class BrandRules {
     return labelInCart(name, optionType);
   }
 
-  /** The modifier groups that leave the guest a choice. */
+  /** Removes groups whose only option is required and already chosen, if the brand wants this. */
   getFilteredOutRedundantOptions<T extends ModifierGroup | null | undefined>(
     groups: readonly T[],
   ): readonly T[] {

@@ -9,5 +9,5 @@ export enum CREDIT_CARD_FORM_FLOW {
   DELETE = 2,
 }
 
-/** The most digits of a card or gift card. */
+/** The maximum number of digits of a credit card or gift card number. */
 export const DEFAULT_MAX_CC_NUMBER_LENGTH = 16;

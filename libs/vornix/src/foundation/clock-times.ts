@@ -1,13 +1,13 @@
 import moment, { type Moment } from "moment";
 
 /**
- * Times of day as the services and the phone's own engine write them: "09:30", "9:30 AM",
- * "5:30pm", "09:30:00".
+ * Reads and formats times of day as the services and the JavaScript engine write them: "09:30",
+ * "9:30 AM", "5:30pm", "09:30:00".
  */
 
 /**
- * Formats a time: "15:05" becomes "3:05 PM", and a 12-hour time only loses its seconds. Returns an
- * empty string for other texts.
+ * Formats a time: "15:05" becomes "3:05 PM", and "5:30:00pm" becomes "5:30 PM". Returns an empty
+ * string if the text is no time.
  */
 export function formatTimeString(time: string | null | undefined): string {
   const text = time?.trim() ?? "";

@@ -1,6 +1,6 @@
 /**
- * Tolerant conversions of values from settings, links and responses. They never throw. If a value
- * can't be converted, they return the fallback, NaN or the value itself.
+ * Tolerant conversions of values from settings, links and responses. They don't throw if a value
+ * can't be converted.
  */
 
 /**
@@ -13,7 +13,7 @@ export function toInteger(value: unknown, fallback?: unknown): unknown {
   return value ? Number.parseInt(String(value), 10) : fallback;
 }
 
-/** Parses a price: "$1,234.50" becomes 1234.5. Returns the fallback for anything but a string. */
+/** Parses a price: "$1,234.50" becomes 1234.5. Returns the fallback for empty texts and numbers. */
 export function toFloat(value: unknown): number | undefined;
 export function toFloat<F>(value: unknown, fallback: F): number | F;
 export function toFloat(value: unknown, fallback?: unknown): unknown {
@@ -35,7 +35,7 @@ export function toBoolean(value: unknown, fallback?: unknown): unknown {
   return typeof value === "string" ? value.toLowerCase() === "true" : fallback;
 }
 
-/** JSON text of anything that is not a text already. */
+/** Converts a value to JSON. Returns strings and falsy values unchanged. */
 export function convertToString<T>(value: T): T | string {
   if (!value || typeof value === "string") return value;
   try {
@@ -62,7 +62,7 @@ export function toStringArray(value: string | string[] | null | undefined): stri
   return Array.isArray(value) ? value : value.split(",");
 }
 
-/** One text of a query value, which may be a list. */
+/** Returns a query value as one text. Joins the items of a list. */
 export function getStringVal<T>(value: T | readonly string[]): T | string | null {
   if (!value) return null;
   if (Array.isArray(value)) return value.length > 0 ? value.join("") : null;
@@ -80,6 +80,6 @@ export function getBooleanVal(value: unknown): boolean | null {
 export const extractNumberFromPixels = (text: string): number =>
   Number.parseInt(text.replace("px", ""), 10);
 
-/** Numbers above 0 with so many decimals at most; any other value as it is. */
+/** Rounds a number above 0 to the given number of decimals. Returns any other value unchanged. */
 export const roundTo = <T>(value: T, decimals: number): T | number =>
   typeof value === "number" && value > 0 ? Number(value.toFixed(decimals)) : value;

@@ -1,4 +1,4 @@
-/** Where a curbside check-in was started; links and requests carry it. */
+/** Where the guest started a curbside check-in, such as a text message or the app's home screen. */
 export const CurbsideCheckinSource = {
   SMS: "SMS",
   KV_GEO_FENCE_PUSH: "KV_GEO_FENCE_PUSH",
@@ -7,7 +7,7 @@ export const CurbsideCheckinSource = {
 } as const;
 export type CurbsideCheckinSource = keyof typeof CurbsideCheckinSource;
 
-/** Where the guest is, as an event of a restaurant's geofence reports it. */
+/** Whether the guest is inside a restaurant's geofence, as its events report it. */
 export enum GeoFenceNotificationRegionState {
   Unknown = 0,
   Inside = 1,

@@ -1,31 +1,31 @@
 import moment, { type Moment } from "moment";
 
 /**
- * Calendar dates in the device's own zone. Texts are always read with a pattern and leniently, and
- * a bad text gives an invalid date, never an error.
+ * Patterns for `moment()`. Always parse texts with a pattern: a bad text then gives an invalid
+ * date, not an error.
  */
 export const DATE_CONSIDERATIONS = {
-  /** The day on which two clock times are placed to be compared. */
+  /** Any day, for comparing two times of day. Only the group's own pages use it. */
   CHECKING_DATE: "2022-01-02",
   DATE_TIME_FORMAT: "YYYY-MM-DD hh:mm A",
   TIME_FORMAT: "h:mm A",
   DATE_FORMAT: "YYYY-MM-DD",
-  /** Pickup and delivery times of the session. */
+  /** The format of pickup and delivery times in the session. */
   DATE_TIME_FORMAT_WITH_SLASH: "MM/DD/YYYY hh:mm A",
   DATE_TIME_FORMAT_WITH_TIME: "YYYY-MM-DD HH:mm:ss",
 } as const;
 
 export type DateValue = Date | Moment | number;
 
-/** An instant as the services send it: milliseconds, or a text in ISO 8601. Absent means now. */
+/** Parses milliseconds or an ISO 8601 text from the services. Returns the current time for null. */
 export const toMoment = (instant?: DateValue | string | null): Moment =>
   typeof instant === "string" ? moment(instant, moment.ISO_8601) : moment(instant ?? undefined);
 
-/** The midnight of a date "MM-DD-YYYY"; null without one. */
+/** Parses "MM-DD-YYYY" as midnight of that day. Returns null for an empty text. */
 export const parseDate = (text: string | null | undefined): Date | null =>
   text ? moment(text, "MM-DD-YYYY").toDate() : null;
 
-/** "09:05 PM" */
+/** Formats a time of day as "09:05 PM". */
 export const formatAMPM = (date: DateValue): string => moment(date).format("hh:mm A");
 
 /** Formats a date as "03/05/2024". Returns null for a missing or invalid date. */
@@ -37,7 +37,7 @@ export function formatDate(date: DateValue | null | undefined, separator = "/"):
     : null;
 }
 
-/** "2024-03-05T09:07:03.004-05:00". The services expect UTC itself as "-00:00". */
+/** Formats a date as "2024-03-05T09:07:03.004-05:00". The services expect "-00:00" for UTC. */
 export const getLocalISODateString = (date: DateValue): string =>
   moment(date).format("YYYY-MM-DDTHH:mm:ss.SSSZ").replace("+00:00", "-00:00");
 
@@ -46,8 +46,8 @@ export const isValidAndBeforeMidnight = (date: DateValue | null | undefined): bo
   date != null && moment(date).isSame(moment(), "day");
 
 /**
- * Whether a date is near, seen from `now`: far from a restaurant, the phone's own day may be another
- * than that on the restaurant's clock.
+ * Returns "Today" or "Tomorrow" if the date is that day. Pass the restaurant's local time as `now`,
+ * because the phone may be in another time zone.
  */
 export const nearDay = (date: DateValue, now: DateValue): "Today" | "Tomorrow" | undefined =>
   (["Today", "Tomorrow"] as const)[getNoOfDaysBetween(now, date)];
@@ -70,15 +70,15 @@ export function humanizeDateTime(label: string): string {
   return time && (day === "Today" || day === "Tomorrow") ? `${day}, ${time}` : label;
 }
 
-/** Replaces the space before "PM" by a non-breaking one. */
+/** Replaces the space before "AM" or "PM" by a non-breaking one. */
 export const withNonBreakingSpace = (time: string): string =>
   time.replace(/ (?=[ap]m\b)/i, "\u00a0");
 
-/** "Today, Mar 22ⁿᵈ" */
+/** Returns the current date as "Today, Mar 22ⁿᵈ". */
 export const displayDateDIPO = (): string =>
   `Today, ${getDateInSuperScriptForm(moment().format("MMM Do"))}`;
 
-/** "Today, Mar 5th, 07:30 pm", "Mar 9th, 07:30 pm"; without the time "03/09/2024". */
+/** Formats a date as "Today, Mar 5th, 07:30 pm". Later days without a time read "03/09/2024". */
 export function _getFormattedDate(
   instant?: DateValue | string | null,
   withTime = true,

@@ -11,10 +11,10 @@ export const TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES = {
   QUOTE_EXPIRED: "QUOTE_EXPIRED",
 } as const;
 
-/** The same, at the start of checkout. */
+/** Codes that the app's error mapping assigns to failures at the start of the checkout. */
 export const TOGO_DELIVERY_INITIATE_CHECKOUT_ERROR_CODES = {
   RESTAURANT_CLOSING_SOON: "RESTAURANT_CLOSING_SOON",
 } as const;
 
-/** HTTP status codes as service errors carry them. */
+/** HTTP status codes as text, the form in which errors of the services have them. */
 export const ERROR_RESPONSE_STATUS_CODE = { ERROR_400: "400", ERROR_500: "500" } as const;

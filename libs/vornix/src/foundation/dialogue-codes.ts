@@ -1,8 +1,8 @@
 import { PaymentFlow } from "./payment-flow";
 
 /**
- * Codes that payment's error dialogs show for the help desk. Digits for the platform and the flow
- * are put before them. Several names share a code.
+ * Codes that payment dialogs show. `getDialogueCode` puts digits for the platform and the payment
+ * flow before them. Several names share a code.
  */
 export const DialogueCodes = {
   PAYMENT_LOCK_ORDER_ERROR: "001",
@@ -69,7 +69,7 @@ export const DialogueCodes = {
 } as const;
 export type DialogueCode = (typeof DialogueCodes)[keyof typeof DialogueCodes];
 
-/** Shown for capacity errors of a submitted order that offer the guest no alternative. */
+/** Codes for the checkout's dialogs. Only the group's own pages use them. */
 export const CheckoutDialogueCodes = { ERROR_CASE_MISSING: "001" } as const;
 
 const flowDigits: Readonly<Record<string, string>> = {
@@ -80,7 +80,7 @@ const flowDigits: Readonly<Record<string, string>> = {
   [PaymentFlow.MPAY_OPCIO]: "23",
 };
 
-/** The code as dialogs show it: "121011" for "011" in the app while paying by pay code. */
+/** Returns the code as dialogs show it, such as "121011" for "011" (app, payment by pay code). */
 export function getDialogueCode(dialogue: {
   errorCodeToAppend: string;
   isPlatformMobileApp: boolean;

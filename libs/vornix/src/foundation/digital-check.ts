@@ -11,9 +11,9 @@ const modifierPrefixes: readonly string[] = [
   "On Steak",
 ];
 
-/** The kitchen's own lines don't show on the check that guests see. */
+/** Whether a line is meant for the staff, and is left out of the check that guests see. */
 export const isItemExcludedFromDigitalCheck = (name: string): boolean =>
   excludedItems.includes(name);
 
-/** Whether a line of the check only says how the next one is wanted. */
+/** Whether a line of the check is only a prefix of the next one, as "Extra" before "Onions". */
 export const isModifierHasPrefix = (name: string): boolean => modifierPrefixes.includes(name);

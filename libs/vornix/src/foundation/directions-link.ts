@@ -10,8 +10,8 @@ interface Destination {
 const escapeName = (name: string) => name.replace(/[%&#+]/g, encodeURIComponent);
 
 /**
- * The address of a map's web page, from a template with the places "{0}", "{1}" and so on. The
- * brand's text at "{1}" is written for links already.
+ * Builds the URL of a map's web page from a template with placeholders "{0}", "{1}" and so on. The
+ * value for "{1}", the brand's name, is already URL-encoded.
  */
 export const mapPageLink = (template: string, values: unknown[]): string =>
   template.replace(/\{(\d)\}/g, (_, place) => {
@@ -19,7 +19,7 @@ export const mapPageLink = (template: string, values: unknown[]): string =>
     return place === "1" ? value : escapeName(value);
   });
 
-/** A link that opens the phone's own maps app at a restaurant. */
+/** Returns a link that opens the phone's maps app at a restaurant. */
 export function directionsLink(os: string, { name, ...point }: Destination): string {
   const label = escapeName(name ?? "");
   const { latitude, longitude } = readPoint(point);

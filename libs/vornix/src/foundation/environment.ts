@@ -1,15 +1,15 @@
 /**
- * The build's settings, overlaid with the remote configuration once that arrives. All values are
- * texts, and a setting that is not given is absent.
+ * The build's settings. Once the remote configuration has loaded, its values override them. All
+ * values are texts.
  */
 type EnvironmentMap = Readonly<Record<string, string | undefined>>;
 
 let environment: EnvironmentMap = { NODE_ENV: process.env.NODE_ENV };
 
-/** Call it at each use and keep no copy: start-up replaces the whole map. */
+/** Call this at each use, and don't keep a copy: the start-up code replaces the whole map. */
 export const getEnvProps = (): EnvironmentMap => environment;
 
-/** Only start-up calls this (and tests). */
+/** Called only by start-up code and tests. */
 export const replaceEnvProps = (next: EnvironmentMap): void => {
   environment = next;
 };

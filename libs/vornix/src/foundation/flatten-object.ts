@@ -1,8 +1,8 @@
 type Fields = Record<string, unknown>;
 
 /**
- * Flattens nested fields to strings by dotted path: `{ cart: { items: [{ id: 7 }] } }` becomes `{
- * "cart.items.0.id": "7" }`. Leaves out null and empty values.
+ * Flattens nested fields to strings by dotted path:
+ * `{ cart: { items: [{ id: 7 }] } }` becomes `{ "cart.items.0.id": "7" }`. Leaves out null values.
  */
 export function flattenObjectWithDot(record: object, prefix = ""): Fields {
   const flat: Fields = {};

@@ -1,6 +1,6 @@
 import { sortedStringify } from "./sorted-stringify";
 
-/** A signed 32-bit hash of a text; 0 for the empty text. */
+/** Returns a signed 32-bit hash of a text. */
 export function hasCode(text: string): number {
   let hash = 0;
   for (let index = 0; index < text.length; index++) {
@@ -10,8 +10,8 @@ export function hasCode(text: string): number {
 }
 
 /**
- * The hash used as a key for cached responses and endpoints. Ignores the order of members and
- * members that are null. Returns null for falsy values.
+ * Returns a hash that serves as the key of a cached response or the id of an endpoint. Ignores the
+ * order of members, and members that are null. Returns null for falsy values.
  */
 export function hashCode(value: unknown): string | null {
   if (!value) return null;

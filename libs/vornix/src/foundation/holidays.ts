@@ -28,7 +28,7 @@ export function isClosedForHoliday(
   );
 }
 
-/** The same for today and the six days after it. */
+/** Whether a restaurant is closed for a holiday today and on each of the next six days. */
 export const holidaysOfThisWeek = (
   timeZone: string | null | undefined,
   holidays: readonly string[] | null | undefined,

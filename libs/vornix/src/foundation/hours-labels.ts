@@ -11,7 +11,7 @@ const textKeys: Readonly<Record<string, string>> = {
   "happy hour": "text.restdetails.hours.happyhour",
 };
 
-/** The label of a kind of opening hours; a kind without a text of its own keeps its name. */
+/** Returns the label for a kind of opening hours, such as "Lunch". Keeps unknown kinds. */
 export function getTypeName(name: string): string {
   const kind = name.toLowerCase();
   return Object.hasOwn(textKeys, kind) ? t(textKeys[kind], name) : name;

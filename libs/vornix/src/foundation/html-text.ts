@@ -1,6 +1,6 @@
 import { Parser } from "htmlparser2";
 
-/** The text of an HTML fragment, or the fragment itself when it holds none. */
+/** Returns the text of an HTML fragment, or the fragment itself if it has no text. */
 export function parseHTMLInnerText<T extends string | null | undefined>(html: T): T | string {
   if (!html) return html;
   let text = "";

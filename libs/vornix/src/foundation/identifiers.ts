@@ -5,13 +5,13 @@ import { hasCode } from "./hash-code";
 const hexDigit = (value: number) => value.toString(16);
 const randomDigit = () => Math.floor(Math.random() * 16);
 
-/** A fresh version-4 UUID. It is unique, not secret: never use it as a key or a token. */
+/** Returns a random UUID (version 4). It can be guessed, so never use it as a secret. */
 export const getGUID = (): string =>
   "xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx"
     .replace(/x/g, () => hexDigit(randomDigit()))
     .replace("y", () => hexDigit((randomDigit() & 0x3) | 0x8));
 
-/** The version of persisted data: a setting, or else one for each day. */
+/** Returns the version of persisted data: a setting, or else a number that changes every day. */
 export function getUniqueId(): string {
   const version = getEnvProps().APP_PERSIST_VER;
   if (version) return version;
@@ -19,10 +19,10 @@ export function getUniqueId(): string {
   return String(hasCode(`${today.getDate()}${today.getMonth()}${today.getFullYear()}`));
 }
 
-/** The time stamp of requests that carry one, in ISO 8601. */
+/** Returns the current time in ISO 8601, for headers and bodies of requests. */
 export const getTimeInUTC = (): string => new Date().toISOString();
 
-/** A short id for analytics: the beginning of a name-based UUID in a namespace of its own. */
+/** Returns a short id for analytics: the start of a name-based UUID in a random namespace. */
 export function getUniqueSessionID(name: string): string | null {
   try {
     const namespace = getGUID().replaceAll("-", "").match(/../g) ?? [];

@@ -2,7 +2,7 @@ import { getEnvProps } from "./environment";
 
 type LoginSource = "Facebook" | "Apple" | "Google" | "Local";
 
-/** Returns the social network of a sign-in token, by the provider's address. */
+/** Returns the social network for an identity provider's address, or "Local" if it is none. */
 export function getLoginSource(identityProvider: string | null | undefined): LoginSource {
   const settings = getEnvProps();
   const domains: [LoginSource, string][] = [

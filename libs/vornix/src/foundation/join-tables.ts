@@ -5,8 +5,8 @@ type Joined<Table> = (Table extends unknown ? (table: Table) => void : never) ex
   : never;
 
 /**
- * Merges tables; later ones win. For tables of hundreds of entries: without a prototype, this is
- * some fifty times as fast as spreading.
+ * Merges tables. Entries of later tables override earlier ones. Faster than spreading if the tables
+ * have hundreds of entries, because the result has no prototype.
  */
 export const joinTables = <Tables extends object[]>(...tables: Tables): Joined<Tables[number]> =>
   Object.assign(Object.create(null), ...tables);

@@ -12,6 +12,6 @@ export const isValidThirdPartyLink = (link: string | null | undefined): boolean 
 export const appendProtocolToLink = (link: string | null | undefined): string =>
   !link || isValidThirdPartyLink(link) ? (link ?? "") : `https://${link}`;
 
-/** The same link over a safe connection. */
+/** Returns the link with "https://" instead of "http://" or no scheme. */
 export const enforceHTTPS = <T extends string | null | undefined>(link: T): T | string =>
   link && `https://${link.replace(/^https?:\/\//i, "")}`;

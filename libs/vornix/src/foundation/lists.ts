@@ -1,9 +1,6 @@
 import { Logger } from "./logger";
 
-/**
- * Returns the list without empty entries, or an empty list if it is missing. Many of the servers'
- * lists are maintained by hand.
- */
+/** Returns the list without null and undefined entries, or an empty list if it is missing. */
 export const withoutNulls = <T>(list: readonly (T | null | undefined)[] | null | undefined): T[] =>
   Array.isArray(list) ? list.filter((entry) => entry != null) : [];
 
@@ -21,7 +18,7 @@ export const readEach = <T, Result>(
     }
   });
 
-/** The list's slices of the given size, in order; the last may be shorter. */
+/** Splits a list into parts of the given size. The last one may be shorter. */
 export function chunkArray<T>(list: readonly T[], size: number): T[][] {
   const chunks: T[][] = [];
   for (let start = 0; start < list.length; start += size) {

@@ -6,7 +6,7 @@ export interface Coordinates {
   longitude: number;
 }
 
-/** The servers write coordinates as numbers or as texts. */
+/** Parses coordinates, which the servers send as numbers or as texts. */
 export const readPoint = (point?: { latitude?: unknown; longitude?: unknown } | null) => ({
   latitude: readNumber(point?.latitude),
   longitude: readNumber(point?.longitude),
@@ -39,7 +39,7 @@ export interface Place {
   context?: { id: string; text: string; short_code?: string }[];
 }
 
-/** "Orlando, FL 32801, United States"; a place without a region gives its own name. */
+/** Returns a label such as "Orlando, FL 32801, United States". */
 export function getLocationString({ place_name, context }: Place): string {
   const pieces = place_name.split(",");
   if (!context || pieces.length < 3) return place_name;
@@ -66,7 +66,7 @@ export interface PlaceDetails {
   countyCode: string;
 }
 
-/** The parts of a place's address; an empty record when the map service knows none. */
+/** Returns the parts of a place's address, or an empty record if the map service sent none. */
 export function getLocationObjectDetails(place: Place): Partial<PlaceDetails> {
   if (!place.context) return {};
   const details: PlaceDetails = {
@@ -95,7 +95,7 @@ export function getLocationObjectDetails(place: Place): Partial<PlaceDetails> {
   return details;
 }
 
-/** "San José" gives "san-jose". */
+/** Converts "San José" to "san-jose". */
 const toSlug = (text: string | null | undefined): string =>
   (text ?? "")
     .normalize("NFD")
@@ -116,7 +116,7 @@ export function constructRestaurantDetailsUrl(restaurant: {
   return ["/locations", ...slugs, ...(id ? [encodeURIComponent(id)] : [])].join("/");
 }
 
-/** A ZIP+4 without its last four digits; other codes as they are. */
+/** Returns the first five digits of a US zip code, and other postal codes unchanged. */
 export function zipDeterminer(address: {
   zipCode?: string | number | null;
   country?: string | null;

@@ -1,6 +1,6 @@
 import { Logger } from "./logger";
 
-/** For browsers, where developers read the console. Phones send it to the crash reporter. */
+/** Writes the log to the browser's console. On phones, it goes to the crash reporter instead. */
 export const logToConsole = () =>
   Logger.setWriter((entry) => {
     if (entry instanceof Error) console.error(entry);

@@ -3,8 +3,8 @@ type Write = (entry: string | Error) => void;
 let write: Write = () => {};
 
 /**
- * Writes to the crash reporter's log. Errors are reported as errors, anything else as a line. Never
- * throws.
+ * Writes to the log, which goes to the crash reporter on phones and to the console in browsers.
+ * Errors are reported as errors, anything else as a line. Never throws.
  */
 export const Logger = {
   log(value: unknown): void {

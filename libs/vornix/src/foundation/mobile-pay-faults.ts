@@ -1,6 +1,6 @@
 /**
- * The server's codes for what went wrong with a check. It may send either of two codes for one case;
- * case matters.
+ * The server's error codes for loading a check. Some errors have two codes. The codes are
+ * case-sensitive.
  */
 export const MobilePayLoadCheckFailure = {
   TLQ_NOT_ENABLED_ERROR: "PS431",
@@ -23,7 +23,7 @@ export const MobilePayLoadCheckFailure = {
   PAYMENT_CODE_BLANK: "MP414",
 } as const;
 
-/** Faults of paying a check. */
+/** The server's error codes for paying a check. */
 export const MobilePayPaymentFailure = {
   "KRV-570": "KRV-570",
   KRV_570: "KRV_570",
@@ -46,7 +46,7 @@ export const MobilePayPaymentFailure = {
   SubmitOrderFail: "SubmitOrderFail",
 } as const;
 
-/** Faults of applying a coupon to a check. */
+/** The server's error codes for applying a coupon to a check. */
 export const MobilePayCouponErrors = {
   ERROR_KV_INVALID_COUPON: "CRT416",
   ERROR_BFAULT: "BFAULT",

@@ -1,4 +1,4 @@
-/** The account page's tabs; the values are their path segments under "/customer-service/". */
+/** The tabs of the account page, by their path under "/customer-service/". */
 export const MyAccountTabs = {
   ACCOUNT_PROFILE: "account-profile",
   ORDER_HISTORY: "order-history",

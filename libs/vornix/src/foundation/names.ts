@@ -45,13 +45,13 @@ const toWords = (text: string): string[] => text.split(/\s+/).filter(Boolean);
 const takeSuffix = (words: string[]): string | undefined =>
   words.length > 0 && suffixes.test(words[words.length - 1]) ? words.pop() : undefined;
 
-/** Names all in capitals or all in small letters get capital initials; others stay as written. */
+/** Capitalises the initials of names that are all capitals or all small letters. Keeps others. */
 function capitalizer(text: string): (name: string) => string {
   if (text !== text.toUpperCase() && text !== text.toLowerCase()) return (name) => name;
   return (name) =>
     name.toLowerCase().replace(/(^|[\s'-])(\p{L})/gu, (initial) => initial.toUpperCase());
 }
 
-/** Name fields drop these while the guest types. */
+/** Removes characters that name fields don't accept. */
 export const removeSpecialCharactersFormName = (text: string): string =>
   text.replace(/[%&@#$^*+=/\\|{}[\]()'";:<>?]/g, "");

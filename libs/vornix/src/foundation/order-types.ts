@@ -1,4 +1,4 @@
-/** The order types as the server numbers them; there is no type 4. */
+/** The order types by the server's numbers. There is no type 4. */
 export const ORDER_TYPES = {
   TOGO_PICKUP: 0,
   GIFT_CARD: 1,
@@ -17,7 +17,7 @@ export const ORDER_TYPE: typeof ORDER_TYPES & Readonly<Record<number, string>> =
   ...Object.fromEntries(names),
 };
 
-/** What order types are called in the order history; a to-go delivery has no such name. */
+/** The names of order types in the order history, which has none for to-go deliveries. */
 export const DecodedOrderType = {
   TOGO_PICKUP: "VoZe Pickup",
   GIFT_CARD: "Gift Card",
@@ -39,8 +39,8 @@ export const decodeOrderType = (orderType: number): DecodedOrderType | null =>
   decodedOrderTypes[orderType] ?? null;
 
 /**
- * The type of the order in hand: the one that a store has set, else the session's. To-go pickup
- * (0) counts as not set, so it never hides what the session says.
+ * Returns the type of the current order: the one that a store has set, or else the session's.
+ * To-go pickup (0) counts as not set, so the session's type overrides it.
  */
 export const resolveOrderType = (
   setByStore: number | null | undefined,

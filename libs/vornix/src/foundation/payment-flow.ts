@@ -1,12 +1,12 @@
-/** The flow that the payment store serves at the moment. */
+/** What the payment store is currently used for. */
 export const PaymentFlow = {
   CHECKOUT: "CHECKOUT",
   GC_CHECKOUT: "GC_CHECKOUT",
-  /** A check, by the pay code printed on it. */
+  /** Paying a check at the table, found by the pay code printed on it. */
   MPAY_CLQ: "CLQ",
-  /** A table's check, by the table's code. */
+  /** Paying a check at the table, found by the table's code. */
   MPAY_TLQ: "TLQ",
-  /** Paying online for an order made by phone. */
+  /** Paying a to-go order's check, found by the order's code. */
   MPAY_OPCIO: "OPCIO",
   /** Saving cards in the account. */
   PROFILE: "PROFILE",
@@ -25,7 +25,7 @@ export const OnlinePaymentTypes = {
 } as const;
 export type OnlinePaymentTypes = (typeof OnlinePaymentTypes)[keyof typeof OnlinePaymentTypes];
 
-/** How a to-go order is handed over: at the car, or inside. */
+/** Whether a to-go order is brought to the car (lotside) or picked up inside. */
 export const PickupMethod = { LOTSIDE: "LOTSIDE", IN_RESTAURANT: "IN_RESTAURANT" } as const;
 export type PickupMethod = (typeof PickupMethod)[keyof typeof PickupMethod];
 
@@ -42,7 +42,7 @@ export const FallbackReasonCode = {
 } as const;
 export type FallbackReasonCode = keyof typeof FallbackReasonCode;
 
-/** The analytics' name for the server's classification of a payment. */
+/** Names of payment methods in analytics, by the server's payment class. */
 export const MPAnalyticsPaymentMethod = {
   GIFT: "giftCard",
   CREDIT: "creditCard",
@@ -53,5 +53,5 @@ export const MPAnalyticsPaymentMethod = {
 export type MPAnalyticsPaymentMethod =
   (typeof MPAnalyticsPaymentMethod)[keyof typeof MPAnalyticsPaymentMethod];
 
-/** The characters of the pay code on a printed check. */
+/** The number of characters of the pay code on a printed check. */
 export const MOBILE_PAY_PAYMENT_CODE_LENGTH = 13;

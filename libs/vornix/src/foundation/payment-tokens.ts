@@ -1,4 +1,4 @@
-/** What a token request says it is for, by the payment flow's short name. Case matters. */
+/** The transaction type in a request for an encryption key, by the purpose of the payment. */
 export const RSATokenTransactionType = {
   PROFILE: "ProfileRSAToken",
   TOGO: "ToGoRSAToken",

@@ -1,12 +1,12 @@
 import { digitsOf } from "./digits";
 
-/** Ten digits as "(555) 123-4567"; fewer as far as they reach. */
+/** Formats ten digits as "(555) 123-4567", and fewer digits as the start of this. */
 function groupDigits(digits: string): string {
   const [area, exchange, line] = [digits.slice(0, 3), digits.slice(3, 6), digits.slice(6, 10)];
   return `(${area}) ${exchange}${line && `-${line}`}`;
 }
 
-/** The display form of a phone number's last ten digits. */
+/** Formats the last ten digits of a phone number, as "(555) 123-4567". */
 export function formatPhoneNumber<T extends string | number | null | undefined>(phone: T) {
   if (phone === null || phone === undefined) return phone as Exclude<T, string | number>;
   const digits = digitsOf(phone).slice(-10);
@@ -28,8 +28,8 @@ export function numberToCall(phones: Phones | null | undefined): string {
 }
 
 /**
- * What a phone field keeps while the guest types; `previous` is the field's value so far. Deleting
- * is never undone, and a pasted number replaces the former one and loses its country code.
+ * Formats a phone number while the guest types. `previous` is the field's value so far. A pasted
+ * number replaces it, and loses its country code.
  */
 export function normalizePhoneNumber<T extends string | null | undefined>(
   typed: T,

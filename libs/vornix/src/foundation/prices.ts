@@ -1,7 +1,7 @@
-/** How a brand writes prices: with or without the sign, and with cents always or when needed. */
+/** A brand's price format: with or without "$", and with cents always or only if necessary. */
 export type PricingFormat = "$xx" | "$xx.xx" | "xx" | "xx.xx" | "a38";
 
-/** 12.5 in the format "$xx.xx" gives "$12.50", in "$xx" or without a format "$12.5". */
+/** Formats 12.5 as "$12.50" in the format "$xx.xx", and as "$12.5" in "$xx" or without a format. */
 export function getFormattedPriceByBrand(
   price: number | null | undefined,
   format?: PricingFormat | string | null,
@@ -22,17 +22,17 @@ export function getFormattedPriceByBrand(
   }
 }
 
-/** The price of order confirmations and the order history. */
+/** A second name of `getFormattedPriceByBrand`, used for order confirmations. */
 export const formatPriceOC = getFormattedPriceByBrand;
 
-/** "1234567" gives "1,234,567". */
+/** Formats "1234567" as "1,234,567". */
 export function formatWithCommaValue(text: string): string;
 export function formatWithCommaValue(text: string | null | undefined): string | undefined;
 export function formatWithCommaValue(text: string | null | undefined): string | undefined {
   return text?.replace(/\d(?=(\d{3})+(?!\d))/g, "$&,");
 }
 
-/** The number in a text with two decimals: "$12.5" gives "$12.50". */
+/** Formats the number in a text with two decimals: "$12.5" becomes "$12.50". */
 export function showFormattedDecimals(value: string | number): string {
   if (typeof value === "number") return value.toFixed(2);
   return value.replace(/\d[\d,]*(\.\d*)?|\.\d+/, (number) => {

@@ -4,11 +4,11 @@ const numeric = "0123456789";
 
 const alphabets = { upperCase, smallChar, numeric, symbol: "!@#$%^&*" } as const;
 
-/** The alphabet of a kind of character; the empty text for a kind that doesn't exist. */
+/** Returns all characters of a kind, such as "numeric", or an empty text for an unknown kind. */
 export const getCharacterString = (kind: string): string =>
   Object.hasOwn(alphabets, kind) ? alphabets[kind as keyof typeof alphabets] : "";
 
-/** Random letters and digits that distinguish guests in analytics. Not for secrets. */
+/** Returns `count` random letters and digits. They can be guessed: never use them as a secret. */
 export function generateFiveRandomCharacters(count: number): string {
   const alphabet = upperCase + smallChar + numeric;
   return Array.from(
@@ -24,12 +24,12 @@ const passwordPattern = [
   ...Array<string>(3).fill("numeric"),
 ];
 
-/** The password of an account that is only ever opened through the guest's Apple sign-in. */
+/** Creates the password of an account that the guest opens with the Apple sign-in. */
 export const randomPaswwordGenerator = (): string =>
   passwordPattern.map((kind) => secretCharacter(getCharacterString(kind))).join("");
 
 function secretCharacter(alphabet: string): string {
-  // A byte beyond the last whole multiple would make the first characters likelier.
+  // Draws again for the highest bytes, which would make the first characters more likely.
   const limit = 256 - (256 % alphabet.length);
   const [byte] = crypto.getRandomValues(new Uint8Array(1));
   return byte < limit ? alphabet[byte % alphabet.length] : secretCharacter(alphabet);

@@ -1,4 +1,4 @@
-/** Countries and states for billing addresses, with their postal codes. */
+/** A country, state or province of a billing address. */
 export interface Region {
   readonly displayName: string;
   readonly code: string;
@@ -25,7 +25,7 @@ export const CANADA_STATES: readonly Region[] = [
   { displayName: "Yukon Territory", code: "YT" },
 ];
 
-/** Without the military codes. */
+/** Includes the territories, but not the codes for military addresses. */
 export const US_STATES: readonly Region[] = [
   { displayName: "Alabama", code: "AL" },
   { displayName: "Alaska", code: "AK" },

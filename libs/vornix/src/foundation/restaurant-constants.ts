@@ -1,4 +1,4 @@
-/** Whether a guest can join the waitlist; the estimate of the wait carries it. */
+/** The waitlist's status in an estimate of the wait: whether guests can join it. */
 export const WAITLIST_STATUS_TYPES = {
   UNAVAILABLE: "UNAVAILABLE",
   LONGER_WAIT: "LONGER_WAIT",
@@ -10,7 +10,7 @@ export const WAITLIST_STATUS_TYPES = {
 } as const;
 export type WaitlistStatusType = keyof typeof WAITLIST_STATUS_TYPES;
 
-/** How far away the opening of a new restaurant is. */
+/** How soon a new restaurant opens. */
 export const NRO_STATUS_TYPES = {
   ALREADY_OPEN: 0,
   THRESHOLD_UNDEFINED: 1,

@@ -2,7 +2,7 @@ import type { Instant } from "./time-kinds";
 
 const MINUTE = 60_000;
 
-/** By how many milliseconds the phone's clock is ahead. */
+/** How many milliseconds the phone's clock is ahead of the services' clock. */
 let clockLead = 0;
 
 /**

@@ -13,7 +13,7 @@ export function sortedStringify(
   return JSON.stringify(value, keys, indent) ?? "";
 }
 
-/** Nulls are left out, so a null member equals an absent one. */
+/** Leaves out null members, so that they equal missing ones. */
 function collectMembers(value: unknown, members: Member[]): Member[] {
   if (typeof value !== "object" || value === null) return members;
   for (const [key, member] of Object.entries(value)) {
@@ -24,7 +24,7 @@ function collectMembers(value: unknown, members: Member[]): Member[] {
   return members;
 }
 
-/** The end of a key counts as a comma. */
+/** Compares keys as if each ended in a comma. */
 function compareKeys([a]: Member, [b]: Member): number {
   const [left, right] = [`${a},`, `${b},`];
   if (left === right) return 0;

@@ -4,6 +4,6 @@
  */
 export const isSwitchedOn = (setting: string | null | undefined): boolean => setting === "true";
 
-/** A few settings are on by any text, but never by "false". */
+/** For settings that are on with any value except "false". */
 export const isNotSwitchedOff = (setting: string | boolean | null | undefined): boolean =>
   Boolean(setting) && setting !== "false";

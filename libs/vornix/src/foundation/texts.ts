@@ -9,7 +9,7 @@ const texts = new Map<string, string>();
 type TextValues = readonly unknown[] | Readonly<Record<string, unknown>>;
 
 /**
- * The bundle's text for the key, or else the default; placeholders are filled in either.
+ * Returns the bundle's text for the key, or else the default, with its placeholders filled in.
  *
  *     t("text.ot_status.3h1", `See you at ${time}.`, [time])
  */

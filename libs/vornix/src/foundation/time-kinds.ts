@@ -8,7 +8,7 @@ import type { DateValue } from "./dates";
 declare const kind: unique symbol;
 type Kind<K> = { readonly [kind]?: K };
 
-/** `time-zones.ts` converts instants to clock times. */
+/** A point in time. `time-zones.ts` converts instants to clock times. */
 export type Instant<T extends DateValue = DateValue> = T & Kind<"instant">;
 export type ClockTime<T extends DateValue = DateValue> = T & Kind<"clock time">;
 

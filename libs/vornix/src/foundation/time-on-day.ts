@@ -7,8 +7,8 @@ const parsedTimes = new Map<string, number>();
 
 /**
  * Returns the given time on a day, as in `timeOnDay(day, "5:30 PM", "h:mm A")`. Caches parsed
- * times, because parsing is slow and a restaurant sends some two hundred for each day. Returns an
- * invalid date if the text is no time.
+ * times, because parsing is slow and restaurants send many. Returns an invalid date if the text is
+ * no time.
  */
 export function timeOnDay(day: DateValue, time: string, pattern: string): ClockTime<Date> {
   const key = `${pattern} ${time}`;

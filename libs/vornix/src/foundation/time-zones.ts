@@ -4,9 +4,9 @@ import { DATE_CONSIDERATIONS, toMoment } from "./dates";
 import { servicesNow } from "./services-clock";
 import type { ClockTime, Instant } from "./time-kinds";
 
-/**
- * Local times in other time zones: restaurants are in seven zones, and some ignore daylight saving
- * time.
+/*
+ * Conversions between a restaurant's local time and the device's. Some restaurants ignore daylight
+ * saving time.
  */
 
 const isKnownZone = (zone: string | null | undefined): zone is string =>
@@ -16,7 +16,10 @@ const isKnownZone = (zone: string | null | undefined): zone is string =>
 export const applyTimezone = (text: string, pattern: string, zone?: string | null): Moment =>
   isKnownZone(zone) ? moment.tz(text, pattern, zone) : moment(text, pattern);
 
-/** Returns the restaurant's local time, now or at another instant. */
+/**
+ * Returns the restaurant's local time, now or at another instant. Returns the device's if the
+ * restaurant's time zone is unknown.
+ */
 export function getAdjustedRestaurantLocalTime(
   zone: string | null | undefined,
   observesDaylightSaving: boolean | null | undefined,
@@ -35,8 +38,8 @@ export interface RestaurantClock {
 }
 
 /**
- * Converts an instant to the restaurant's local time, expressed in the device's time zone. The
- * services and guests read an order's times this way.
+ * Converts an instant to the restaurant's local time, expressed in the device's time zone: the
+ * returned date shows the restaurant's time on this device.
  */
 export const onRestaurantClock = (
   instant: Instant | string,
@@ -44,7 +47,7 @@ export const onRestaurantClock = (
 ): ClockTime<Date> =>
   onDeviceClock(getAdjustedRestaurantLocalTime(clock.timeZone, clock.dayLightSavingTime, instant));
 
-/** The restaurant's current local time, in the same form. */
+/** Returns the restaurant's current local time, expressed in the device's time zone. */
 export const nowOnRestaurantClock = (clock?: RestaurantClock) =>
   onRestaurantClock(servicesNow(), clock);
 

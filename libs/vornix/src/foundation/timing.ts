@@ -51,5 +51,5 @@ export function whenIdle(work: () => void): () => void {
   return () => cancelIdleCallback(idle);
 }
 
-/** Resolves after the pending render, so that guests see that first. */
+/** Resolves after the pending render, so that later work doesn't delay it. */
 export const afterRender = () => new Promise<void>((resolve) => void whenIdle(resolve));

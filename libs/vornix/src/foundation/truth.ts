@@ -1,6 +1,6 @@
 /**
- * Choosing a value without a conditional expression. Absent, null, false, 0, NaN and the empty
- * text count as false; everything else counts as true, an empty list and the text "0" included.
+ * Functions in place of `?:`, `&&` and `||`, for the group's own pages. Values count as true or
+ * false as in JavaScript: an empty list and the text "0" are true.
  */
 
 type Falsy = undefined | null | false | 0 | 0n | "";

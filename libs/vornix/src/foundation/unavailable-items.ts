@@ -1,4 +1,4 @@
-/** Markup that lists items in an error dialog. Their names are text, never markup. */
+/** Returns HTML that lists the items in an error dialog. Tags in their names are escaped. */
 export function getUnavailableItemsForError(
   items: readonly { displayName?: string | null }[] | null | undefined,
 ): string {
@@ -6,5 +6,5 @@ export function getUnavailableItemsForError(
   return items.map((item) => `<p><b>-${withoutTags(item?.displayName ?? "")}</b></p>`).join("");
 }
 
-/** Character references such as "&reg;" stay: menus write names with them. */
+/** Keeps character references such as "&reg;", because names on menus contain them. */
 const withoutTags = (name: string) => name.replaceAll("<", "&lt;").replaceAll(">", "&gt;");

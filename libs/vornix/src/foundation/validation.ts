@@ -1,4 +1,4 @@
-/** Checks of form fields. Blanks around the text don't count, and an empty field is invalid. */
+/** A form field's text. The checks ignore spaces around it, and reject an empty text. */
 type Field = string | null | undefined;
 
 const matches =
@@ -8,10 +8,10 @@ const matches =
     return trimmed !== "" && patterns.some((pattern) => pattern.test(trimmed));
   };
 
-/** Accepts a text that contains an address anywhere. */
+/** Accepts any text that contains an e-mail address. */
 export const isEmailValid = matches(/\w+([-+.']\w+)*@\w+([-.]\w+)*\.\w+([-.]\w+)*/);
 
-/** "(555) 123-4567" or "555-123-4567" */
+/** Accepts "(555) 123-4567" and "555-123-4567". */
 export const isPhoneNumberValid = matches(/^(\([0-9]{3}\)\s*|[0-9]{3}-)[0-9]{3}-[0-9]{4}$/);
 
 const isUnitedStatesZip = matches(/^\d{5}$/);
@@ -25,7 +25,8 @@ export function isZipValid(text: Field, country: Field): boolean {
   return country === "CA" && isCanadianZip(text);
 }
 
-// Each character fits in one place only, or a row of blanks would keep the engine busy for minutes.
+// Each character matches only one part of the pattern. Otherwise, many spaces would cause
+// catastrophic backtracking.
 export const isCityValid = matches(
   /^[a-zA-Z\u0080-\u024F]+(?:[- ']|[^- '\n] )*(?:[1-9a-zA-Z\u0080-\u024F]+(?:[- ']|[^1-9a-zA-Z\u0080-\u024F\n] ))*[a-zA-Z\u0080-\u024F]*$/,
 );
@@ -36,7 +37,7 @@ export const isAlpha = matches(/^[A-Za-z]+$/);
 
 export const isAlphaOrContainsSpace = matches(/^[A-Z a-z]+$/);
 
-/** A host name or IPv4 address, with or without scheme, port, path, query and fragment. */
+/** Accepts a host name or IPv4 address, with or without scheme, port, path, query and fragment. */
 export const isValidHttpUrl = matches(
   /^(https?:\/\/)?((([a-z\d]([a-z\d-]*[a-z\d])?)\.)+[a-z]{2,}|((\d{1,3}\.){3}\d{1,3}))(:\d+)?(\/[-a-z\d%_.~+]*)*(\?[;&a-z\d%_.~+=-]*)?(#[-a-z\d_]*)?$/i,
 );

@@ -6,13 +6,13 @@ type Answer = Record<string, unknown>;
 export interface CachePolicy {
   /** For how many milliseconds a response stays fresh. */
   ttl: number;
-  /** Local storage outlives the app, session storage doesn't. */
+  /** On phones, session storage survives a restart of the app, too. */
   storage: "local" | "session";
-  /** Whether the response has what its callers need. An error that comes with status 200 hasn't. */
+  /** Whether the response has the data that its callers need. */
   isComplete(answer: Answer): boolean;
 }
 
-/** A search may have no results, but a menu always has categories. */
+/** Accepts an empty list, too, because a search may have no results. */
 const isList = Array.isArray;
 const isFilledList = (value: unknown) => isList(value) && value.length > 0;
 const isFilledRecord = (value: unknown) =>

@@ -13,7 +13,7 @@ export interface CachePlatform {
   multiGetFromSessionStorage(keys: string[]): Promise<[string, string | null][]>;
 }
 
-/** One of the two stores. */
+/** Local storage or session storage, with the same methods for both. */
 export interface CacheStorage {
   read(key: string): Promise<string | null>;
   save(key: string, text: string): Promise<void>;

@@ -1,6 +1,6 @@
 import type { CachePlatform } from "./cache-storage";
 
-/** For tests: the two stores of a platform, in memory. */
+/** Creates local and session storage in memory, for tests. */
 export function createMemoryCachePlatform() {
   const local = new Map<string, string>();
   const session = new Map<string, string>();

@@ -33,7 +33,7 @@ export async function lookupCache(
   return null;
 }
 
-/** Caches a response, unless it is an error. */
+/** Caches a response if its endpoint has a cache policy, unless it is an error. */
 export async function cacheResponse(response: AxiosResponse, platform: CachePlatform) {
   const policy = policyFor(response.config);
   if (!policy || response.headers.CACHED || !isSuccess(response.data, policy)) return;
@@ -89,7 +89,7 @@ function policyFor(request: InternalAxiosRequestConfig): CachePolicy | undefined
 const keyOf = ({ headers, params, data }: InternalAxiosRequestConfig) =>
   [headers["X-API-ID"], hashCode(params), ...(data ? [hashCode(data)] : [])].join(":");
 
-/** A body that is still text wasn't valid JSON. */
+/** Returns false for a body that is still text, because it wasn't valid JSON. */
 function isSuccess(data: unknown, policy: CachePolicy) {
   if (typeof data !== "object" || data === null) return false;
   const answer = data as Record<string, unknown>;

@@ -1,12 +1,12 @@
 import { firstErrorOf } from "./first-error";
 import { UIError } from "./ui-error";
 
-/** A gateway sends these instead of the service, which may still be working on the call. */
+/** Statuses from a gateway. The service behind it may still be working on the call. */
 const gatewayStatuses = [502, 503, 504];
-/** The order may already be placed, or another service hasn't responded to this one. */
+/** Error codes after which the order may still have been placed. */
 const doubtfulCodes = ["CRT443", "ERROR_REQUEST_FAILED_OR_TIMED_OUT"];
 
-/** Whether the failure is that of a retry, which says nothing about the first try. */
+/** Whether the failed call was a retry. The first try may have succeeded nevertheless. */
 export const isFromRetry = (failure: unknown) =>
   failure instanceof UIError && Boolean(failure.isFromRetry);
 

@@ -4,6 +4,6 @@ import { UIError, type UIErrorEntry } from "./ui-error";
 export const firstErrorOf = (failure: unknown): Partial<UIErrorEntry> =>
   (failure instanceof UIError && failure.errors?.[0]) || {};
 
-/** Returns the failure's message for guests, if it has one, but never the HTTP client's own. */
+/** Returns the failure's message for guests. Never returns a message of the HTTP client. */
 export const errorMessageOf = (failure: unknown) =>
   firstErrorOf(failure instanceof UIError ? failure : new UIError(failure)).message;

@@ -7,8 +7,8 @@ const startCase = (text: string) =>
     .join(" ");
 
 /**
- * Decodes the delivery partner's errors: pairs of a code and a text, all joined by "::". The record
- * gets the brand's text for these codes, or else the partner's own.
+ * Replaces an error message of the delivery partner, which has pairs of a code and a text, joined
+ * by "::". The new message is the brand's text for these codes, or else the partner's text.
  */
 export function decodedError<T extends { errorMessage?: string }>(record: T): T {
   const parts = record.errorMessage?.split("::") ?? [];

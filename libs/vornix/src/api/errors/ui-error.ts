@@ -24,7 +24,7 @@ const asText = (value: unknown) =>
 const messageOf = (source: unknown) =>
   asText((source as { message?: unknown } | null | undefined)?.message);
 
-/** The response's body if the source is a failed call; empty if there is none. */
+/** Returns the response's body if the source is a failed call. It is empty without a response. */
 const bodyOf = (source: unknown): IAPIError | undefined =>
   isAxiosError(source) ? (source.response?.data as IAPIError | "" | null) || {} : undefined;
 
@@ -52,7 +52,7 @@ export class UIError {
   errors?: UIErrorEntry[];
   /** The HTTP status; undefined if there was no response. */
   status?: number;
-  /** The call was a retry, and the outcome of the first try is unknown. */
+  /** Set if the call was a retry. The outcome of the first try is then unknown. */
   isFromRetry?: true;
 
   constructor(source: unknown) {

@@ -160,7 +160,7 @@ interface PlacedOrder {
   checkReferencePOS?: string;
 }
 
-/** Only `quantity` holds the number of items: the server expects 1 for every configuration. */
+/** The number of items is in `quantity`. The server expects `configQuantity` to be always 1. */
 function itemBody(item: CartItemInput) {
   return {
     ...item,

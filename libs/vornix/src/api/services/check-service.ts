@@ -99,7 +99,7 @@ function parseAndAdjustCheckResponse({ response }: Envelope<TableCheck>) {
   return check;
 }
 
-/** Tills send some amounts as texts, and some cards' tokens as numbers. */
+/** Converts amounts to numbers and card tokens to texts. The restaurants' tills mix them up. */
 function readValues(record: unknown, name = "") {
   if (typeof record !== "object" || record === null) return;
   const fields = record as Record<string, unknown>;

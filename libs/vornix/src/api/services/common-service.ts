@@ -53,7 +53,7 @@ export class CommonService extends Service {
     });
   }
 
-  /** The brand's texts by key. If the response is empty, the app uses its own. */
+  /** Loads the brand's texts by key. If the response is empty, the app uses its default texts. */
   getResourceBundles() {
     return this.call("GET RESOURCE_BUNDLE", {
       read: anyBody<{ appConfigData?: Record<string, string> } | null>,

@@ -9,7 +9,7 @@ export interface LastOrder {
 
 /** Requests after an order was placed. */
 export class ConfirmationService extends Service {
-  /** Null if the order doesn't exist. */
+  /** Resolves with null if the order doesn't exist. */
   getLastOrder(orderId: string, token?: Token, manner?: Manner) {
     return this.call("GET CART_ORDER_DETAILS", {
       ...manner,

@@ -5,14 +5,14 @@ import type { CheckSummary, VicinityNotice } from "../types/curbside-types";
 import { asList, errorBodyOf } from "./cart/commerce-errors";
 import { anyBody, Service, unchanged } from "./service";
 
-/** Tokens of the second version are longer. */
+/** Longer tokens belong to the second version of the service. */
 const longestFirstVersionToken = 12;
 
 /** Curbside orders: their progress, and the guest's arrival. */
 export class CurbsideService extends Service {
   /**
-   * Retries at once while tries are left. After the last one, a response without a summary is
-   * returned as it is.
+   * Loads an order's progress. Retries at once if the response has no summary. Returns the last
+   * response even without one.
    */
   async getCheckSummary(
     tkn: string | undefined,
@@ -56,7 +56,7 @@ export class CurbsideService extends Service {
     });
   }
 
-  /** Never rejects: the guest hasn't started this call. */
+  /** Never rejects, because the app sends this without an action of the guest. */
   async notifyGuestAtRestaurantVicinity(notice: VicinityNotice, retryCount = 3): Promise<unknown> {
     const [failure, answer] = await handle(
       this.call("PUT GUEST_AT_RESTAURANT_VICINITY", {
@@ -101,7 +101,7 @@ const vicinityBody = (notice: VicinityNotice) => ({
   geographicCoordinate: notice.userLocation,
 });
 
-/** The server sends the restaurant's local time as UTC. The phone has to show the same time. */
+/** Converts times to dates. The server marks the restaurant's local time as UTC. */
 function withLocalTimes({ orderSummary, ...answer }: CheckSummary): CheckSummary {
   const local = { ...orderSummary };
   for (const field of ["orderDateTime", "pickUpDateTime", "checkInDateTime"] as const) {

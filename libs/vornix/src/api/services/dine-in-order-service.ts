@@ -5,7 +5,7 @@ interface StartedOrder {
   order?: { orderId: string; orderType: number };
 }
 
-/** Orders that the kitchen starts before the guest sits down. */
+/** Dine-in orders, which guests place before their visit. */
 export class DineInOrderService extends Service {
   /** Starts an order, or continues the given one. */
   initiateDineInOrder(

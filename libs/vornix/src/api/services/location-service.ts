@@ -43,7 +43,7 @@ export class LocationService extends Service {
     }).catch(() => []);
   }
 
-  /** Also finds the place of a position, given as "longitude,latitude". */
+  /** Suggests places for a text. For "longitude,latitude", returns the places at that position. */
   async getMapboxPlaceSuggestionsUsingText(_sessionToken: unknown, searchText: string) {
     if (!searchText) throw new Error("Search Text is Mandatory.");
     return this.suggestions(searchText, { country: "US,CA,SV,KW,MX,AE,BR,PA,SA" });
@@ -84,7 +84,7 @@ export class LocationService extends Service {
     });
   }
 
-  /** Metres from the first coordinate to each, including itself; undefined if they are unknown. */
+  /** Resolves with the metres from the first point to each, itself included, or with undefined. */
   async getRestaurantDistance(coordinates: string, approaches: string) {
     const matrix = await fetchDistanceMatrix(
       this.client.config,

@@ -60,7 +60,7 @@ export class MenuService extends Service {
     });
   }
 
-  /** The items that the restaurant has sold out; null if there are none. */
+  /** Loads the items that the restaurant has sold out. Resolves with null if there are none. */
   get86edItemIds(restaurantNum: RestaurantNumber) {
     return this.call("GET ITEM_86ED", { query: { restaurantNum }, read: process86edItem });
   }
@@ -82,7 +82,7 @@ export class MenuService extends Service {
     });
   }
 
-  /** Null if the items can't be loaded. */
+  /** Resolves with null if the items can't be loaded. */
   getFrequesntlyOrderedItem(token?: Token) {
     return this.call<{ productList?: string[] }>("GET FREQUENTLY_ORDERED_ITEM", { token }).catch(
       () => null,
@@ -146,7 +146,7 @@ export class MenuService extends Service {
   process86edItem = process86edItem;
   string_to_slug = slugOf;
 
-  /** One brand's beers change daily, so their menu comes from an outside service. */
+  /** Whether an outside service has the category's menu. This is so for one brand's beers. */
   private hasOutsideMenu({ slug }: MenuCategory) {
     return slug === "beer" && this.client.config.getConceptCode() === "MQ";
   }
@@ -165,7 +165,7 @@ export class MenuService extends Service {
     }
   }
 
-  /** The outside service's query for the restaurant. */
+  /** Loads the query with which the outside service returns the restaurant's beers. */
   getBeerMenuWidget(restaurantNum: string | number) {
     return this.call("GET GET_BEER_MENU_WIDGET", {
       read: (answer: { resourceBundleData?: Record<string, string> }) =>

@@ -5,7 +5,7 @@ import { GatewayService } from "./payment/gateway-service";
 import { readCreditCards, readGiftCards, readSavedPayments } from "./payment/saved-payments";
 import { anyBody, bearer, content, type Envelope, type Token, unchanged } from "./service";
 
-/** Describes the client that requests a token. The bot manager checks this. */
+/** The guest's token, and headers that help the server recognise bots. */
 interface TokenOptions {
   jwtToken?: Token;
   sensorData?: string;
@@ -120,7 +120,7 @@ export class PaymentService extends GatewayService {
     });
   }
 
-  /** Creates the merchant session that the wallet needs. */
+  /** Creates the merchant session that Apple Pay needs. */
   getApplePaySessionToken(
     token: Token,
     trackingId: string,

@@ -25,7 +25,7 @@ export class PrivateDiningService extends Service {
     });
   }
 
-  /** The texts of a page, as HTML by their ids. */
+  /** Loads texts of a page as HTML, by their ids. */
   fetchPageContent(contentIds: string[], restaurantNum: string | number) {
     return this.call("POST PRIVATE_DINING_CONTENT", {
       query: { restaurantNum },
@@ -34,7 +34,7 @@ export class PrivateDiningService extends Service {
     });
   }
 
-  /** The restaurant with the hours of one day, "MM-DD-YYYY". */
+  /** Loads the restaurant with its hours on one day, given as "MM-DD-YYYY". */
   fetchTimeSLotsForSelectedDate(restaurantNumber: string | number, rdpDate: string) {
     return this.call("GET RESTAURANT_DETAILS_WITH_RDP_DATE", {
       query: { restaurantNumber, rdpDate },

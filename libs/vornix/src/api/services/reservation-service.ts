@@ -94,7 +94,7 @@ type Answer<Content> = Content & {
   errors?: unknown;
 };
 
-/** With status 204, the message says why there is no content. */
+/** Throws if the response has status 204, whose message is the reason, or lists errors. */
 function accepted<Content>(answer: Answer<Content>) {
   if (Number(answer.statusCode) === 204) throw new Error(answer.statusMessage);
   refuseErrors(answer);

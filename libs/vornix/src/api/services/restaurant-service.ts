@@ -26,7 +26,7 @@ import {
   unreadable,
 } from "./service";
 
-/** The new restaurant of the order. */
+/** A change of the order's restaurant. */
 interface LocationChange {
   validateCartItems: boolean;
   asapSelected?: boolean;
@@ -58,7 +58,7 @@ export class RestaurantService extends DistanceService {
     });
   }
 
-  /** This list is too long for the cache, so it has an address of its own, which isn't cached. */
+  /** Adds the language to the address, which changes its id, so that the long list isn't cached. */
   getAllRestaurants() {
     return this.call("GET SEARCH_RESTAURANT", {
       address: (path) => `${path}?locale=${encodeURIComponent(this.client.locale)}`,
@@ -82,7 +82,7 @@ export class RestaurantService extends DistanceService {
     });
   }
 
-  /** Takes the numbers joined by commas. */
+  /** Loads restaurants by their numbers, joined by commas. */
   async getRestaurantByNumbers(restaurantNums?: string | null): Promise<ListedRestaurant[]> {
     if (!restaurantNums) return [];
     return this.call("GET LIST_LOCATIONS", { query: { restaurantNums }, read: foundRestaurants });
@@ -90,7 +90,7 @@ export class RestaurantService extends DistanceService {
 
   getRestaurantWaitlistStatus = waitlistStatus;
 
-  /** Null if the restaurant has no PDF menu, or if the call fails. */
+  /** Resolves with null if the restaurant has no PDF menu, or if the call fails. */
   getRestaurantPDFMenuURL(restaurantNumber?: string | number | null) {
     return this.call("GET RESTAURANT_PDF_CONF", {
       read: ({ pdfMenuConfig }: { pdfMenuConfig: PDFMenuConfig }) =>
@@ -169,7 +169,7 @@ export class RestaurantService extends DistanceService {
     });
   }
 
-  /** The restaurants that deliver to an address, and those near it for pickup. */
+  /** Finds the restaurants that deliver to an address and, except for to-go, those for pickup. */
   async getDeliveryRestaurants(
     query: DeliveryQuery,
     search: SearchQuery,

@@ -17,14 +17,14 @@ export interface Call<Answer, Result> {
   locale?: true;
   query?: Record<string, unknown>;
   headers?: Record<string, string>;
-  /** Sent as the bearer, if there is one. */
+  /** Sent in the `Authorization` header, if there is one. */
   token?: Token;
   body?: unknown;
   /** Rejects instead of waiting for RETRY, because the app can do without the response. */
   failsFast?: boolean;
   /** Shows no spinner, because the guest can continue meanwhile. */
   noSpinner?: boolean;
-  /** Returns the result from the response. The default is the body, which mustn't be empty. */
+  /** Returns the call's result. By default, this is the response's body, which mustn't be empty. */
   read?(body: Answer, response: AxiosResponse<Answer>): Result | Promise<Result>;
   /** Converts a failure for the caller. The default is a `UIError`. */
   failure?(failure: unknown): unknown;
@@ -40,7 +40,7 @@ export type Manner = Pick<Call<unknown, unknown>, "failsFast" | "noSpinner">;
 
 type Method = "GET" | "POST" | "PUT" | "DELETE";
 
-/** Reads "PUT APPLY_COUPON": a method, and a key of the endpoint table. */
+/** A method and a key of the endpoint table, such as "PUT APPLY_COUPON". */
 export type Request = `${Method} ${EndpointKey}`;
 
 /** The form of most responses of the group's services. */
@@ -53,13 +53,13 @@ export interface Envelope<Content> {
  * sends, what it returns and how it fails.
  *
  * When the connection is lost, a call stays pending until the guest presses RETRY, so callers can't
- * count on `finally`. `failsFast` makes it reject instead. RETRY sends every held call again, changes
- * included, with its first `x-request-id`: only a service that knows this header can tell the copy from
- * a new call.
+ * count on `finally`. `failsFast` makes it reject instead. RETRY sends every held call again,
+ * changes included, with its first `x-request-id`: only a service that reads this header can tell
+ * the copy from a new call.
  *
- * `notIdempotent` doesn't keep RETRY from sending a call again. It makes an unclear result reject with
- * `UnknownOutcome`, so that the guest isn't asked to try again. The caller then looks for the result
- * with `resolveOutcome`, or shows `showIfOutcomeUnknown`.
+ * `notIdempotent` doesn't keep RETRY from sending a call again. If the result is unclear, the call
+ * rejects with `UnknownOutcome`, so that the guest isn't asked to try again. The caller then looks
+ * up the result with `resolveOutcome`, or calls `showIfOutcomeUnknown`.
  */
 export abstract class Service {
   constructor(protected readonly client: ServiceClient) {}
@@ -99,12 +99,12 @@ export abstract class Service {
   }
 }
 
-/** A gateway responded instead of the service, which may still be working on the call. */
+/** Whether a gateway responded instead of the service, which may still be working on the call. */
 const isUnanswered = (error: unknown) =>
   error instanceof UnreadableResponse ||
   (isAxiosError(error) && [502, 504].includes(error.response?.status ?? 0));
 
-/** The connection was lost, and the guest cancelled the retry. */
+/** Whether the call got no response at all. */
 const isLost = (error: unknown) => isAxiosError(error) && !error.response;
 
 /**
@@ -159,12 +159,12 @@ export function refuseErrors(body: { errors?: unknown } | null) {
   if (body?.errors) throw body;
 }
 
-/** For `failure`. */
+/** For `failure`: these three functions convert a failure for the caller. */
 const asUIError = (failure: unknown) => new UIError(failure);
 export const asLocationTimeError = (failure: unknown) => new LocationTimeUIError(failure);
 export const unchanged = (failure: unknown) => failure;
 
-/** For `headers`: sends the bearer even without a token. */
+/** For `headers`: sends the `Authorization` header even without a token. */
 export const bearer = (token: Token) => ({
   [APIHeaders.Authorization]: `Bearer ${token ?? ""}`,
 });

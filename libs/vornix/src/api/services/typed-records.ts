@@ -1,4 +1,4 @@
-/** The commerce server's older endpoints need class names on lists and maps. */
+/* The commerce server's older endpoints need class names on lists and maps. */
 
 const listClass = "java.util.ArrayList";
 

@@ -93,8 +93,7 @@ export class UserService extends SignInService {
       });
   }
 
-  // Forms of the account, most of them for guests who can't sign in. Only the first needs a user
-  // id.
+  // Forms of the account. Only `updateProfile` needs the user's id.
 
   updateProfile = this.accountForm("POST UPDATE_PROFILE");
   updateUserPassword = this.accountForm("POST CHANGE_PASSWORD");
@@ -117,7 +116,7 @@ export class UserService extends SignInService {
 
   // Past orders.
 
-  /** An empty list if they can't be loaded. */
+  /** Resolves with an empty list if the orders can't be loaded. */
   getOrderHistory(token?: Token) {
     return this.call("GET ORDER_HISTORY_API", { token, read: orderSummaries }).catch(() => []);
   }
@@ -130,7 +129,7 @@ export class UserService extends SignInService {
     return profileOrders(data);
   }
 
-  /** Null if they can't be loaded. */
+  /** Resolves with null if the orders can't be loaded. */
   getRecentOrderDetailsForNonLoggedinUser(orders: unknown[]) {
     return this.call("POST ORDER_DETAILS", {
       locale: true,
@@ -200,7 +199,7 @@ export class UserService extends SignInService {
 
   // Pages of the settings: "faq", "legal" and "privacy".
 
-  /** Undefined if the page can't be loaded. */
+  /** Resolves with undefined if the page can't be loaded. */
   getSettings(type: string) {
     return this.call<SettingsPage>("GET GET_SETTING_DATA_API", {
       address: (path) => `${path}/${encodeURIComponent(type)}`,
@@ -228,7 +227,7 @@ export class UserService extends SignInService {
   }
 }
 
-/** The phone's id is sent in the body. */
+/** Removes the phone number's id from the path, because it is sent in the body. */
 const withoutPhoneId = (path: string) => path.replace("/{phoneId}", "");
 
 function profileOrders(answer: OrdersResponse) {

@@ -8,7 +8,7 @@ import { anyBody, type Call, type Request, Service, unchanged } from "./service"
 
 const certificate = { commonCert: "true", upgradeCommonCert: "false" };
 
-/** The service knows only one brand and one environment. The spelling is its own. */
+/** The service supports only this brand and environment. "enviroment" is its spelling. */
 const fixed = { conceptCode: "QN", enviroment: "stg1", ...certificate };
 
 type Token = string | undefined;
@@ -41,7 +41,7 @@ export class WineLockerService extends Service {
     });
   }
 
-  /** The public lockers of a restaurant. */
+  /** Loads lockers of a restaurant, such as its public ones. */
   getLockersByLocation(location: object) {
     const { conceptCode, enviroment: environment } = fixed;
     return this.ask<Lockers>("POST WINE_LOCKERS_BY_LOCATION", {

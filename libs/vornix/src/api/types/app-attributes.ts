@@ -5,17 +5,17 @@ export interface IndicatorRecord {
   longDescription?: string;
 }
 
-/** Closes the app for everyone, and shows a message. */
+/** Closes the app on one operating system, and shows a message. */
 interface CriticalMode {
   isActive?: boolean | string;
   message?: string;
-  /** Where guests order meanwhile. */
+  /** The web page on which guests can order meanwhile. */
   target?: string;
 }
 
 interface VersionRules {
   minVersion?: string;
-  /** Comma-separated. */
+  /** Versions that must be updated, separated by commas. */
   forceVersions?: string;
   notifyVersions?: string;
   updateMessage?: string;
@@ -95,7 +95,7 @@ export interface AppAttributes {
     enableWebaheadPromo?: boolean;
     webAheadPromoMessage?: string;
     webaheadPromoHomeMessage?: string;
-    /** Minutes that are shown for a long wait. */
+    /** The minutes that the app shows for a long wait. */
     estimatedWaitTimeThreshold?: number;
   };
   enableGeoFencePushNotification?: boolean;

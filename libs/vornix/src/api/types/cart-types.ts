@@ -37,7 +37,7 @@ export interface GiftCardOrderCard {
   billingAddress?: Record<string, unknown>;
   paymentCVV?: string;
   default?: boolean;
-  /** It is one of the guest's saved cards. */
+  /** True if this is one of the guest's saved cards. */
   isVaulted?: boolean;
   saveCardToProfile?: boolean;
   updateSavedCardMandate?: unknown;

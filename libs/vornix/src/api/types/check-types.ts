@@ -31,7 +31,7 @@ export interface CheckPayment {
   paymentClassification?: string;
   amount?: Amount;
   tipAmount?: Amount;
-  /** "SAVED" once it waits for the end of the day. */
+  /** The status "SAVED" means that an order's check has already been paid. */
   settlementInformation?: { status?: string };
 }
 
@@ -53,16 +53,17 @@ export interface TableCheck {
   couponCode?: string | null;
   couponDiscount?: number;
   stackedCoupons?: boolean;
-  /** The check accepts no more cards. */
+  /** If true, the check accepts no more credit cards. */
   isCheckLockedForFraudSuspicion?: boolean;
-  /** The restaurant's settings. If the last two are missing, it accepts payments by app and web. */
+  /** Whether the restaurant accepts payments with a table's code. */
   mobilePayEnable?: { tableMobilePayEnable?: boolean };
+  /** Whether the restaurant accepts payments on the web and in the app. Missing counts as true. */
   isWebMobilePayEnabled?: boolean | null;
   isAppMobilePayEnabled?: boolean | null;
   paymentFlagInfo?: { mpayApplePay?: boolean; mpayGooglePay?: boolean };
   /** The highest tip that a guest can enter, in dollars. */
   customMaxGratuityValue?: number | string;
-  /** Errors of the payment that this is the response to; empty if there are none. */
+  /** Errors of the payment, if this is the response to one. */
   paymentErrors?: CheckPaymentError[];
   order?: {
     orderIDs?: { orderID?: { id: string }[] };

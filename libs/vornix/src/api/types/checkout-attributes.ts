@@ -1,11 +1,11 @@
 import type { PostalAddress } from "./postal-address";
 import type { OrderContext } from "./user-types";
 
-/** What the checkout loads about the cart before it starts. */
+/** The data that the checkout loads when it starts. */
 export interface CheckoutAttributes {
   orderContext?: OrderContext & {
     checkCreated?: boolean;
-    /** When the order's check was opened; the guest has a few minutes from then. */
+    /** When the restaurant opened the order's check, which expires after some minutes. */
     checkCreatedAt?: number | string;
     isCartContainsAlcoholItem?: boolean;
     orderLockedForFraudSuspicion?: boolean;
@@ -18,7 +18,7 @@ export interface CheckoutAttributes {
   isInRestaurantPickupAvailable?: boolean;
   isCurbsideNotificationEnabled?: boolean;
   cartEmptyURL?: string;
-  /** The script that tells guests' payments on the web site from those of bots. */
+  /** The script of the device fingerprint, for fraud checks on the web site. */
   dfpJSURL?: string;
   deliveryGroup?: PostalAddress & {
     latitude?: number;

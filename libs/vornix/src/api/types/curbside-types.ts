@@ -14,7 +14,7 @@ export interface OrderSummary {
   orderDateTime?: string | Date;
   pickUpDateTime?: string | Date;
   checkInDateTime?: string | Date;
-  /** Times with a real offset. */
+  /** This time and the next have the restaurant's offset from UTC. */
   pickUpTimestamp?: string;
   checkInAvailableAfter?: string;
   checkInAvailable?: boolean;
@@ -25,7 +25,7 @@ export interface OrderSummary {
   isPaymentRequired?: boolean;
   totalAmount?: number;
   tipAmount?: number;
-  /** Source "KV" for the online order, "VOSK" for the till's. */
+  /** The order's number in the online shop (source "KV") and at the restaurant's till ("VOSK"). */
   orderIDs?: { orderID?: { ID: string; source: string }[] };
   checkNumber?: string;
   /** The check's pay code. */

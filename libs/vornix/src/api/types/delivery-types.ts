@@ -1,4 +1,4 @@
-/** The delivery partner's offer; its times are date-time texts. */
+/** The delivery partner's offer. Its times are ISO 8601 texts. */
 export interface DeliveryQuote {
   quoteId: string;
   created: string;

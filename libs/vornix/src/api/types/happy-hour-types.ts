@@ -1,6 +1,6 @@
 import type { ContactDetail, HoursInfo } from "./restaurant-types";
 
-/** The content blocks of a restaurant's happy hour page. */
+/** How a category of the happy hour page is laid out. */
 export const IHappyHourPropertyTemplate = {
   COLUMN: "COLUMN",
   ROW: "ROW",

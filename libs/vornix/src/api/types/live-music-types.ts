@@ -2,13 +2,13 @@ import type { ListedRestaurant } from "./restaurant-types";
 
 export interface LiveMusicRestaurant extends ListedRestaurant {
   reservationEnabled?: boolean;
-  /** The page shows the first. */
+  /** The restaurant's musicians. The page shows only the first entry. */
   liveMusics?: { name?: string; title?: string; description?: string; pdfURL?: string }[];
 }
 
 export interface LiveMusicResponse {
   restaurants?: LiveMusicRestaurant[];
-  /** For wide and for narrow windows. */
+  /** The page's large picture for wide windows, and the next one for narrow windows. */
   liveMusicHeroImgURL?: string;
   appLiveMusicHeroImgURL?: string;
   reserveNowEnabled?: boolean;

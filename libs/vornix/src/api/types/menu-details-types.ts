@@ -20,7 +20,7 @@ interface DrinkOrFood {
   isFoodItem?: boolean;
 }
 
-/** One item with everything that can be chosen about it. */
+/** A menu item with its sizes and options. */
 export interface ProductDetail {
   id: string;
   displayName: string;
@@ -47,7 +47,7 @@ export interface ProductDetail {
   skus: SkuDetail[];
 }
 
-/** A size or portion; without a price it is not on offer. */
+/** A size or portion. Guests can't order it if it has no price. */
 export interface SkuDetail {
   id: string;
   displayName: string;

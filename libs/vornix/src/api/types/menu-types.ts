@@ -53,7 +53,7 @@ export interface MenuCategory {
   products?: MenuProduct[];
 }
 
-/** The app's record of a category, from any source. */
+/** A category in the app's format, from the menu service or the outside beer menu. */
 export interface MenuCategoryRecord {
   id: string;
   name: string;
@@ -91,7 +91,7 @@ export interface MenuItemRecord {
   greyOut?: boolean;
   calories: string | null;
   nutritionalFDAMessage?: string;
-  /** The calories as an outside menu writes them. */
+  /** Calories of an outside menu, as text. */
   displayCalorie?: string;
   specialInfoIcons?: Indicator[];
   dayPartInfo?: DayPart[];

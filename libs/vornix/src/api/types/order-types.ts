@@ -2,7 +2,7 @@ import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-a
 import type { DeliveryQuote } from "./delivery-types";
 import type { ContactDetail } from "./restaurant-types";
 
-/** An order in the servers' format: the cart, then the placed order. */
+/** A cart or a placed order in the servers' format. */
 export interface CommerceOrder {
   orderId: string;
   /** An `ORDER_TYPE` number. */
@@ -32,7 +32,7 @@ export interface CommerceOrder {
   pickupTime?: string;
   deliveryDate?: string;
   deliveryTime?: string;
-  /** Milliseconds. */
+  /** When the order was placed, in milliseconds. */
   submittedDate?: number;
 
   shippingGroup?: ShippingGroup;
@@ -143,7 +143,7 @@ export interface PaymentGroup {
   walletType?: string;
 }
 
-/** The same payment with the tips in its amount. */
+/** A payment of a placed order. `amount` includes the tips. */
 export type PaymentDetail = PaymentGroup & { amount: number };
 
 /** The response to a change of the cart. The last line is the one added last. */

@@ -60,7 +60,7 @@ export interface BillingAddress extends PostalAddress {
 export interface SavedCreditCard {
   paymentCardToken: string;
   creditCardType: string;
-  /** Two digits each. */
+  /** The month and the year have two digits each. */
   expirationMonth: string;
   expirationYear: string;
   isDefault?: boolean;

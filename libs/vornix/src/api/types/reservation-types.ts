@@ -1,6 +1,6 @@
 import type { RestaurantRecord } from "./restaurant-types";
 
-/** When a restaurant seats guests on one day; the interval is in minutes. */
+/** The times at which a restaurant seats guests on one day. The interval is in minutes. */
 export interface ReservationHours {
   startTime: string;
   endTime: string;

@@ -1,6 +1,6 @@
 import type { Coordinates } from "vornix/foundation/location";
 
-/** Restaurants in the servers' format, and the fields that the app adds. */
+/* Restaurants in the servers' format, and the fields that the app adds. */
 
 export interface RestaurantAddress {
   street1?: string;
@@ -25,7 +25,7 @@ export interface ContactDetail {
   phoneDetail?: PhoneDetail[];
 }
 
-/** When a restaurant offers something; times read "hh:mm A". */
+/** Hours of a restaurant, for example for happy hour. Times are "hh:mm A". */
 export interface HoursInfo {
   /** "OP" for opening hours, "WL" for the waitlist's, "OTG", "HH", "LNHH", "HOM_REST". */
   hourCode: string;
@@ -94,7 +94,7 @@ interface ActionButtonLinks {
   thirdPartyPDLink?: string;
   thirdPartyToGoLink?: string;
   thirdPartyWLLink?: string;
-  /** Where tables are temporarily booked. */
+  /** The text and the URL of a temporary link for reservations. */
   tmpReservationsLnkTxt?: string;
   tmpReservationsLnkURL?: string;
 }
@@ -119,7 +119,7 @@ export interface RestaurantRecord {
   /** Whether guests can add instructions for the kitchen to a dish. */
   enableItemLevelInstruction?: boolean;
   geoFenceLocationRadius?: number;
-  /** How many minutes around a pickup the restaurant wants to know that the guest is near. */
+  /** How many minutes before and after a pickup time the app reports that the guest is near. */
   notifyGeoVicinityThreshold?: number;
   numParkingSpots?: number;
   /** "MM/DD/YYYY" texts. */
@@ -158,7 +158,7 @@ export interface ListedRestaurant extends RestaurantRecord, ReadablePhone, Guest
   hasSpecialHours?: boolean;
   /** When the response arrived, in milliseconds. */
   timeAtResponse?: number;
-  /** Minutes by car, where the restaurant delivers. */
+  /** The driving time in minutes. Only set in searches for restaurants that deliver. */
   duration?: number;
 }
 
@@ -179,7 +179,7 @@ export interface AddressSummary {
   zipCode?: string | number | null;
 }
 
-/** The one restaurant whose page is open. Its opening date reads "MMMM DD". */
+/** The restaurant whose page is open. Its opening date reads "MMMM DD". */
 export interface RestaurantDetails extends RestaurantRecord, ReadablePhone, GuestFields {
   restaurantNumber: string;
   address: AddressSummary;

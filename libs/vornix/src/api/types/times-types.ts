@@ -1,17 +1,17 @@
 import type { ClockTime, Instant } from "vornix/foundation/time-kinds";
 import type { CommerceOrder, PickupConfirmation } from "./order-types";
 
-/** A time span in which the kitchen has capacity, or has none left. Times are "hh:mm A". */
+/** A time span in which the kitchen has capacity, or has none left. */
 export interface CapacitySlot {
   startTime?: string;
   endTime?: string;
   lowInventory?: boolean;
 }
 
-/** A meal's hours, "HH:mm"; false when there is none on that day, true when its hours are open. */
+/** A meal's hours as "HH:mm". False if it isn't served that day, true if its hours are unknown. */
 export type MealHours = { startTime?: string; endTime?: string } | boolean;
 
-/** When a restaurant takes orders on one day, in the server's format. */
+/** The times at which a restaurant takes orders on one day, in the server's format. */
 export interface PickupTimesRecord {
   currentTime?: { time?: number | string };
   capacitySlots?: {
@@ -22,7 +22,7 @@ export interface PickupTimesRecord {
     unavailableSlots?: CapacitySlot[];
   };
   times?: { lunch?: MealHours; dinner?: MealHours };
-  /** Minutes between two times. */
+  /** The minutes between two pickup times. */
   interval?: number;
   orderType?: number | string;
   restaurantClosed?: boolean;
@@ -61,7 +61,10 @@ type Replaced =
   | "requestedDate"
   | "restaurantAvailableDate";
 
-/** The same, with its texts converted to dates in the device's time zone. */
+/**
+ * The pickup times with their texts converted to dates, which show the restaurant's local time in
+ * the device's time zone.
+ */
 export interface PickupTimes extends Omit<PickupTimesRecord, Replaced> {
   currentTime: { time?: number | string; dateTime: Instant<Date> | null } | null;
   capacitySlots: {

@@ -79,7 +79,7 @@ export interface SessionRecord {
   orderAheadItemDescEnabled?: boolean;
 }
 
-/** The same, with its dates converted to the device's time zone. */
+/** The session with dates, which show the restaurant's local time in the device's time zone. */
 export interface SessionDetails extends SessionRecord {
   orderContext: OrderContext & {
     actualPickupDateTime: ClockTime<Date> | null;
@@ -141,7 +141,7 @@ export interface SocialProfile {
   picture?: { url?: string };
 }
 
-/** One past order of the guest, newest first in its list. */
+/** A past order of the guest. */
 export interface ProfileOrder {
   orderId: string;
   id?: string;
@@ -198,7 +198,7 @@ export interface SignUpInput {
   primaryEmailOptin?: string;
 }
 
-/** A page of the settings; its texts are HTML. */
+/** A help or legal page of the settings screen. Its texts are HTML. */
 export interface SettingsPage {
   mainContent?: { name: string; content: string }[];
 }

@@ -63,7 +63,7 @@ export interface WaitTimeRow {
   waitTimeStatus?: string;
 }
 
-/** One party on the waitlist, with what everybody on it may see. */
+/** A party on a waitlist, with the data that all guests on the list may see. */
 export interface Visit {
   id: string;
   status?: string;

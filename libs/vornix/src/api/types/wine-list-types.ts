@@ -10,7 +10,7 @@ export const Name = {
   The90PtClub: "90 Pt. Club",
 } as const;
 
-/** Category codes by the key under which the wine list holds the category. */
+/** The names of the wine list's categories, with "_" instead of spaces. */
 export const CATEGORIES = {
   varietalName: "VARIETAL",
   flavorName: "FLAVOR",
@@ -27,7 +27,7 @@ export const WineSize = {
   BOTTLE: "BOTTLE",
 } as const;
 
-/** The filters, in the order in which the guest sees them. */
+/** Filters of the wine list in display order. VARIETAL and PAIRINGS aren't shown as filters. */
 export const FilterNames = {
   REGION: "REGION",
   FLAVOR: "FLAVOR",

@@ -2,8 +2,8 @@ import moment from "moment";
 import { digitsOf } from "vornix/foundation/digits";
 
 /**
- * Formats "1229" as "12/29", since the number pad has no slash. Autofill may enter "12/2029" or
- * "8/29".
+ * Formats "1229" as "12/29", because the number pad has no slash. Also accepts "12/2029" and
+ * "8/29", which autofill may enter.
  */
 export function formatExpiry(typed: string): string {
   const [, month, year] = /^(\d\d?)\/(?:20)?(\d\d)$/.exec(typed) ?? [];

@@ -1,6 +1,6 @@
 import type { CreditCardModel } from "./credit-card-model";
 
-/** The entered card as the payment gateway wants it, before its secrets are encrypted. */
+/** Converts the entered card to the payment gateway's format. Its secrets aren't encrypted yet. */
 export function gatewayAccount(form: CreditCardModel) {
   const { cardNumber, expMonth, expYear, nameOnCard } = form.card;
   const street = {

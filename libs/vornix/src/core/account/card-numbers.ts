@@ -6,7 +6,7 @@ interface CardNumbers {
   type: string;
   begin: RegExp;
   digits: number;
-  /** After how many digits a hyphen follows, as printed on the card. */
+  /** The positions after which a hyphen follows. */
   hyphens: readonly number[];
 }
 
@@ -27,7 +27,7 @@ const unknownCard: CardNumbers = { type: "", begin: /^/, ...groupsOfFour };
 export const cardNumbersOf = (number: string): CardNumbers =>
   cards.find(({ begin }) => begin.test(digitsOf(number))) ?? unknownCard;
 
-/** Formats the number while it is typed, with hyphens as printed on the card. */
+/** Formats the number while it is typed, with hyphens between its groups of digits. */
 export function formatCardNumber(typed: string): string {
   const { digits, hyphens } = cardNumbersOf(typed);
   return [...digitsOf(typed).slice(0, digits)]
@@ -41,7 +41,7 @@ export function isCardNumber(text: string): boolean {
   return type !== "" && number.length === digits && hasCheckDigit(number);
 }
 
-/** Every second digit from the right counts double; the sum of all must end in 0. */
+/** Validates the check digit with the Luhn algorithm. */
 function hasCheckDigit(number: string): boolean {
   const sum = [...number].reverse().reduce((total, digit, index) => {
     const value = Number(digit) * (index % 2 === 1 ? 2 : 1);

@@ -175,7 +175,7 @@ export class CreditCardModel implements CreditCardModelInterface {
     return this._cvv.length === this.cardCVVLength;
   }
 
-  /** With a full address the zip code must suit the country. */
+  /** Whether the zip code is valid, for the entered country if the form asks for one. */
   get checkIfZipValid() {
     const countries = this.fullAVSEnabled ? [this.country] : COUNTRIES.map(({ code }) => code);
     return countries.some((country) => isZipValid(this.zipCode, country));
@@ -230,7 +230,7 @@ export class CreditCardModel implements CreditCardModelInterface {
     this.onNameChange?.(this.firstName, this.lastName.trim());
   }
 
-  /** Clears the form, but not the verification settings, which the stores set. */
+  /** Clears the form, but keeps which fields it asks for, because stores set this. */
   @action resetCreditCardModel() {
     for (const name of textFields) this[name] = "";
     this.saveCreditCard = false;

@@ -35,7 +35,7 @@ const rules = () =>
     restaurantZipCode: string().required(mandatory),
   });
 
-/** The data of the sign-up form, and of the choices on its confirmation page. */
+/** The data of the sign-up form, and the choices on the confirmation page of a new account. */
 export class SignUpModel implements SignUpModelInterface {
   @observable accessor firstName = "";
   @observable accessor lastName = "";
@@ -51,7 +51,7 @@ export class SignUpModel implements SignUpModelInterface {
   @observable accessor restaurantLongitude: number | null = null;
 
   @observableRef accessor socialLinkData: SocialLinkData = {};
-  /** Whether the confirmation page of the new account is shown. */
+  /** Only the group's own pages use this. */
   @observable accessor isSignUpActive = false;
   @observable accessor primaryEclubChecked = false;
   /** Other brands' clubs that the guest joins. */

@@ -14,7 +14,7 @@ export function sisterClubs(setting: string | undefined): SisterClub[] {
       .split(",")
       .filter((name) => name.trim()) ?? [];
   return names.map((clubName) => {
-    // Some names have a second hyphen, which their picture's name lacks.
+    // Some names have two hyphens before "logo".
     const brand = /general-(.*[^-])-+[lL]ogo/.exec(clubName)?.[1];
     return { clubName, imageName: brand && `${brand}-club` };
   });
@@ -32,7 +32,7 @@ const brandNames: Readonly<Record<string, string>> = {
   jx: "Jarrowick",
 };
 
-/** The club's name for screen readers, since the page shows only its picture. */
+/** Returns the club's name for screen readers, and for clubs without a picture. */
 export function nameOfClub({ clubName, imageName }: SisterClub) {
   const brand = imageName?.replace(/-club$/, "");
   return brand ? (brandNames[brand] ?? brand) : clubName;

@@ -72,7 +72,7 @@ export class UserProfileModel implements UserProfileModelInterface {
 
   @observable accessor activeInputField: ActiveInputField | null = null;
   @observableRef accessor modalProgress = idle;
-  /** Why the last change was refused. */
+  /** The error message of the last change, if it was refused. */
   @observable accessor inputErrorMsg: string | null = null;
 
   @observable accessor showAddCreditCardView = false;
@@ -92,7 +92,7 @@ export class UserProfileModel implements UserProfileModelInterface {
   /** The last sign-in created an account that has no preferred restaurant yet. */
   @observable accessor showPreferredLocationSelectionAfterCreateAccount = false;
 
-  /** "true" while the checkout's copy of the delivery address's second line is current. */
+  /** "true" while the suite that the guest entered at the checkout is valid for the order. */
   @persisted @observable accessor _suiteSynced = "false";
 
   @observableRef accessor _appAttributes: AppAttributes | null = null;

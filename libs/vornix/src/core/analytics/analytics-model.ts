@@ -60,7 +60,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
   @observable accessor _returnWindowDigData: boolean | undefined;
   @observable accessor _changeErrorPageNameWithoutRD: boolean | undefined;
   @observableRef accessor deviceInfo: DeviceInfo | undefined;
-  /** The guest changes a delivery address or time instead of entering a new one. */
+  /** True if the guest is changing a delivery's address or time instead of entering a new one. */
   @observable accessor isEditDelivery = false;
   @observable accessor isDeliveryFormDirty = false;
 
@@ -226,7 +226,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     this._sessionIdData = data;
   }
 
-  // Pages still set these two values, but nothing reads them.
+  // The group's own pages may set these two values, but nothing reads them.
 
   @action setReturnWindowDigData(isFromConfirmation: boolean) {
     this._returnWindowDigData = isFromConfirmation;
@@ -243,7 +243,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     });
   }
 
-  /** Reports a press on a control by its label. Web pages track presses by other means. */
+  /** Reports a press on a control by its label. Does nothing on web pages. */
   dispatchTrackableEventForApp(label: string) {
     if (this.platformUtil.PLATFORM_TYPE !== PlatformType.APP) return;
     this.send(event("generalClick", { dataLinkInfo: `${this.brand}|${label}` }));

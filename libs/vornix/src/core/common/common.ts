@@ -146,8 +146,8 @@ export class Common extends Base implements Store, CommonInterface {
   }
 
   /**
-   * The text of the web header's link. Some pages need no restaurant, so there may be none to
-   * change.
+   * The text of the link in the site's header. On pages that need no restaurant, the guest may not
+   * have chosen one yet.
    */
   get headerLocationLinkText() {
     const { menuList, platformUtil } = this.rootStore;
@@ -232,7 +232,7 @@ export class Common extends Base implements Store, CommonInterface {
     this.rootStore.platformUtil.print(this.kvLayoutRef);
   }
 
-  /** If the settings are invalid, only the sign-in is missing. */
+  /** Invalid settings are only logged, because the app also works without a sign-in. */
   private setUpIdentityProvider({ configs }: AppAttributes) {
     const { platformUtil } = this.rootStore;
     const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;

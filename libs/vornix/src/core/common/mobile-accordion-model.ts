@@ -6,11 +6,11 @@ import type { MobileAccordionModelInterface } from "./mobile-accordion-model-int
 export interface AccordionStep {
   /** The step's panel is expanded. */
   isOpen: boolean;
-  /** What the guest entered in it is valid. */
+  /** The data that the guest has entered in this step is valid. */
   isValid: boolean;
-  /** The guest has reached it. */
+  /** The guest has reached this step. */
   isAccessed: boolean;
-  /** The guest has tried to go on, so errors of its fields may show. */
+  /** The guest has tried to continue, so that invalid fields show their errors. */
   isSubmitted?: boolean;
   showContinue: boolean;
   /** The step's element, once it is rendered. */

@@ -47,7 +47,7 @@ export class JoinEclubModel implements JoinEclubModelInterface {
   @observable accessor isUnsubscribeSubmitClicked = 0;
   @observable accessor hasUnsubscribedSuccessfully = false;
 
-  /** The page was opened from the phone app. */
+  /** True if the phone app opened the page. */
   @observable accessor isFromAppPunchout = false;
   /** Elements of the page, to scroll to. */
   @observableRef accessor joinEclubContainerRefs: Record<string, unknown> = {};
@@ -65,7 +65,7 @@ export class JoinEclubModel implements JoinEclubModelInterface {
     return this._zipCode;
   }
 
-  /** Takes a zip code of five digits, or a Canadian postal code without its blank. */
+  /** Removes spaces. Keeps five digits of a zip code, or seven characters of another code. */
   @actionWrite set zipCode(typed: string) {
     const code = typed.replaceAll(" ", "");
     if (!/^[A-Za-z\d]*$/.test(code)) return;

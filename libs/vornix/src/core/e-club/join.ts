@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 import type { User } from "../user/user";
 import { guestOfForm, guestOfNewAccount } from "./subscription";
 
-/* Joining and leaving the eClub. These functions never reject: a dialog shows the outcome. */
+/* Joining and leaving the eClub. These functions never reject, but show a dialog for failures. */
 
 const sourceOf = (user: User) => user.getSignUpSource()?.signupSource ?? "KORVEL";
 

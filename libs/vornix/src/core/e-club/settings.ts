@@ -20,7 +20,7 @@ export function signUpSource(attributes: AppAttributes | undefined, isFromApp: b
   return sources?.find(({ channel, page }) => channel === wanted && page === "Join eClub Page");
 }
 
-/** How to join by text message, for brands that offer it. */
+/** Returns how to join the eClub by text message, or null if the brand doesn't offer this. */
 export const textMessageDetails = (attributes: AppAttributes | undefined) =>
   readJson(attributes?.configs.joinEclubSMSSubscriptionDetails ?? null, isRecord);
 

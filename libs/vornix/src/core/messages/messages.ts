@@ -136,7 +136,7 @@ export class Messages extends Base implements Store, MessagesInterface {
   }
 
   private fill(content: DialogContent) {
-    // This dialog may have been opened by a button of the one that is closing.
+    // A button of the closing dialog may have opened this one, whose options must stay.
     clearTimeout(this.optionsTimer);
     this._title = content.title;
     this._subTitles = content.subTitles;

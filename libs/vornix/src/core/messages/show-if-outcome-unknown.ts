@@ -5,8 +5,8 @@ import type { Messages } from "./messages";
 import { untilClosed } from "./until-closed";
 
 /**
- * Shows a dialog if it is unknown whether a request has arrived. Returns the dialog's text, or
- * undefined if the failure is another one.
+ * Shows a dialog if it is unknown whether a request took effect. Returns the dialog's text, or
+ * undefined for any other failure.
  */
 export function showIfOutcomeUnknown(messages: Messages, failure: unknown) {
   if (!(failure instanceof UnknownOutcome)) return undefined;

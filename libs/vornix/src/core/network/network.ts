@@ -36,7 +36,7 @@ export interface Held<Outcome> {
 const BUSY_INTERVAL = 200;
 const EXTRA_TIME_PER_TRY = 2_000;
 const MAX_TRIES = 3;
-/** iPhones end a call after a minute by themselves; other phones would wait forever. */
+/** The timeout of requests that aren't retried automatically. */
 const REQUEST_TIMEOUT = 60_000;
 const MAX_WAIT_FOR_OTHERS = 1_000;
 
@@ -58,9 +58,9 @@ export class Network extends Base implements Store, NetworkInterface {
   @observable accessor unauthorizedCount = 0;
 
   timeout = 10_000;
-  /** Sent, but without a response. */
+  /** Calls that were sent, but got no response. */
   failedRequestQueue: (Held<AxiosResponse> & { failure: AxiosError })[] = [];
-  /** Not sent yet: the connection was lost before, or older changes go first. */
+  /** Calls that wait to be sent, because the connection is lost or older calls go first. */
   requestQueue: Held<Request>[] = [];
 
   private readonly counted = new WeakSet<Request>();
@@ -193,7 +193,7 @@ export class Network extends Base implements Store, NetworkInterface {
     resolve: (response: AxiosResponse) => void,
   ) {
     if (status && code !== "ECONNABORTED") return reject(failure);
-    // Logs an Error, so that it is reported, but not the failure itself, which contains passwords.
+    // Logs a new Error, so that it is reported. The failure itself may contain passwords.
     Logger.log(new Error(`No answer: ${summarizeFailure(failure)}`));
     if (!request) {
       this.networkFailed = true;
@@ -233,12 +233,12 @@ export class Network extends Base implements Store, NetworkInterface {
     });
   }
 
-  /** The guest has pressed something that sends this change, and must see that it is held. */
+  /** Ends reading mode if the request is a change, because the guest must see that it is held. */
   private endReadingFor(request: Request) {
     if (isNewChange(request)) this.isReading = false;
   }
 
-  /** Called when the guest presses RETRY. */
+  /** Sends all held calls, as when the guest presses RETRY. */
   @action flush() {
     this.networkFailed = false;
     this.failedRequestQueue.sort(

@@ -13,7 +13,7 @@ const backgroundEndpoints: EndpointKey[] = [
   "MAPBOX_SEARCH_AUTOCOMPLETE",
   "MENU_DAY_PART_API",
   "ITEM_86ED",
-  // Sent when the guest leaves the zip code field for the next one or for the button.
+  // Sent while the guest continues with the next field.
   "GET_CITY_STATE_BY_ZIPCODE",
   // Polled by an order's page, which has its own loading state.
   "CURBSIDE_CHECK_SUMMARY_API",
@@ -58,10 +58,10 @@ export function isBackgroundRequest({ headers, url = "" }: Request) {
     : outsideAddresses().some((address) => address.test(url));
 }
 
-/** 1 for the first time that a request goes out. */
+/** Returns 1 for the first try, 2 for the first retry, and so on. */
 export const tryNumberOf = ({ headers }: Request) => toInteger(headers["x-retry-count"], 1);
 
-/** Increases with every request. Retries of a request have the same number. */
+/** Returns a number that increases with every request. Retries keep the number of the first try. */
 export const sequenceNumberOf = ({ headers }: Request) =>
   toInteger(String(headers["x-request-id"] ?? "").replace("REQ_", ""), 0);
 

@@ -14,7 +14,7 @@ const isKept = (value: unknown): value is Kept => typeof (value as Kept).account
 const readText = async (platform: PlatformUtil, name: string) =>
   (await handle(platform.getFromLocalStorage(name)))[1];
 
-/** The account that signed in last. */
+/** Returns the account that signed in last. Signing out removes it. */
 export const readAccount = (platform: PlatformUtil) =>
   readText(platform, storageKeys.AZURE_AUTH_USER_ID);
 

@@ -32,7 +32,7 @@ const markWith =
  */
 export const persisted = markWith("");
 
-/** The same, for a field whose stored name has an underscore that its own name lacks. */
+/** Like `@persisted`, but stores the field under its name with an underscore before it. */
 export const persistedUnderscored = markWith("_");
 
 function readDay(kept: unknown) {
@@ -40,7 +40,7 @@ function readDay(kept: unknown) {
   return day.isValid() && !day.isBefore(moment(), "day") ? day.toDate() : undefined;
 }
 
-/** The same, for a day that the guest has chosen. A past day isn't restored. */
+/** Like `@persisted`, for a day that the guest has chosen. A past day isn't restored. */
 export const persistedDay = markWith("", readDay);
 
 /** Returns the model's persisted fields, and how each is stored. */

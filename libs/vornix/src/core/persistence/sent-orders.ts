@@ -8,7 +8,7 @@ export interface SentOrder {
   emailId?: string;
   /** The account that placed the order. */
   account?: string | null;
-  /** Milliseconds. */
+  /** When the order was sent, in milliseconds. */
   sentAt: number;
   /** The guest was told that the order failed, which is most likely true. */
   isRefused?: boolean;

@@ -28,7 +28,7 @@ const occasions = {
   AZURE_AUTH_USER_ID: ["use"],
 
   // Orders and restaurants
-  /** Signing out clears the fields of these forms that the account has filled in. */
+  /** Signing out clears the account's data in this form and the next two. */
   CHECKOUT_CONTACT_INFO: [],
   CHECKOUT_PICKUP_INFO: [],
   USER_JOINWAITLIST_DETAILS: [],
@@ -59,7 +59,7 @@ const occasions = {
   WaitlistVisibility: [],
   hideEstimatedWaitTimeInJWC: ["waitlist"],
 
-  // The phone
+  // The device, its permissions and the app's installation
   APP_FIRST_USE: [],
   BIOMETRICS_PROMPT_SHOWN: [],
   CONCEPT_CODE_ENV_OVERRIDE: [],

@@ -5,12 +5,12 @@ import { handle } from "vornix/foundation/handle";
 import type { Sandbox } from "../../../../../sandbox/sandbox";
 import type { Root } from "../root";
 
-/** Helpers for simulations of orders and payments over a bad network, with fake timers. */
+/* Helpers for simulations of orders and payments over a bad network, with fake timers. */
 
 export const wait = (seconds: number) =>
   new Promise<void>((over) => setTimeout(over, seconds * 1000));
 
-/** Waits until no call is running, and lost connections have been retried. */
+/** Waits long enough for all calls to end, retries after lost connections included. */
 export const settled = () => wait(130);
 
 /** Advances the fake time from one timer to the next until the work has ended. */
@@ -71,7 +71,7 @@ export async function loadStores(root: Root, screenKey = "DOVU") {
   }
 }
 
-/** Ends the app during its work. */
+/** Simulates a crash of the app while it works. */
 export class AppCrash {
   private callsLeft = Number.POSITIVE_INFINITY;
   private die = () => {};

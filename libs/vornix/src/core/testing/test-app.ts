@@ -67,7 +67,7 @@ export function openTestApp({ platform, factories, makeRoot, ...options }: TestA
     phone,
     root: openRoot(phone.platform),
 
-    /** Sets the guest who signs in on the next sign-in page. The sandbox has ana and leo. */
+    /** Sets the guest who signs in on the sign-in page, such as "ana@example.com". */
     mockSignIn(login: string, answer: { isNewUser?: boolean; isSocialFlow?: boolean } = {}) {
       const guest = findGuest(sandbox.world, login);
       if (!guest) throw new Error(`The sandbox knows no guest ${login}`);

@@ -12,8 +12,8 @@ export async function silentToken({ rootStore }: User) {
 }
 
 /**
- * The same, but opens the sign-in page if the sign-in has expired. Returns an empty token if the
- * guest doesn't sign in again, or if another guest does.
+ * Returns the signed-in guest's token, or null. Opens the sign-in page if the sign-in has expired.
+ * Returns an empty token if the guest doesn't sign in again, or if another guest does.
  */
 export async function tokenOrSignIn(user: User) {
   const { platformUtil } = user.rootStore;

@@ -48,7 +48,7 @@ export async function readLocationAccess(user: User) {
   });
 }
 
-/** Reading the position shows the system's prompt, unless the guest has answered it already. */
+/** Reads the permission and the position. Shows the system's prompt if the guest hasn't decided. */
 export async function readForegroundAccess(
   platform: PlatformUtil,
 ): Promise<[LocationPermissionState, Position | null]> {

@@ -62,7 +62,7 @@ export async function editPassword(user: User) {
   const { userNewPassword: password, userConfirmPassword: confirmPassword } = user.userProfileModel;
   const changePassword: Edit = async (change) => {
     const profile = await ApiServices.User.updatePassword(change);
-    // The next sign-in by fingerprint uses the new one.
+    // The next biometric sign-in needs the new password.
     await attempt("save the credentials", user.saveCredentials(profile.login ?? "", password));
     return profile;
   };
@@ -123,7 +123,7 @@ export async function editPreferredRestaurant(user: User, restaurantNum: string 
   user.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "SetPreferredLocation", payload);
 }
 
-/** The form keeps its data, so that the guest can try again or close it. */
+/** Shows an error dialog. The form keeps its data, so that the guest can try again. */
 function explain({ rootStore, userProfileModel }: User, failure: unknown, message: string) {
   const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
   const dialog = ApiServices.Common.handleUIErrorAndOverride(failure, { title, message });

@@ -25,7 +25,7 @@ export async function loadProfile(user: User, useCachedProfile = false, accessTo
       return cached;
     }
   }
-  // The token is empty if the guest has just signed in again, which has loaded the profile.
+  // The token is empty if another guest has just signed in, which has loaded their profile.
   if (jwtToken === "" && user.isAuthenticated) return user.userProfile;
   if (!jwtToken) return null;
   const [, profile] = await handle(ApiServices.User.getCurrentUserProfile({ jwtToken }));
@@ -42,8 +42,8 @@ async function loadFavorites(user: User, token: string) {
 }
 
 /**
- * Checks at the start whether a guest is signed in. On the phone, the bottom tabs do this, because
- * they may ask for a fingerprint first.
+ * Signs in the remembered guest at the start. If this may need biometrics, the bottom tabs do it
+ * later instead.
  */
 export async function checkInitialSignIn(user: User) {
   if (skipsBiometrics(user)) await signInSilently(user);

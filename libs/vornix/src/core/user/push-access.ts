@@ -6,7 +6,7 @@ import type { User } from "./user";
 
 const tokenKey = storageKeys.PUSH_NOTIFICATIONS_TOKEN;
 
-/** A fresh install asks again, even if an earlier one was denied. */
+/** Reads the push permission. A fresh install asks for it again, even if it was denied before. */
 export async function readPushAccess(user: User) {
   const { platformUtil } = user.rootStore;
   const isFreshInstall = await platformUtil.isFreshInstall();

@@ -5,10 +5,7 @@ import { readAccount } from "../persistence/account-record";
 import { isLookedFor, readSentOrders } from "../persistence/sent-orders";
 import type { User } from "./user";
 
-/**
- * Whether a remembered guest is signed in without biometrics: in browsers, and if the build says
- * so.
- */
+/** Whether remembered guests are signed in without biometrics: on web pages, or by a setting. */
 export const skipsBiometrics = ({ rootStore }: User) =>
   rootStore.platformUtil.PLATFORM_TYPE !== PlatformType.APP ||
   getEnvProps().BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS === "true";

@@ -10,7 +10,7 @@ import type { User } from "./user";
 /* Credentials for signing in again with biometrics. They are kept in the secure store. */
 
 export interface SavedCredentials {
-  /** For a social account, its id there. */
+  /** The password, or the account's id at a social network. */
   password: string;
   username: string;
   socialMediaType?: SocialMediaType;

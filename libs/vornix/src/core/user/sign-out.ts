@@ -6,7 +6,7 @@ import { keysForgottenAt, storageKeys } from "../persistence/storage-keys";
 import { signOutOfProvider } from "./identity-sign-in";
 import type { User } from "./user";
 
-/** Signs the guest out and starts the app anew. */
+/** Signs the guest out and reloads the app or the page. */
 export async function signOut(
   user: User,
   error: Error | null | undefined,
@@ -56,7 +56,7 @@ async function waitForSignIns(user: User) {
   while (user.isAuthInProgress) await Promise.allSettled(user.authRuns);
 }
 
-/** Deletes what the phone stores of the account. */
+/** Deletes the account's data from storage. */
 export async function forgetAccount({ rootStore: { platformUtil } }: User) {
   const keys = keysForgottenAt("sign-out");
   await handle(platformUtil.clearLocalStorage(keys));

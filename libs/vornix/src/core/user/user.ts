@@ -61,11 +61,14 @@ export class User extends Base implements Store, UserInterface {
   readonly analyticsModel: AnalyticsModel;
 
   @observableRef accessor sessionDetails: SessionDetails | null = null;
-  /** The restaurant of the order that came with the sign-in, until the guest chooses one. */
+  /**
+   * Set if the account's order, which a sign-in loads, is at another restaurant than the one shown
+   * before. Cleared once the guest chooses a restaurant.
+   */
   @observable accessor accountOrderRestaurant: string | number | undefined;
   @observableRef accessor userProfile: UserProfile | null = null;
   @observableRef accessor favoriteLocations: RestaurantRecord[] = [];
-  /** A restaurant to add to the favourites once the guest has signed in. */
+  /** Only the group's own pages use this. */
   @observable accessor restaurantNumToBeSavedInUserProfile: string | null = null;
 
   /** Whether the last sign-in succeeded; null after a reset. */
@@ -197,10 +200,9 @@ export class User extends Base implements Store, UserInterface {
 
   // Session
 
+  // Three names for the same function, because the group's own pages use all of them.
   getAndSetSessionDetails = () => this.session.refresh();
-  /** Called after some time away. */
   refreshSessionDetails = () => this.session.refresh();
-  /** Called after a change of the order. */
   updateSession = () => this.session.refresh();
 
   updateSessionOrderContext(answer: OrderResponse) {

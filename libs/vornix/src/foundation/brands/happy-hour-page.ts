@@ -1,6 +1,6 @@
 export interface HoursFormat {
   dayFormat: "FULL" | "SHORT";
-  /** Between the first and the last day of a span. */
+  /** The text between the first and the last day of a range, as in "Mon-Fri". */
   separator: string;
   timeFormat: "FULL" | "SHORT";
 }
@@ -14,7 +14,7 @@ export type HappyHourSection =
 
 export interface LocationSection {
   type: "LOCATION_BANNER";
-  /** Hours of a kind that it lacks aren't shown. */
+  /** Happy hours (HH) and late-night happy hours (LNHH) show only if they have a format. */
   format: { HH?: HoursFormat; LNHH?: HoursFormat };
 }
 
@@ -22,7 +22,7 @@ export interface CategorySection {
   type: "CATEGORY";
   template: "COLUMN" | "ROW" | "VIRTUAL_CATEGORY_NAME" | "IMAGE_LEFT_COLUMN_LAYOUT";
   categoryID?: readonly string[];
-  /** Read by columns only. */
+  /** Only the template "COLUMN" reads this. */
   productConfig?: { showCal?: boolean; showPrice?: boolean; useDisclaimerStyle?: boolean };
 }
 
@@ -31,7 +31,7 @@ export interface ImageSection {
   type: "STICKY_IMAGE";
   imageDetails: {
     desktopFileName: string;
-    /** Empty where narrow windows have no room for it. */
+    /** Shown in narrow windows. */
     mobileFileName: string;
     imageHeight: string;
     imageWidth: string;

@@ -33,7 +33,7 @@ function compareNames(a: MenuSearchItem, b: MenuSearchItem): number {
   return first < second ? -1 : 1;
 }
 
-/** Ranks a match in the name above any in the description, and an early match above a late one. */
+/** Ranks matches in the name above those in the description, and these above keywords. */
 function rankOf({ name, description, keywords }: MenuSearchItem, keyword: string): number {
   const earliness = (text: string) => {
     const position = text.toLowerCase().indexOf(keyword);

@@ -11,7 +11,7 @@ export function withoutLeadingNo(text: string): string {
   return first.trim().toLowerCase() === "no" ? rest.join(" ") : text;
 }
 
-/** "No Red Onions, Bacon" */
+/** Returns a summary of the options, such as "No Red Onions, Bacon". */
 export function describeOptions(
   options: readonly LabelledOption[] | null | undefined,
   removePrefix = "No ",
@@ -24,7 +24,7 @@ export function describeOptions(
     .join(", ");
 }
 
-/** "Onions" of the type "Extra" reads "Extra Onions". */
+/** Puts the option's type before its name: "Onions" of the type "Extra" becomes "Extra Onions". */
 export function labelInCart(name: string, optionType?: string | null): string {
   if (!optionType || optionType === "Everything" || optionType === "Confirm") return name;
   return `${optionType} ${withoutLeadingNo(name)}`;

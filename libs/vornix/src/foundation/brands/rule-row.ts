@@ -4,7 +4,7 @@ import type { HappyHourSection } from "./happy-hour-page";
 
 export enum MenuSearchSortingType {
   SORT_TITLE_ALPHABETICALLY = 0,
-  /** In the menu's order. */
+  /** Keeps the menu's order. */
   SORT_NATURAL = 1,
   SORT_KEYWORD_POSITION = 2,
 }
@@ -19,7 +19,7 @@ export enum OptionImageMode {
 export const QuantityButtonStyle = { PLUS: "PLUS", TEXT: "TEXT", ROUND: "ROUND" } as const;
 export type QuantityButtonStyle = keyof typeof QuantityButtonStyle;
 
-/** A link in place of a menu category, or under it. */
+/** A web page that the menu category with this slug links to. */
 export interface CategoryLink {
   slug: string;
   url: string;
@@ -84,7 +84,7 @@ export interface BrandRuleRow {
   /** The steps of picking an order up aren't numbered. */
   hidePickupStepNumbers?: boolean;
   centerPickupStepsTitle?: boolean;
-  /** Separates the order's instructions by a line. */
+  /** Shows a divider above the order's special instructions. */
   separateOrderInstructions?: boolean;
 
   // Reservations, restaurant details and navigation
@@ -109,10 +109,10 @@ export interface BrandRuleRow {
   wineListAvailableBrand?: boolean;
   wineLockerAvailableBrand?: boolean;
   hideBGImageOnAccountScreens?: boolean;
-  /** Pins are drawn by the map service, which takes colours without "#". */
+  /** The pins' colours have no "#", because the map service draws them. */
   mapColors?: { mapPin: string; myLocationPin: string; containerBg: string };
   showBackgroundBuildingImage?: boolean;
-  /** Joining the eClub includes the clubs of all sister brands or none. */
+  /** The eClub's form has one checkbox for the clubs of all sister brands. */
   joinsSisterClubsTogether?: boolean;
   /** Guests join the eClub by text message through an outside service. */
   joinEclubMobileSMSUrl?: () => string | undefined;

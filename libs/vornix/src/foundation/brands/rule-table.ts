@@ -35,12 +35,12 @@ const everyBrand = {
   happyHourPageConfig: happyHourPage,
 } satisfies BrandRuleRow;
 
-/** Opens the page with each restaurant's happy hour from the menu. */
+/** The menu's happy hour category links to the happy hour page. */
 const happyHourOnPage = {
   EXTERNAL_LINK_SLUGS: [{ slug: "happy-hour", url: "/happy-hour" }],
 } satisfies BrandRuleRow;
 
-/** Guests of these brands book a table; to-go orders are the exception. */
+/** Brands whose pages put reservations before to-go orders. */
 const fineDining = {
   ...everyBrand,
   hideCalorieDataOnMenuList: true,
@@ -56,7 +56,7 @@ const fineDining = {
   joinsSisterClubsTogether: true,
 } satisfies BrandRuleRow;
 
-/** Brands known for their steaks. */
+/** Rules for choosing how a steak is cooked. */
 const steaks = {
   isTemperatureDescriptionVisible: true,
   temperatureSelectionWarning: [{ on: "Well Done", to: "Medium Well" }],
@@ -126,7 +126,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
     ...everyBrand,
     ...happyHourOnPage,
     PRICING_FORMAT: "a38",
-    // At noon the menu opens on the lunch dishes.
+    // At lunchtime, the menu opens on the lunch dishes.
     shouldShowFirstCategoryByDefault: false,
     showReservationsTopTabs: true,
     isGroupDiningSupported: true,

@@ -11,11 +11,11 @@ export class UnknownOutcome extends Error {
  */
 export class RetryRejected extends UnknownOutcome {}
 
-/** Seconds to wait before each look-up: half a minute in all. */
+/** Seconds to wait before each look-up, half a minute in total. */
 const longPauses = [0, 1, 2, 3, 4, 5, 5, 5, 5];
 /**
- * Shorter waits, for actions that the guest can check or repeat themselves. A gateway may fail at
- * once without having forwarded the request, and a long wait would be pointless.
+ * Shorter waits, for actions that the guest can check or repeat themselves. If a gateway failed
+ * before it forwarded the request, there is nothing to find.
  */
 export const shortPauses = [0, 1, 2, 3];
 

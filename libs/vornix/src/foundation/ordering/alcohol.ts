@@ -2,14 +2,14 @@ import { ORDER_TYPES } from "../order-types";
 
 type Drink = "Liquor" | "Beer" | "Wine" | "Alcohol";
 
-/** What a restaurant may hand out; state laws differ. */
+/** Whether a restaurant may sell each kind of drink to go or deliver it. */
 type AlcoholPermissions = Partial<
   Record<`is${Drink}AllowedFor${"ToGo" | "Delivery"}`, boolean | null>
 >;
 
 const drinks: Readonly<Record<string, Drink>> = { LIQUOR: "Liquor", BEER: "Beer", WINE: "Wine" };
 
-/** `isAlcohol` means that the item can't be ordered this way, and the message says why. */
+/** In the result, `isAlcohol` means that the order can't include the item. The message says why. */
 export function decodeIsAlcohol(
   isAlcohol: boolean | null | undefined,
   restaurant: AlcoholPermissions | null | undefined,
@@ -17,7 +17,8 @@ export function decodeIsAlcohol(
   orderType: number | null | undefined,
 ): { isAlcohol: boolean; toolTipMessage: string } {
   if (!isAlcohol) return { isAlcohol: false, toolTipMessage: "" };
-  // An item without the field is alcohol in general; an unknown kind is never allowed.
+  // Without a subclass, the restaurant's rule for alcohol in general applies. An unknown subclass
+  // is never allowed.
   const drink = subclass === undefined ? "Alcohol" : drinks[subclass ?? ""];
   if (orderType === ORDER_TYPES.TOGO_PICKUP || orderType === ORDER_TYPES.CATERING_PICKUP) {
     return {

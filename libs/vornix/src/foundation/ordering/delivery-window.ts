@@ -14,7 +14,10 @@ interface DeliveryThresholds {
 
 const toNextFive = (minutes: number) => Math.max(Math.ceil(minutes / 5) * 5, 0);
 
-/** "35-50 minutes": the time to the drop-off, widened by the thresholds to both sides. */
+/**
+ * Returns the range of minutes until the drop-off, such as 35 to 50: the estimate, widened by a
+ * threshold on each side.
+ */
 export function getMinMaxQuotes(
   quote: DeliveryQuote,
   thresholds: DeliveryThresholds,
@@ -40,7 +43,7 @@ export function hasDeliveryTimeChanged(
   return before.minTime !== after.minTime || before.maxTime !== after.maxTime;
 }
 
-/** Returns a threshold in minutes, or the default if the setting is missing or no number. */
+/** Parses a threshold in minutes. Returns its default if the setting is missing or no number. */
 export function getQuoteDropOffETAPrePostThreshold(setting: unknown, kind: "PRE" | "POST"): number {
   const minutes = typeof setting === "string" && setting ? Number(setting) : Number.NaN;
   return Number.isNaN(minutes) ? (kind === "PRE" ? 10 : 5) : minutes;

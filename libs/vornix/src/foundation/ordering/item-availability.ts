@@ -42,7 +42,7 @@ export function findMenuItemAvailibity(item: {
   };
 }
 
-/** An item without a day part for the weekday is served all day. Whole menus ask this. */
+/** Whether the item is served at the pickup time. Without hours for the weekday, it always is. */
 export function findMenuAvailabityByDayPart(dayParts: List<DayPart>, pickup: PickupTime): boolean {
   if (!dayParts?.length) return true;
   const time = new Date(pickup?.startTimeInMs ?? Date.now());
@@ -74,7 +74,7 @@ export function findMenuAvailabityByAdvanceOrderingUnAvailableDates(
   return !start || !end || !isDateInBetween(pickup, start, end);
 }
 
-/** Both ends count as inside; a date without a time is the start of that day. */
+/** Both limits count as inside. A date without a time is the start of that day. */
 const isDateInBetween = (pickup: PickupTime, start: string, end: string) =>
   toMoment(pickup?.startTimeInMs).isBetween(toMoment(start), toMoment(end), null, "[]");
 

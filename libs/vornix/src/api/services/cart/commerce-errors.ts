@@ -1,6 +1,6 @@
 import type { CommerceErrorBody, CommerceFault } from "../../errors/error-responses";
 
-/** The commerce server sends a single record without a list around it. */
+/** Puts a single record into a list, because the commerce server sends it without one. */
 export const asList = <T>(value: T | T[] | null | undefined): T[] | null => {
   if (!value) return null;
   return Array.isArray(value) ? value : [value];

@@ -13,7 +13,7 @@ export interface FraudFields {
   customerLocalDate?: string;
 }
 
-/** An order of gift cards, in the typed form that the commerce server reads. */
+/** Builds the request for an order of gift cards. */
 export function giftCardOrderBody(
   { payments, bamsCorrelationId, ...order }: GiftCardOrderRequest,
   { config, locale }: ServiceClient,
@@ -32,7 +32,7 @@ export function giftCardOrderBody(
   };
 }
 
-/** A payment by card as the commerce server reads it; null for one without a card. */
+/** Converts a payment to the commerce server's format. Returns null for one without a card. */
 export function transactionalDetail(
   payment: GiftCardOrderPayment,
   fraud: FraudFields,
@@ -63,8 +63,8 @@ export function transactionalDetail(
 }
 
 /**
- * Drops the security code, which has been checked by now. The server only needs to know that there
- * was one.
+ * Converts a card to the commerce server's format. Instead of the security code, it only sends that
+ * there was one.
  */
 function cardBean({ billingAddress, paymentCVV, ...card }: GiftCardOrderCard) {
   return {

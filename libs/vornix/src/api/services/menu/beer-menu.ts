@@ -1,6 +1,6 @@
 import type { MenuCategoryRecord, MenuItemRecord } from "../../types/menu-types";
 
-/** The outside menu of beers: a menu of sections, some with sections of their own. */
+/* The beer menu of an outside service. It has sections, some with sub-sections. */
 
 export interface BeerMenu {
   code: string;
@@ -36,7 +36,7 @@ const withoutPictures = {
   isSarvanMenuCategory: true,
 };
 
-/** Shown if the menu can't be loaded. */
+/** Shown if the beer menu can't be loaded. */
 export const beerMenuFailed: MenuCategoryRecord = {
   ...withoutPictures,
   id: "",
@@ -55,7 +55,7 @@ export const processSorvanMenu = (menu: BeerMenu): MenuCategoryRecord => ({
   menucategories: beerSections(menu.sections, "beer"),
 });
 
-/** A section has its own beers, or else those of all its sub-sections. */
+/** Converts sections to categories. A section without beers has those of all its sub-sections. */
 export const beerSections = (sections: BeerSection[] | undefined, parentPath: string) =>
   sections?.map((section): MenuCategoryRecord => {
     const path = `${parentPath}/${section.slug}`;

@@ -7,15 +7,15 @@ import type {
   PropertyDetail,
 } from "../../types/menu-details-types";
 
-/** The servers send some prices as texts. */
+/** Converts the price to a number, because the servers send some prices as texts. */
 export const readPrice = (price?: Price | null): Price => ({
   ...price,
   value: readNumber(price?.value),
 });
 
 /**
- * A dish from the menu service, with everything that its page needs. Dishes are maintained by hand,
- * so this leaves out whatever is missing or invalid, and sizes without a price.
+ * Converts a dish from the menu service. Leaves out null entries of its lists, and options that the
+ * guest couldn't order.
  */
 export const dishRecord = (product: ProductDetail): ProductDetail => ({
   ...product,

@@ -4,7 +4,7 @@ import type { MenuCategory } from "../../types/menu-types";
 import { beerMenuFailed } from "./beer-menu";
 import { parseMenuCategory } from "./menu-records";
 
-// Other pages call these steps one by one.
+// The group's own pages call these methods separately.
 const service = createInstance().Menu;
 
 it.each([

@@ -8,9 +8,9 @@ import type {
 } from "../../types/menu-types";
 import { readPrice } from "./dish-record";
 
-/** Converts the server's categories and items to the app's records. */
+/* Converts the server's categories and items to the app's records. */
 
-/** An item without an id can't be opened, and one without a name can't be shown. */
+/** Whether an item has the id that opens it and the name to show. */
 const isReadable = ({ id, displayName }: MenuProduct) => Boolean(id && displayName);
 
 export function parseMenuCategory(category: MenuCategory, parentPath = ""): MenuCategoryRecord {
@@ -83,7 +83,7 @@ interface UnavailableItemsResponse {
   statusMessage?: string;
 }
 
-/** Null if nothing is sold out. */
+/** Returns null if nothing is sold out. */
 export function process86edItem(answer: UnavailableItemsResponse): UnavailableItemsData | null {
   const items = answer["86editems"];
   if (!items || Object.keys(items).length === 0) return null;

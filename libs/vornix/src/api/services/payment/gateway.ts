@@ -1,7 +1,7 @@
 import type { Config } from "../../config";
 import type { GatewayResponse, OrderSession, RSATokenData } from "../../types/payment-types";
 
-/** Headers for the payment gateway, and the parsing of its responses. */
+/* Headers for the payment gateway, and the parsing of its responses. */
 
 export const gatewayHeaders = (key: RSATokenData, origin = "") => ({
   "Content-Type": "application/json",
@@ -46,6 +46,6 @@ export function payPalAccount({ type, paypal }: GatewayResponse) {
   };
 }
 
-/** Whether the card itself is at fault, or the reason is unknown: a retry wouldn't help. */
+/** Whether a retry is pointless, because the gateway rejects the card or gives no reason. */
 export const isBusinessFault = (fault?: { message?: string } | null) =>
   !fault || ["CARD_VALIDATION_FAILED", "CARD_TYPE_NOT_SUPPORTED"].includes(fault.message ?? "");

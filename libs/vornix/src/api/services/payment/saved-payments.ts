@@ -1,7 +1,7 @@
 import type { SavedCreditCard, SavedPayments } from "../../types/payment-types";
 import type { Envelope } from "../service";
 
-/** Reads the lists of the guest's saved cards. All other fields stay unchanged. */
+/* Functions that read the guest's saved cards from a response. They add the name on the card. */
 
 type Answer = Envelope<SavedPayments | undefined>;
 

@@ -20,7 +20,7 @@ export const restaurantsPerRequest = 24;
 /** The access token for all calls to the map service. */
 export const mapServiceToken = () => getEnvProps().APP_MAP_SERVICE_TOKEN;
 
-/** Accepts 25 points at most. Resolves with null if the map service fails. */
+/** Loads the distances between up to 25 points. Resolves with null if the map service fails. */
 export async function fetchDistanceMatrix(
   config: Config,
   endpoint: "MAPBOX_DISTANCE" | "MAPBOX_DISTANCE_AND_DURATION",
@@ -42,8 +42,8 @@ export async function fetchDistanceMatrix(
 export const toMiles = (metres: number) => (metres / 1000) * 0.621371;
 
 /**
- * Builds the question for the distances from the first point to each, arriving on the side of the
- * road where the car drives. Returns null if a position is unknown.
+ * Builds the query for the distances from the first point to each. "curb" means that the car
+ * arrives on the restaurant's side of the road. Returns null if a position is unknown.
  */
 export function matrixQuery(points: (Partial<Coordinates> | null | undefined)[]) {
   if (!points.every(isComplete)) return null;

@@ -2,12 +2,12 @@ import { type Coordinates, distanceBetweenCoordinates } from "vornix/foundation/
 import type { DistanceMap, RestaurantRecord } from "../../types/restaurant-types";
 import { isComplete, positionOf, toMiles } from "./distance-matrix";
 
-/** Driving distances according to the map service, or estimates from the straight line. */
+/* Driving distances from the map service, or estimates from the straight line. */
 
-/** The average driving time in and around towns. */
+/** For estimates of the driving time. */
 const minutesPerMile = 2.5;
 
-/** Restaurants without a road keep their estimate, instead of a distance of 0. */
+/** Returns the map service's distances, or an estimate for restaurants that no road leads to. */
 export function drivingDistances(
   { distances, durations }: { distances: (number | null)[]; durations: (number | null)[] },
   origin: Coordinates,

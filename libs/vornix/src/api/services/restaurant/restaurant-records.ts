@@ -12,7 +12,7 @@ import type {
   TimeSpan,
 } from "../../types/restaurant-types";
 
-/** Prepares the servers' restaurants for lists and for the restaurant's own page. */
+/* Converts the servers' restaurants for lists and for the restaurant's own page. */
 
 export const restaurantList = (restaurants: RestaurantRecord[]): ListedRestaurant[] =>
   restaurants.map((restaurant) => ({
@@ -49,7 +49,7 @@ export const addressSummary = (address: RestaurantAddress = {}): AddressSummary 
   zipCode: address.zipCode,
 });
 
-/** New restaurants may have no address yet: they get an empty one. */
+/** Formats the phone number, zip code and opening date. Adds an empty address if there is none. */
 function withReadableContact(restaurant: RestaurantRecord) {
   const { contactDetail, restaurantOpenDate } = restaurant;
   const { address, phoneDetail } = contactDetail ?? {};
@@ -84,7 +84,7 @@ const timesOf = (hours?: HoursInfo): TimeSpan => ({
   endTime: hours?.endTime || null,
 });
 
-/** Screens tell the two closed texts apart by the full stop. */
+/** Only the group's own pages call this. They may compare the texts, so keep the full stop. */
 export function waitlistStatus({ features, isClosedToday }: ListedRestaurant) {
   if (features?.waitListOn) return isClosedToday ? "Waitlist Closed." : "Wait Time Unavailable";
   return features?.waitListEnabled ? "Waitlist Closed" : "Waitlist Not Supported";

@@ -51,7 +51,7 @@ const isOutside = (key: EndpointKey) =>
 
 const queryOf = (url: string) => Object.fromEntries(new URLSearchParams(url.split("?")[1]));
 
-/** Empty for a response that lacks what the service reads of it. */
+/** Returns the failure's message. It is empty if the response lacks data that the service reads. */
 const messageOf = (failure?: { errors?: { message?: string }[]; message?: string }) =>
   failure?.errors?.[0]?.message ?? failure?.message ?? "none";
 

@@ -2,7 +2,7 @@ import { expect } from "vitest";
 import type { createInstance } from "../../api-services";
 import type { EndpointKey } from "../../endpoints";
 
-/** Types and values for the tests of the services' requests. */
+/* Types and values for the tests of the services' requests. */
 
 type Api = ReturnType<typeof createInstance>;
 

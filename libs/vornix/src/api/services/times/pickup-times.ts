@@ -37,7 +37,7 @@ export function pickupTimes(record: PickupTimesRecord, requested: DateValue): Pi
   };
 }
 
-/** Milliseconds, or an ISO text. */
+/** Parses milliseconds or an ISO text. */
 function instantOf(time?: number | string | null) {
   if (!time) return null;
   return typeof time === "number" ? new Date(time) : moment(time, moment.ISO_8601).toDate();

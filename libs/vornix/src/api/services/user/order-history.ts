@@ -6,7 +6,7 @@ interface OrderSummaryEntry {
   order: CommerceOrder;
 }
 
-/** The guest's past orders with their restaurant and payments ready to show. */
+/** Returns the guest's past orders. Adds the restaurant's address and the payments for display. */
 export const orderSummaries = ({
   orderHistory,
 }: {

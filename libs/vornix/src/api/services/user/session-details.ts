@@ -3,10 +3,10 @@ import { DATE_CONSIDERATIONS } from "vornix/foundation/dates";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { OrderContext, SessionDetails, SessionRecord } from "../../types/user-types";
 
-/** A new session has no order yet, and is treated as a pickup with calories shown. */
+/** The default for a session without an order: a pickup, with calories shown. */
 const newOrder = { orderTypeValue: 0, showCalories: true };
 
-/** Adds the session's dates, converted to the device's time zone. */
+/** Adds the order's dates. They show the restaurant's local time in the device's time zone. */
 export function sessionDetails(session?: SessionRecord | null): SessionDetails {
   const order: OrderContext = session?.orderContext ?? newOrder;
   const deliveryTime = session?.deliveryGroup?.deliveryServiceDateTime;
@@ -27,7 +27,7 @@ export function sessionDetails(session?: SessionRecord | null): SessionDetails {
   };
 }
 
-/** Null unless both are valid. */
+/** Returns null if the date or the time is missing or invalid. */
 export function dateOf(date?: string, time?: string): ClockTime<Date> | null {
   const pattern = DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_SLASH;
   const instant = date && time ? moment(`${date} ${time}`, pattern) : null;

@@ -4,7 +4,7 @@ import { signUpBody } from "./sign-up-body";
 import { facebookProfile, googleProfile } from "./social-profiles";
 import { userProfile } from "./user-profile";
 
-/** The content of the responses of the web site's own services. */
+/** Returns the content of a response of the web site's own services. */
 export const succeeded = (answer: { successResponse?: unknown }) => answer.successResponse;
 
 /** Encrypts the body, which holds a password or an identity. */

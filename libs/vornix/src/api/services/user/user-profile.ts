@@ -1,7 +1,7 @@
 import type { ProfileRecord, UserProfile } from "../../types/user-types";
 import type { Envelope } from "../service";
 
-/** Reads the account, which every response about it contains as a whole. */
+/** Converts the account in a response. Responses to changes contain it, too. */
 export function userProfile({ response }: Envelope<ProfileRecord>): UserProfile {
   return {
     ...response,
@@ -15,5 +15,5 @@ export function userProfile({ response }: Envelope<ProfileRecord>): UserProfile 
   };
 }
 
-/** The servers send these as numbers or as texts. */
+/** Converts fields that the servers send as numbers or as texts. */
 const asText = (value?: string | number | null) => value?.toString();

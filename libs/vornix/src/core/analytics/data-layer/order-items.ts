@@ -1,6 +1,6 @@
 import type { CommerceItem } from "vornix/api/types/order-types";
 
-/** Shared by the records of the cart and of a placed order. */
+/* Functions that the records of the cart and of a placed order share. */
 
 /** Returns the menu categories of a product; undefined if it isn't on the menu. */
 export type CategoriesOf = (productId: string) => string[] | undefined;
@@ -10,7 +10,7 @@ export function itemCategory(primaryCategory: string, categories: string[] | und
   return { primaryCategory, subCategory1, subCategory2 };
 }
 
-/** The breadsticks that come with all items and with their options. */
+/** Returns the number of breadsticks that come with all items and their options. */
 export function totalBreadCount(items: readonly CommerceItem[]): number {
   const breads = items.flatMap(({ quantity, breadCount, subItem }) =>
     [breadCount, ...(subItem ?? []).map((option) => option.breadCount)].map(

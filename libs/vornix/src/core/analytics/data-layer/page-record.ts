@@ -5,7 +5,7 @@ import type { PlatformUtil } from "../../platform-util";
 
 /** What a screen reports about itself when it opens. */
 export interface PageDetails {
-  /** The concept code in lower case, "|" and the page's words. */
+  /** The brand's concept code, "|" and the page's name, such as "pq|menu". */
   pageName?: string;
   pageType?: string;
   productCategoryPageType?: string;

@@ -68,7 +68,7 @@ const reportQuickAdd = (dish: QuicklyAddedDish) =>
     ],
   });
 
-/** Items that are added to the cart, changed and removed. */
+/** Events of the cart: items that are added, changed or removed, and views of the cart. */
 export const cartEvents = {
   reportAddToCart,
   dispatchAddToCartEvent: separateArguments(reportAddToCart, [
@@ -135,7 +135,7 @@ export const cartEvents = {
     }),
 
   dispatchCartViewEvent: eventWithData("CartView"),
-  /** Reports when the small cart opens, not when it closes. */
+  /** Reports when the site's mini cart opens, not when it closes. */
   dispatchShowCartEvent: (showCart?: boolean) =>
     showCart === true ? event("CartView", { showCart }) : null,
 };

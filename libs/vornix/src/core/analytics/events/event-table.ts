@@ -6,7 +6,7 @@ import { pickupEvents } from "./pickup-events";
 import { serviceEvents } from "./service-events";
 import { visitEvents } from "./visit-events";
 
-/** Every event that is built from its arguments alone. */
+/** All events that are built only from their arguments. `AnalyticsModel` has a method for each. */
 export const eventTable = {
   ...generalEvents,
   ...pickupEvents,

@@ -31,7 +31,7 @@ export const eventWithData = (name: string) => (data?: Fields) => event(name, da
 /** Builds an event with empty data. */
 export const eventWithoutData = (name: string) => () => event(name, {});
 
-/** Builds the event for an error that the guest was shown. */
+/** Builds the event for an error. */
 export const fault = (faultCode?: Id, faultDescription?: Text) =>
   event("errorCode", { faultCode, faultDescription });
 

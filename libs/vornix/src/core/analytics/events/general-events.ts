@@ -3,7 +3,7 @@ import { event, eventWithData, eventWithoutData, type Id, type Text } from "./ev
 
 const withoutTags = (html: string) => html.replace(/<[^>]+>/g, "");
 
-/** Pages, forms, dialogs and the change of the restaurant. */
+/** Events of pages, forms and dialogs, and of a change of the restaurant. */
 export const generalEvents = {
   dispatchPageViewEvent: (pageName?: Text, mobilePayType?: Text) =>
     event("PageView", mobilePayType ? { pageName, mobilePayType } : { pageName }),

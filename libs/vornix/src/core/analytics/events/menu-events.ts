@@ -42,7 +42,7 @@ const recommendations = (
     type,
   });
 
-/** Browsing, search and favourites on the menu. */
+/** Events of the menu: browsing, searching and favourites. */
 export const menuEvents = {
   dispatchMenuBrowseEvent: eventWithData("MenuBrowse"),
   dispatchUnavailableItemsEvent: (

@@ -10,7 +10,7 @@ import {
   transactionEvent,
 } from "./event";
 
-/** The checkout, the placed order and its delivery. */
+/** Events of the checkout, of placed orders and of deliveries. */
 export const orderEvents = {
   dispatchCheckoutEvent: eventWithData("Checkout"),
   dispatchOrderErrorEvent: (faultCode?: Id, faultDescription?: Text) =>

@@ -5,7 +5,7 @@ export interface Point {
   longitude: number;
 }
 
-/** Where and when an order is picked up. */
+/** Events for the choice of the restaurant and the pickup time. */
 export const pickupEvents = {
   dispatchLocationSearchModalEvent: ({ latitude, longitude }: Point) =>
     event("LocationSearchModal", { coordinates: `${latitude}, ${longitude}` }),

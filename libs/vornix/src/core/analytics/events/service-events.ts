@@ -12,7 +12,7 @@ import {
 const joinedClubs = (brands: readonly string[] = [], signupChannel?: Text) =>
   formEvent("eClubOptinComplete", { brands, signupChannel });
 
-/** Paying at the table, the wine list and locker, the eClub and the contact form. */
+/** Events of payments at the table, the wine list and locker, the eClub and the contact form. */
 export const serviceEvents = {
   dispatchMobilePayScan: eventWithData("mobilePayScan"),
   dispatchMobilePayCTAClick: eventWithData("mobilePayCTAClick"),

@@ -10,7 +10,7 @@ import {
 
 const textOrNull = (value?: Id) => (value ? String(value) : null);
 
-/** Reservations, the waitlist and the check-in at the kerb. */
+/** Events of reservations, the waitlist and the curbside check-in. */
 export const visitEvents = {
   dispatchReservationStartEvent: eventWithData("ReservationStart"),
   dispatchReservationSubmitEvent: eventWithData("ReservationSubmit"),
