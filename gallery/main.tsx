@@ -4,9 +4,10 @@ import { type ComponentType, createElement } from "react";
 import { createRoot } from "react-dom/client";
 
 /**
- * Shows one `*.gallery.tsx` file at a time: `?show=ui/elements/elements&brand=DZ`, or a single piece
- * of it with `&piece=Lists`; without a name, it lists them all. Each such file lies beside the code that
- * it shows, and exports its pieces as components, which render in the `Stage` of `stage.tsx`.
+ * Shows the components that a `*.gallery.tsx` file exports, for example with
+ * `?show=ui/elements/elements&brand=DZ`. `&piece=Lists` shows only one of them. Without `show`,
+ * lists all files. Each file lies beside the code that it shows, and renders it in the `Stage` of
+ * `stage.tsx`.
  */
 const files = import.meta.glob<Record<string, ComponentType>>([
   "../libs/**/*.gallery.tsx",

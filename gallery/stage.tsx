@@ -15,12 +15,12 @@ import { createMemoryDevice } from "../platform/device/memory-device";
 const query = new URLSearchParams(location.search);
 const os = query.get("os") === "android" ? "android" : "ios";
 
-/** `&brand=QN` in the address. */
+/** The brand to show, from `&brand=QN` in the address. */
 export const brand = (query.get("brand") ?? "PQ").toUpperCase();
 const name = `theme${brand.replace("A38", "38")}` as "themePQ";
 const theme = ThemeRegistry[name] ?? ThemeRegistry.themePQ;
 
-/** `&notch` in the address: the safe area of a recent iPhone. */
+/** The safe area. With `&notch` in the address, it is that of a recent iPhone. */
 const insets = query.has("notch")
   ? { top: 59, right: 0, bottom: 34, left: 0 }
   : { top: 0, right: 0, bottom: 0, left: 0 };

@@ -12,7 +12,7 @@ type Operation = RefObject<(() => void) | null | undefined>;
 export interface BottomSheetModalWrapperProps extends Omit<BottomSheetProps, "children"> {
   title?: ReactNode;
   renderContent: ReactNode;
-  /** As tall as its content, instead of stopping at `snapPoints`. */
+  /** Makes the sheet as tall as its content, and ignores `snapPoints`. */
   respectContentHeight?: boolean;
   /** The sheet sets these refs to the functions that open and close it. */
   presentModalRef: Operation;

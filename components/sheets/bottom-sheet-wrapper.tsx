@@ -18,7 +18,7 @@ interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
   ref?: Ref<BottomSheet>;
   title?: ReactNode;
   renderContent: ReactNode;
-  /** As tall as its content, instead of stopping at `snapPoints`. */
+  /** Makes the sheet as tall as its content, and ignores `snapPoints`. */
   respectContentHeight?: boolean;
   /** Called when the handle is tapped. */
   onTapHandle?: PressableProps["onPress"];

@@ -1,7 +1,7 @@
 import { ShowCreditCardBottomSheet } from "vornix/features/account/payment/show-credit-card-bottom-sheet";
 import { readParam } from "../../navigation/route-params";
 
-/** One of the account's cards. */
+/** Shows one of the account's saved cards. */
 export const ShowCreditCard = ({ route }: { route: { params?: object } }) => (
   <ShowCreditCardBottomSheet cardIndex={Number(readParam(route.params, "cardIndex", 0))} />
 );

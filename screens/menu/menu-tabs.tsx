@@ -15,7 +15,7 @@ interface TabNavigator extends Navigator {
   getParent(): TabNavigator | undefined;
 }
 
-/** Tells the store which tab is open: it counts recommendations by tab. */
+/** Tells the store which tab is open, because the number of recommendations depends on it. */
 function useMenuRoute(route: MenuRoute) {
   const { menuListModel } = useMenuList();
   const isFocused = useIsFocusedHook();

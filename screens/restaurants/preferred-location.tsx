@@ -79,7 +79,7 @@ const Title = ({ children }: { children: string }) => (
     <Text
       accessibilityLabel={children}
       color="role.onHeader"
-      // The longest titles fill the screen's width.
+      // Small enough for the longest titles.
       fontSize={17}
       noOfLines={2}
       role="heading"

@@ -17,7 +17,7 @@ interface RestaurantFinderProps {
   fromWine?: string;
 }
 
-/** The search for a restaurant: on a map, or by state if the brand lists restaurants so. */
+/** The search for a restaurant: on a map, or by state if the brand lists them that way. */
 export const RestaurantFinder = observer(function RestaurantFinder(props: RestaurantFinderProps) {
   const { shouldShowLocationSearchByState } = useMenuList().orderSettingsModel;
   return (

@@ -16,7 +16,7 @@ export function usePhoneEvents(guard: ServicesGuard, appState: AppStateReporter)
     root.onAppLayout(readWindow());
     const subscriptions = [
       Dimensions.addEventListener("change", () => root.onAppLayout(readWindow())),
-      // While the keyboard shows, its height counts as the app's.
+      // While the keyboard is open, its height replaces that of the window.
       Keyboard.addListener("keyboardDidShow", ({ endCoordinates: { height } }) =>
         root.onAppLayout({ ...readWindow(), height, keyboardShown: true }),
       ),

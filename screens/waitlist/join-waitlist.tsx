@@ -4,7 +4,7 @@ interface JoinWaitlistProps {
   navigation: { goBack(): void; replace(name: string, params?: object): void };
 }
 
-/** Replaced by the waitlist entry once the guest has joined. */
+/** The form to join a waitlist. Once the guest has joined, the waitlist entry replaces it. */
 export const JoinWaitlist = ({ navigation }: JoinWaitlistProps) => (
   <JoinWaitlistPage
     goBack={() => navigation.goBack()}

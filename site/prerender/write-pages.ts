@@ -107,7 +107,7 @@ const fill = (
     .replace("</head>", () => `<style id="${sheet.id}">${sheet.textContent}</style></head>`)
     .replace('<div id="root"></div>', () => `<div id="root"></div>${picture}${code}${show}`);
 
-/** Writes a brand's HTML files, and a list of which address has which: most share one. */
+/** Writes a brand's HTML files, and a list of the file for each address. Many share one. */
 async function write(brand: string, services: string) {
   const drawing = await draw(brand, services);
   const drawn = drawing.pictures.map(({ pattern, picture }) => ({

@@ -39,7 +39,7 @@ export function returnToPlace() {
   returning.abort();
   const { top = 0 } = (history.state ?? {}) as { top?: number };
   if (!top) {
-    // Not later: the page may scroll to a place of its own when it renders.
+    // Scrolls at once, because the page may scroll to another position when it renders.
     scrollTo(0, 0);
     return;
   }

@@ -17,7 +17,7 @@ interface Target {
   found: Found | null;
 }
 
-/** Follows redirects. */
+/** Finds the page of a path, and follows redirects. */
 function resolve(path: string): Target {
   const address = new URL(path, location.href);
   const found = address.origin === location.origin ? findPage(pages, address) : null;

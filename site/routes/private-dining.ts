@@ -9,12 +9,12 @@ import { page, type Redirect, type Routes } from "./route";
 const usualPath = "/private-dining";
 const path = BRAND_RULE_TABLE[conceptCode]?.privateDiningURLPath ?? usualPath;
 
-/** "Private Dining", "Group Dining" */
+/** The brand's name for private dining, for example "Group Dining". */
 const eventName = inTitleCase(path.slice(1));
 
 type LandingPages = typeof import("vornix/features/private-dining/web/landing/landing-pages");
 
-/** A page about private dining. One module has all of them, so the others open without a load. */
+/** A page about private dining. One module contains them all, so moves between them load nothing. */
 const landing = (name: string, pageName: keyof LandingPages): Routes => {
   const route = `${path}/${name}` as const;
   return {

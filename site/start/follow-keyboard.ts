@@ -1,4 +1,7 @@
-/** The element that had the focus last, and the ancestors of the last one inside `main`, innermost first. */
+/**
+ * `last` is the element that had the focus last. `ancestors` are those of the last focused element
+ * inside `main`, innermost first.
+ */
 let last: Element | null = null;
 let ancestors: Element[] = [];
 

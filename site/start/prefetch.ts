@@ -26,8 +26,8 @@ import { conceptCode, locale } from "../environment";
  */
 
 /**
- * The timeout. After it, the client sends the request itself, and reports a lost connection. As long
- * as the client's own, so that a response that is only slow isn't requested twice.
+ * The timeout of these requests. After it, the client sends the request itself. It is as long as
+ * the client's own timeout, so that a response that is only slow isn't requested twice.
  */
 const timeout = 10_000;
 /** Drops responses that the client hasn't used by then. */
@@ -41,7 +41,7 @@ interface StoredResponse {
 
 interface Query {
   restaurantNum?: string;
-  /** Part of the key, because restaurants near a place are another response than all of them. */
+  /** Part of the key, because a search near a place returns other restaurants. */
   latitude?: number;
 }
 

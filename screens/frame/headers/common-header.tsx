@@ -8,7 +8,7 @@ import { HeaderTitle } from "./header-title";
 
 export interface CommonHeaderProps extends HeaderProps {
   title: string;
-  /** Opens the home screen. */
+  /** The icon of a button that opens the home screen. */
   rightIcon?: IconName;
   /** The back arrow opens the home screen instead of going back. */
   takeToHomeScreen?: boolean;

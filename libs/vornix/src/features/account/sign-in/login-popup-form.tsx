@@ -32,9 +32,9 @@ interface LoginPopupFormProps {
   lock: ScreenLock;
   onForgotPassword: () => void;
   createAccountNavigation?: () => void;
-  /** Replaces the app's link to the form for a new account. */
+  /** Replaces the link to the form for a new account. */
   footer?: ReactNode;
-  /** Replaces the app's label of the button. */
+  /** Replaces the default label of the submit button. */
   submitLabel?: string;
   /** The link's name for screen readers. */
   forgotPasswordLabel?: string;

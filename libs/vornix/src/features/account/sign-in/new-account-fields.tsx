@@ -10,7 +10,7 @@ import { newPasswordField, newPasswordRules } from "../password/password-rules";
 import { PasswordValidation } from "../password/password-validation";
 import { EmailField } from "./email-field";
 
-/** In the order of the page, which scrolls to the first one with an error. */
+/** The fields in the order of the page, which scrolls to the first one with an error. */
 export const accountFields = [
   "firstName",
   "lastName",

@@ -1,4 +1,4 @@
-/** Selects the header of a page. Without any of these, it is the common one. */
+/** Flags that select the header of a page. Without any flag, it is the common one. */
 export interface HeaderProps {
   /** Opens or closes the cart. */
   openCartSlider?: boolean;

@@ -43,7 +43,7 @@ function askToSwitch({ appMessages, dineInOrder, platformUtil }: Root) {
   );
 }
 
-/** The style of the button below a reservation button, which is the filled one then. */
+/** The style of the order button if it is below the reservation button, which is filled then. */
 const outlined = {
   bg: "bodyBg",
   borderColor: "secondary.300",
@@ -51,7 +51,7 @@ const outlined = {
   shadow: 0,
 } satisfies StyleRecord;
 
-/** The button that opens the menu. It is the first one, unless the brand has reservations there. */
+/** The button that opens the menu. It is primary unless the reservation button is above it. */
 export const OrderOnlineCta = observer(function OrderOnlineCta({
   isPrimary,
 }: {

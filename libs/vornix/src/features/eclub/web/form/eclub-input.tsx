@@ -8,7 +8,7 @@ interface EclubInputProps extends FloatingLabelInputProps {
   label: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** The error message, once it should show. */
+  /** The error message. Pass it only when it should be shown. */
   error?: string | false;
 }
 
