@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentProps, useEffect } from "react";
 import type { Locker } from "vornix/api/types/wine-locker-types";
 import { useStore } from "vornix/core/use-store";
-import { restaurantAhead } from "vornix/features/restaurants/restaurant-of-order";
+import { knownOrderRestaurant } from "vornix/features/restaurants/restaurant-of-order";
 import { LockerDetails } from "vornix/features/wine/browse/view/locker-details";
 import { changeRestaurant } from "vornix/features/wine/change-restaurant";
 import { WineGiftNotification, WineGiftThankYou } from "vornix/features/wine/gifts/view/gift-lists";
@@ -64,7 +64,7 @@ const GiftAccepted = ({ route }: Place<Accepted>) => <WineGiftAccepted {...route
 export const WineLockerStack = observer(function WineLockerStack() {
   const store = useStore();
   useEffect(() => {
-    if (restaurantAhead(store)) return;
+    if (knownOrderRestaurant(store)) return;
     changeRestaurant(store, "WINELOCKER", true);
   }, [store]);
   return (

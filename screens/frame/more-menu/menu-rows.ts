@@ -1,7 +1,7 @@
 import { publicLinks } from "vornix/api/public-links";
 import type { IconName } from "vornix/assets/icon-names";
 import type { Root } from "vornix/core/root";
-import { restaurantAhead } from "vornix/features/restaurants/restaurant-of-order";
+import { knownOrderRestaurant } from "vornix/features/restaurants/restaurant-of-order";
 import { getEnvProps } from "vornix/foundation/environment";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
@@ -33,7 +33,7 @@ interface MenuPlace {
 export function menuRows({ store, navigation, isFromWineScreen, openMobilePay }: MenuPlace) {
   const { common, platformUtil, user } = store;
   const attributes = common.appAttributes;
-  const restaurant = restaurantAhead(store);
+  const restaurant = knownOrderRestaurant(store);
   const isWineBrand = store.isWineListAvailable;
   const hasReservations = isSwitchedOn(attributes?.configs.reservationEnabled) && !isWineBrand;
   const isOnWaitlist = Boolean(store.joinWaitlist?.joinWaitlistModel?.waitListId);

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import type { Root } from "vornix/core/root";
-import { restaurantAhead } from "vornix/features/restaurants/restaurant-of-order";
+import { knownOrderRestaurant } from "vornix/features/restaurants/restaurant-of-order";
 import { loadWinesHere } from "vornix/features/wine/load-wines-here";
 import { type Navigator, openRoute } from "../../../navigation/open-route";
 
@@ -13,7 +13,7 @@ import { type Navigator, openRoute } from "../../../navigation/open-route";
 export function openWaitlist(root: Root, navigation: Navigator) {
   const { joinWaitlist, menuList } = root;
   if (joinWaitlist?.joinWaitlistModel?.waitListId) return openRoute(navigation, "WaitlistDetails");
-  const restaurant = restaurantAhead(root);
+  const restaurant = knownOrderRestaurant(root);
   const isOpen = restaurant && !restaurant.restaurantHours?.[0]?.isRestaurantClosed;
   if (isOpen && restaurant.features?.waitListOn) return openRoute(navigation, "JoinWaitlist");
   runInAction(() => {
@@ -24,7 +24,7 @@ export function openWaitlist(root: Root, navigation: Navigator) {
 
 /** Opens the wine list of the guest's restaurant, or the choice of a restaurant. */
 export async function openWineList(store: Root, navigation: Navigator) {
-  if (!restaurantAhead(store) || !store.wineList) openRoute(navigation, "WineListStack");
+  if (!knownOrderRestaurant(store) || !store.wineList) openRoute(navigation, "WineListStack");
   else if (await loadWinesHere(store)) openRoute(navigation, "WineListLocation");
 }
 

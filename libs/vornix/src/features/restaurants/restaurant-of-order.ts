@@ -20,7 +20,7 @@ export async function restaurantOfOrder({ menuList, user }: Root) {
  * Returns the order's restaurant. Until its details have loaded, returns its entry in a loaded
  * list, or null if there is none.
  */
-export function restaurantAhead(root: Root): RestaurantDetails | null {
+export function knownOrderRestaurant(root: Root): RestaurantDetails | null {
   const { currentRestaurant, resturantSelectedForChangeNumber: next } =
     root.menuList?.orderSettingsModel ?? {};
   if (currentRestaurant) return currentRestaurant;

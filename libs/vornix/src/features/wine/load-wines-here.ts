@@ -1,7 +1,7 @@
 import type { Root } from "vornix/core/root";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
-import { restaurantAhead } from "../restaurants/restaurant-of-order";
+import { knownOrderRestaurant } from "../restaurants/restaurant-of-order";
 
 /**
  * Loads the wine list of the current restaurant. Returns true on success, and shows an error if the
@@ -9,7 +9,7 @@ import { restaurantAhead } from "../restaurants/restaurant-of-order";
  */
 export async function loadWinesHere(root: Root) {
   const { wineList, appMessages } = root;
-  const { restaurantNumber } = restaurantAhead(root) ?? {};
+  const { restaurantNumber } = knownOrderRestaurant(root) ?? {};
   if (!wineList || !restaurantNumber) return false;
   const [failure] = await handle(wineList.wineListSelectLocation(restaurantNumber));
   if (failure) {

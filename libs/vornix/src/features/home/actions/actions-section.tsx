@@ -5,7 +5,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { restaurantAhead } from "../../restaurants/restaurant-of-order";
+import { knownOrderRestaurant } from "../../restaurants/restaurant-of-order";
 import { ErrConfirmationModal } from "./err-confirmation-modal";
 import { homeButton, homeCaption } from "./home-button";
 import { joinFromHome, type Refusal } from "./join-from-home";
@@ -18,7 +18,7 @@ export const ActionsSection = observer(function ActionsSection() {
   const root = useStore();
   const { common, reservation } = root;
   const { appAttributes } = common;
-  const restaurant = restaurantAhead(root);
+  const restaurant = knownOrderRestaurant(root);
   const hasReservationsFirst =
     takesReservations(appAttributes) &&
     reservation?.reservationModel.showReservationsAsPrimaryButton;

@@ -1,6 +1,6 @@
 import type { Root } from "vornix/core/root";
 import { t } from "vornix/foundation/texts";
-import { restaurantAhead } from "../../restaurants/restaurant-of-order";
+import { knownOrderRestaurant } from "../../restaurants/restaurant-of-order";
 
 /** The dialog for a guest who can't join the waitlist. It may offer another restaurant. */
 export interface Refusal {
@@ -20,7 +20,7 @@ function findWaitlist({ menuList, platformUtil }: Root) {
  * search for one. If nobody can join, returns the reason.
  */
 export function joinFromHome(root: Root): Refusal | null {
-  const restaurant = restaurantAhead(root);
+  const restaurant = knownOrderRestaurant(root);
   if (!restaurant) {
     findWaitlist(root);
     return null;

@@ -8,7 +8,7 @@ import { Box } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import { Text } from "vornix/ui/elements/text";
 import type { ReorderRecord } from "../../orders/history/reorder-items";
-import { restaurantAhead } from "../../restaurants/restaurant-of-order";
+import { knownOrderRestaurant } from "../../restaurants/restaurant-of-order";
 import { RecentOrdersListItem } from "./recent-orders-list-item";
 
 /**
@@ -33,7 +33,7 @@ export const RecentOrders = observer(function RecentOrders() {
     await menuList.getAndSetOrderHistoryForReorder(orderId);
     await menuList.reOrderAddAllToCart(orderId);
   }
-  const isLocationSelected = restaurantAhead(root) !== null;
+  const isLocationSelected = knownOrderRestaurant(root) !== null;
   const drawOrder = (order: ReorderRecord) => (
     <RecentOrdersListItem
       addToCartAction={() => addToCart(order.orderId)}

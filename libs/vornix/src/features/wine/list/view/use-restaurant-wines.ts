@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
-import { restaurantAhead } from "../../../restaurants/restaurant-of-order";
+import { knownOrderRestaurant } from "../../../restaurants/restaurant-of-order";
 
 /**
  * Loads the wines of the current restaurant, and loads again when the restaurant changes. `isHere`
@@ -10,7 +10,7 @@ import { restaurantAhead } from "../../../restaurants/restaurant-of-order";
 export function useRestaurantWines() {
   const root = useStore();
   const { wineList } = root;
-  const number = restaurantAhead(root)?.restaurantNumber;
+  const number = knownOrderRestaurant(root)?.restaurantNumber;
   const [failedNumber, setFailedNumber] = useState<typeof number>();
   const load = useCallback(async () => {
     if (!number || !wineList) return;

@@ -5,7 +5,7 @@ import { useStore } from "vornix/core/use-store";
 import { debounce } from "vornix/foundation/timing";
 import { Box } from "vornix/ui/elements/box";
 import { TryAgain } from "vornix/widgets/small/try-again";
-import { restaurantAhead } from "../../../restaurants/restaurant-of-order";
+import { knownOrderRestaurant } from "../../../restaurants/restaurant-of-order";
 import { changeRestaurant } from "../../change-restaurant";
 import { useWineList } from "../../use-wine";
 import type { Category } from "../group-wines";
@@ -99,7 +99,7 @@ const LocationBand = observer(({ scrollY }: { scrollY: Animated.Value }) => {
     <Animated.View style={{ height, overflow: "hidden" }}>
       <Box bg="customMobileHeaderBG" height="60px" px={4} py="8px">
         <LocationSearchBar
-          locationName={restaurantAhead(store)?.restaurantName}
+          locationName={knownOrderRestaurant(store)?.restaurantName}
           onChange={() => changeRestaurant(store, "WINELIST")}
         />
       </Box>
