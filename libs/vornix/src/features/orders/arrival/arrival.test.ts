@@ -46,7 +46,7 @@ async function openWatch() {
   return { ...app, app, store, order, watch, move, isAwaited, notices };
 }
 
-describe("a guest who comes near the restaurant", () => {
+describe("a guest near the restaurant", () => {
   it.each(["America/New_York", "America/Los_Angeles"])(
     "is reminded in time on a phone in %s",
     async (zone) => {

@@ -117,7 +117,7 @@ export class Curbside extends Base implements Store, CurbsideInterface {
 
   // The order that this phone awaits
 
-  /** Returns the awaited order, or an empty object if its restaurant has no curbside pickup. */
+  /** Returns the awaited order if it can be picked up at the curb, or else an empty object. */
   async checkIfCurbsideEnabled() {
     const order = await readAwaitedOrder(this.rootStore.platformUtil);
     if (order?.curbsideEnabled !== "true") return {};

@@ -21,8 +21,8 @@ export interface TrackingStep {
 }
 
 /**
- * Returns the steps of an order, from its receipt to the pickup. Once the check-in of a curbside
- * order is open, the third step is the current one, whatever the kitchen's status.
+ * Returns the steps of an order, from its receipt to the pickup. From the opening of the check-in
+ * until the pickup, a curbside order stays at the third step, whatever the kitchen's status.
  */
 export function trackingSteps(model: OrderStatusModel): TrackingStep[] {
   const { isOrderCheckOpen, isOrderFiredToKitched, isOrderPrepared, isOrderCheckClosed } = model;
