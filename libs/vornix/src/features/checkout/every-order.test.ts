@@ -5,10 +5,10 @@ import {
   acceptDeliveryTime,
   chargedFor,
   fillCart,
+  noonInOrlando,
   openCheckout,
   openShop,
   press,
-  shopOpens,
   soon,
   type TestApp,
   type WayToOrder,
@@ -23,7 +23,7 @@ const everyWay: WayToPay[] = ["at the restaurant", ...online, ...wallets, "saved
 const toTheDoor = everyWay.slice(1);
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
 

@@ -7,8 +7,8 @@ import type { GratuityModel } from "../checkout/forms/gratuity-model";
 import { card, enterGiftCard } from "../checkout/payment/testing/open-payment";
 import {
   beginCheckout,
+  noonInOrlando,
   openCheckout,
-  shopOpens,
   storesWithoutMenu,
   waysToPay,
 } from "../checkout/testing/checkout-guest";
@@ -103,7 +103,7 @@ it("ending a visit doesn't affect the next one", async () => {
 });
 
 describe("a checkout beneath Mobile Pay", () => {
-  beforeEach(() => void vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] }));
+  beforeEach(() => void vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] }));
   afterEach(() => void vi.useRealTimers());
   const openOrder = () =>
     beginCheckout("pickup", { factories: { ...storesWithoutMenu, ...mobilePayStores } });

@@ -2,12 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
 import { GeoFenceNotificationRegionState } from "vornix/foundation/curbside";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
-import { beginCheckout, press, shopOpens, waysToPay } from "../checkout/testing/checkout-guest";
+import { beginCheckout, noonInOrlando, press, waysToPay } from "../checkout/testing/checkout-guest";
 import { pageStores } from "../page-stores";
 import { goTo } from "./testing/placed-order";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
 

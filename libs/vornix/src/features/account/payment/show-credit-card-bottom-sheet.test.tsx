@@ -8,12 +8,12 @@ import {
   renderPayment,
   type,
 } from "vornix/features/checkout/payment/view/testing/render-payment";
-import { beginCheckout, shopOpens } from "vornix/features/checkout/testing/checkout-guest";
+import { beginCheckout, noonInOrlando } from "vornix/features/checkout/testing/checkout-guest";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { createScreen } from "vornix/widgets/testing/create-screen";
 import { ShowCreditCardBottomSheet } from "./show-credit-card-bottom-sheet";
 
-beforeEach(() => void vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] }));
+beforeEach(() => void vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] }));
 afterEach(() => void vi.useRealTimers());
 
 test("a card's form keeps its card and the typed text when the cards load again", async () => {

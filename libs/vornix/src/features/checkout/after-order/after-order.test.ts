@@ -2,10 +2,10 @@ import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
 import { pageStores } from "../../page-stores";
-import { beginCheckout, shopOpens, soon, waysToPay } from "../testing/checkout-guest";
+import { beginCheckout, noonInOrlando, soon, waysToPay } from "../testing/checkout-guest";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
 
@@ -101,7 +101,7 @@ describe("watching for the guest's arrival", () => {
 test("recent orders are kept for half a year", async () => {
   const { store, phone } = await beginCheckout();
   phone.texts.local.set("RECENT_ORDER_DETAILS", "{broken");
-  const now = shopOpens.getTime();
+  const now = noonInOrlando.getTime();
   for (const [id, time] of [
     ["o1", now - 200 * 86_400_000],
     ["o2", now],

@@ -5,10 +5,10 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import {
   chargedFor,
   fillCart,
+  noonInOrlando,
   openCheckout,
   openShop,
   press,
-  shopOpens,
   soon,
   type TestApp,
   waysToPay,
@@ -16,7 +16,7 @@ import {
 import { findSentOrders } from "./find-sent-orders";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
 

@@ -1,10 +1,16 @@
 import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
-import { beginCheckout, fillCart, openCheckout, shopOpens, soon } from "../testing/checkout-guest";
+import {
+  beginCheckout,
+  fillCart,
+  noonInOrlando,
+  openCheckout,
+  soon,
+} from "../testing/checkout-guest";
 import { tipSettings } from "./tip-settings";
 import { allowedWallets, firstOnlineType } from "./wallet-offer";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
 

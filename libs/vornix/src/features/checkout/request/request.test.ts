@@ -1,11 +1,11 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { beginCheckout, press, shopOpens, waysToPay } from "../testing/checkout-guest";
+import { beginCheckout, noonInOrlando, press, waysToPay } from "../testing/checkout-guest";
 import { orderRequest } from "./order-request";
 import { completeContact } from "./wallet-contact";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
 
@@ -28,7 +28,7 @@ describe("an order's request", () => {
     const { store } = await beginCheckout();
     store.orderInstructionModel.quantity = 0;
     store.orderInstructionModel.plates = true;
-    expect(orderRequest(store, shopOpens).utensilsBean).toMatchObject({
+    expect(orderRequest(store, noonInOrlando).utensilsBean).toMatchObject({
       noOfGuests: 0,
       plateQty: 1,
       platesIncluded: true,
@@ -40,7 +40,7 @@ describe("an order's request", () => {
   it("contains the receiver of a delivered catering", async () => {
     const { store } = await beginCheckout("catering delivery");
     store.pickupInfoModel.pickupPerson = "Leo";
-    const request = orderRequest(store, shopOpens);
+    const request = orderRequest(store, noonInOrlando);
     expect(request).toMatchObject({ receiverName: "Leo", utensilsBean: { noOfGuests: 12 } });
     expect(request).not.toHaveProperty("pickupName");
   });
@@ -57,10 +57,10 @@ describe("an order's request", () => {
     });
     contact.eclubeYear = "1990";
     const joined = { brandOptin: true, emailSignupSource: "pq_dovu_togo_trans" };
-    expect(orderRequest(store, shopOpens)).toMatchObject(joined);
-    expect(orderRequest(store, shopOpens)).not.toHaveProperty("dobYear");
+    expect(orderRequest(store, noonInOrlando)).toMatchObject(joined);
+    expect(orderRequest(store, noonInOrlando)).not.toHaveProperty("dobYear");
     Object.assign(contact, { eclubeMonth: "3", eclubeDate: "15" });
-    expect(orderRequest(store, shopOpens)).toMatchObject({ dobYear: "1990", dobMonth: "3" });
+    expect(orderRequest(store, noonInOrlando)).toMatchObject({ dobYear: "1990", dobMonth: "3" });
   });
 });
 

@@ -5,15 +5,15 @@ import type { Checkout } from "../checkout";
 import {
   beginCheckout,
   fillCart,
+  noonInOrlando,
   openCheckout,
   openShop,
-  shopOpens,
   soon,
   storesWithoutMenu,
 } from "../testing/checkout-guest";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
 

@@ -7,9 +7,9 @@ import {
   beginCheckout,
   chargedFor,
   fillCart,
+  noonInOrlando,
   openCheckout,
   openShop,
-  shopOpens,
   soon,
   storesWithoutMenu,
   type WayToOrder,
@@ -17,7 +17,7 @@ import {
 } from "../testing/checkout-guest";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
 
@@ -119,7 +119,7 @@ describe("an order", () => {
 
   it("isn't sent if its check has expired, and the cart opens", async () => {
     const { store, dialog, answer, routes, orders } = await beginCheckout();
-    vi.setSystemTime(shopOpens.getTime() + 16 * 60_000);
+    vi.setSystemTime(noonInOrlando.getTime() + 16 * 60_000);
     expect(await store.submitOrder()).toEqual({ status: "ERROR", faultCode: "sessionExpired" });
     expect(dialog()).toMatch("Session Expired");
     answer();
@@ -127,16 +127,16 @@ describe("an order", () => {
   });
 
   it("expires by the services' clock, even if the phone's clock is ahead", async () => {
-    const now = shopOpens.getTime() - 60 * 60_000;
+    const now = noonInOrlando.getTime() - 60 * 60_000;
     const app = await beginCheckout("pickup", { now });
     const [order] = app.sandbox.world.orders.values();
     order.due = now + 30 * 60_000;
     await app.root.user.updateSession();
     const { store, payment } = await openCheckout(app, "pickup");
     payment.activePaymentTab = "payatrest";
-    vi.setSystemTime(shopOpens.getTime() + 16 * 60_000);
+    vi.setSystemTime(noonInOrlando.getTime() + 16 * 60_000);
     expect(await store.submitOrder()).toMatchObject({ faultCode: "sessionExpired" });
-    vi.setSystemTime(shopOpens.getTime() + 14 * 60_000);
+    vi.setSystemTime(noonInOrlando.getTime() + 14 * 60_000);
     expect(await store.submitOrder()).toEqual(placed);
   });
 });
@@ -144,7 +144,7 @@ describe("an order", () => {
 async function beginWithTimers(way: WayToOrder = "pickup") {
   const checkout = await beginCheckout(way);
   waysToPay[way === "pickup" ? "at the restaurant" : "new card"].choose(checkout);
-  vi.useFakeTimers({ now: shopOpens });
+  vi.useFakeTimers({ now: noonInOrlando });
   return checkout;
 }
 
@@ -245,7 +245,7 @@ describe("an order that waits for RETRY while the app reloads", () => {
     await fillCart(app, "pickup");
     const { store, payment } = await openCheckout(app, "pickup");
     payment.activePaymentTab = "payatrest";
-    vi.useFakeTimers({ now: shopOpens });
+    vi.useFakeTimers({ now: noonInOrlando });
     const { root, sandbox } = app;
     sandbox.faults.add({ effect: "lost", endpoint, times: 1 });
     void store.submitOrder();

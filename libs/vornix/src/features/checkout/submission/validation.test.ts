@@ -1,8 +1,13 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { acceptDeliveryTime, beginCheckout, shopOpens, waysToPay } from "../testing/checkout-guest";
+import {
+  acceptDeliveryTime,
+  beginCheckout,
+  noonInOrlando,
+  waysToPay,
+} from "../testing/checkout-guest";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
 

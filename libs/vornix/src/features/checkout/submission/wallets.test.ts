@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { enterGiftCard } from "../payment/testing/open-payment";
-import { beginCheckout, press, shopOpens, waysToPay } from "../testing/checkout-guest";
+import { beginCheckout, noonInOrlando, press, waysToPay } from "../testing/checkout-guest";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
 
@@ -92,7 +92,7 @@ describe("Apple Pay", () => {
   it("opens the cart if the order's check has expired", async () => {
     const checkout = await beginCheckout();
     waysToPay["Apple Pay"].choose(checkout);
-    vi.setSystemTime(shopOpens.getTime() + 16 * 60_000);
+    vi.setSystemTime(noonInOrlando.getTime() + 16 * 60_000);
     expect(await press(checkout, waysToPay["Apple Pay"])).toBe(false);
     checkout.answer();
     expect(checkout.routes()).toEqual(["/Cart"]);

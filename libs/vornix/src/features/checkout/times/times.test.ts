@@ -1,10 +1,15 @@
 import moment from "moment";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, test, vi } from "vitest";
 import type { CommerceOrder } from "vornix/api/types/order-types";
-import { acceptDeliveryTime, beginCheckout, shopOpens, waysToPay } from "../testing/checkout-guest";
+import {
+  acceptDeliveryTime,
+  beginCheckout,
+  noonInOrlando,
+  waysToPay,
+} from "../testing/checkout-guest";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
 

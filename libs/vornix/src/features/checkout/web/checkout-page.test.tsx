@@ -6,11 +6,11 @@ import type { Root } from "vornix/core/root";
 import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { RouterContext } from "vornix/widgets/hooks/use-router";
-import { beginCheckout, press, shopOpens, soon, waysToPay } from "../testing/checkout-guest";
+import { beginCheckout, noonInOrlando, press, soon, waysToPay } from "../testing/checkout-guest";
 import { CheckoutPage } from "./checkout-page";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => {
   cleanup();

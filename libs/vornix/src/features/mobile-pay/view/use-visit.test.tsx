@@ -7,9 +7,9 @@ import { createScreen } from "vornix/widgets/testing/create-screen";
 import { card } from "../../checkout/payment/testing/open-payment";
 import {
   fillCart,
+  noonInOrlando,
   openCheckout,
   openShop,
-  shopOpens,
   soon,
   storesWithoutMenu,
 } from "../../checkout/testing/checkout-guest";
@@ -17,7 +17,7 @@ import { mobilePayStores, printedCode, tableGuest } from "../testing/table-guest
 import { openCheckOfVisit } from "../visit";
 import { useVisit } from "./use-visit";
 
-beforeEach(() => void vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] }));
+beforeEach(() => void vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] }));
 afterEach(() => {
   cleanup();
   vi.useRealTimers();

@@ -2,7 +2,7 @@ import { describe, expect, it, vi } from "vitest";
 import type { TestAppOptions } from "vornix/core/testing/test-app";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { putTogether } from "vornix/features/ordering/testing/open-menu-list";
-import { shopOpens } from "../../checkout/testing/checkout-guest";
+import { noonInOrlando } from "../../checkout/testing/checkout-guest";
 import { pageStores } from "../../page-stores";
 import { openPhone } from "../testing/placed-order";
 import type { DineInOrder } from "./dine-in-order";
@@ -112,7 +112,7 @@ describe("a dine-in order placed ahead", () => {
     const { store, fillCart, phone, sandbox, dialog } = await beginPreOrder();
     await fillCart();
     phone.texts.local.set("POS_TOKEN", "earlier");
-    vi.useFakeTimers({ now: shopOpens });
+    vi.useFakeTimers({ now: noonInOrlando });
     sandbox.faults.add({ effect: "abandoned", endpoint: "SUBMIT_ORDER", delay: 50_000 });
     void store.submitOrder();
     await vi.advanceTimersByTimeAsync(40_000);
@@ -130,7 +130,7 @@ describe("a dine-in order placed ahead", () => {
     async (effect) => {
       const { root, store, fillCart, phone, sandbox, dialog } = await beginPreOrder();
       await fillCart();
-      vi.useFakeTimers({ now: shopOpens });
+      vi.useFakeTimers({ now: noonInOrlando });
       sandbox.world.resubmitError = { code: "sessionExpired", message: "Expired.", status: 400 };
       sandbox.faults.add({ effect, endpoint: "SUBMIT_ORDER", times: 1 });
       void store.submitOrder();

@@ -3,8 +3,8 @@ import ApiServices from "vornix/api/api-services";
 import type { TestAppOptions } from "vornix/core/testing/test-app";
 import {
   fillCart,
+  noonInOrlando,
   openShop,
-  shopOpens,
   type WayToOrder,
 } from "../../checkout/testing/checkout-guest";
 import { pageStores } from "../../page-stores";
@@ -13,7 +13,7 @@ type App = Awaited<ReturnType<typeof openShop>>;
 
 /** Opens the app without any order, at noon in Orlando. */
 export async function openPhone({ factories, ...options }: TestAppOptions = {}) {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
   const app = await openShop({
     factories: { restaurant: pageStores.restaurant, curbside: pageStores.curbside, ...factories },
     ...options,

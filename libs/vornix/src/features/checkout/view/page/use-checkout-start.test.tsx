@@ -7,9 +7,9 @@ import { StoreProvider } from "vornix/core/use-store";
 import {
   chargedFor,
   fillCart,
+  noonInOrlando,
   openCheckout,
   openShop,
-  shopOpens,
   soon,
   storesWithoutMenu,
   waysToPay,
@@ -22,7 +22,7 @@ import { enterGiftCard } from "../../payment/testing/open-payment";
 import { useCheckoutStart } from "./use-checkout-start";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => {
   cleanup();

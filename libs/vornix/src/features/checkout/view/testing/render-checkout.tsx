@@ -7,7 +7,7 @@ import { pageStores } from "vornix/features/page-stores";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import {
   beginCheckout,
-  shopOpens,
+  noonInOrlando,
   type TestCheckout,
   type WayToOrder,
 } from "../../testing/checkout-guest";
@@ -28,7 +28,7 @@ export async function renderCheckout(
   way: WayToOrder = "pickup",
   { prepare, ...options }: RenderOptions = {},
 ) {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
   const checkout = await beginCheckout(way, { factories: pageStores, ...options });
   prepare?.(checkout);
   render(

@@ -6,7 +6,7 @@ import { StoreProvider } from "vornix/core/use-store";
 import {
   beginCheckout,
   chargedFor,
-  shopOpens,
+  noonInOrlando,
   soon,
   type WayToPay,
   waysToPay,
@@ -16,7 +16,7 @@ import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { PaymentButton } from "./payment-button";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => {
   cleanup();
@@ -112,7 +112,7 @@ test.each<[string, (guest: Guest) => unknown]>([
   const performApplePay = () => new Promise<Record<string, unknown>>((done) => (approve = done));
   const completeApplePay = vi.fn(async () => {});
   const guest = await openButton("Apple Pay", { performApplePay, completeApplePay });
-  vi.useFakeTimers({ now: shopOpens });
+  vi.useFakeTimers({ now: noonInOrlando });
   fireEvent.click(guest.button);
   await change(guest);
   approve({ billingContact: {}, token: {} });

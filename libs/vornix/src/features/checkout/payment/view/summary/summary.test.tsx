@@ -5,7 +5,7 @@ import type { TestAppOptions } from "vornix/core/testing/test-app";
 import { StoreProvider } from "vornix/core/use-store";
 import {
   beginCheckout,
-  shopOpens,
+  noonInOrlando,
   soon,
   storesWithoutMenu,
   type WayToOrder,
@@ -21,7 +21,7 @@ import { OrderSummary } from "./order-summary";
 import { OrderTotal } from "./order-total";
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
 });
 afterEach(() => {
   cleanup();
