@@ -58,7 +58,10 @@ const paid = ({ paymentGroup = [] }: CommerceOrder) =>
     Math.round(((amount ?? 0) + (tipAmount ?? 0)) * 100),
   ]);
 
-/** Places the order with a double click, and returns it as the services have stored it. */
+/**
+ * Places the order, by default with a double click. Returns the order as the services have stored
+ * it.
+ */
 async function placeOrder(
   page: Page,
   label = "Place Order",

@@ -62,8 +62,11 @@ test.each([1, 16, 600])(
     /** After 15 minutes in the background, the app restarts. */
     const restarts = minutes > 15;
     const waitForRestart = () => restarts && page.waitForResponse(/config\/initDetails/);
-    /** Phones deliver the pressed link or message before they report the app as active. */
-    async function comeBackBy(press: "Follow" | "Send") {
+    /**
+     * Returns to the app by a link or a push message. Phones deliver it before they report the app
+     * as active.
+     */
+    async function returnBy(press: "Follow" | "Send") {
       await setVisibility(phone, "hidden");
       await phone.evaluate(setClockAhead, minutes * 60_000);
       await phone.evaluate((order) => Object.assign(localStorage, order), awaitedOrder);
@@ -73,17 +76,17 @@ test.each([1, 16, 600])(
       await loaded;
     }
 
-    await comeBackBy("Follow");
+    await returnBy("Follow");
     await restaurant.waitFor();
-    await comeBackBy("Send");
+    await returnBy("Send");
     await checkIn.waitFor();
     await phone.getByRole("button", { name: "GO TO HOME" }).click();
 
     await signIn(phone);
-    await comeBackBy("Send");
+    await returnBy("Send");
     if (restarts) await press(phone, "Recognised");
     await checkIn.waitFor();
-    await comeBackBy("Follow");
+    await returnBy("Follow");
     if (restarts) {
       const loaded = waitForRestart();
       await press(phone, "CANCEL");

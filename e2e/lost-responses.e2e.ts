@@ -15,7 +15,7 @@ const choose = (page: Page, name: string) => page.getByRole("radio", { name }).c
 /** Opens the payment of a soup. Returns the order's id. */
 async function openPayment(page: Page) {
   await button(page, /ADD TO CART/i).click();
-  // Other tests fill the times of the days before.
+  // Other tests' orders fill the pickup times of earlier days.
   await chooseTomorrow(page, 4);
   await press(page, "Confirm");
   await proceedToPayment(page);

@@ -60,7 +60,7 @@ export const furtherSettings = [
   "EMPLOYMENT_EMAIL",
   "REAL_ESTATE_EMAIL",
   "SUPPLIERS_EMAIL",
-  // Used by the site's headers and cart
+  // A link and a phone number on the site's pages
   "CAREERS_SITE_URL",
   "ORDER_LIMIT_PHONE_NUMBER",
   // Links that open the app, and links to other sites

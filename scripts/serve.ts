@@ -66,8 +66,8 @@ function cachingOf(path: string) {
 }
 
 /**
- * Sends a file of the preview or the site. Other addresses get the HTML page, except missing
- * pictures. Requests wait until the build has finished.
+ * Sends a file of the preview or the site. Addresses without a file get the HTML page, and missing
+ * pictures get a 404. Requests wait until the build has finished.
  */
 async function sendFile({ url = "/", headers }: IncomingMessage, response: ServerResponse) {
   const folder = folderOf(headers);

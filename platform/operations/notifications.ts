@@ -14,7 +14,7 @@ const VER_12L = 32;
 
 const channel = { id: "default", name: "Default Channel" };
 
-/** Permission for push messages, and local notifications. */
+/** Push registration, local notifications, and the permissions for notifications and biometrics. */
 export function notifications(device: Device): Notifications {
   const { system, notificationCentre, push, sensor, analytics } = device;
 
@@ -56,7 +56,7 @@ export function notifications(device: Device): Notifications {
     async requestBiometricPermission() {
       const { GRANTED, DENIED, UNAVAILABLE } = CapabilityPermissionStatus;
       if (!(await sensor.hasHardware())) return UNAVAILABLE;
-      // Android grants it at installation, iPhones ask at the first prompt.
+      // Android grants the biometric permission at installation, iPhones ask at the first prompt.
       if (system.os === "android") return GRANTED;
       return (await sensor.authenticate("Please authenticate", "CANCEL")) ? GRANTED : DENIED;
     },

@@ -22,7 +22,7 @@ test("a cancelled sheet and a failed one reject with the shared errors", async (
   await expect(ios.performPayPal(null, {})).rejects.toBe(Errors.PAYPAL_ERRORED);
 });
 
-test("Apple Pay hands over readable payment data without the card's pass", async () => {
+test("Apple Pay returns parsed payment data without the card's pass", async () => {
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   const token = (paymentData: string) => ({

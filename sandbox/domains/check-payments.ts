@@ -13,7 +13,7 @@ const sumOf = ({ giftCards = [], creditCards = [], wallet }: PaymentEntry) =>
     0,
   );
 
-/** Splits an entry into one for each card or wallet. */
+/** Splits an entry into one entry for each card or wallet. */
 const singles = ({ giftCards = [], creditCards = [], ...rest }: PaymentEntry): PaymentEntry[] => [
   ...giftCards.map((card) => ({ giftCards: [card] })),
   ...creditCards.map((card) => ({ creditCards: [card] })),

@@ -81,7 +81,7 @@ export const walletRoutes: Routes = {
     return { response: { creditCards: guest.creditCards } };
   }),
 
-  /** Knows only the zip codes of restaurants. Returns Orlando for all others. */
+  /** Returns the city of a restaurant's zip code, and Orlando for all other codes. */
   "POST GET_CITY_STATE_BY_ZIPCODE": (call) => {
     const { zipCode = "" } = bodyOf<{ zipCode: string }>(call);
     const { city, state } = places.find(({ zip }) => zip === String(zipCode)) ?? places[0];

@@ -9,7 +9,8 @@ export const dishOf = (order: Order, productId: string) =>
   catalogueOf(brands[order.brand]).dishes.get(productId);
 
 /**
- * Returns a line's size, its name including the size, its options, and the price of one in cents.
+ * Returns a line's size, its name including the size, its options, and the price of a single item
+ * in cents.
  */
 export function configured(dish: Dish, line: Pick<OrderLine, "skuId" | "selectedIds">) {
   const skus = skusOf(dish);

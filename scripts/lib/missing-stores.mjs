@@ -1,4 +1,4 @@
-/** Rendered on every page, whatever its stores are. */
+/** Files that are rendered on every page, whatever stores the page has. */
 const onEveryPage = [
   "site/frame/notices.tsx",
   "libs/vornix/src/features/header/web/common-header.tsx",
@@ -30,7 +30,7 @@ export function* missingStores(modules) {
       const mayBeMissing = new RegExp(`\\b${named ?? payment}(\\?\\.| &&)`);
       const isCareful = (file) => mayBeMissing.test(modules.get(file).code);
       for (const widget of users.get(hook)) {
-        // From the widget up to the pages that render it.
+        // Follows the imports from the widget up to the pages that render it.
         const ways = new Map([[widget, widget]]);
         for (const [file, way] of ways) {
           if (isCareful(file)) continue;
@@ -45,7 +45,7 @@ export function* missingStores(modules) {
   }
 }
 
-/** The file of each page, with its screen key and the key's stores. */
+/** Returns the file of each page, with its screen key and the stores of that key. */
 function pagesOf(modules) {
   const { code: keys } = modules.get("libs/vornix/src/core/screen-keys.ts");
   const storesOf = (key) =>

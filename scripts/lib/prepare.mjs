@@ -20,7 +20,7 @@ export function run(command, args, { quiet = false, env = {} } = {}) {
 
 export const runNode = (script, ...args) => run(process.execPath, [join(root, script), ...args]);
 
-/** A command that npm installed. */
+/** Returns the path of a command that npm installed. */
 export const bin = (name) => join(root, "node_modules/.bin", name);
 
 const hash = (text) => createHash("sha256").update(text).digest("hex");

@@ -5,7 +5,7 @@ export interface Prompt {
   title: string;
   message: string;
   choices: string[];
-  /** Whether it is shown as a sheet at the bottom, as wallets do. */
+  /** True if it is shown as a sheet at the bottom, such as a wallet's. */
   isSheet?: boolean;
 }
 
