@@ -165,7 +165,7 @@ export class DeliveryModel implements DeliveryModelInterface {
   @observableRef accessor deliveryRestaurantsAvailable: ListedRestaurant[] = [];
   /** The restaurant that delivers the order. */
   @observableRef accessor deliveryFrom: ListedRestaurant | null | undefined;
-  /** Restaurants for pickup if none delivers. */
+  /** Restaurants near the address. Offered for pickup if none delivers. */
   @observableRef accessor nearbyRestaurants: ListedRestaurant[] | null | undefined;
   @observableRef accessor togoDeliveryRestaurantDetails: RestaurantDetails | null | undefined;
   /** True once a search for delivering restaurants has succeeded. */

@@ -194,7 +194,7 @@ describe.each(zones)("a device in %s", (zone) => {
     expect(model.asapTextForModalOption).toBe(`ASAP (${minutes} min) after checkout`);
     expect(model.isAsapCutOffReached).toBe(!isPossible);
     model.syncAsapSelectionData();
-    // Without a slot, the choice stays open.
+    // Without a slot, the choice stays null.
     expect(model.isAsapSelected).toBe(minutes === -1 ? null : isPossible);
   });
 

@@ -15,8 +15,8 @@ export const useDetailModel = (place?: ItemPlace): MenuDetailModel =>
   detailModelOf(useMenuList(), place);
 
 /**
- * All pages of dishes share a model, which holds the dish of the topmost page. Returns whether that
- * is the given one.
+ * Returns whether the dish's page is the topmost one. All pages of dishes share one model, which
+ * holds the dish of the topmost page.
  */
 export const useIsCurrentDish = (menuId: string | undefined): boolean =>
   useDetailModel("menu-details").selectedMenuItemDetail?.id === menuId;

@@ -160,10 +160,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
     return Boolean(this.menuItemSku.id);
   }
 
-  /**
-   * Returns the id of the first group with an error for a missing choice, so that the page can
-   * scroll to it.
-   */
+  /** Returns the id of the first group with an error for a missing choice. */
   firstInvalidProperty() {
     return findMissingChoice(this.menuItemSku.properties)?.id;
   }

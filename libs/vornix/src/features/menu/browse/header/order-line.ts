@@ -15,7 +15,7 @@ const names: Record<number, string | undefined> = {
 export function orderLine({ menuListModel, orderSettingsModel, timeModel }: MenuList) {
   const { orderType } = menuListModel;
   const name = names[orderType ?? 0] ?? "Pickup";
-  // The estimated time of a courier delivery keeps changing, so it isn't shown.
+  // For a courier's delivery, the header shows no time.
   if (orderType === TOGO_DELIVERY) return [name];
   const { isDineInEnabled } = orderSettingsModel;
   return [name, isDineInEnabled ? displayDateDIPO() : briefLabel(timeModel.displayDate)];
