@@ -59,14 +59,14 @@ export const HomeScreen = observer(function HomeScreen({ Film, height }: HomeScr
         {hasEvents && <EventCarousel />}
       </ScrollView>
       <HomeHeader isClear={isClear} />
-      <StatusBarGround isClear={isClear} />
+      <StatusBarBackground isClear={isClear} />
       {isIdle && <Notices />}
     </Box>
   );
 });
 
 /** The background that keeps the phone's status bar readable. */
-const StatusBarGround = ({ isClear }: { isClear: boolean }) => (
+const StatusBarBackground = ({ isClear }: { isClear: boolean }) => (
   <Box
     bg={isClear ? undefined : "linearGradientHeaderDark"}
     height={`${useInsets().top}px`}

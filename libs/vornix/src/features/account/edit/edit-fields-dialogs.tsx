@@ -18,11 +18,11 @@ export const EditFieldsDialogs = () => (
   </>
 );
 
-const useSlot = (kind: string, name: string) =>
+const useVariant = (kind: string, name: string) =>
   useToken<StyleRecord>(`components.${kind}.variants`, name);
 
 /** Without padding, so that the header's colour reaches the edges. */
-const usePanel = (name: string) => ({ ...useSlot("ModalContent", name), p: 0 });
+const usePanel = (name: string) => ({ ...useVariant("ModalContent", name), p: 0 });
 
 function useEditedField() {
   const { activeInputField } = useStore().user.userProfileModel;
@@ -41,14 +41,14 @@ export const EditFieldsConfirmationModal = observer(function EditFieldsConfirmat
       bodyText={field?.question}
       cancelCTAProps={{
         bg: "transparent",
-        ...useSlot("Pressable", "myAccount_editFieldsConfirmationModalCancelCTAPressable"),
+        ...useVariant("Pressable", "myAccount_editFieldsConfirmationModalCancelCTAPressable"),
       }}
       contentStyles={usePanel("editFieldsConfirmationModal")}
-      ctaTextStyles={useSlot("Text", "myAccount_button_editConfirmation_text")}
-      ctaWrapperStyles={useSlot("Pressable", "editFieldsConfirmationModalCTAPressable")}
+      ctaTextStyles={useVariant("Text", "myAccount_button_editConfirmation_text")}
+      ctaWrapperStyles={useVariant("Pressable", "editFieldsConfirmationModalCTAPressable")}
       disableCancelCTA={isBusy}
       headerText={field?.title}
-      headerTextStyles={useSlot("Text", "myAccount_editFieldsConfirmationModalHeaderText")}
+      headerTextStyles={useVariant("Text", "myAccount_editFieldsConfirmationModalHeaderText")}
       isOpen={model.modalProgress.isConfirming}
       onCancelCTA={() => {
         if (isSaving) return;
@@ -92,7 +92,7 @@ export const EditFieldsSuccessModal = observer(function EditFieldsSuccessModal()
       confirmCTAText={field?.button ?? "GOT IT"}
       contentStyles={usePanel("editFieldsSuccessModal")}
       ctaTextStyles={{ fontSize: 16 }}
-      ctaWrapperStyles={useSlot("Pressable", "editFieldsSuccessModalCTAPressable")}
+      ctaWrapperStyles={useVariant("Pressable", "editFieldsSuccessModalCTAPressable")}
       headerText={field?.doneTitle}
       isOpen={model.modalProgress.isCompleted}
       onConfirmCTA={() => model.resetModals()}

@@ -24,7 +24,7 @@ interface Entry {
 }
 
 /** In milliseconds. An entry must start to expand before the page can scroll to it. */
-const UNFOLDING = 200;
+const scrollDelay = 200;
 
 /** The FAQs or a legal notice of the brand, in sections that expand. */
 export const CollapsableDropdown = observer(function CollapsableDropdown(props: {
@@ -44,7 +44,7 @@ export const CollapsableDropdown = observer(function CollapsableDropdown(props: 
     clearTimeout(timer.current);
     timer.current = setTimeout(
       () => scroller.current?.scrollTo({ y: positions.current[index], animated: true }),
-      UNFOLDING,
+      scrollDelay,
     );
   }
 

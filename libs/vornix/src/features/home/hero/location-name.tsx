@@ -8,7 +8,9 @@ import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
-const Sheet = lazyDialog(async () => (await import("./restaurant-sheet")).RestaurantSheet);
+const LazyRestaurantSheet = lazyDialog(
+  async () => (await import("./restaurant-sheet")).RestaurantSheet,
+);
 
 /** The name of the order's restaurant. A press opens a sheet with its map, hours and address. */
 export const LocationName = observer(function LocationName() {
@@ -50,7 +52,7 @@ export const LocationName = observer(function LocationName() {
           />
         </Pressable>
       </TrackComp>
-      {wasOpened && <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} />}
+      {wasOpened && <LazyRestaurantSheet isOpen={isOpen} onClose={() => setIsOpen(false)} />}
     </Center>
   );
 });

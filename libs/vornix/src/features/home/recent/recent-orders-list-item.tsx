@@ -26,7 +26,7 @@ interface RecentOrdersListItemProps {
 }
 
 /** The background that shows if a picture doesn't load. */
-const pictureGround = {
+const pictureBackground = {
   bg: "role.section",
   height: "44px",
   position: "absolute",
@@ -54,7 +54,7 @@ export const RecentOrdersListItem = observer(function RecentOrdersListItem(
       <HStack alignItems="center" p={3} space={3}>
         {menuListModel.isImageDisplayed && pictures.length > 0 && (
           <Box>
-            <Box {...pictureGround} />
+            <Box {...pictureBackground} />
             <ImagesStack
               height="44px"
               imageBorderRadius={6}

@@ -25,7 +25,7 @@ interface MinimalListItemProps {
 }
 
 /** Returns what a screen reader says for a part of the row. */
-const spoken = (part: string, english: string, value: string | number) =>
+const accessibleText = (part: string, english: string, value: string | number) =>
   t(`accessibility.text.preferred_location_outlet_location_item_${part}`, `${english}${value}`, [
     value,
   ]);
@@ -49,13 +49,17 @@ export function MinimalListItem(props: MinimalListItemProps) {
       <HStack borderBottomWidth={1} flex={1} space={3} variant="minimalLocationListSelectBox">
         <Box flex={1} pb={3}>
           <Text
-            accessibilityLabel={spoken("restaurant_name", "restaurant name: ", item.restaurantName)}
+            accessibilityLabel={accessibleText(
+              "restaurant_name",
+              "restaurant name: ",
+              item.restaurantName,
+            )}
             color="outletLocationRestText"
           >
             {item.restaurantName}
           </Text>
           <Text
-            accessibilityLabel={spoken(
+            accessibilityLabel={accessibleText(
               "restaurant_address",
               "restaurant address : ",
               addressLine(item),
@@ -79,7 +83,11 @@ function Place({ count, miles }: { count: number; miles?: number | null }) {
       <Center height="23px" width="19px">
         <BrandIcon alt="" height={23} iconName="store-location-pin" width={19} />
         <Text
-          accessibilityLabel={spoken("restaurant_position_count", "restaurant position : ", count)}
+          accessibilityLabel={accessibleText(
+            "restaurant_position_count",
+            "restaurant position : ",
+            count,
+          )}
           color="outletLocationItemIconText"
           fontSize={12}
           position="absolute"
@@ -89,7 +97,11 @@ function Place({ count, miles }: { count: number; miles?: number | null }) {
       </Center>
       {distance ? (
         <Text
-          accessibilityLabel={spoken("map_box_distance", "restaurant distance : ", distance)}
+          accessibilityLabel={accessibleText(
+            "map_box_distance",
+            "restaurant distance : ",
+            distance,
+          )}
           fontSize={12}
           textAlign="center"
         >
