@@ -59,7 +59,7 @@ export class ReservationForm {
   @persisted @observable accessor lastName = "";
   @persisted @observable accessor email = "";
   @persisted @observable accessor _phoneNumber = "";
-  /** "MM/DD/YYYY" */
+  /** In the format "MM/DD/YYYY". */
   @persisted @observable accessor dob: string | null | undefined;
   @persisted @observable accessor isFirstTime: boolean | undefined = false;
   @persisted @observable accessor isFirstTimeAtLocation: boolean | undefined = false;

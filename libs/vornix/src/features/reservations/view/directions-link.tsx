@@ -17,7 +17,7 @@ interface DirectionsLinkProps {
 }
 
 /** The link that opens directions to the restaurant. */
-export const DirectionsLink = observer(function WayThere({
+export const DirectionsLink = observer(function DirectionsLink({
   restaurant,
   variant,
 }: DirectionsLinkProps) {

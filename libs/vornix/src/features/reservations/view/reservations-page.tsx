@@ -23,7 +23,7 @@ interface ReservationsPageProps {
    * reservations.
    */
   tabIndex?: number;
-  /** "MM/DD/YYYY" */
+  /** In the format "MM/DD/YYYY". */
   reservationDate?: string;
   /** The reservation that a link wants to cancel. */
   cancelledNumber?: string;

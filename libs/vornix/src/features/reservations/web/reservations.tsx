@@ -25,7 +25,7 @@ interface ReservationsProps {
   /** The reservation that a link wants to change or, if `action` is "cancel", to cancel. */
   confirmationNumber?: string;
   action?: string;
-  /** "MM/DD/YYYY" */
+  /** In the format "MM/DD/YYYY". */
   reservationDate?: string;
   /** Preselected if the chosen time offers it. */
   seatingOption?: string;

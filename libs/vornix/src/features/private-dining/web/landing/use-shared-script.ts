@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 
 /**
- * The brands' shared script for the texts of these pages. It processes the page once, when it
+ * The brands' shared script for the server's texts on these pages. It runs only once, when it
  * loads.
  */
 const address = "/pd/common/common.js";

@@ -4,7 +4,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
 /** How long a restaurant's phone may ring, in milliseconds. */
-const patience = 60_000;
+const ringTimeout = 60_000;
 
 const statusTexts: Partial<Record<string, string>> = {
   ringing: "ringing...",
@@ -59,7 +59,7 @@ export function useActiveCall(call: VoiceCall, onEnd: () => void) {
 
   useEffect(() => {
     if (!isConnected) {
-      const timer = setTimeout(() => leave(true), patience);
+      const timer = setTimeout(() => leave(true), ringTimeout);
       return () => clearTimeout(timer);
     }
     const timer = setInterval(() => setSeconds((passed) => passed + 1), 1_000);

@@ -16,7 +16,7 @@ import { useReservation } from "../../use-reservation";
 const caller = "Quarrington";
 
 /** The timeout of each step that sets up a call, in milliseconds. */
-const patience = 20_000;
+const stepTimeout = 20_000;
 
 type Table = Pick<
   ReservationForm,
@@ -51,9 +51,9 @@ export function usePriorityCall() {
   }
 
   async function place(restaurantPhone: string) {
-    const token = await withinTime(platformUtil.getTwilioAccessToken(caller), patience);
+    const token = await withinTime(platformUtil.getTwilioAccessToken(caller), stepTimeout);
     const placing = platformUtil.placeVoiceCall(token, callParameters(restaurantPhone, form));
-    const [, placed] = await handle(withinTime(placing, patience));
+    const [, placed] = await handle(withinTime(placing, stepTimeout));
     if (placed && isMounted.current) showCall(placed.call, placed.audioDevices);
     // Hang up if the call was set up too late, or the screen has closed.
     else inBackground(placing.then(({ call }) => call.disconnect()));

@@ -16,7 +16,7 @@ interface DayChoice {
   maxDate: number;
   /** Without it, no day is marked. */
   selectedDate?: Date;
-  /** "MM/DD/YYYY" */
+  /** In the format "MM/DD/YYYY". */
   closedDays?: readonly string[];
   onChange: (day: Date) => void;
   /** Called by the close button, and just before `onChange`. */

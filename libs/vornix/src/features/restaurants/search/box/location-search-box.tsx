@@ -21,7 +21,7 @@ export interface LocationSearchBoxProps {
   placeholder?: string;
 }
 
-/** True if the focus has moved to a suggestion. The search then goes on. */
+/** True if the focus has moved to a suggestion. The search then stays open. */
 const staysInSearch = (event?: unknown) => {
   const { relatedTarget } = (event as { nativeEvent?: FocusEvent })?.nativeEvent ?? {};
   return Boolean((relatedTarget as Element | null)?.closest?.(`#${resultsId}`));

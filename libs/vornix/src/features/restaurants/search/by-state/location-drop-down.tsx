@@ -8,10 +8,7 @@ import { StateField } from "./state-field";
 interface LocationDropDownProps {
   /** True in the app's restaurant search, which needs no heading above the field. */
   displayWithoutBanner?: boolean;
-  /**
-   * True shortly before the states load. The field is then disabled, because an open list would
-   * lose the guest's press.
-   */
+  /** True until the request for the states has started. The field is disabled meanwhile. */
   isToLoad?: boolean;
 }
 
