@@ -69,7 +69,7 @@ const playGuest = (root: Root) => [
     () => {
       const { appMessages, initInProgress } = root;
       const { showErrorDialog, showSuccessDialog } = appMessages;
-      // Each start of the app creates new messages.
+      // Each start of the app creates new `appMessages`. `initInProgress` makes this run again.
       return { showErrorDialog, showSuccessDialog, initInProgress };
     },
     ({ showErrorDialog, showSuccessDialog }) => {

@@ -15,9 +15,9 @@ const maxRejectedTime = 60_000;
 
 /**
  * Calls `report`, which shows the guest that their order has failed, and keeps looking for the
- * order. Browsers resend requests after a broken connection, so the rejection may be that of the
- * copy. If the order was placed, the dialog that `report` has opened is closed, and the
- * confirmation opens.
+ * order. Browsers resend requests after a broken connection, so perhaps only the copy was rejected.
+ * If the order was placed, the dialog that `report` has opened is closed, and the confirmation
+ * opens.
  */
 export async function reportAndKeepLooking<Result>(
   rootStore: Root,

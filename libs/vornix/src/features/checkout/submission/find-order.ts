@@ -29,8 +29,8 @@ export async function lookUpOrder(orderId: string, token: Token, manner?: Manner
 
 /**
  * Looks up an order that may have been placed. Returns null if it wasn't, and rejects if that
- * remains unknown. With `isServiceDone`, the service isn't processing the order any more, so its
- * first response is final. The app shows its spinner until this has ended.
+ * remains unknown. With `isServiceDone`, the service isn't processing the order any more, so the
+ * first successful look-up is final. The app shows its spinner until this has ended.
  */
 export async function findPlacedOrder(
   root: Root,

@@ -55,7 +55,7 @@ export class PayNow extends Base implements Store, PayNowInterface {
     });
   }
 
-  /** Opens the check of an order by the token of its link. Never rejects. */
+  /** Redirects to the payment of the order whose link has this token. Never rejects. */
   async loadCheck(token?: string | null) {
     if (!token) return this.fail("TOKEN ERROR");
     const [, check] = await handle(ApiServices.Curbside.getCheckSummary(token));

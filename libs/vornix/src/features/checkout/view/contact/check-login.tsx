@@ -7,7 +7,7 @@ import { Text } from "vornix/ui/elements/text";
 import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 import { sectionTitle } from "../text-styles";
 
-/** Offers guests to log in. Signed-in guests see only a divider. */
+/** Lets guests log in. Signed-in guests see only a divider. */
 export const CheckLogin = observer(function CheckLogin({
   onLoginPress,
 }: {

@@ -87,7 +87,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
     payment.activeOtherOptionTab = rootStore.user.isLoggedIn ? NONE : CREDIT_CARD;
   }
 
-  /** Buying gift cards always requires the whole billing address. */
+  /** Requires the whole billing address, even for a card that isn't saved. */
   @action private takeAppAttributes(attributes?: AppAttributes | null) {
     this.appAttributes = attributes ?? null;
     const { creditCardInfo } = this.payment;
