@@ -10,7 +10,10 @@ type Request = ReturnType<typeof reservationRequest>;
  * Returns the confirmation number of a requested table. If the response is lost, looks for the
  * table among the guest's reservations.
  */
-export function orFindTable(response: Promise<string>, { reservationInfo: wished }: Request) {
+export function resolveReservationNumber(
+  response: Promise<string>,
+  { reservationInfo: wished }: Request,
+) {
   const { email } = wished.userDetail;
   return resolveOutcome(response, async () => {
     const found = await ApiServices.Reservation.getReservations({ email });

@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 import { noDialog } from "../form/reservation-model";
 import type { Reservation } from "../reservation";
 import { contactProblem } from "./contact-problem";
-import { orFindTable } from "./find-table";
+import { resolveReservationNumber } from "./find-table";
 import { markFirstProblem, type ScrollTarget } from "./first-problem";
 import { reminderOf } from "./reminders";
 import { reservationRequest } from "./reservation-request";
@@ -72,7 +72,7 @@ export async function createReservation(store: Reservation): Promise<boolean> {
   await rememberEmail(store);
   model.isReservationLoading = true;
   const [failure, confirmationNumber] = await handle(
-    orFindTable(ApiServices.Reservation.createReservation(request), request),
+    resolveReservationNumber(ApiServices.Reservation.createReservation(request), request),
   );
   model.isReservationLoading = false;
   if (store.showIfOutcomeUnknown(failure)) return false;
