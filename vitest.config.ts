@@ -11,7 +11,7 @@ export default defineConfig({
       "{libs,screens,components,navigation,platform,environment,sandbox,scripts,site}/**/*.test.{ts,tsx}",
     ],
     environment: "node",
-    // On a busy machine, a test that takes one second can take thirty.
+    // On a busy machine, tests can take many times as long as usual.
     testTimeout: 60_000,
     hookTimeout: 30_000,
     setupFiles: ["./scripts/test-setup.ts"],

@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { delimiter, join } from "node:path";
 import { fail, run } from "./prepare.mjs";
 
-/** The headless shell comes first: the browser tests take half the time with it. */
+/** The headless shell comes first, because the browser tests run faster with it. */
 const names = [
   "chromium-headless-shell",
   "chromium",
