@@ -26,7 +26,7 @@ const submissions: readonly `${string} ${EndpointKey}`[] = [
   "POST RESERVATIONS",
   "POST PRIVATE_DINING",
   "POST GROUP_DINING",
-  "POST CURBSIDE_CHECK_IN_API",
+  "PUT CURBSIDE_CHECK_IN_API",
   "POST WINE_LOCKERS_CREATE_GIFT",
 ];
 
