@@ -9,8 +9,8 @@ export type BrandEntry = {
 };
 
 /**
- * The pictures and icons of the build's brand, by name. Other brands have no entry, so screens
- * leave out pictures and icons that they request for them.
+ * The pictures and icons of the build's brand, by name. Other brands have no entry. Widgets render
+ * nothing for a picture or an icon that isn't here.
  */
 export const BRAND_ASSETS: Record<string, BrandEntry | undefined> = {
   [conceptCode]: { images, icons: brandIcons(look) },

@@ -16,7 +16,7 @@ const sharedColors = {
 
 /**
  * Returns the icons of a brand by name. A component is created when its icon is first used, because
- * the app's start needs only some twenty of the four hundred.
+ * there are hundreds, and the app's start needs only a few.
  */
 export function brandIcons({ sharp, colors, logos }: BrandLook): Record<string, IconComponent> {
   const roles: Record<string, string> = {};

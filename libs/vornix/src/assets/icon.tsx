@@ -20,7 +20,9 @@ interface IconLook {
   sharp: boolean;
 }
 
-/** Returns the paint of a layer by its first letter. A fixed colour is written out instead. */
+/**
+ * Returns the paint of a layer, which begins with a letter for the paint or with a fixed colour.
+ */
 function paintOf(layer: string, color: string, against: string) {
   switch (layer[0]) {
     case "s":

@@ -52,7 +52,7 @@ interface Page {
   props?: object | ((query: Record<string, string>) => object);
   /** Steps of the guest on earlier pages. */
   before?: (app: App) => Promise<unknown>;
-  /** Steps of the site that contains the page. */
+  /** What the site that contains the page does before it renders the page. */
   begin?: (app: App) => unknown;
   /** A text that the page must show. */
   shows: string | RegExp;

@@ -1,7 +1,7 @@
 /*
  * The models of forms and pages with their constants, for the group's own web pages. Code of this
  * library imports each model from its own file, because importing from here would create circular
- * imports. Features add their models.
+ * imports.
  */
 export { ActiveInputField } from "vornix/core/account/active-input-field";
 export { AgeConfirmModel } from "vornix/core/account/age-confirm-model";

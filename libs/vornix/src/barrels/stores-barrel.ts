@@ -1,7 +1,4 @@
-/*
- * The store classes with their models and error tables, for the group's own web pages. Features add
- * their stores.
- */
+/* The store classes with their models and error tables, for the group's own web pages. */
 export { Base } from "vornix/core/base";
 export { Common } from "vornix/core/common/common";
 export { Messages } from "vornix/core/messages/messages";

@@ -1,6 +1,6 @@
 import { brands } from "../../../../environment/brands";
 
-/** Leave out PQC, which looks like PQ. */
+/** Leaves out PQC, which looks like PQ. */
 const { PQC: _, ...shown } = brands;
 
 const page = new URLSearchParams(location.search).get("of") ?? "theme/theme";

@@ -5,7 +5,6 @@ import { borderRadiusValue } from "../shared/slot-radii";
 const roomForLabel = { p: 0, _text: { m: 2 } };
 const paleWhenPressed = { _hover: { bg: "#E5EEDC" }, _pressed: { bg: "#E5EEDC" } } as const;
 
-/** Square, green buttons with labels in the brand's own font. */
 export const buttons = {
   Box: {
     variants: {

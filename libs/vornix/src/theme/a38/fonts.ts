@@ -1,6 +1,6 @@
 import { family } from "../font-weights";
 
-/** One font family for body text, and the brand's own font for titles and main buttons. */
+/** Most texts have the font `Barlow`. `A38` is mainly for titles. */
 export const fontConfig = {
   Barlow: family(
     ["Barlow-Light", [100, 200]],

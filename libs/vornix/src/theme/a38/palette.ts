@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Leaf green and taupe. */
+/** Leaf green, with warm grey texts. */
 export const palette = {
   scales: {
     primary: {

@@ -11,7 +11,7 @@ const sectionTitle = { fontFamily: "A38-Bold", fontSize: 24 };
 const callToAction = { fontFamily: "A38-Regular", fontSize: 20 };
 const choiceHeading = { fontWeight: 500, _web: { fontSize: { base: "md", md: "2xl" } } };
 
-/** The amounts on the order confirmation. */
+/** Texts of the order confirmation. */
 const light = { fontFamily: "A38-Light", fontSize: { base: 18, lg: 22 }, letterSpacing: -0.5 };
 const bold = { ...light, fontFamily: "A38-Bold" };
 const total =
@@ -23,7 +23,6 @@ const total =
     letterSpacing: { base: -0.5, lg: -1 },
   });
 
-/** The brand's own font for titles and main buttons, and warm greys for body text. */
 export const texts = {
   // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {

@@ -2,17 +2,17 @@
 export type ColorValue = string;
 
 /**
- * The roles of colours in the app. Each brand sets the colours of the roles, and each colour token
- * that a screen uses has one of the roles.
+ * The roles of colours in the app. Each brand sets the colours of the roles. Most colour tokens
+ * take their colour from a role.
  */
 export type ColorRoles = {
-  /** The brand's main colour: main buttons, selected tabs, prices. */
+  /** The brand's main colour, for example of selected tabs. */
   accent: ColorValue;
-  /** A darker accent: pressed buttons, ends of gradients. */
+  /** A darker accent, for example at the end of gradients. */
   accentDark: ColorValue;
-  /** Links and secondary buttons. */
+  /** Links and many buttons. */
   action: ColorValue;
-  /** A second brand colour for small marks: dots, badges, the line under a selected tab. */
+  /** A second brand colour. The default is the brand's main colour. */
   highlight: ColorValue;
   /** Text and icons on accent, action and highlight. */
   onAccent: ColorValue;

@@ -1,6 +1,6 @@
 /**
- * Colours that are the same for all brands: card schemes, sign-in partners, and overlays on
- * pictures.
+ * Colours that are the same for all brands by default: card schemes, sign-in partners, and overlays
+ * on pictures.
  */
 export const fixedTokens = {
   appleSocialSignInBGColor: "#000000",

@@ -5,7 +5,6 @@ import type { OwnComponents } from "../merge-brand";
 const accent = { bg: "primary.100", borderColor: "primary.100" } satisfies StyleRecord;
 const tallOnWeb = { _web: { minHeight: "48px" } } satisfies StyleRecord;
 
-/** Dark red buttons. The disabled waitlist button is a grey outline. */
 export const buttons = {
   Button: {
     variants: {

@@ -1,6 +1,6 @@
 import { family } from "../font-weights";
 
-/** A narrow font for headings, and a wide one for all other texts. */
+/** `LeagueGothic` is a narrow font, mainly for titles. */
 export const fontConfig = {
   Montserrat: family(
     ["Montserrat-Light", [100, 200]],

@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Dark red and near black on warm white. */
+/** Dark red, with panels in warm white. */
 export const palette = {
   scales: {
     primary: {

@@ -3,7 +3,6 @@ import { giftCardOnWeb } from "../on-phones";
 
 const blackSheet = { bg: "#020001" } as const;
 
-/** The account's sheets are black. */
 export const surfaces = {
   ActionsheetContent: {
     variants: {

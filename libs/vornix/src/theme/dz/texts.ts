@@ -11,7 +11,6 @@ const capitals = {
 const choiceHeading = { ...capitals, fontSize: { base: "2xl", md: 32 } } satisfies StyleRecord;
 const filledValue = { color: "role.body" } satisfies StyleRecord;
 
-/** Large titles in narrow capitals, and dark red for buttons and links. */
 export const texts = {
   errorDialogBoxTitle: { fontSize: 24 },
   headerTitle: { fontSize: 24 },

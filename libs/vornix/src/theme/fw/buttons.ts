@@ -7,7 +7,6 @@ const cardLabel = ({ isLocationSearch }: SlotProps) => ({
 });
 const headerLogin = { base: "#A2402A", lg: "#54301A" } as const;
 
-/** Wide buttons in burnt orange. */
 export const buttons = {
   Button: {
     variants: {

@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Burnt orange on a pale, warm background. */
+/** Burnt orange, with pale, warm panels. */
 export const palette = {
   scales: {
     primary: {

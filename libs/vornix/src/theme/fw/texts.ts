@@ -15,7 +15,6 @@ const checkAction = {
   _web: { mb: { base: 4, md: 3.5 }, mt: { base: 5, md: 4 } },
 } satisfies StyleRecord;
 
-/** Condensed titles without capitals, and burnt orange for buttons and links. */
 export const texts = {
   headerTitle: { fontSize: 20, fontWeight: 500 },
 

@@ -4,7 +4,6 @@ import type { OwnComponents } from "../merge-brand";
 
 const orderOnline = { p: 0, _text: { m: 2 } } satisfies StyleRecord;
 
-/** Square, bronze buttons. On the web, the main ones have a gradient. */
 export const buttons = {
   Button: {
     variants: {

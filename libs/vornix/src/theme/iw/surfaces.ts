@@ -6,9 +6,9 @@ import { borderRadiusValue } from "../shared/slot-radii";
 
 const parchment = { bg: "role.panel" } satisfies StyleRecord;
 const spinner = { _web: { my: { base: 5, md: 4 } } };
+/** Applies the radius that a screen sets, although most of the brand's corners are square. */
 const radiusFromScreen = { variants: { borderRadiusValue } };
 
-/** Sheets and cards in the colour of parchment. Small panels keep the radius that a screen sets. */
 export const surfaces = {
   ActionsheetContent: {
     variants: {

@@ -16,7 +16,6 @@ const choiceHeading = {
   _web: { fontSize: { base: 17, md: 24 } },
 } satisfies StyleRecord;
 
-/** Rust brown for links, bronze for the hours of a restaurant. */
 export const texts = {
   // Menu and dishes
   addBtnText: { fontSize: 14, maxWidth: undefined },

@@ -149,7 +149,6 @@ const pressables = {
   trackOrderCTA: { borderRadius: 8 },
 } satisfies OwnSlots;
 
-/** Square, red buttons that are darker while pressed. */
 export const buttons = {
   Button: { variants: brandButtons },
   Pressable: { variants: pressables },

@@ -34,7 +34,7 @@ export const palette = {
     dark: "#000000",
   },
   tokens: {
-    // The headings of option groups are always white.
+    // The headings of option groups are white on a dark background.
     nonExpandedAccordionBackground: "#303030",
     menuDetailAccordionDownArrowColor: "#FFFFFF",
     menuDetailAccordionTextColor: "#FFFFFF",

@@ -7,7 +7,6 @@ const warmOnPhones = { bg: { base: "#F8F7F6", md: "white" } } as const;
 const rounded = { md: "xl" } as const;
 const spinner = { _web: { mb: 6, mt: 5 } } as const;
 
-/** Grey sheets. Only the accordions of required options and the tooltips have rounded corners. */
 export const surfaces = {
   Accordion: {
     variants: {

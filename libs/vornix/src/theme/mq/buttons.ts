@@ -4,7 +4,6 @@ import { onPhones } from "../on-phones";
 
 const tallOnWeb = { _web: { minHeight: "48px" } };
 
-/** Brown buttons. Disabled ones are grey. */
 export const buttons = {
   Button: {
     variants: {

@@ -7,10 +7,6 @@ const brown = { color: "#4E311D" } satisfies StyleRecord;
 const grey = { color: "role.muted" } satisfies StyleRecord;
 const display = { fontFamily: "headingSecondary" };
 
-/**
- * The display font is for headers, the menu and restaurants. All other titles have the body font.
- * Buttons and links are brown.
- */
 export const texts = {
   CheckOutHeaderText: display,
   headerTitle: { ...display, fontSize: 22 },

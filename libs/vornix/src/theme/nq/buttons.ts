@@ -5,7 +5,7 @@ const darkerOnHover = { _hover: { bg: "#671B63" }, _pressed: { bg: "primary.100"
 const tallOnWeb = { _web: { minHeight: "48px" } };
 const boldLabel = { _text: { fontFamily: "headingSecondary" } };
 
-/** On the web, the font's vertical position differs on macOS. */
+/** In browsers on macOS, the font has another vertical position. */
 const orderOnline =
   (fromLg: { mb: number; onWeb: number | string }) =>
   ({ isMacOS }: SlotProps) => ({
@@ -26,7 +26,6 @@ const orderOnline =
     },
   });
 
-/** Purple buttons, and teal for links and secondary buttons. Labels have tight letter spacing. */
 export const buttons = {
   Button: {
     variants: {

@@ -1,6 +1,6 @@
 import { family } from "../font-weights";
 
-/** A round font for nearly all texts. The waitlist also has a narrow and a plain font. */
+/** Only the waitlist's texts have the fonts `Teko` and `NanumGothic`. */
 export const fontConfig = {
   Now: family(["Now-Regular", [100, 200]], ["Now-Medium", [300, 400]], ["Now-Bold", [500, 600]]),
   WickedGrit: family(["WickedGrit", [100, 200, 300, 400, 500, 600]]),

@@ -6,7 +6,6 @@ const greyOnPhones = { bg: { base: "#F8F7F6", md: "#FFFFFF" } } satisfies StyleR
 const spinner = { _web: { my: { base: 5, md: 4 } } };
 const plainText = { fontFamily: "Now-Regular" };
 
-/** Rounded cards and sheets, and square fields. */
 export const surfaces = {
   Box: {
     variants: {

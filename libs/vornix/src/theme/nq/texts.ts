@@ -23,7 +23,6 @@ const greyWhenUnavailable = ({ isUnavailable }: SlotProps) =>
 const calendarStep = ({ disabled }: SlotProps) =>
   ({ color: disabled ? "transparent" : "role.body" }) satisfies StyleRecord;
 
-/** Bold titles and labels with tight letter spacing, and teal for links. */
 export const texts = {
   // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {

@@ -43,7 +43,7 @@ export const theme = createPalette({
     searchThisAreaBg: "primary.100",
     searchCurrentLocation: "primary.100",
     searchResultsName: "light.75",
-    // Three tabs for order types above the search
+    // The restaurant search and its tabs
     locationSearchTitle: "#2A2C25",
     locationSearchSubTitle: "#2A2C25",
     locationSearchActiveTab: "primary.100",

@@ -1,6 +1,5 @@
 import { family } from "../font-weights";
 
-/** One font family for titles and all other texts. */
 export const fontConfig = {
   VEZuradod: family(
     ["pq_brotherlight", [100, 200]],

@@ -4,7 +4,6 @@ import type { OwnSlots } from "../merge-brand";
 const choiceHeading = { lineHeight: { base: 5, md: 7 } };
 const checkLine = { fontSize: 14, _web: { fontSize: "xs" } };
 
-/** Only a few texts differ from those that all brands share. */
 export const texts = {
   addBtnText: ({ addButtonText }: SlotProps) =>
     (addButtonText?.length ?? 0) > 8 ? { fontSize: 13, _web: { fontSize: 10 } } : {},

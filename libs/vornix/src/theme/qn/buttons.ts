@@ -10,10 +10,6 @@ const orderOnline = {
   _text: { fontFamily: "Lato-Regular", m: 2 },
 } satisfies StyleRecord;
 
-/**
- * Square, bronze buttons, which have a gradient on the web. On phones, order buttons are outlined
- * and reservation buttons are filled. On the web, it is the other way round.
- */
 export const buttons = {
   Button: {
     variants: {
@@ -21,6 +17,8 @@ export const buttons = {
         isUnavailable
           ? {}
           : { _hover: { bg: "#7A502D" }, _pressed: { bg: "#7A502D" }, _web: { style: shine } },
+      // On phones, the home screen's reservation button is filled and its order button is outlined.
+      // On the web, it is the other way round.
       HomeScreenCTAreserveNow: {
         bg: "secondary.300",
         _text: { color: "homeScreenOrderNowButtonTextColor" },

@@ -112,7 +112,7 @@ export const palette = {
     wineOnboardingActiveDotColor: "#FFFFFF",
     wineOnboardingInactiveDotColor: "primary.100",
     landingHeading: "#FFFFFF",
-    // Texts on the black header.
+    // On the black header.
     reserveTableHeaderRightButtonText: "#FFFFFF",
     locationTopTabColor: "primary.125",
   },

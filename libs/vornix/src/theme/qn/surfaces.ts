@@ -7,7 +7,6 @@ const cream = { bg: "#F1ECE6" } satisfies StyleRecord;
 const white = { bg: "white" } satisfies StyleRecord;
 const spinner = { my: 4, _web: { my: { base: 5, md: 4 } } };
 
-/** Cream cards and sheets. Only selects keep the radius that a screen sets. */
 export const surfaces = {
   ActionsheetContent: {
     variants: {
@@ -26,6 +25,7 @@ export const surfaces = {
     },
   },
   HStack: { variants: { menuDetailIsUnavailable: { bg: "#E5E5E5", borderWidth: 0 } } },
+  // Selects have the radius that a screen sets, although most of the brand's corners are square.
   Select: { variants: { borderRadiusValue } },
   Spinner: {
     variants: {

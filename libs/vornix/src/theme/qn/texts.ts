@@ -15,7 +15,6 @@ const choiceHeading = {
 const calendarStep = ({ disabled }: SlotProps) =>
   (disabled ? { color: "transparent" } : ink) satisfies StyleRecord;
 
-/** Titles in light capitals, and bronze for buttons and links. */
 export const texts = {
   // Menu and dishes
   increaseTextSize: ({ styleSize }: SlotProps) => ({

@@ -13,7 +13,7 @@ testLooks(theme, [
   ["Select.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 8 }],
   ["View.myAccount_orderHistoryCard_container", {}, { backgroundColor: "#F1ECE6", flex: 1 }],
 
-  // Order buttons are outlined, and reservation buttons are filled.
+  // On phones, the order button is outlined, and the reservation button is filled.
   [
     "Button.HomescreenOrderOnlineCta",
     { borderRadiusValue: 8 },

@@ -52,7 +52,7 @@ function finalStyle(theme: Theme, platform: Platform, [slot, props, , where]: Lo
  * Tests the final styles of a brand's variants, on iOS and Android unless a case names a platform.
  */
 export function testLooks(theme: Theme, looks: readonly Look[]) {
-  test.each(looks)("%s %j", (...look) => {
+  test.each(looks)("the style of %s with the props %j", (...look) => {
     const [, , style, where] = look;
     for (const platform of where?.on ? [where.on] : (["ios", "android"] as const))
       expect(finalStyle(theme, platform, look)).toMatchObject(style);

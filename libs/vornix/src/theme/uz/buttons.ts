@@ -9,7 +9,6 @@ const sheen = {
 /** On narrow windows, the label is white and needs a fill. */
 const filledBelowLg = { bg: { base: "secondary.300", lg: "transparent" } } satisfies StyleRecord;
 
-/** Square, slate blue buttons. On the web, the main ones have a gradient. */
 export const buttons = {
   Button: {
     variants: {

@@ -1,6 +1,5 @@
 import { family } from "../font-weights";
 
-/** One wide font family for titles and all other texts. */
 export const fontConfig = {
   Montserrat: family(
     ["Montserrat-Light", [100, 200]],

@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Slate blue on grey. */
+/** Slate blue, with grey panels. */
 export const palette = {
   scales: {
     primary: {

@@ -7,9 +7,9 @@ import { borderRadiusValue } from "../shared/slot-radii";
 const darkSheet = { bg: "role.heading" } satisfies StyleRecord;
 const pale = { bg: "#E9EAEC" } satisfies StyleRecord;
 const spinner = { _web: { my: { base: 5, md: 4 } } };
+/** Applies the radius that a screen sets, although most of the brand's corners are square. */
 const radiusFromScreen = { variants: { borderRadiusValue } };
 
-/** Dark sheets, and pale grey forms. Small panels keep the radius that a screen sets. */
 export const surfaces = {
   ActionsheetContent: {
     variants: {

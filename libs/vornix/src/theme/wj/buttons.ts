@@ -11,7 +11,6 @@ const joinButton = {
   width: { base: "100%", lg: "282px" },
 };
 
-/** Red buttons with thick outlines and bold labels. */
 export const buttons = {
   Button: {
     variants: {

@@ -1,6 +1,6 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Bright red and yellow on light blue. */
+/** Bright red, with yellow headers and light blue panels. */
 export const palette = {
   scales: {
     primary: {

@@ -3,7 +3,6 @@ import { giftCardOnWeb } from "../on-phones";
 
 const redTick = { colorScheme: "red" };
 
-/** Rounded white cards and sheets, with a touch of sky blue. */
 export const surfaces = {
   Box: {
     variants: {

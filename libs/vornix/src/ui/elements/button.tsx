@@ -9,13 +9,13 @@ export const Button = createPressable("Button", {
     justifyContent: "center",
     rounded: "sm",
     _disabled: { opacity: 0.5 },
-    // A long word breaks instead of leaving the button.
+    // Keeps long labels within the button.
     _text: { flexShrink: 1, fontWeight: "medium", minW: 0, textAlign: "center" },
   },
   sizes: {
     xs: { px: 3, py: 1.5, _text: { fontSize: "2xs" } },
     sm: { px: 3, py: 2, _text: { fontSize: "xs" } },
-    // High enough to need no larger touch area.
+    // High enough for a finger, without a larger touch area.
     md: { px: 3, py: 3.5, _text: { fontSize: "sm" } },
     lg: { px: 4, py: 3.5, _text: { fontSize: "md" } },
   },

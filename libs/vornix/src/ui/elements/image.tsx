@@ -21,7 +21,7 @@ const kind = defineElement("Image", "image", {}, [
 
 export interface ImageProps extends KitProps, Omit<NativeImageProps, keyof KitProps> {
   ref?: Ref<NativeView>;
-  /** The text for screen readers, which skip images without one. */
+  /** The text for screen readers. Without `alt` or `accessibilityLabel`, they skip the image. */
   alt?: string;
 }
 

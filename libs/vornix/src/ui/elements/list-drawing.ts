@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** React Native's defaults, because phones scroll independently of rendering. */
+/** Empty: React Native's defaults are fine, because phones scroll independently of rendering. */
 export const listSteps = {};
 
 export const listContent = (

@@ -14,8 +14,8 @@ const block = { display: "block" } as unknown as ViewStyle;
 const flexible = /^(align|justify|flex|gap|rowGap|columnGap)/;
 
 /**
- * Returns the style of a list's content container. Uses a block instead of React Native's flex
- * container, in which the browser lays out all items again whenever one is added.
+ * Returns the style of a list's content container. Where possible, it is a block instead of React
+ * Native's flex container, in which the browser lays out all items again whenever one is added.
  */
 export function listContent(
   style: StyleProp<ViewStyle>,

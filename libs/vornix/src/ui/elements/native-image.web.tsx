@@ -9,7 +9,7 @@ import {
   type ViewProps,
 } from "react-native";
 
-/** Resize modes that browsers support natively. Others need React Native's own view. */
+/** The resize modes that an `<img>` supports. */
 const fits: Partial<Record<string, CSSProperties["objectFit"]>> = {
   contain: "contain",
   cover: "cover",
@@ -21,8 +21,8 @@ const read = (source: ImageSourcePropType | undefined): Partial<ImageURISource> 
   typeof source === "string" ? { uri: source } : ((source ?? {}) as ImageURISource);
 
 /**
- * An `<img>`. React Native's own view measures the whole page for each new image, which slows down
- * long lists.
+ * Renders an `<img>` if possible. React Native's own view measures the whole page for each new
+ * image, which slows down long lists.
  */
 export function NativeImage(props: ImageProps) {
   const { source, resizeMode = "cover", style, alt = "", onLoad, onError, ...area } = props;

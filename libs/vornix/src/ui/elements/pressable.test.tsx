@@ -34,7 +34,7 @@ test.each([
 });
 
 test.each(["button", "checkbox", "menuitem", "radio", "switch", "tab"] as const)(
-  "Enter and the space bar press a %s, but not from within",
+  "Enter and the space bar press a %s, but a space in a field inside it doesn't",
   (role) => {
     const onPress = vi.fn();
     render(

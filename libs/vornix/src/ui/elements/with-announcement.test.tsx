@@ -31,21 +31,24 @@ function Page({ error, count }: { error: string; count: number }) {
 test.each([
   ["ios", [["Sorry"], ["No table", "Sorry Try again", "No table"], [], ["2"]]],
   ["android", [[], [], [], []]],
-] as const)("a live region is announced once when its text appears or changes: %s", (os, said) => {
-  Platform.OS = os;
-  const announce = vi.fn();
-  AccessibilityInfo.announceForAccessibilityWithOptions = announce;
-  const { rerender } = render(null);
-  const pages = [
-    { error: "", count: 1 },
-    { error: "No table", count: 1 },
-    { error: "No table", count: 1 },
-    { error: "No table", count: 2 },
-  ];
-  const heard = pages.map((page) => {
-    announce.mockClear();
-    rerender(<Page {...page} />);
-    return announce.mock.calls.map(([words]) => words);
-  });
-  expect(heard).toEqual(said);
-});
+] as const)(
+  "on iPhones only, the app announces each change of a live region once: %s",
+  (os, said) => {
+    Platform.OS = os;
+    const announce = vi.fn();
+    AccessibilityInfo.announceForAccessibilityWithOptions = announce;
+    const { rerender } = render(null);
+    const pages = [
+      { error: "", count: 1 },
+      { error: "No table", count: 1 },
+      { error: "No table", count: 1 },
+      { error: "No table", count: 2 },
+    ];
+    const heard = pages.map((page) => {
+      announce.mockClear();
+      rerender(<Page {...page} />);
+      return announce.mock.calls.map(([words]) => words);
+    });
+    expect(heard).toEqual(said);
+  },
+);

@@ -11,7 +11,7 @@ export interface ChoiceProps extends Omit<PressableProps, "onPress">, FieldState
   value?: string;
 }
 
-/** The default styles of both, which themes can override. */
+/** The default styles of checkboxes and radio buttons, which themes can override. */
 export const choiceLook: ComponentTheme = {
   defaultProps: { size: "md" },
   baseStyle: {

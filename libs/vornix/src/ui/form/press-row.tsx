@@ -11,13 +11,13 @@ import type { KitProps } from "../style/style-types";
 interface PressRowProps extends Omit<PressableProps, "onPress"> {
   kind: ElementKind;
   onPress: () => void;
-  /** Rendered before the label, with the theme's props of the element. */
+  /** Renders a mark before the label. Gets the row's props, including those that the theme sets. */
   mark?: (themed: KitProps) => ReactNode;
   /** Rendered after the label. */
   icon?: ReactNode;
 }
 
-/** A pressable row with a label and an icon. */
+/** A pressable row with a label between a mark and an icon. */
 export function PressRow({ kind, onPress, mark, icon, ...props }: PressRowProps) {
   const [touched, setTouched] = useState(0);
   const element = useElement(kind, { ...props, onPress }, touched | (props.states ?? 0));

@@ -6,7 +6,7 @@ test.each([
   [{ minValue: 10, maxValue: 25, step: 5 }, 3, 10],
   [{ minValue: 0, maxValue: 10, step: 4 }, 11, 10],
   [{ minValue: 0, maxValue: 1, step: 0.1 }, 0.29, 0.3],
-])("on %o, %d becomes %d", (scale, value, snapped) => {
+])("on the scale %o, %d snaps to %d", (scale, value, snapped) => {
   expect(snapToScale(value, scale)).toBe(snapped);
 });
 

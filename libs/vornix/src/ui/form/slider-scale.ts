@@ -5,7 +5,7 @@ export interface SliderScale {
   step: number;
 }
 
-/** The nearest value on the scale. */
+/** Returns the nearest value on the scale. */
 export function snapToScale(value: number, { minValue, maxValue, step }: SliderScale): number {
   const snapped = minValue + Math.round((value - minValue) / step) * step;
   const inRange = Math.max(minValue, Math.min(snapped, maxValue));

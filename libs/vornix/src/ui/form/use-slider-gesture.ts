@@ -9,7 +9,7 @@ export interface SliderGesture {
   length: number;
   isVertical: boolean;
   isDisabled: boolean;
-  /** Called when the gesture starts. Stop the page from scrolling here. */
+  /** Called when the gesture starts, for example to stop the page from scrolling. */
   onChangeStart?: () => void;
   onChange: (value: number) => void;
   onChangeEnd?: (value: number) => void;

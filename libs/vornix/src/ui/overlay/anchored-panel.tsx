@@ -19,7 +19,7 @@ export interface AnchorPosition {
 }
 
 interface AnchoredPanelProps extends AnchorPosition {
-  /** The panel's own style. */
+  /** The panel's style. The arrow has its background colour by default. */
   style: object;
   children: ReactNode;
 }
@@ -32,7 +32,7 @@ const measure = (view: View) =>
     view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
   });
 
-/** A panel next to its anchor, on a side with enough space. */
+/** A panel next to its anchor. If it doesn't fit there, it may move to the opposite side. */
 export function AnchoredPanel(props: AnchoredPanelProps) {
   const { anchor, placement = "bottom", offset = 0, crossOffset = 0, hasArrow = false } = props;
   const { progress } = useOverlay();
@@ -44,7 +44,7 @@ export function AnchoredPanel(props: AnchoredPanelProps) {
   async function measureScreen() {
     if (!anchor.current || !frame.current) return;
     const [target, whole] = await Promise.all([measure(anchor.current), measure(frame.current)]);
-    // Only phones have a keyboard that covers the page, and only they can measure it.
+    // The panel ends above a phone's keyboard. Browsers don't report the position of theirs.
     const keyboardTop = Keyboard.metrics?.()?.screenY ?? Number.POSITIVE_INFINITY;
     const bottom = Math.min(whole.y + whole.height - insets.bottom, keyboardTop);
     setScreen({

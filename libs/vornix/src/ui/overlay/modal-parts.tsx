@@ -44,9 +44,9 @@ export function ModalContent(props: BoxProps) {
 
 const Header = createBox("ModalHeader", {
   baseStyle: {
-    // Leaves room for the cross on the right, and the same on the left.
+    // Leaves room for the close button on the right, and the same on the left.
     px: "44px",
-    // In line with the cross.
+    // Aligns the title with the close button.
     pt: 4,
     pb: 2,
     _text: { fontSize: 18, fontWeight: "semibold", textAlign: "center" },
@@ -59,7 +59,7 @@ export function ModalHeader(props: BoxProps) {
 
 const bodyKind = defineElement("ModalBody", "view", { baseStyle: { px: 5, py: 3 } });
 
-/** The panel's content, which scrolls if the screen is too low. */
+/** The panel's content, which scrolls if it is higher than the screen. */
 export function ModalBody(props: BoxProps) {
   const { native, style, fill, label } = useElement(bodyKind, props);
   const { outer, inner } = splitStyle(style, contentStyles);

@@ -1,6 +1,6 @@
 import { AccessibilityInfo, Animated, Easing, Platform } from "react-native";
 
-/** Short animations for opening and closing. With reduced motion, the value jumps to its end. */
+/** In milliseconds. */
 const duration = 200;
 
 let isReduced = true;
@@ -18,6 +18,10 @@ interface Move {
   onEnd?: () => void;
 }
 
+/**
+ * Animates a value, as for opening and closing. If the device's settings reduce motion, the value
+ * jumps to its end.
+ */
 export function moveTo(value: Animated.Value, end: number, { isLayout, onEnd }: Move = {}): void {
   if (isReduced) {
     value.stopAnimation();

@@ -58,12 +58,12 @@ export class OverlayStack {
 
   readonly current = (): readonly OverlayEntry[] => this.entries;
 
-  /** The topmost blocking overlay, the only one that the guest can use. */
+  /** Returns the topmost blocking overlay. The guest can't use anything beneath it. */
   topBlocking(): OverlayEntry | undefined {
     return this.blocking().at(-1);
   }
 
-  /** The topmost blocking overlay apart from the busy spinner. */
+  /** Returns the topmost blocking overlay, not counting the busy spinner. */
   topBelowSpinner(): OverlayEntry | undefined {
     return this.blocking()
       .filter(({ layer }) => layer !== "busy")
@@ -115,7 +115,7 @@ export class OverlayStack {
     this.publish(this.entries.filter((entry) => entry.key !== key));
   }
 
-  /** Removes all overlays of the screens without an animation. Those of the layer "cover" stay. */
+  /** Removes all overlays without an animation, except those of the layer "cover". */
   clear(): void {
     this.publish(this.entries.filter(({ layer }) => layer === "cover"));
   }

@@ -3,14 +3,14 @@ import { Platform, StyleSheet, View } from "react-native";
 import { FullWindowOverlay } from "react-native-screens";
 
 export interface OverlayWindowProps {
-  /** Screen readers stay on this surface. */
+  /** Whether screen readers must stay on this surface. */
   isBlocking: boolean;
   children: ReactNode;
 }
 
 /**
- * The surface above all screens. iOS shows native modal screens above the app's own views, so
- * there the surface is a window-wide one of the system; on Android the order of views is enough.
+ * The surface above all screens. iOS shows native modal screens above the app's own views, so it
+ * needs the system's full-window overlay. On Android, the order of the views is enough.
  */
 export function OverlayWindow({ isBlocking, children }: OverlayWindowProps) {
   if (Platform.OS === "ios")

@@ -10,7 +10,7 @@ export function OverlayWindow({ children, isBlocking }: OverlayWindowProps) {
   useEffect(() => {
     if (!isBlocking) return;
     const { style, clientWidth } = document.documentElement;
-    // The page keeps its width when its scrollbar goes.
+    // Keeps the page's width when its scrollbar disappears.
     Object.assign(style, { overflow: "hidden", paddingRight: `${innerWidth - clientWidth}px` });
     return () => void Object.assign(style, { overflow: "", paddingRight: "" });
   }, [isBlocking]);

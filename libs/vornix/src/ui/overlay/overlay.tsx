@@ -17,7 +17,7 @@ interface OverlayProps {
   hidesKeyboard?: boolean;
   /**
    * Called on the system's back action, or on Escape. Without it, the back action does nothing
-   * while the overlay is open.
+   * while a blocking overlay is open.
    */
   onBack?: () => void;
   /** Called when the guest presses the screen beneath, if `isBlocking` is false. */
@@ -26,7 +26,7 @@ interface OverlayProps {
 
 /**
  * Renders its children above the screens while it is open, with the contexts that the host carries.
- * When it closes, its last content is animated out, and the guest can use the screen at once.
+ * When it closes, its last content is animated out.
  */
 export function Overlay(props: OverlayProps) {
   const { children, layer = "sheet", isBlocking = true, onBack, onPressBeneath } = props;

@@ -6,7 +6,7 @@ interface PanelScrollProps {
   children: ReactNode;
 }
 
-/** The content of a panel, which scrolls if the screen is too low. */
+/** The content of a panel, which scrolls if it is higher than the screen. */
 export const PanelScroll = ({ contentStyle, children }: PanelScrollProps) => (
   <ScrollView
     alwaysBounceVertical={false}

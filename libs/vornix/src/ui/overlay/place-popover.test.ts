@@ -11,11 +11,16 @@ test.each<[string, typeof middle, Placement, object]>([
   ["above", middle, "top", { side: "top", x: 100, y: 192, arrow: 60 }],
   ["lined up with the left edge", middle, "bottom left", { x: 150, y: 278, arrow: 12 }],
   ["lined up with the right edge", middle, "bottom right", { x: 50, arrow: 108 }],
-  ["turned over where the wanted side is too narrow", nearTop, "top", { side: "bottom", y: 48 }],
-  ["kept on the screen, its arrow still at the anchor", atRightEdge, "top", { x: 192, arrow: 108 }],
-  ["beside", middle, "right", { side: "right", x: 178, y: 235, arrow: 25 }],
-  ["to the other side of an edge", atRightEdge, "right", { side: "left", x: 162 }],
-])("%s", (_name, anchor, placement, expected) => {
+  [
+    "on the opposite side if the wanted one is too narrow",
+    nearTop,
+    "top",
+    { side: "bottom", y: 48 },
+  ],
+  ["within the screen, with its arrow at the anchor", atRightEdge, "top", { x: 192, arrow: 108 }],
+  ["on the right", middle, "right", { side: "right", x: 178, y: 235, arrow: 25 }],
+  ["on the left if the right edge is too close", atRightEdge, "right", { side: "left", x: 162 }],
+])("a bubble is placed %s", (_name, anchor, placement, expected) => {
   const place = placePopover({
     anchor,
     size: { width: 120, height: 50 },

@@ -1,5 +1,3 @@
-/** Positions a bubble next to its anchor, so that all of it is visible. */
-
 export interface Rectangle {
   x: number;
   y: number;
@@ -17,7 +15,10 @@ interface PopoverPlace {
   side: Side;
   x: number;
   y: number;
-  /** Distance of the arrow's middle from the bubble's left edge, or from its top edge at a side. */
+  /**
+   * Distance of the arrow's middle from the bubble's left edge, or from its top edge if the arrow
+   * is on the left or right.
+   */
   arrow: number;
 }
 
@@ -39,6 +40,7 @@ const opposite: Record<Side, Side> = { top: "bottom", bottom: "top", left: "righ
 
 const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high));
 
+/** Positions a bubble next to its anchor, and within the area if it fits. */
 export function placePopover(request: PopoverRequest): PopoverPlace {
   const { anchor, size, area, offset, crossOffset, arrowInset } = request;
   const [wanted, alignment] = request.placement.split(" ") as [Side, Side | undefined];

@@ -36,7 +36,7 @@ export interface PopoverProps extends Omit<AnchorPosition, "anchor"> {
   /** Set it together with `onOpen` and `onClose` to control the popover. */
   isOpen?: boolean;
   onOpen?: () => void;
-  /** Called when the guest presses outside or goes back. */
+  /** Called when the guest presses outside, goes back or chooses from a menu. */
   onClose?: () => void;
   /** If false, a press outside closes the popover and also reaches the screen beneath. */
   isBlocking?: boolean;

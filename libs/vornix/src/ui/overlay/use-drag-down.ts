@@ -9,7 +9,7 @@ import { moveTo } from "./motion";
  */
 const gripHeight = 64;
 /**
- * Share of its height, or speed in points per millisecond, from which on a drag closes the sheet.
+ * Share of the sheet's height, or speed in points per millisecond, from which on a drag closes it.
  */
 const minDistance = 0.3;
 const minSpeed = 0.6;

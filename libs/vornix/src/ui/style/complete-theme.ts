@@ -28,7 +28,7 @@ export function completeTheme(theme: Theme, platform: Platform): Setting["theme"
   return {
     ...(complete as unknown as Setting["theme"]),
     components,
-    // Shadows are replaced, not merged.
+    // A shadow replaces the kit's shadow of that name as a whole.
     shadows: { ...kitTheme.shadows, ...shadows },
   };
 }

@@ -13,7 +13,7 @@ export interface ElementKind {
   surface: Surface;
   /** The kit's default styles, which themes override. */
   look: ComponentTheme;
-  /** How each prop is used. Filled when a prop first occurs. */
+  /** How each prop is used. A prop that isn't listed is added when it first occurs. */
   uses: Record<string, PropUse | undefined>;
   /** Inherits the styles of the surrounding text instead of the theme's. */
   isInline?: boolean;

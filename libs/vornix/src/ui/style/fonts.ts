@@ -31,7 +31,7 @@ function* candidates(name: string, weight: number, isItalic: boolean, { theme }:
     return;
   }
   if (family !== "body") yield family;
-  // Tries the face itself, then the others of its family.
+  // If the name is that of a single face, the other faces of its family come next.
   const relatives = Object.values(theme.fontConfig).find((own) =>
     Object.values(own).some(({ normal, italic }) => normal === family || italic === family),
   );
@@ -42,8 +42,8 @@ const familyOf = (face: string, { platform }: Setting) =>
   platform === "web" ? `${face}, ${fallbackFontOf(face)}` : face;
 
 /**
- * Chooses the font face of a text. Sets no weight beside a loaded face, because phones would look
- * for another face or embolden it. Only the system font gets both.
+ * Chooses the font face of a text. Only the system font also gets a weight and a style: with a
+ * loaded face, phones would look for another face or embolden it.
  */
 export function chooseFont(
   family: string | undefined,

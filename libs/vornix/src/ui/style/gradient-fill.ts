@@ -1,7 +1,7 @@
 import { type ComponentType, createElement, type ReactElement } from "react";
 import { StyleSheet } from "react-native";
 
-/** The component that renders a gradient, provided by the app. */
+/** The component that renders a gradient. The app and the web site pass it to `ThemeProvider`. */
 export type GradientView = ComponentType<{
   colors: readonly [string, string, ...string[]];
   start?: [number, number];
@@ -17,7 +17,7 @@ interface GradientFill {
 
 /**
  * Removes a gradient from a style and returns a view for it, to be rendered behind the content.
- * Without a gradient view, the style gets its first colour.
+ * Without a gradient view, the style gets the gradient's first colour.
  */
 export function takeGradient(
   style: Record<string, unknown>,

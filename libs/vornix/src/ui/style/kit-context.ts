@@ -6,7 +6,7 @@ import type { LabelProps } from "./look";
 import type { States } from "./states";
 import type { KitProps } from "./style-types";
 
-/** The kit for elements outside a provider, with its own theme. */
+/** The kit for elements outside a provider. It has the default theme. */
 export const defaultKit = new Kit({
   theme: { ...kitTheme, components: {} },
   platform: "ios",

@@ -44,7 +44,7 @@ function kitOf({ platform = "ios", breakpoint = "base", fontFaces, ...options }:
 
 const flat = (style: object) => StyleSheet.flatten(style) as Record<string, unknown>;
 
-/** Unknown names, which the types wouldn't allow in a test. */
+/** Returns an element's style. Takes any props, because some tests pass names that don't exist. */
 const styleOf = (props: object, options?: KitOptions, kind = view, states = 0) =>
   flat(kitOf(options).element(kind, props as KitProps, states).style);
 
@@ -91,9 +91,9 @@ test.each<[props: object, style: object]>([
     { style: { background: "linear-gradient(red, blue)", opacity: 0.5, padding: 3 } },
     { opacity: 0.5, padding: 3 },
   ],
-  // Not set at all.
+  // Values that set nothing.
   [{ w: false, ml: undefined, mt: Number.NaN, shadow: "none" }, {}],
-])("%j", (props, style) => {
+])("the style props %j become %j", (props, style) => {
   expect(
     styleOf({ variant: "slot" }, { box: { variants: { slot: props as StyleRecord } } }),
   ).toEqual(style);
@@ -162,7 +162,7 @@ test.each<[breakpoint: Breakpoint, fontSize: unknown, sizes: object]>([
   ["xl", 14, [15, 15, 14, 14]],
   ["md", 12, { base: "xs", lg: 20 }],
   ["base", 14, { lg: 20 }],
-])("at %s the size is %i out of %j", (breakpoint, size, fontSize) => {
+])("at the breakpoint %s, the font size is %i if it is set to %j", (breakpoint, size, fontSize) => {
   expect(styleOf({ fontSize }, { breakpoint }, text).fontSize).toBe(size);
 });
 
@@ -235,7 +235,7 @@ test.each<[props: object, style: object]>([
     { letterSpacing: "xs", textDecoration: "underline" },
     { letterSpacing: -0.1, textDecorationLine: "underline" },
   ],
-])("text %j", (props, style) => {
+])("a text with the style props %j has the style %j", (props, style) => {
   const plain = { color: "#18181B", fontSize: 14, fontWeight: "400" };
   expect(styleOf(props, {}, text)).toEqual({ ...plain, ...style });
 });
@@ -245,7 +245,7 @@ test("CSS for a single line becomes a line limit on phones", () => {
   expect(kitOf().element(text, props, 0).props.noOfLines).toBe(1);
 });
 
-test("a text with a line limit has extra room for its tails, without changing the layout", () => {
+test("a text with a line limit has room for letters such as g, without changing the layout", () => {
   const tails = { marginBottom: 3, paddingBottom: 9 };
   expect(styleOf({ mb: "4px", noOfLines: 2, pb: "8px" }, {}, text)).toMatchObject(tails);
   expect(styleOf({ noOfLines: 2 }, {}, view)).toEqual({});
@@ -271,7 +271,7 @@ test.each<[props: object, font: object, fontFaces?: string[]]>([
   [{ fontFamily: "Now-Bold" }, { fontFamily: "Now-Regular" }, ["Now-Regular"]],
   [{ fontFamily: "heading" }, { fontFamily: "Now-Regular" }, ["Now-Regular"]],
   [{ fontWeight: 700, fontStyle: "italic" }, { fontWeight: "700", fontStyle: "italic" }, []],
-])("font %j is %j", (props, font, fontFaces) => {
+])("a text with the props %j has the font %j", (props, font, fontFaces) => {
   const { fontFamily, fontWeight, fontStyle } = styleOf(
     props,
     { theme: fontTheme, fontFaces },

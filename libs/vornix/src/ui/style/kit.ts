@@ -49,8 +49,8 @@ function mergeProps<Props extends object>(themed: Values, own: Props): Props {
 }
 
 /**
- * Resolves the styles of elements for one theme, platform and breakpoint. Each combination of style
- * props is resolved once and cached.
+ * Resolves the styles of elements for one theme, platform and breakpoint. Caches the result for
+ * each combination of style props.
  */
 export class Kit {
   private readonly looks = new Map<string, { look: Look; uses: number }>();

@@ -54,7 +54,7 @@ function readNativeStyle(given: object, setting: Setting, style: Values) {
   }
 }
 
-/** Reads the values of a record without its blocks. */
+/** Reads a record's own values and its label styles, but not its platform and state blocks. */
 function readPlain(record: StyleRecord, setting: Setting): Layer {
   const layer: Layer = { style: {}, props: {}, reacts: 0 };
   const strengths: Values = {};

@@ -22,15 +22,15 @@ export interface Look {
   /** Props that the theme sets: for the element itself, and for its native element. */
   props: Values;
   native: Values;
-  /** For the text inside, if the element has label styles. */
+  /** The styles of the text inside, if the element has label styles. */
   label: LabelProps | undefined;
-  /** For nested texts, which inherit this text's font. */
+  /** The font of this text, which nested texts inherit. */
   inline: LabelProps | undefined;
   /** Literal colours for native props: `color`, `fill`, `stroke`, `thumbColor` and the like. */
   colors: ElementColors;
   /** A gradient, to be rendered as the first child. */
   fill: ReactElement | null;
-  /** The states that change its styles. Others needn't be tracked. */
+  /** The states that change the element's styles. Others needn't be tracked. */
   reacts: States;
 }
 

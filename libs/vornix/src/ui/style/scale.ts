@@ -13,7 +13,7 @@ export function withoutQuotes<Value>(value: Value): Value | number {
   return typeof value === "string" && numeral.test(value) ? Number(value) : value;
 }
 
-/** Parses a text such as "7px", which is never a step of a scale. */
+/** Parses a length such as "7px". Returns undefined for other values. */
 function pointsOf(value: unknown): number | undefined {
   const match = typeof value === "string" && points.exec(value);
   return match ? Number(match[1]) : undefined;

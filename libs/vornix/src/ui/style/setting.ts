@@ -16,7 +16,10 @@ export const breakpoints: readonly Breakpoint[] = ["base", "sm", "md", "lg", "xl
 
 const isRecord = (value: object) => breakpoints.some((name) => name in value);
 
-/** Returns a responsive value at a breakpoint: that of the widest one at or below it. */
+/**
+ * Returns the value of a responsive prop at a breakpoint. A breakpoint without a value has that of
+ * the next narrower one.
+ */
 export function atBreakpoint<Value>(value: Responsive<Value>, breakpoint: Breakpoint) {
   if (typeof value !== "object" || value === null) return value as Value;
   const isList = Array.isArray(value);

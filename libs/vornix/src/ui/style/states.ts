@@ -20,7 +20,7 @@ export const State = Object.fromEntries(names.map((name, index) => [name, 1 << i
   States
 >;
 
-/** More than any number of states at once. */
+/** Greater than any bit mask of states. */
 export const allStates = 1 << names.length;
 
 export type StateBlock = `_${StateName}`;

@@ -79,7 +79,7 @@ export interface ThemedProps {
 
 /** A style record, as in a theme's variant or an element's defaults. */
 export interface StyleRecord extends StyleProps, ThemedProps, StyleBlocks<StyleRecord> {
-  /** Native styles, applied unchanged. */
+  /** Native styles, in which numbers are always points. */
   style?: object;
 }
 

@@ -30,7 +30,7 @@ test.each<[path: string, name: string | string[], value: unknown]>([
   ["components.Text.variants", "constructor", undefined],
   ["components.Menu.variants", "slot", undefined],
   ["components.Button.sizes", "lg", expect.objectContaining({ _text: { fontSize: "md" } })],
-])("%s %j", (path, name, value) => {
+])("useToken(%j, %j) returns %j", (path, name, value) => {
   const { result } = renderHook(() => useToken<unknown>(path, name as string), { wrapper });
   expect(result.current).toEqual(value);
 });

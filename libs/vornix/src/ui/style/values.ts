@@ -13,7 +13,7 @@ const isFluid = (value: unknown) =>
 
 const size: Reader = (value, { theme }) => {
   if (isFluid(value)) return value;
-  // On phones, both are the same as no value.
+  // Both remove a size that a lower layer sets.
   if (value === "none" || value === "max-content") return null;
   return onScale(theme.sizes, value);
 };

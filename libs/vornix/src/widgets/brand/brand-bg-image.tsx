@@ -7,7 +7,8 @@ interface BrandBgImageProps extends Omit<ImageBackgroundProps, "source"> {
 }
 
 /**
- * A brand picture behind its children. If the brand lacks the picture, the children are hidden too.
+ * A brand picture behind its children. If the brand lacks the picture, the children aren't
+ * rendered.
  */
 export const BrandBgImage = observer(function BrandBgImage({
   fileName,

@@ -19,8 +19,8 @@ export const CalendarModal = observer(function CalendarModal(props: DatePickerPr
   const selectedDate = initialValue ?? (isDob ? undefined : orderDate);
   const isTooYoung = (date: Date) => !isInRange(date, { maxDate: lastBirthday }, "day");
   /**
-   * Whether a date can't be a birthday. The form ignores such a date when the guest turns to
-   * another month.
+   * Whether a date can't be a birthday. Turning to another month doesn't put such a date into the
+   * form.
    */
   const isNoBirthday = (date: Date) => isTooYoung(date) || !isInRange(date, { maxDate }, "day");
   const close = () => setShowDatePicker?.(false);

@@ -16,7 +16,8 @@ export interface DatePickerProps
   setValue?: (date: Date) => void;
   initialValue?: Date;
   /**
-   * Called when the order's date has changed. A time that the caller stores is then out of date.
+   * Called when the guest chooses the order's date. A time that the caller stores is then out of
+   * date.
    */
   clearTempSelectedTime?: () => void;
   /** The calendar's width in points of the design. Has no effect with `isModal`. */

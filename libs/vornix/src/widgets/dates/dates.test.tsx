@@ -119,9 +119,14 @@ test.each<[string, DatePickerProps, string[], number[][]]>([
       [2004, 1, 29],
     ],
   ],
-  ["reports no guest under 13", { isDob: true, initialValue: new Date(2013, 1, 20) }, ["Next"], []],
   [
-    "reports no guest under the form's own age",
+    "reports no birthday of a guest under 13",
+    { isDob: true, initialValue: new Date(2013, 1, 20) },
+    ["Next"],
+    [],
+  ],
+  [
+    "reports no birthday after the form's own `maxDate`",
     { isDob: true, initialValue: new Date(2005, 10, 30), maxDate: new Date(2005, 11, 17) },
     ["Next"],
     [],
@@ -133,7 +138,7 @@ test.each<[string, DatePickerProps, string[], number[][]]>([
     [[2026, 4, 9]],
   ],
   [
-    "ends today without a `maxDate`",
+    "reports no day after today if there is no `maxDate`",
     { initialValue: new Date(2026, 1, 5) },
     ["Next", "Next"],
     [[2026, 3, 5]],

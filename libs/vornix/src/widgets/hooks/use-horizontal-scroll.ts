@@ -6,7 +6,7 @@ const dragStart = 5;
 /**
  * Lets a mouse drag a row of a web page sideways, unless the row's content fits. Returns the ref
  * for the scroller, its scroll offset and whether it is being dragged. Ignore clicks on the row's
- * children while it is.
+ * children while the row is dragged.
  */
 export function useHorizontalScroll(
   fits: boolean,

@@ -13,7 +13,7 @@ import { KVSpacer } from "./kv-spacer";
 
 const texts = ["firstName", "email", "phone", "digits", "comment", "topic"];
 
-/** Creates a form whose empty fields all have an error. */
+/** Creates a form's model. Text fields have an error while they are empty. */
 const createModel = () =>
   makeAutoObservable(
     {

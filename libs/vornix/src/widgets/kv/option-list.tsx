@@ -17,7 +17,7 @@ export interface KVOption {
   icon?: { iconName?: IconName; iconSize?: { height: number; width: number } };
 }
 
-/** The common props of both pickers, besides their options. */
+/** The common props of `KVDropdown` and `KVBottomSheet.List`, besides their options. */
 export interface PickerProps extends BoundToField {
   /** Called with the chosen option. If set, the form doesn't store the option. */
   onSelect?: (option: KVOption) => void;

@@ -8,7 +8,7 @@ interface PopoverFieldProps {
   value?: string;
   icon: ReactNode;
   panelStyle?: KitProps;
-  /** Renders the panel's content each time that the panel opens. */
+  /** Returns the panel's content. `close` closes the panel. */
   children: (close: () => void) => ReactNode;
 }
 

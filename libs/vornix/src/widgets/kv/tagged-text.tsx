@@ -7,7 +7,7 @@ const tagged = /<(\d)>(.*?)<\/\1>/s;
  * us", `draw[0]` renders "JOIN".
  */
 export function taggedText(text: string, draw: readonly ((words: string) => ReactNode)[]) {
-  // `split` returns by turns a text between tags, the number of a tag and the words in it.
+  // `split` returns, in turn, a text between tags, the number of a tag and the words in the tag.
   return text.split(tagged).map((piece, index, pieces) => {
     if (index % 3 === 1) return null;
     const drawn = index % 3 === 2 && draw[Number(pieces[index - 1])]?.(piece);

@@ -23,17 +23,20 @@ const Skeleton = () => <progress />;
 test.each([
   [true, "0"],
   [false, "1"],
-])("new parameters reset a screen only if it starts anew (%s)", async (resetsOnNewParams, left) => {
-  const Screen = lazyComponent(async () => Presses, { Skeleton, resetsOnNewParams });
-  const params = { restaurantNumber: 1 };
-  const { rerender } = render(<Screen route={{ params }} />);
-  expect(screen.getByRole("progressbar")).toBeTruthy();
-  fireEvent.click(await screen.findByRole("button"));
-  rerender(<Screen route={{ params }} />);
-  expect(screen.getByRole("button").textContent).toBe("1");
-  rerender(<Screen route={{ params: { restaurantNumber: 2 } }} />);
-  expect(screen.getByRole("button").textContent).toBe(left);
-});
+])(
+  "new parameters reset a screen only if `resetsOnNewParams` is set (%s)",
+  async (resetsOnNewParams, left) => {
+    const Screen = lazyComponent(async () => Presses, { Skeleton, resetsOnNewParams });
+    const params = { restaurantNumber: 1 };
+    const { rerender } = render(<Screen route={{ params }} />);
+    expect(screen.getByRole("progressbar")).toBeTruthy();
+    fireEvent.click(await screen.findByRole("button"));
+    rerender(<Screen route={{ params }} />);
+    expect(screen.getByRole("button").textContent).toBe("1");
+    rerender(<Screen route={{ params: { restaurantNumber: 2 } }} />);
+    expect(screen.getByRole("button").textContent).toBe(left);
+  },
+);
 
 class Boundary extends Component<{ children: ReactNode }> {
   override state = { hasFailed: false };

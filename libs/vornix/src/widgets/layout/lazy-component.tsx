@@ -10,8 +10,7 @@ interface Loading {
 
 /**
  * Loads the code of a screen, a sheet or a large part of one when it first renders, then replaces
- * the skeleton at once. `React.lazy` would be slower: React keeps its fallback for 300 ms, and in a
- * very busy browser sometimes forever.
+ * the skeleton at once. `React.lazy` would be slower, because React keeps its fallback for 300 ms.
  */
 export function lazyComponent<Props extends object>(
   importPart: () => Promise<ComponentType<Props>>,

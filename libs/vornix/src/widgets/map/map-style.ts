@@ -9,8 +9,8 @@ type Style = Record<string, unknown> & {
 const serviceScheme = /^mapbox:\/\/(sprites\/|fonts\/)?/;
 
 /**
- * Map services write addresses in a scheme of their own, which only their software reads. Replaces
- * them with web addresses with the same service and key.
+ * Makes the addresses in a map style web addresses of the same service, with the same key. The
+ * service writes them in a scheme of its own, which the map library can't read.
  */
 export function withWebAddresses(style: Style, styleAddress: string): Style {
   const [, origin = "", key = ""] = /^(\w+:\/\/[^/]+)[^?]*(\?.*)?$/.exec(styleAddress) ?? [];

@@ -8,7 +8,9 @@ import { PlatformImage } from "./platform-image";
 import { type MapView, mapHeight, staticMapAddress } from "./static-map-address";
 
 interface MapProps extends MapView {
-  /** Marks the place with the map service's pin, even if the settings name a marker picture. */
+  /**
+   * Marks the place with the map service's pin, even if a store has the URL of a marker picture.
+   */
   fromMobile?: boolean;
   /** The pin's colour on the web site, as six hexadecimal digits. */
   mapMarkerColor?: string;

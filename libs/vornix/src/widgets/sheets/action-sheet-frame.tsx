@@ -5,7 +5,7 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import { extraTouchArea } from "../layout/touch-area";
 import { BrandIcon } from "../small/brand-icon";
 
-/** The props that both action sheets have. */
+/** The common props of `ActionSheetView` and `ActionSheetWrapper`. */
 export interface ActionSheetProps {
   isOpen: boolean;
   /** Called when the guest closes the sheet. It stays open until `isOpen` is false. */

@@ -12,7 +12,7 @@ interface ShareButtonProps {
   showDivider?: boolean;
 }
 
-/** Calls `shareRestInfo` when pressed. Hidden in browsers that can't share. */
+/** Calls `shareRestInfo` when pressed. Hidden where guests can't share: see `useCanShare`. */
 export function ShareButton({ shareRestInfo, showDivider = true }: ShareButtonProps) {
   if (!useCanShare()) return null;
   return (

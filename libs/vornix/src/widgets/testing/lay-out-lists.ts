@@ -4,7 +4,7 @@ const rectOf = (height: number) => {
 };
 
 /**
- * Gives elements a height in jsdom, which has no layout. A `LongList` then renders about thirty
+ * Gives elements a height in jsdom, which has no layout. A `LongList` would otherwise render no
  * rows.
  */
 export function layOutLists() {

@@ -18,8 +18,8 @@ interface CustomTooltipWrapperProps {
 }
 
 /**
- * Shows a tooltip for any widget: on press in narrow windows, else on hover. If the widget is
- * inside a card that can be pressed, the card doesn't receive the press.
+ * Shows a tooltip for any widget when it is pressed, and in wide windows also when it is hovered.
+ * If the widget is inside a card that can be pressed, the card doesn't receive the press.
  */
 export const CustomTooltipWrapper = observer(function CustomTooltipWrapper(
   props: CustomTooltipWrapperProps,

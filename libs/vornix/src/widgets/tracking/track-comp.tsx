@@ -9,7 +9,7 @@ interface TrackCompProps {
   /** The control's name in analytics, such as "cart | checkout button". */
   dataLinkInfo?: string;
   children?: ReactNode;
-  /** The group's own pages pass these two, but they are ignored. */
+  /** `className` and `style` are ignored. */
   className?: string;
   style?: unknown;
 }

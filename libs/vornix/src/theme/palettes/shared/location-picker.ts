@@ -21,7 +21,7 @@ export const restaurantRow = (borderRadius: number, borderColor: Color = "#DEDED
   borderTopWidth: { base: 0, md: 1 },
 });
 
-/** Styles the restaurant picker that the account, the eClub, reservations and help share. */
+/** Styles the restaurant picker, which several pages of the web site share. */
 export const locationPicker = ({ ground, title, radius = 0 }: Look): OwnComponents => ({
   Box: {
     variants: {

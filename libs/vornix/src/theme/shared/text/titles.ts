@@ -1,10 +1,7 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { OwnSlots } from "../../merge-brand";
 
-/**
- * Titles in the brand's display font. The titles of placed orders, deliveries and the account, and
- * the names of restaurants, have the body font.
- */
+/** The titles to which `createTheme` applies a brand's title style. */
 const titleSlots = [
   // Screens
   "title",

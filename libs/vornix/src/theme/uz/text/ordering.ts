@@ -25,7 +25,7 @@ const total =
       ? { color: "primary.100", fontSize: 18, fontWeight: 300 }
       : { color, fontSize: { base: 18, lg: 23 }, fontWeight: 600 }) satisfies StyleRecord;
 
-/** Slate for buttons and links, and near black for all other texts. */
+/** Texts of the menu, dishes, the cart and orders. */
 export const orderingTexts = {
   // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {

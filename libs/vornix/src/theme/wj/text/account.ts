@@ -5,7 +5,7 @@ import type { OwnSlots } from "../../merge-brand";
 const bold = { fontFamily: "bodyBold" } satisfies StyleRecord;
 const boldRed = { color: "primary.100", fontFamily: "bodyBold" } satisfies StyleRecord;
 
-/** Large titles in the display font, and plain lists. */
+/** Texts of the account, past orders and saved payments. */
 export const accountTexts = {
   addCreditCard_securityBanner_titleText: bold,
   ca_confirmationView_details_heading: {

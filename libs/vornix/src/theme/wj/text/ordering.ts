@@ -11,7 +11,7 @@ const boldBlack = { color: "#000000", fontFamily: "bodyBold" } satisfies StyleRe
 /** For fonts that are already bold. */
 const noWeight = { fontWeight: undefined } satisfies StyleRecord;
 
-/** The display font for titles, bold for emphasis, and red for buttons and links. */
+/** Texts of the menu, dishes, the cart and orders. */
 export const orderingTexts = {
   // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {
@@ -176,7 +176,7 @@ export const orderingTexts = {
     my: undefined,
   },
 
-  // These inherit their style from the surrounding text.
+  // `null` removes the shared styles.
   addSplInstructionsText: null,
   locationSearchYouAreHereText: null,
   menuItemPriceContainerText: null,

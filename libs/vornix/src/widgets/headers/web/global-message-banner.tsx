@@ -13,7 +13,7 @@ import { LinkComp } from "../../tracking/link-comp";
 /** Lazy, because few brands have a banner and the code that renders HTML is large. */
 const HtmlComp = lazy(async () => ({ default: (await import("../../media/html-comp")).HtmlComp }));
 
-const letters = { color: "globalBannerText", fontSize: { base: "xs", lg: "sm" } } as const;
+const textStyle = { color: "globalBannerText", fontSize: { base: "xs", lg: "sm" } } as const;
 
 /**
  * The announcements from the server's texts, above the header of each page of the site. It needs no
@@ -22,7 +22,7 @@ const letters = { color: "globalBannerText", fontSize: { base: "xs", lg: "sm" } 
 export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
   const { common, user } = useOptionalStore() ?? {};
   const padding = useToken<number>("colors", "globalMessageBannerPadding");
-  const careersLetters = useToken<StyleRecord>("components.Text.variants", "globalBannerCareer");
+  const careersTextStyle = useToken<StyleRecord>("components.Text.variants", "globalBannerCareer");
   const careers = t("header.label.careers", "");
   const news = t("header.richtext.globalBannerMessage", "");
   const userName = escapeHtml(user?.userProfile?.firstName ?? "");
@@ -42,7 +42,7 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
       variant="globalBanner"
     >
       <Box alignItems="center" flex={1}>
-        <Message html={news || welcome} letters={{ ...letters, textAlign: "center" }} />
+        <Message html={news || welcome} textStyle={{ ...textStyle, textAlign: "center" }} />
       </Box>
       {careers ? (
         <LinkComp
@@ -50,7 +50,7 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
           dataLinkInfo="global banner | careers link"
           href={common?.appAttributes?.configs?.globalBannerCareersUrl ?? ""}
         >
-          <Message html={careers} letters={careersLetters} />
+          <Message html={careers} textStyle={careersTextStyle} />
         </LinkComp>
       ) : null}
     </HStack>
@@ -61,13 +61,13 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
  * Shows the plain text until the code that renders HTML has loaded. The page below then doesn't
  * move.
  */
-function Message({ html, letters }: { html: string; letters?: StyleRecord }) {
+function Message({ html, textStyle }: { html: string; textStyle?: StyleRecord }) {
   const hasStores = useOptionalStore() !== null;
-  const words = <Text {...letters}>{wordsOf(html)}</Text>;
+  const words = <Text {...textStyle}>{wordsOf(html)}</Text>;
   if (!hasStores) return words;
   return (
     <Suspense fallback={words}>
-      <HtmlComp baseStyle={letters} innerHtml={html} />
+      <HtmlComp baseStyle={textStyle} innerHtml={html} />
     </Suspense>
   );
 }
