@@ -5,7 +5,7 @@ const darkerOnHover = { _hover: { bg: "#671B63" }, _pressed: { bg: "primary.100"
 const tallOnWeb = { _web: { minHeight: "48px" } };
 const boldLabel = { _text: { fontFamily: "headingSecondary" } };
 
-/** In browsers on macOS, the font has another vertical position. */
+/** `isMacOS` changes the label's margins, because the font's vertical position differs on macOS. */
 const orderOnline =
   (fromLg: { mb: number; onWeb: number | string }) =>
   ({ isMacOS }: SlotProps) => ({

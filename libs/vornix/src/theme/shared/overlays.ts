@@ -43,7 +43,7 @@ export const modalBodies = {
 } satisfies Slots;
 
 export const actionsheetContents = {
-  // On wide windows, a sheet is as wide as the pages.
+  // On wide windows, a sheet is narrower than the window.
   topRounded: { alignSelf: "center", maxWidth: "800px" },
   myAccount_editFields_actionSheetContent: squarePadding,
   myAccount_orderHistoryDetails_actionSheetContent: squarePadding,

@@ -6,7 +6,7 @@ const ignore = () => {};
 
 const choices = ["checkbox", "menuitem", "radio", "switch", "tab"];
 
-/** Presses an element by the space bar, which browsers do for real buttons only. */
+/** Presses an element by the space bar, which browsers do only for their own controls. */
 const pressBySpaceBar = keyPresses((key, focused) => {
   if (key === " ") focused?.click();
   return key === " " && focused !== null;

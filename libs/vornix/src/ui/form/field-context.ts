@@ -37,8 +37,8 @@ interface FieldReading {
 }
 
 /**
- * Accessibility props for a control that takes its name and description from the surrounding
- * `FormControl`.
+ * Returns the accessibility props of a control that takes its name and description from the
+ * surrounding `FormControl`.
  */
 export function useFieldReading(): FieldReading {
   const field = use(FieldContext);

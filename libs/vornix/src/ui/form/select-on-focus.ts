@@ -1,9 +1,9 @@
 import type { FocusEvent } from "react";
 
 /**
- * Selects the field's text on focus, which browsers don't do by themselves. Safari needs a short
- * delay. If the guest has typed meanwhile, nothing is selected, or the next key would replace the
- * text.
+ * Selects the field's text on focus, after a short delay that Safari needs. Replaces the feature of
+ * React Native for the web, which also selects what the guest has typed meanwhile. The next key
+ * would then replace it.
  */
 export function selectOnFocus(native: Record<string, unknown>) {
   if (!native.selectTextOnFocus) return;

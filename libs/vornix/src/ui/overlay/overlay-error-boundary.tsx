@@ -7,7 +7,8 @@ import { ModalBody, ModalCloseButton, ModalContent, ModalFooter, ModalHeader } f
 export interface OverlayErrorBoundaryProps {
   children?: ReactNode;
   /**
-   * Opening the overlay again retries after an error. The error is shown only while this is true.
+   * Whether the overlay is open. The error message is shown only while it is. Opening the overlay
+   * again retries.
    */
   isOpen?: boolean;
   /** Called when the guest closes the error message. */

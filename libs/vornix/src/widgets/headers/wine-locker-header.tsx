@@ -10,7 +10,7 @@ interface WineLockerHeaderProps {
   showRightIcon?: boolean;
 }
 
-/** The icons are white by default, which only a dark header shows. */
+/** By default, the icons are white, and couldn't be seen on a light header. */
 const icon = { fill: "wineListHeaderTextColor" } as const;
 
 /** A header for the wine locker's screens. Its search icon doesn't open anything yet. */

@@ -17,8 +17,8 @@ export function useHeaderHeight(): string {
 }
 
 /**
- * True while a banner will be shown above the header but hasn't been measured. `useHeaderHeight()`
- * then still grows. Call it from an observer.
+ * True while there is a banner above the header that hasn't been measured yet. `useHeaderHeight()`
+ * will grow by its height. Call it from an observer.
  */
 export function useIsBannerPending(): boolean {
   const common = useOptionalStore()?.common;

@@ -5,8 +5,7 @@ import { Logger } from "vornix/foundation/logger";
 
 /**
  * Locks everything that submits or closes a screen: its buttons, the keyboard's return key, its
- * close icon. While one step runs, the others do nothing. While another screen is in front, none
- * runs.
+ * close icon. `once` runs a step, unless another step is running or another screen is in front.
  *
  *     const { isBusy, once, goBack } = useSubmitLock();
  *     const save = () => once(async () => {

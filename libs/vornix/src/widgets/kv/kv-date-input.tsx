@@ -8,7 +8,7 @@ import { PopoverField } from "./popover-field";
 export interface KVDateInputProps
   extends Pick<KVCalendarProps, "minDate" | "maxDate" | "selectedDate"> {
   model: BoundToField["model"];
-  /** The model's field. */
+  /** The name of the model's field. */
   name: string;
   label: string;
 }

@@ -10,7 +10,7 @@ import { PopoverField } from "./popover-field";
 interface KVTimeInputProps {
   /** `timeSlots` contains the times to choose from. */
   model: KVFormModel & { readonly timeSlots?: readonly string[] };
-  /** The model's field. */
+  /** The name of the model's field. */
   name: string;
   label: string;
 }

@@ -9,8 +9,8 @@ type Style = Record<string, unknown> & {
 const serviceScheme = /^mapbox:\/\/(sprites\/|fonts\/)?/;
 
 /**
- * Makes the addresses in a map style web addresses of the same service, with the same key. The
- * service writes them in a scheme of its own, which the map library can't read.
+ * Converts the addresses in a map style to web addresses with the access key. The map service
+ * writes them in a scheme of its own, which the map library can't read.
  */
 export function withWebAddresses(style: Style, styleAddress: string): Style {
   const [, origin = "", key = ""] = /^(\w+:\/\/[^/]+)[^?]*(\?.*)?$/.exec(styleAddress) ?? [];

@@ -11,7 +11,7 @@ const step = 536;
 /** In milliseconds. By then, the row has rendered its first items. */
 const measureDelay = 1000;
 
-/** A row with buttons that scroll it at each end where more items are hidden. */
+/** A row with a scroll button at each end where more items are hidden. */
 export function FlatListWithNavigationButtons<Item>(props: FlatListProps<Item>) {
   const { ref, height, width } = props;
   const row = useCombinedRefs<NativeFlatList<Item>>(ref, undefined);

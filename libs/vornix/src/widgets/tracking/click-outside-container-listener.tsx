@@ -8,7 +8,7 @@ interface ClickOutsideContainerListenerProps {
   onPress?: () => void;
 }
 
-/** A box around search fields and drop-down lists. */
+/** A plain box, for the group's own pages. */
 export function ClickOutsideContainerListener({
   styleProps,
   children,

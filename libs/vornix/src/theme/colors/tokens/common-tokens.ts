@@ -2,7 +2,7 @@ import type { ColorRole } from "../color-roles";
 
 /** Colour tokens that all screens share, and those for the app's start and the home screen. */
 export const commonTokens = {
-  // Everywhere
+  // All screens
   themeTextColor: "text",
   themeGrey: "muted",
   grey300: "body",
@@ -96,7 +96,7 @@ export const commonTokens = {
   curbsideBannerTagColor: "onDark",
   curbsidePickupScreenBannerText: "onDark",
 
-  // Start: onboarding, sign-in, forced update, calls
+  // Onboarding, sign-in, forced updates and calls
   mobileAppAuthBg: "page",
   onboardingScreenBGColor: "page",
   onboardingActiveDotColor: "accent",
@@ -112,7 +112,7 @@ export const commonTokens = {
   buttonsBg: "accentDark",
   endCallBg: "error",
 
-  // Home
+  // Home screen
   homeScreenBackgroundColor: "page",
   fullHomescreenPromoBg: "page",
   linearGradientHeaderDark: "dark",

@@ -57,7 +57,7 @@ export const menuTokens = {
   noResultFoundMenuSearchBg: "panel",
   noResultTextColor: "body",
 
-  // Picks, favourites and reorder
+  // Recommendations, favourites and past orders
   guestPicksBgColor: "page",
   guestFavoritesBackgroundColor: "page",
   guestFavouritePopOverBGColor: "card",
@@ -88,7 +88,7 @@ export const menuTokens = {
   frequentlyOrderedItemBackground: "card",
   frequentlyOrderedItemSubText: "muted",
 
-  // Item details
+  // A dish's page
   menuitemDetailScreenBackgroundColor: "page",
   menuItemDetailMenuSummaryBackgroundColor: "page",
   menuItemDetailListScrollViewColor: "page",

@@ -74,7 +74,7 @@ export const orderingTexts = {
   topPaddingText: { pt: 0 },
   totalPriceText: { fontWeight: 700 },
 
-  // Confirmation
+  // Order confirmation
   confirmationOrderTotalLabel: ({ fromOrderHistory }: SlotProps) =>
     fromOrderHistory
       ? { color: "role.body", fontSize: 23, fontWeight: 500, letterSpacing: -0.3 }

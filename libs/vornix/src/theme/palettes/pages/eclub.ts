@@ -49,7 +49,7 @@ export const eClubTexts = {
   eClubStickyCancelPressableText: { ...actionLabel, color: "role.action", fontWeight: 400 },
   eClubStickySignUpPressableText: { ...actionLabel, color: "white" },
 
-  // Text messages
+  // Sign-up by text message
   eClub_newsTextHeading: {
     color: brown,
     fontSize: 24,
@@ -78,7 +78,7 @@ export const eClubTexts = {
   },
   eClub_smsTextFooterLegalNoticeText: { ...smallPrint, color: "role.action" },
 
-  // Confirmation
+  // Confirmation of the sign-up
   eclub_confirmation_confirmation_heading: {
     color: "role.heading",
     fontSize: { base: 24, md: 32 },

@@ -3,7 +3,7 @@ import type { OwnSlots } from "../../merge-brand";
 
 /** The titles to which `createTheme` applies a brand's title style. */
 const titleSlots = [
-  // Screens
+  // Titles of screens
   "title",
   "headerTitle",
   "CheckOutHeaderText",
@@ -14,7 +14,7 @@ const titleSlots = [
   "waitlistErrorTitle",
   "waitlistCheckbackSoonTitle",
 
-  // Sheets and dialogs
+  // Titles of sheets and dialogs
   "errorDialogBoxTitle",
   "successDialogTitleText",
   "modalWrapper_headerText",
@@ -27,7 +27,7 @@ const titleSlots = [
   "checkinErrorModalHeaderText",
   "checkinSuccessModalHeaderText",
 
-  // Sections
+  // Titles of sections
   "categoryFontSize",
   "subCategoryFontSize",
   "recommendationsHeading",

@@ -10,7 +10,7 @@ export type CalendarView = "days" | "months" | "years";
 
 const yearsPerPage = 12;
 
-/** Returns the group of twelve years to which this one belongs. */
+/** Returns the twelve years that are shown together with a year. */
 export const yearsFrom = (year: number): number[] =>
   Array.from({ length: yearsPerPage }, (_, index) => year - (year % yearsPerPage) + index);
 
