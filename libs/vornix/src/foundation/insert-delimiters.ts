@@ -1,7 +1,7 @@
 import { InputAction } from "./input-action";
 
 /**
- * Puts a delimiter into a gift-card number or pay code while it is typed. Positions count the
+ * Puts delimiters into a gift-card number or pay code while it is typed. Positions count the
  * characters without delimiters: `insertDelimiters("12345", [4, 8, 12], "-", action)` gives
  * "1234-5". While the guest deletes, a delimiter at the end can be deleted, too.
  */

@@ -77,7 +77,7 @@ it("names opening hours, sign-in providers and their failures", () => {
   expect(getAzureAuthErrorMessage(false, undefined)).toBe("Unexpected Error.");
 });
 
-it("keeps names and markup apart", () => {
+it("escapes tags in item names, and extracts the text of HTML", () => {
   const items = [{ displayName: "Soup & Salad" }, { displayName: "<img src=x>" }];
   expect(getUnavailableItemsForError(items)).toBe(
     "<p><b>-Soup & Salad</b></p><p><b>-&lt;img src=x&gt;</b></p>",

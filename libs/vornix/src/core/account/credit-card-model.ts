@@ -68,7 +68,7 @@ export class CreditCardModel implements CreditCardModelInterface {
   @observable accessor creditCardFormFlow: CREDIT_CARD_FORM_FLOW | null = null;
 
   @observableRef accessor paymentToken: CardToken | null = null;
-  /** The vertical position of each field, to scroll to the first invalid one. */
+  /** The vertical position of each field. Only the group's own pages use this. */
   @observable accessor errorsYPosition: Partial<Record<CardField, number>> = {};
 
   private onNameChange?: NameHandler;

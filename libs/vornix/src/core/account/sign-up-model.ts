@@ -42,7 +42,7 @@ export class SignUpModel implements SignUpModelInterface {
   @observable accessor email = "";
   @observable accessor password = "";
   @observable accessor _phoneNumber = "";
-  /** "MM/DD/YYYY" from the form, a date from the birthday picker. */
+  /** The birthday, as a date or as "MM/DD/YYYY". Empty if the guest has chosen none. */
   @observableRef accessor dob: string | Date = "";
   @observable accessor subscribeToOffers = true;
 
@@ -57,7 +57,7 @@ export class SignUpModel implements SignUpModelInterface {
   /** Other brands' clubs that the guest joins. */
   @observable accessor eClubSubscriptions: string[] = [];
 
-  /** The vertical position of each field, to scroll to the first invalid one. */
+  /** The vertical position of each field. Only the group's own pages use this. */
   @observable accessor errorsYPosition: Record<string, number> = {};
 
   constructor(readonly platformUtil?: PlatformUtil) {}

@@ -37,7 +37,7 @@ export class LoginModal implements LoginModalInterface {
   /** The dialog that links a social identity to an account of the group. */
   @observable accessor showLinkModal = false;
   @observable accessor allowDismiss = true;
-  /** Paying requires a sign-in. */
+  /** True if the guest has to sign in before paying a check. */
   @observable accessor isLoginEnforced = false;
 
   @observable accessor disableAutoLogin = false;

@@ -30,7 +30,7 @@ export async function signInByPassword(user: User) {
   finishSignIn(user, profile);
 }
 
-/** Doesn't wait for the session to load. */
+/** Completes a sign-in. Doesn't wait for the session to load. */
 export function finishSignIn(user: User, profile: UserProfile | null | undefined) {
   if (profile) {
     void handle(user.cacheUserProfile(profile));

@@ -46,7 +46,10 @@ export class SessionLoader {
     });
   }
 
-  /** The order of a guest who signs in may be at another restaurant than the one shown so far. */
+  /**
+   * Publishes the session. After a sign-in, the guest's order may be at another restaurant than the
+   * one shown before.
+   */
   private show(details: SessionDetails) {
     const { user } = this;
     const before = user.sessionDetails;

@@ -64,7 +64,7 @@ export async function forgetAccount({ rootStore: { platformUtil } }: User) {
   await handle(forgetAccountInForms(platformUtil));
 }
 
-/** Creates all stores anew, so that none has the guest's data. */
+/** Replaces all stores with new ones, so that none has the guest's data. */
 async function recreateStores(user: User, options?: { disableAutoLogin: boolean }) {
   const { rootStore, loginModal } = user;
   loginModal.socialProfile = null;

@@ -107,16 +107,16 @@ describe("a shared run", () => {
   });
 });
 
-describe("stored text", () => {
+describe("reading stored JSON", () => {
   const isCart = (value: unknown): value is { items: string[] } =>
     Array.isArray((value as { items: string[] }).items);
 
   it.each([
-    ["readable", '{"items":["soup"]}', { items: ["soup"] }],
-    ["missing", null, null],
-    ["cut off", '{"items":["so', null],
-    ["of another form", '{"lines":[]}', null],
-    ["a null that the check trips over", "null", null],
+    ["returns a valid value", '{"items":["soup"]}', { items: ["soup"] }],
+    ["returns null if nothing is stored", null, null],
+    ["returns null if the text is cut off", '{"items":["so', null],
+    ["returns null if the value has another type", '{"lines":[]}', null],
+    ["returns null if the check throws an error", "null", null],
   ])("%s", (_, text, expected) => {
     expect(readJson(text, isCart)).toEqual(expected);
   });
