@@ -105,7 +105,7 @@ export class MenuListState extends Base {
   orderedFrom: string | number | undefined;
   /**
    * True once the restaurant was selected again because the services had lost their session. This
-   * is done only once.
+   * isn't done twice in a row.
    */
   isChosenAgain = false;
   /** The time of the expired confirmation for which a dine-in order was cleared. */
@@ -205,10 +205,7 @@ export class MenuListState extends Base {
     return Boolean(this.cartModel.noOfCartItems) || !defaultMenuNumber(this.configs);
   }
 
-  /**
-   * True on the web while a link is starting a dine-in order, because that brings its own
-   * restaurant.
-   */
+  /** True on the web while a link starts a dine-in order, because the link names the restaurant. */
   get escapeLocationSelectionForDIPO(): boolean {
     if (this.isApp) return false;
     const history = this.rootStore.platformUtil.navHistory() as { state?: { url?: string } };
@@ -277,11 +274,11 @@ export class MenuListState extends Base {
     return Number(this.configs.locationTimeConfirmExpiredThreshold || 15);
   }
 
-  // Recommendations: how many each page shows, and the page's name in the service
-
   protected get configs(): Partial<AppAttributes["configs"]> {
     return this.appAttributes?.configs ?? {};
   }
+
+  // Recommendations: how many each page shows, and the page's name in the service
 
   get menuDetailsRecommendationsThreshold() {
     return Number(this.configs.productDetailsSmartRecThreshold);

@@ -4,7 +4,7 @@ import { t } from "vornix/foundation/texts";
 
 export interface Visit {
   restaurantNum: string | number;
-  /** The id of the guest's waitlist entry, if they have one. */
+  /** The id of the guest's visit, if they are on the waitlist. */
   visitId?: string;
   source?: string;
   kind?: string;

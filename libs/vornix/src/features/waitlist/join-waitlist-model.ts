@@ -53,7 +53,7 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   @observable accessor waitListId = "";
   @observable accessor visitId = "";
   /**
-   * The contact data of an entry that another account has made. It is sent with changes, but never
+   * The contact data of an entry whose account isn't signed in. It is sent with changes, but never
    * shown.
    */
   @observableRef accessor hiddenContact: WaitlistEntry["userDetail"];
@@ -84,9 +84,12 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
 
   @observable accessor isHowItWoksModalOpen = false;
   @observableRef accessor joinWaitlistFormContainerRef: unknown;
-  /** The form's vertical position on the screen, to scroll to it. */
+  /** The contact form's vertical position in the page, to scroll to it. */
   @observable accessor scrollJoinWaitlistFormElement: number | undefined;
-  /** How often the guest has tried to send an invalid form. Errors show from the first time on. */
+  /**
+   * How often the guest has tried to send an invalid form. Above zero, empty fields show their
+   * errors too.
+   */
   @observable accessor joinWaitListFormSubmitCount = 0;
   /** True while a request to join or to change the entry is running. */
   @observable accessor isCTALoading = false;

@@ -33,7 +33,10 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   /** Hides the wait on the confirmation. The wait shows only for a short time after joining. */
   @observable accessor hideWaitListInfoOnConfPage = true;
   @observable accessor guestOnWaitlist = true;
-  /** True if the form's restaurant has closed its waitlist, or if it has no wait times. */
+  /**
+   * True if the form's restaurant has closed its waitlist, or if the services sent no wait times
+   * for it.
+   */
   @observable accessor isWaitlistError = false;
 
   readonly joinWaitlistModel: JoinWaitlistModel;

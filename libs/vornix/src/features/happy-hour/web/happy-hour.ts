@@ -104,7 +104,10 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
     model.isChangeLocationModalOpen = false;
   };
 
-  /** Moves the order to the page's restaurant. Rejects if that fails. */
+  /**
+   * Moves the order to the page's restaurant, and then loads its happy hour. Does nothing if the
+   * order is already there. Rejects if it can't be moved.
+   */
   async handleStickyLocationUpdate() {
     const { selectedRestaurantNumber: number } = this.happyHourModel;
     if (number && (await moveSession(this.rootStore, number))) await this.getHappyHourData();

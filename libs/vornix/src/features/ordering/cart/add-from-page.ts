@@ -15,8 +15,8 @@ interface AddFromPage {
 }
 
 /**
- * Adds the customized dish to the cart. Before that, it may open the dish's sheet, report missing
- * choices, or ask the guest to confirm restaurant and time.
+ * Adds the customized dish to the cart. If it can't be added yet, opens the dish's sheet, shows
+ * what is missing, or asks the guest to confirm restaurant and time.
  */
 export async function addFromPage(store: MenuList, model: MenuDetailModel, add: AddFromPage) {
   const { cartModel, menuListModel, orderSettingsModel } = store;

@@ -70,8 +70,8 @@ async function search(store: MenuList, added: UnclearAdd, pauses: number[]) {
 }
 
 /**
- * Keeps searching the cart for the dish in the background. Resolves with null if another change has
- * settled the matter.
+ * Searches the cart for the dish several times within half a minute, then rejects. Resolves with
+ * null if `unclearAdd` was cleared or replaced meanwhile.
  */
 export async function findUnclearAdd(store: MenuList): Promise<CartResponse | null> {
   const { unclearAdd: added } = store;

@@ -65,7 +65,7 @@ export async function openCheck(store: MenuList): Promise<boolean> {
   }
 }
 
-/** Returns when the driver picks up the order, or undefined if no time is left. */
+/** Returns when the driver picks up the order, or undefined if no time is known. */
 async function pickupByDriver(store: MenuList): Promise<ClockTime | undefined> {
   const { timeModel, rootStore } = store;
   const isFetched = await store.fetchTimes(undefined, undefined, true);

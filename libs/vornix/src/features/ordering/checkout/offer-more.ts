@@ -38,7 +38,7 @@ export async function leaveCart(store: MenuList) {
   if (!isOffered) inBackground(store.tryCheckout());
 }
 
-/** Shows recommendations. Resolves with false if there are none to show. */
+/** Shows recommendations before the checkout. Resolves with false if it shows none. */
 async function offerMore(store: MenuList): Promise<boolean> {
   const { cartModel, menuListModel, restaurantId, restaurantNumber } = store;
   const { enableShoppingCartSmartRec, orderType } = menuListModel;

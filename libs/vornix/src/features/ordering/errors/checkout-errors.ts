@@ -99,8 +99,8 @@ function offerWithoutCoupon(store: MenuList, { message }: ServerError): DialogDe
 }
 
 /**
- * The order's time has passed. Moves it to the first free time, and asks the guest to check out
- * again.
+ * The order's time is no longer possible. Moves the order to the first free time, and asks the
+ * guest to check out again.
  */
 async function takeNextTime(store: MenuList, { message }: ServerError): Promise<Dialog> {
   const isFetched = await store.fetchTimes();
@@ -121,8 +121,8 @@ async function takeNextTime(store: MenuList, { message }: ServerError): Promise<
 }
 
 /**
- * Returns the dialog that asks for another time. `blocksToday` disables today, also later: the
- * dishes that can't be ready today stay in the cart.
+ * Returns the dialog that asks for another time. `blocksToday` disables today in the calendar, even
+ * after the dialog has closed, because the dishes that can't be ready today stay in the cart.
  */
 async function askForTime(
   store: MenuList,

@@ -7,7 +7,7 @@ import { Logger } from "vornix/foundation/logger";
 import type { MenuList } from "../menu-list";
 
 /*
- * A signed-in guest's favorite and often ordered dishes. The phone stores both lists until
+ * A signed-in guest's favorite and often ordered dishes. The phone caches both lists, at most until
  * sign-out.
  */
 

@@ -10,7 +10,10 @@ import type { MenuList } from "../menu-list";
 import { preparePastOrder } from "../reorder/past-orders";
 import { loadRecommendations } from "./recommendations";
 
-/** The storage key of the last menu, which is kept until the app starts again. */
+/**
+ * The storage key of the last menu, which is kept until the restaurant changes or the app starts
+ * again.
+ */
 export const menuKey = storageKeys.MENU_LIST;
 
 interface KeptMenu {

@@ -4,7 +4,8 @@ import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 
 /**
- * Requests recommendations. Every request includes the guest's ids and the confirmed pickup time.
+ * Requests recommendations. Every request includes the guest's ids and, once it is confirmed, the
+ * pickup time.
  */
 export async function askForRecommendations(store: MenuList, request: object) {
   const { user } = store.rootStore;

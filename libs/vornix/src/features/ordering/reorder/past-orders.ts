@@ -14,8 +14,8 @@ import { loadOftenOrdered } from "../menu/guest-dishes";
 import type { MenuList } from "../menu-list";
 
 /*
- * Loads the guest's past orders. The phone caches those of an account until sign-out or the next
- * order.
+ * Loads the guest's past orders. For an account, the phone caches the list until sign-out or the
+ * next order, and each order's details until sign-out.
  */
 
 const isList = <T>(value: unknown): value is T[] => Array.isArray(value);

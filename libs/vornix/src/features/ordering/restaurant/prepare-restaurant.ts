@@ -94,8 +94,9 @@ async function findRestaurant(store: MenuList, isLocated: boolean, number?: stri
 }
 
 /**
- * Selects the nearest restaurant that takes to-go orders, or opens the search. Resolves with true
- * if there is one, without waiting until it has loaded.
+ * In the app, selects the nearest restaurant that takes to-go orders. Opens the search if the
+ * guest's position is unknown or no restaurant is near. Resolves with true if there is such a
+ * restaurant, without waiting until it has loaded.
  */
 export async function selectNearest(store: MenuList): Promise<boolean> {
   if (!store.isApp) return false;

@@ -104,7 +104,9 @@ export async function searchAroundGuest(store: MenuList) {
   settings.setLocationSearchTab(WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY);
 }
 
-/** Searches again for the text in the search field, or else around the guest. */
+/**
+ * Searches again around the last position if the search field has a text, or else around the guest.
+ */
 export async function searchAgain(store: MenuList) {
   const { orderSettingsModel: settings, locationData } = store;
   const { user } = store.rootStore;

@@ -9,7 +9,7 @@ import { describeChangeError, isFinishedByDialog } from "./change-errors";
 import { saveRestaurant } from "./saved-places";
 
 interface RestaurantChoice {
-  /** If it is set, true or false, the order isn't moved as one for as soon as possible. */
+  /** An order for as soon as possible stays one only if this is null or undefined. */
   asap?: boolean | null;
   setsTime?: boolean;
   isDineIn?: boolean;

@@ -18,8 +18,8 @@ export function offerDay(store: MenuList, day: ClockTime) {
 }
 
 /**
- * Shows tomorrow's times. Resolves with a function that returns to the previous day. There, an
- * order whose time is gone gets the next one.
+ * Shows tomorrow's times. Resolves with a function that returns to the previous day, and moves the
+ * order if its time there is no longer free.
  */
 export async function offerTomorrow(store: MenuList) {
   const { timeModel } = store;
@@ -73,7 +73,7 @@ export async function finishRestaurantChange(store: MenuList) {
   await store.selectRestaurant(number, false);
 }
 
-/** Moves the order to a later time if a dish takes longer, and shows a message about it. */
+/** Moves the order to a later time if a dish takes longer. */
 export async function followLeadTime(store: MenuList, leadTime: number) {
   const { timeModel, orderSettingsModel } = store;
   const before = moment(timeModel.currentAPIPickupTime);

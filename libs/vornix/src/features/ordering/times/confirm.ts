@@ -44,7 +44,10 @@ export async function confirmPlaceAndTime(store: MenuList, skipsPending = false)
   if (!skipsPending) await pending?.();
 }
 
-/** Opens the sheet of a dish with options. The guest first confirms restaurant and time. */
+/**
+ * Opens the sheet of a dish with options. If restaurant and time aren't confirmed yet, the guest
+ * does that first.
+ */
 export async function openQuickAdd(
   store: MenuList,
   productId: string,

@@ -86,7 +86,7 @@ async function followTimes(
   return true;
 }
 
-/** Loads the next day's times if the day has none left. Returns null if it still has some. */
+/** Loads the next day's times if the day has none left. Returns null if it loads nothing. */
 export function fetchNextDayIfNeeded(
   store: MenuList,
   response: PickupTimes,

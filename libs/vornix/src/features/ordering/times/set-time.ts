@@ -72,7 +72,7 @@ export async function sendTime(
   );
 }
 
-/** Sets the restaurant and the time together, for an order that has neither. */
+/** Sets the order's restaurant, time and type in one request. */
 export async function sendTimeAndRestaurant(
   store: MenuList,
   time?: ClockTime | null,

@@ -24,7 +24,9 @@ export class CurbsideModel extends HeldCheck implements CurbsideModelInterface {
   @observable accessor _parkingDescription: string | null | undefined;
   /** Where the guest opened the check-in, for example in a text message. */
   @observable accessor checkInSource: CurbsideCheckinSource | undefined;
-  /** When the phone last entered the geofence around the restaurant, in ISO 8601. */
+  /**
+   * When the phone entered the geofence around the restaurant, in ISO 8601. Null after it has left.
+   */
   @observable accessor geoFenceEntryTimestamp: string | null = null;
 
   @observable accessor vehicleOffCanvasShown = false;

@@ -59,7 +59,7 @@ const drawings: Record<string, Drawing> = {
   },
 };
 
-/** Returns the drawing for a vehicle type, in upper or lower case. */
+/** Returns the drawing for a vehicle type, whether it is in upper or lower case. */
 export const vehicleDrawing = (type?: string | null): Drawing | undefined =>
   Object.entries(drawings).find(([kind]) => kind.toLowerCase() === type?.toLowerCase())?.[1];
 

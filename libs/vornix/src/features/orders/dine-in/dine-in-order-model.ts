@@ -41,7 +41,7 @@ export class DineInOrderModel implements DineInOrderModelInterface {
   formatPriceBrandWise(amount: number) {
     return writePrice(amount, this.pricingFormat);
   }
-  /** Returns undefined for an empty or zero price. */
+  /** Returns undefined for an empty price or the number 0. */
   getFormattedPrice(price?: number | string | null) {
     if (!price) return undefined;
     if (typeof price === "number") return this.formatPriceBrandWise(price);

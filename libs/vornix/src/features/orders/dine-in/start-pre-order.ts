@@ -10,7 +10,7 @@ import type { DineInOrder } from "./dine-in-order";
 
 interface Visit {
   restaurantNumber: string | number;
-  /** The id of the guest's waitlist entry, if they have one. */
+  /** The id of the guest's visit, if they are on the waitlist. */
   visitId?: string;
   source?: string;
   kind?: string;

@@ -74,9 +74,7 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
     );
   }
 
-  /**
-   * Checks again which items are available, after the menu, the time or the order type has changed.
-   */
+  /** Checks again which items are available, after the menu or the order type has changed. */
   @action updateOrderHistoryForReorderEachItem() {
     this.orderHistoryForReorder = this.orderHistoryForReorder?.map((record) =>
       record.isOrderAlreadyDecoded ? this.checked(record) : record,

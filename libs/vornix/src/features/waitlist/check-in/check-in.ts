@@ -54,7 +54,7 @@ export class CheckIn {
 
   constructor(private readonly store: WaitListVisibility) {}
 
-  /** Abandons a running check-in. Called when its visit is over or no longer shown. */
+  /** Abandons a running check-in. Called when its visit is cancelled or no longer shown. */
   end() {
     this.attempts.start();
     this.start.forget();

@@ -23,7 +23,7 @@ export interface WaitListVisibilityModelInterface {
   pdfMenuUrl: string | null | undefined;
   didUserPositionExceedsThreshold: boolean;
 
-  // The screen
+  // Screen state
   isCheckinLoading: boolean;
   wlErrorCode: string | undefined;
   wlErrorMessage: string | undefined;

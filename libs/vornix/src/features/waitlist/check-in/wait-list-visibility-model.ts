@@ -41,7 +41,7 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
   /** True if the guest is so far down the line that the screen doesn't show the line yet. */
   @observable accessor didUserPositionExceedsThreshold = false;
 
-  // The screen
+  // Screen state
 
   @observable accessor isCheckinLoading = false;
   /** Heading and text of the view that shows why a visit can't be loaded. */

@@ -114,12 +114,15 @@ describe("a guest who follows the link", () => {
     ["111 metres away", acrossTheRoad, "showJoinWaitlistSuccessModal"],
     ["still at home", atHome, "showRetryLocationModal"],
     ["nowhere to be found", null, "showLocationPermissionModal"],
-  ] as const)("is located anew, not by the app's first position: %s", async (_, now, flag) => {
-    const guest = await openGuest(now);
-    guest.root.user.currentUserLocation = now === atHome ? atRestaurant : atHome;
-    await guest.follow(guest.party.token);
-    expect(guest.shown()[flag]).toBe(true);
-  });
+  ] as const)(
+    "is located again, instead of by the app's first position: %s",
+    async (_, now, flag) => {
+      const guest = await openGuest(now);
+      guest.root.user.currentUserLocation = now === atHome ? atRestaurant : atHome;
+      await guest.follow(guest.party.token);
+      expect(guest.shown()[flag]).toBe(true);
+    },
+  );
 
   it("still sees the visit if the phone refuses to send a position", async () => {
     const { follow, phone, party, shown, visits } = await openGuest();

@@ -73,8 +73,8 @@ export function tellAboutVisit(root: Root, tell: () => void) {
 }
 
 /**
- * Shows that the guest has left the line. The button opens the given page on the web, else the home
- * screen.
+ * Shows that the guest has left the line. On the web, the button opens the given page, or else the
+ * home page. In the app, it only closes the dialog.
  */
 export function showLeft({ rootStore, isApp }: JoinWaitlist, url: string) {
   rootStore.appMessages.showError(

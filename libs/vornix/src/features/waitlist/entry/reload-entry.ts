@@ -15,7 +15,7 @@ import { type EntryOwner, type Promotion, readExpiry, readOwner } from "./stored
 export class EntryReload {
   private readonly requests = new LatestRequest();
   private readonly run = sharedRun(() => this.load());
-  /** True if a screen shows the entry. Otherwise errors are not shown. */
+  /** True if a screen of the entry has requested the reload. Otherwise errors are not shown. */
   private isWatched = false;
   private readonly change: EntryChange;
 

@@ -5,8 +5,8 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import { hasText, t } from "vornix/foundation/texts";
 
 /**
- * Returns the props of a control that opens an address outside the app. On the site, it becomes a
- * link that opens a new tab.
+ * Returns the props of a control that opens a URL outside the app. On the site, it becomes a link
+ * that opens a new tab.
  */
 export const leadOut = (platformUtil: PlatformUtil, address: string) =>
   platformUtil.PLATFORM_TYPE === PlatformType.APP

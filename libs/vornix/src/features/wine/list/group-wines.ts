@@ -1,6 +1,6 @@
 import { CATEGORIES, Name, type Wine, WineSize } from "vornix/api/types/wine-list-types";
 
-/** Wines grouped by a common name, such as "Merlot". */
+/** Wines grouped by a common value, such as the grape "Merlot". */
 type WineGroups = Record<string, Wine[]>;
 
 /** A restaurant's wines by category, in the order of the tabs. */
@@ -77,7 +77,9 @@ export function namePairings(known: Record<string, string>, wines: readonly Wine
 export const isWinePartOfNinetyPointClub = ({ badges }: Wine) =>
   Boolean(badges?.some(({ name }) => name === Name.The90PtClub));
 
-/** Groups the wines by name. Integer names, such as years, come first, as in any object. */
+/**
+ * Groups the wines by the names that `namesOf` returns. Integer names come first, as in any object.
+ */
 function groupBy(wines: readonly Wine[], namesOf: (wine: Wine) => (string | undefined)[]) {
   const groups = new Map<string, Wine[]>();
   for (const wine of wines) {

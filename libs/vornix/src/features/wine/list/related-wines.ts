@@ -1,6 +1,9 @@
 import type { Wine } from "vornix/api/types/wine-list-types";
 
-/** The wine that the guest looks at. A missing field matches any wine. */
+/**
+ * The wine that the guest looks at. Without a price, no other wine matches. Any other missing field
+ * matches all wines.
+ */
 interface WineToTradeUp {
   wineID?: string;
   varietal?: string;
@@ -18,7 +21,7 @@ export function dearerWines(
   { wineID, varietal, vintage, region, subregion, price = Number.NaN }: WineToTradeUp,
 ): Wine[] {
   const place = subregion?.replaceAll("'", "");
-  // In hundredths of a cent, because 10 * 1.31 is a little more than 13.10.
+  // Prices are compared in hundredths of a cent, because 10 * 1.31 is a little more than 13.10.
   const cents = Math.round(price * 100);
   const isDearer = ({ bottlePrice = Number.NaN }: Wine) => {
     const other = Math.round(bottlePrice * 100) * 100;

@@ -23,7 +23,7 @@ export type WineFilters = Record<ListFilter, Record<string, boolean>> & { PRICE:
 /** Only the options that are chosen. */
 export type ActiveFilters = Record<ListFilter, string[]> & { PRICE: PriceRange };
 
-/** Returns the options of each filter that a wine belongs to. */
+/** For each filter, a function that returns a wine's options. */
 const optionsOf: Record<ListFilter, (wine: Wine) => (string | undefined)[]> = {
   REGION: ({ regionName }) => [regionName],
   FLAVOR: ({ flavorName }) => [flavorName],
@@ -66,7 +66,10 @@ export const withOptionFlipped = (filters: WineFilters, name: ListFilter, option
   [name]: { ...filters[name], [option]: !filters[name][option] },
 });
 
-/** The slider rounds prices to whole dollars, so a thumb at its end stands for the exact limit. */
+/**
+ * Sets the price range. A price that reaches a limit, rounded to whole dollars, selects the exact
+ * limit.
+ */
 export function withPrices(filters: WineFilters, { min, max }: PriceRange): WineFilters {
   const { MIN_LIMIT, MAX_LIMIT } = filters.PRICE;
   const MIN = min <= Math.round(MIN_LIMIT) ? MIN_LIMIT : min;

@@ -36,7 +36,7 @@ export interface WineListModelInterface {
   readonly isFilteringActive: boolean;
   applyFilters: () => void;
 
-  // One filter at a time
+  // Tests of single filters
   isRegionFilterActive: (chosen: ActiveFilters) => boolean;
   isFlavorFilterActive: (chosen: ActiveFilters) => boolean;
   isVintageFilterActive: (chosen: ActiveFilters) => boolean;

@@ -143,7 +143,7 @@ export class WineListModel implements WineListModelInterface {
     this.sortWines();
   }
 
-  // One filter at a time
+  // Tests of single filters
 
   isRegionFilterActive = isActive("REGION");
   isFlavorFilterActive = isActive("FLAVOR");

@@ -8,7 +8,8 @@ import { RecipientHint } from "./recipient-hint";
 import { StepTitle } from "./step-title";
 
 /**
- * The input for the recipient's e-mail address. It is faded while the guest searches for a locker.
+ * The input for the recipient's e-mail address. It is faded while the guest chooses a locker
+ * instead.
  */
 export const EmailSection = observer(function EmailSection({ onSubmit }: { onSubmit: () => void }) {
   const { wineLockerModel: model } = useWineLocker();

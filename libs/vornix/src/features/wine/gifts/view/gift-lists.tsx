@@ -12,7 +12,7 @@ export const WineGiftNotification = observer(() => (
   <GiftList gifts={useWineLocker().wineLockerModel.lockerReceivedGifts} variant="NOTIFICATION" />
 ));
 
-/** The guest's own gifts that have been accepted. */
+/** The gifts of wine that the guest has sent and the recipients have accepted. */
 export const WineGiftThankYou = observer(() => {
   const { lockerSentGifts } = useWineLocker().wineLockerModel;
   const accepted = lockerSentGifts?.filter(({ status }) => status === Status.Accepted);

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { IconButton } from "vornix/widgets/small/icon-button";
 
-/** Calls the current restaurant. */
+/** The button that calls the current restaurant. */
 export const DialButton = observer(function DialButton() {
   const { platformUtil, menuList } = useStore();
   const [phone] = menuList?.orderSettingsModel.currentRestaurant?.contactDetail?.phoneDetail ?? [];
