@@ -31,7 +31,7 @@ afterEach(() => {
 async function travel(guest: Traveller) {
   const orders = new OrderRoad(guest);
   const accounts = new AccountRoad(guest);
-  const roads = [
+  const activities = [
     orders,
     new WaitlistRoad(guest),
     new TableRoad(guest),
@@ -44,14 +44,14 @@ async function travel(guest: Traveller) {
   const flagsOfIdleApp = guest.busyFlags();
   guest.spoilNetwork();
   for (let count = 0; count < stepsOfEach; count += 1) {
-    const open = [orders, ...roads].map((road) => Object.entries(road.steps()));
+    const open = [orders, ...activities].map((activity) => Object.entries(activity.steps()));
     const [name, step] = guest.oneOf(guest.oneOf(open.filter(({ length }) => length)));
     await guest.take(name, step);
     await guest.closeDialogs();
   }
   await guest.rest();
   expect(flagsOfIdleApp).toEqual(expect.arrayContaining(guest.busyFlags()));
-  for (const road of roads) await road.compare();
+  for (const activity of activities) await activity.compare();
 }
 
 /**
@@ -59,23 +59,23 @@ async function travel(guest: Traveller) {
  * app shows.
  */
 async function changeOrder(guest: Traveller) {
-  const road = new TimeRoad(guest);
+  const activity = new TimeRoad(guest);
   await guest.openApp();
-  await road.begin();
+  await activity.begin();
   const { faults } = guest.app.sandbox;
   for (let count = 0; count < changesOfEach; count += 1) {
     faults.add({ effect: "slow", delay: 700, chance: 0.15 });
     faults.add({ effect: "late", delay: 700, chance: 0.15 });
-    const [name, step] = guest.oneOf(Object.entries(road.steps()));
+    const [name, step] = guest.oneOf(Object.entries(activity.steps()));
     const isAlive = await guest.take(name, step);
-    await road.settle();
+    await activity.settle();
     faults.clear();
     // Requests of the ended app may arrive after the new one has loaded its session.
     if (!isAlive) {
       await guest.root.user.refreshSessionDetails();
-      await road.settle();
+      await activity.settle();
     }
-    await road.compare();
+    await activity.compare();
   }
 }
 

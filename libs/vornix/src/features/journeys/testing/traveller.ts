@@ -48,7 +48,7 @@ export class Traveller {
   readonly diary: string[] = [];
   /** All routes that the app has opened since its first start. */
   readonly routes: { path: string; params?: unknown }[] = [];
-  /** The roads with a request whose result was unclear, or whose app ended before showing it. */
+  /** The activities with a request whose result the app hasn't shown clearly. */
   readonly unsureOf = new Set<Road>();
   private readonly random: () => number;
   private readonly crash: AppCrash;
@@ -174,11 +174,12 @@ export class Traveller {
     return true;
   }
 
-  async send<Result>(road: Road, work: Promise<Result>) {
-    const wasUnsure = this.unsureOf.has(road);
-    this.unsureOf.add(road);
+  async send<Result>(activity: Road, work: Promise<Result>) {
+    const wasUnsure = this.unsureOf.has(activity);
+    this.unsureOf.add(activity);
     const result = await work;
-    if (!wasUnsure && !this.dialog()?.startsWith("Not Confirmed Yet")) this.unsureOf.delete(road);
+    if (!wasUnsure && !this.dialog()?.startsWith("Not Confirmed Yet"))
+      this.unsureOf.delete(activity);
     return result;
   }
 

@@ -39,7 +39,7 @@ export async function addOnce(
   const dish = [productId, skuId, selectedIds, quantity, itemInstructions, guestName].join();
   const { unclearAdd } = store;
   const late = unclearAdd?.dish === dish && (await search(store, unclearAdd, shortPauses));
-  const arrived = late || (unclearAdd && (await findOut(store, unclearAdd)));
+  const arrived = late || (unclearAdd && (await findInCart(store, unclearAdd)));
   store.unclearAdd = null;
   if (arrived && arrived.dish === dish) return arrived;
 
@@ -62,7 +62,7 @@ export async function addOnce(
 
 /** Searches the cart for the dish. Shows the spinner all the time, also between two look-ups. */
 async function search(store: MenuList, added: UnclearAdd, pauses: number[]) {
-  const look = async () => (await handle(findOut(store, added)))[1] ?? undefined;
+  const look = async () => (await handle(findInCart(store, added)))[1] ?? undefined;
   store.rootStore.refreshInProgress = true;
   const [, found] = await handle(pollOutcome(look, pauses));
   store.rootStore.refreshInProgress = false;
@@ -77,7 +77,7 @@ export async function findUnclearAdd(store: MenuList): Promise<CartResponse | nu
   const { unclearAdd: added } = store;
   const look = async () => {
     if (!added || store.unclearAdd !== added) return null;
-    const [, found] = await handle(findOut(store, added));
+    const [, found] = await handle(findInCart(store, added));
     if (found) store.unclearAdd = null;
     return found ?? undefined;
   };
@@ -116,7 +116,7 @@ const isRefusal = (failure: unknown) => /^(CRT|cart_)/.test(firstErrorOf(failure
 const countIn = (lines: { productId: string; quantity: number }[], productId: string) =>
   lines.reduce((sum, line) => (line.productId === productId ? sum + line.quantity : sum), 0);
 
-async function findOut(store: MenuList, { productId, dish, before }: UnclearAdd) {
+async function findInCart(store: MenuList, { productId, dish, before }: UnclearAdd) {
   const order = (await hasOrder(store)) ? await readCart(store) : null;
   return order && countIn(order.commerceItems ?? [], productId) > before ? { order, dish } : null;
 }

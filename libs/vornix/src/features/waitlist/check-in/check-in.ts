@@ -19,7 +19,7 @@ interface Prompt {
   flag: "showLocationPermissionModal" | "showRetryLocationModal";
 }
 
-const forPosition: Prompt = {
+const permissionPrompt: Prompt = {
   modal: [
     "Show location Permisson Modal",
     "Asks user to enable location and try again",
@@ -33,7 +33,7 @@ const forPosition: Prompt = {
   flag: "showLocationPermissionModal",
 };
 
-const toComeCloser: Prompt = {
+const distancePrompt: Prompt = {
   modal: [
     "Retry in different location",
     "Asks user to come closer to restaurant and try checkin again",
@@ -72,9 +72,9 @@ export class CheckIn {
     if (!model.enableGeoFence) {
       appMessages.showError("Sorry", "Restaurant did not enable remote checkin currently");
     } else if (!position) {
-      this.ask(forPosition);
+      this.ask(permissionPrompt);
     } else if (!isNear(position, model)) {
-      this.ask(toComeCloser);
+      this.ask(distancePrompt);
     } else {
       await this.send(isCurrent);
     }
@@ -95,12 +95,12 @@ export class CheckIn {
     model.isCheckinLoading = true;
     const [failure, answer] = await handle(ApiServices.Waitlist.checkInVisit(store.visitKey));
     if (!isCurrent()) return;
-    if (!answer?.responseStatus || isRefused(answer)) this.explain(failure);
-    else await this.celebrate(isCurrent);
+    if (!answer?.responseStatus || isRefused(answer)) this.showFailure(failure);
+    else await this.showCheckedIn(isCurrent);
     if (isCurrent()) model.isCheckinLoading = false;
   }
 
-  private async celebrate(isCurrent: () => boolean) {
+  private async showCheckedIn(isCurrent: () => boolean) {
     const { store } = this;
     const { waitListVisibilityModel: model, rootStore } = store;
     rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "remoteCheckIn", {});
@@ -114,7 +114,7 @@ export class CheckIn {
     model.showJoinWaitlistSuccessModal = true;
   }
 
-  private explain(failure: unknown) {
+  private showFailure(failure: unknown) {
     const { store } = this;
     const { response } = (failure ?? {}) as { response?: { status?: number } };
     store.route = "AUTO_CHECKIN_ERROR";
@@ -129,12 +129,12 @@ export class CheckIn {
 /** Returns the guest's current position. The one that the app already has may be an hour old. */
 async function findGuest({ rootStore, isApp }: WaitListVisibility): Promise<Position | null> {
   const { user, platformUtil } = rootStore;
-  const wish = [true, 120_000, 0] as const;
+  const options = [true, 120_000, 0] as const;
   if (isApp && user.currentUserLocation) {
-    const [, position] = await handle(platformUtil.getCurrentGeoCoords(...wish));
+    const [, position] = await handle(platformUtil.getCurrentGeoCoords(...options));
     return position ?? null;
   }
-  const [failure] = await handle(user.obtainUserGeoCoordinates(...wish));
+  const [failure] = await handle(user.obtainUserGeoCoordinates(...options));
   return failure ? null : user.currentUserLocation;
 }
 

@@ -36,7 +36,7 @@ export async function leave(store: JoinWaitlist) {
   const { joinWaitlistModel: model, rootStore, restDetURL } = store;
   const { waitListId } = model;
   if (!waitListId) return;
-  const tellLeft = tellAboutVisit(rootStore, () =>
+  const showLeftMessage = tellAboutVisit(rootStore, () =>
     store.showCancelWaitlistSuccessMessage(restDetURL),
   );
   await rootStore.platformUtil.removeFromLocalStorage(hideWaitTimeKey);
@@ -48,7 +48,7 @@ export async function leave(store: JoinWaitlist) {
   } else if (hasLeft) {
     await store.resetAndClearLocalStorageWLValues();
     rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "waitlistCancel", {});
-    tellLeft();
+    showLeftMessage();
   } else {
     await store.getWaitlist();
   }

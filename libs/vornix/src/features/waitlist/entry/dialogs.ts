@@ -59,14 +59,14 @@ const leftTitle = () => t("text.rd.from_leave_waitlist_flow_header", "Waitlist c
 
 /**
  * Call this before the guest leaves a line, and the returned function afterwards. That function
- * calls `tell`, or shows a message about the other waitlist if a link has opened another visit
- * meanwhile.
+ * calls `showMessage`. If a link has opened another visit meanwhile, it shows a message about the
+ * other waitlist instead.
  */
-export function tellAboutVisit(root: Root, tell: () => void) {
+export function tellAboutVisit(root: Root, showMessage: () => void) {
   const shownVisit = () => root.waitListVisibility?.waitListVisibilityModel.visitID;
   const left = shownVisit();
   return () => {
-    if (shownVisit() === left) return tell();
+    if (shownVisit() === left) return showMessage();
     const text = "You have been successfully removed from your other waitlist.";
     root.appMessages.showError(leftTitle(), t("text.rd.from_leave_other_waitlist_body", text));
   };

@@ -85,7 +85,7 @@ export class EntryReload {
 
   private async explain(failure: unknown) {
     const { store, isWatched } = this;
-    const isOver = !failure || tellsOfEntry(failure);
+    const isOver = !failure || isAboutEntry(failure);
     if (isOver) await store.resetAndClearLocalStorageWLValues();
     if (!failure || !isWatched || store.fromLocationSearch) return;
     if (isOver) offerToJoinAgain(store, failure);
@@ -106,7 +106,7 @@ export class EntryReload {
  * Returns true if the error is about the entry itself. After a server error or a lost connection,
  * the guest still has the entry.
  */
-function tellsOfEntry(failure: unknown) {
+function isAboutEntry(failure: unknown) {
   const { code, message, statusCode } = firstErrorOf(failure);
   const status = Number.parseInt(statusCode ?? "", 10);
   return (

@@ -29,7 +29,7 @@ export const JoinWaitlist = observer(function JoinWaitlist() {
   useGuest(() => replace("/wait-list/confirmation"));
   // The wait times may have changed while another tab was open.
   useTabFocus(load);
-  usePartyInAddress();
+  usePartySizeInUrl();
   if (!isKnown) {
     return isLoading ? (
       <FormSkeleton />
@@ -67,7 +67,7 @@ export const JoinWaitlist = observer(function JoinWaitlist() {
 });
 
 /** Keeps the party size in the URL, so that it survives a reload. */
-function usePartyInAddress() {
+function usePartySizeInUrl() {
   const { platformUtil } = useStore();
   const { joinWaitlistModel: model } = useWaitlist();
   const { maxPartySize, partySize, restaurantDetail } = model;

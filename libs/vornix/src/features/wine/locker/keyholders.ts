@@ -43,7 +43,7 @@ export const removeKeyholder = (store: WineLocker, userID: string) =>
 export const replaceKeyholder = (store: WineLocker, userID: string, invitation: Invitation) =>
   change(store, async (locker) => {
     const former = locker.lockerOwners?.find((owner) => owner.userID === userID);
-    const email = invitation.email || addressOfNobody();
+    const email = invitation.email || placeholderAddress();
     await remove(store, locker, userID, Errors.UPDATE_KEYHOLDER);
     const [failure, answer] = await handle(
       invite(store, locker, { ...invitation, email }, Errors.UPDATE_KEYHOLDER),
@@ -55,7 +55,8 @@ export const replaceKeyholder = (store: WineLocker, userID: string, invitation: 
   });
 
 /** The address for a keyholder without an e-mail address, because the service requires one. */
-const addressOfNobody = () => getEnvProps().KEYHOLDER_PLACEHOLDER_EMAIL ?? "keyholder@example.com";
+const placeholderAddress = () =>
+  getEnvProps().KEYHOLDER_PLACEHOLDER_EMAIL ?? "keyholder@example.com";
 
 async function change(store: WineLocker, work: (locker: LockerDetails) => Promise<unknown>) {
   const { wineLockerModel: model, ownLocker: locker } = store;

@@ -136,18 +136,18 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
 
   /** Requests the guest's account at the lockers' service, even if it is known already. */
   guestAuthentication = async () => {
-    await this.orTell(this.access.authenticate());
+    await this.orShowError(this.access.authenticate());
   };
 
   // Lockers
 
-  getCurrentUserCurrentLocationWineLockers = () => this.orTell(this.lockers.findHere());
+  getCurrentUserCurrentLocationWineLockers = () => this.orShowError(this.lockers.findHere());
   getLockersByLocation = (restaurantNumber: string | number) =>
-    this.orTell(this.lockers.findPublic(restaurantNumber));
-  getLockersByOwner = (userID: string) => this.orTell(this.lockers.showLockersOf(userID));
+    this.orShowError(this.lockers.findPublic(restaurantNumber));
+  getLockersByOwner = (userID: string) => this.orShowError(this.lockers.showLockersOf(userID));
   cacheLockersByOwner = (lockers: Lockers) => this.lockers.keep(lockers);
   getWineLockerDetails = (lockerID: number) =>
-    this.orTell(this.lockers.loadDetails(lockerID, this.watchPlace()));
+    this.orShowError(this.lockers.loadDetails(lockerID, this.watchPlace()));
 
   /** The guest's locker at the current restaurant. Throws if it hasn't loaded. */
   get ownLocker() {
@@ -236,12 +236,12 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
   /** A second press joins the running request, so that nothing is sent twice. */
   private readonly press = oneAtATimeForEach(
     (_button: unknown[], work: () => Promise<unknown>, words?: string) =>
-      this.orTell(work(), words),
+      this.orShowError(work(), words),
     (button) => JSON.stringify(button),
   );
 
   /** Shows an error if the work fails, then rejects. */
-  private async orTell<Result>(work: Promise<Result>, words?: string) {
+  private async orShowError<Result>(work: Promise<Result>, words?: string) {
     const [failure, result] = await handle(work);
     if (!failure) return result;
     if (!showIfOutcomeUnknown(this.appMessages, failure)) {

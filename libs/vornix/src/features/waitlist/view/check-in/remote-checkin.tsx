@@ -24,14 +24,14 @@ export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteChecki
   const isPhoneApp = useIsPhoneApp();
   const visit = useVisit();
   async function leave() {
-    const tellLeft = tellAboutVisit(root, () =>
+    const showLeftMessage = tellAboutVisit(root, () =>
       root.joinWaitlist?.showCancelWaitlistSuccessMessage(),
     );
     visit.waitListVisibilityModel.showLeaveWaitlistModal = false;
     if (isPhoneApp) goBack();
     const hasLeft = await visit.leaveTheLine();
     // On the site, the store opens the restaurant's page, which shows the message.
-    if (hasLeft && isPhoneApp) tellLeft();
+    if (hasLeft && isPhoneApp) showLeftMessage();
   }
   return (
     <>
@@ -53,13 +53,13 @@ export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteChecki
         />
         <WCACBody isUserCheckedin={isUserCheckedin} />
       </VisitFrame>
-      <CheckInAnswers />
+      <CheckInDialogs />
     </>
   );
 });
 
 /** The dialogs that explain why the guest can't check in yet. */
-const CheckInAnswers = observer(function CheckInAnswers() {
+const CheckInDialogs = observer(function CheckInDialogs() {
   const { waitListVisibilityModel: model } = useVisit();
   const closeLocation = () => {
     model.showLocationPermissionModal = false;

@@ -5,7 +5,7 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 /**
  * The delay before scrolling, in milliseconds, so that the guest sees the top of the page first.
  */
-const glance = 1000;
+const scrollDelay = 1000;
 
 /**
  * Returns a ref. On the site, its element scrolls to the middle of the window after it has mounted.
@@ -17,7 +17,7 @@ export function useMiddleOfWindow(isWanted = true) {
     if (!isWanted || isPhoneApp) return;
     const timer = setTimeout(
       () => element.current?.scrollIntoView?.({ behavior: "smooth", block: "center" }),
-      glance,
+      scrollDelay,
     );
     return () => clearTimeout(timer);
   }, [isPhoneApp, isWanted]);

@@ -42,7 +42,7 @@ export const WaitlistDetailsPage = observer(function WaitlistDetailsPage({
   const [isLeaving, setIsLeaving] = useState(false);
   const { bottom } = useInsets();
   useEndWithEntry(goBack);
-  useNews(isNew);
+  useEntryReload(isNew);
 
   const story = qualityStoryLink(platformUtil);
   function orderAhead() {
@@ -117,7 +117,7 @@ const Place = observer(function Place({ isNew }: { isNew: boolean }) {
  * Reloads the entry each time the page is shown. The wait shows only for a short time after
  * joining, so a new entry shows it at once, without waiting for a reload.
  */
-function useNews(isNew: boolean) {
+function useEntryReload(isNew: boolean) {
   const waitlist = useWaitlist();
   useRefreshWhenSeen(() => inBackground(waitlist.getWaitlist()));
   useEffect(() => {

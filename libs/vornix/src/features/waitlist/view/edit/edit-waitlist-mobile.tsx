@@ -55,7 +55,7 @@ export const EditWaitlistMobile = observer(function EditWaitlistMobile({
             <WineWhileYouWait webAheadPromoMessage={model.webAheadPromoMessage} />
           </Box>
         ) : null}
-        <MapComponent hideChangeLocation showsWay />
+        <MapComponent hideChangeLocation linksToMap />
         <NumberOfGuests isEditWaitlist />
         <EstimatedWaitTime isEditWaitlist />
         <WaitTimeInfo />

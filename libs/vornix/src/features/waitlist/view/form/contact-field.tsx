@@ -24,9 +24,10 @@ export const ContactField = observer(function ContactField({
 }: ContactFieldProps) {
   const { joinWaitlistModel: model } = useWaitlist();
   const error = model.errors[name];
-  const isTold = Boolean(error) && (Boolean(model[name]) || model.joinWaitListFormSubmitCount > 0);
+  const showsError =
+    Boolean(error) && (Boolean(model[name]) || model.joinWaitListFormSubmitCount > 0);
   return (
-    <FormControl isDisabled={isDisabled} isInvalid={isTold}>
+    <FormControl isDisabled={isDisabled} isInvalid={showsError}>
       <FloatingLabelInput
         autoCorrect={false}
         borderColor="themeSectionSeparator"
@@ -40,7 +41,7 @@ export const ContactField = observer(function ContactField({
         {...input}
       />
       <FormControlErrorMessage>{error}</FormControlErrorMessage>
-      {isTold ? null : children}
+      {showsError ? null : children}
     </FormControl>
   );
 });

@@ -18,7 +18,7 @@ import { wayTo } from "../directions";
 
 interface MapComponentProps {
   /** True if name and address link to a map. On the site they always do. */
-  showsWay?: boolean;
+  linksToMap?: boolean;
   hideChangeLocation?: boolean;
 }
 
@@ -26,7 +26,7 @@ interface MapComponentProps {
 export const MapComponent = observer(function MapComponent(props: MapComponentProps) {
   const { hideChangeLocation } = props;
   const isPhoneApp = useIsPhoneApp();
-  const showsWay = props.showsWay || !isPhoneApp;
+  const linksToMap = props.linksToMap || !isPhoneApp;
   const { platformUtil } = useStore();
   const { address, restaurantName, restaurantDetail } = useWaitlist().joinWaitlistModel;
   const lines = restaurantDetail ? addressLines(restaurantDetail) : [];
@@ -51,7 +51,7 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
       <Place />
       <HStack alignItems="flex-start" p={3} space={2}>
         <BrandIcon height={20} iconName="jw-map-pin" width={16} />
-        {showsWay ? (
+        {linksToMap ? (
           <TrackComp dataLinkInfo="direction rdp cta">
             <Pressable
               _pressed={{ opacity: 0.6 }}

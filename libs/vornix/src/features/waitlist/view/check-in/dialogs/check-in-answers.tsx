@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { VisitDialog } from "./visit-dialog";
 
-interface CheckInAnswerProps {
+interface CheckInDialogProps {
   isOpen: boolean;
   /** Called when the dialog is closed in any way but by the button. */
   onClose: () => void;
@@ -24,7 +24,7 @@ const Ok = ({ onPress, children }: { onPress: () => void; children: string }) =>
 );
 
 /** Asks the guest to switch on the phone's location. */
-export function EnableLocationModal({ isOpen, onClose, onOkPress }: CheckInAnswerProps) {
+export function EnableLocationModal({ isOpen, onClose, onOkPress }: CheckInDialogProps) {
   const text = t(
     "text.rc.request_location_access_modal_body",
     "Please enable your location to access Remote Check In",
@@ -39,7 +39,7 @@ export function EnableLocationModal({ isOpen, onClose, onOkPress }: CheckInAnswe
 }
 
 /** Shows that the guest is too far from the restaurant to check in. */
-export function CheckinErrorModal({ isOpen, onClose, onOkPress }: CheckInAnswerProps) {
+export function CheckinErrorModal({ isOpen, onClose, onOkPress }: CheckInDialogProps) {
   const title = t("text.rc.checkin_error_modal_title", "Are you here?");
   return (
     <VisitDialog isOpen={isOpen} name={title} onClose={onClose}>
@@ -58,7 +58,7 @@ export function CheckinErrorModal({ isOpen, onClose, onOkPress }: CheckInAnswerP
 }
 
 /** Confirms the check-in. */
-export function CheckinSuccessModal({ isOpen, onClose, onOkPress }: CheckInAnswerProps) {
+export function CheckinSuccessModal({ isOpen, onClose, onOkPress }: CheckInDialogProps) {
   const title = t("text.rc.checkin_success_modal_title", "Thank you for Checking In");
   return (
     <VisitDialog isOpen={isOpen} name={title} onClose={onClose}>

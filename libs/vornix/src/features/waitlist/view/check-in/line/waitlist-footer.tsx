@@ -27,10 +27,10 @@ export const WaitlistFooter = observer(function WaitlistFooter(props: FullVisibi
   const { waitListVisibilityModel: model } = visit;
   const { isBusy, once } = useSubmitLock();
   async function leave() {
-    const tellLeft = tellAboutVisit(root, () =>
+    const showLeftMessage = tellAboutVisit(root, () =>
       root.restaurant?.showCancelWaitlistSuccessMessage(),
     );
-    if (await visit.leaveTheLine()) tellLeft();
+    if (await visit.leaveTheLine()) showLeftMessage();
   }
   return (
     <Box
