@@ -2,14 +2,14 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { runTimersUntil } from "vornix/core/testing/bad-network";
 import { Logger } from "vornix/foundation/logger";
 import { pageStores } from "../page-stores";
-import { AccountRoad } from "./testing/roads/account-road";
-import { CheckRoad } from "./testing/roads/check-road";
-import { OrderRoad } from "./testing/roads/order-road";
-import { TableRoad } from "./testing/roads/table-road";
-import { TimeRoad } from "./testing/roads/time-road";
-import { WaitlistRoad } from "./testing/roads/waitlist-road";
-import { WineRoad } from "./testing/roads/wine-road";
-import { Traveller } from "./testing/traveller";
+import { AccountActivity } from "./testing/activities/account-activity";
+import { CheckActivity } from "./testing/activities/check-activity";
+import { OrderActivity } from "./testing/activities/order-activity";
+import { TableActivity } from "./testing/activities/table-activity";
+import { TimeActivity } from "./testing/activities/time-activity";
+import { WaitlistActivity } from "./testing/activities/waitlist-activity";
+import { WineActivity } from "./testing/activities/wine-activity";
+import { SimulatedGuest } from "./testing/simulated-guest";
 
 /** `JOURNEYS=300 npx vitest run journeys` runs more journeys, and `SEED=17` only the given one. */
 const journeys = Number(process.env.JOURNEYS ?? 5);
@@ -28,16 +28,16 @@ afterEach(() => {
   Logger.setWriter(() => {});
 });
 
-async function travel(guest: Traveller) {
-  const orders = new OrderRoad(guest);
-  const accounts = new AccountRoad(guest);
+async function travel(guest: SimulatedGuest) {
+  const orders = new OrderActivity(guest);
+  const accounts = new AccountActivity(guest);
   const activities = [
     orders,
-    new WaitlistRoad(guest),
-    new TableRoad(guest),
+    new WaitlistActivity(guest),
+    new TableActivity(guest),
     accounts,
-    new CheckRoad(guest),
-    new WineRoad(guest, accounts, orders),
+    new CheckActivity(guest),
+    new WineActivity(guest, accounts, orders),
   ];
   await guest.openApp();
   await guest.rest();
@@ -58,8 +58,8 @@ async function travel(guest: Traveller) {
  * Changes an order again and again. A change may fail, but the order must keep the time that the
  * app shows.
  */
-async function changeOrder(guest: Traveller) {
-  const activity = new TimeRoad(guest);
+async function changeOrder(guest: SimulatedGuest) {
+  const activity = new TimeActivity(guest);
   await guest.openApp();
   await activity.begin();
   const { faults } = guest.app.sandbox;
@@ -79,7 +79,7 @@ async function changeOrder(guest: Traveller) {
   }
 }
 
-async function play(guest: Traveller, travel: (guest: Traveller) => Promise<void>) {
+async function play(guest: SimulatedGuest, travel: (guest: SimulatedGuest) => Promise<void>) {
   Logger.setWriter(() => {});
   try {
     await runTimersUntil(travel(guest));
@@ -93,12 +93,12 @@ async function play(guest: Traveller, travel: (guest: Traveller) => Promise<void
 
 test.each(seeds)(
   "after journey %i, the app shows what the server has",
-  (seed) => play(new Traveller(seed, seed % 3 ? "PQ" : "QN"), travel),
+  (seed) => play(new SimulatedGuest(seed, seed % 3 ? "PQ" : "QN"), travel),
   600_000,
 );
 
 test.each(seeds)(
   "in journey %i, the order is sent with the shown time after each change",
-  (seed) => play(new Traveller(seed, "PQ"), changeOrder),
+  (seed) => play(new SimulatedGuest(seed, "PQ"), changeOrder),
   600_000,
 );

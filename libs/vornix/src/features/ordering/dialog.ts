@@ -27,12 +27,12 @@ export function showDialog({ appMessages }: MenuList, dialog?: DialogDescription
 }
 
 /** Returns the service's message, or a default for failures without one, such as a gateway's. */
-export const wordsOf = (message?: string) => message || "Please try again.";
+export const messageOrDefault = (message?: string) => message || "Please try again.";
 
 /** A dialog with the service's message, and a button that only closes it. */
 export const genericDialog = (message?: string): DialogDescription => ({
   title: "Something Went Wrong",
-  message: wordsOf(message),
+  message: messageOrDefault(message),
   options: { undismissible: true, okBtnText: "Ok" },
 });
 

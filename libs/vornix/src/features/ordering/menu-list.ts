@@ -187,7 +187,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     describeChangeError(this, failure, number);
   openLocationSearchModal = () => openRestaurantSearch(this);
   waitlistWhenRestaurantClosed = () => waitlist.offerOtherRestaurant(this);
-  restaurantsAndShowErrWaitlist = () => waitlist.refuseWaitlist(this);
+  restaurantsAndShowErrWaitlist = () => waitlist.showWaitlistUnavailable(this);
 
   // Searching restaurants
 

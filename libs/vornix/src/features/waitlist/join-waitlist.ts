@@ -200,7 +200,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
       model.waitListId = waitListId;
       model.wineWhileYouWaitInfo = promotion;
     });
-    if (!model.restaurantDetail) void handle(this.entryReload.startUnseen());
+    if (!model.restaurantDetail) void handle(this.entryReload.startInBackground());
   }
 
   /** Deletes the entry from the model and from the phone. */

@@ -35,7 +35,7 @@ export const WaitlistSection = observer(function WaitlistSection() {
   const { joinWaitlist, platformUtil } = root;
   const model = joinWaitlist?.joinWaitlistModel;
   useRefreshWhenSeen(() => {
-    if (joinWaitlist) inBackground(joinWaitlist.entryReload.startUnseen());
+    if (joinWaitlist) inBackground(joinWaitlist.entryReload.startInBackground());
   });
   const open = () =>
     platformUtil.navigateToRoute(model?.waitListId ? "/WaitlistDetails" : "/JoinWaitlist");

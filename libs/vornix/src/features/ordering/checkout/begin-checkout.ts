@@ -15,7 +15,7 @@ const estimateKey = storageKeys.CREATE_QUOTE_PICKUPETA;
 
 /** Starts the checkout on the server, and opens the checkout screen for the order's type. */
 export async function beginCheckout(store: MenuList) {
-  if (!(await openCheck(store))) return;
+  if (!(await startServerCheckout(store))) return;
   const { platformUtil, user } = store.rootStore;
   const isDineIn = user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.ORDER_AHEAD;
   const path = isDineIn ? "/order-ahead/checkout" : "/commerce/checkout";
@@ -27,7 +27,7 @@ export async function beginCheckout(store: MenuList) {
  * Starts the checkout of the current cart on the server. If that isn't possible, resolves with
  * false, and shows the reason or asks for the missing address.
  */
-export async function openCheck(store: MenuList): Promise<boolean> {
+export async function startServerCheckout(store: MenuList): Promise<boolean> {
   const { cartModel, orderSettingsModel, timeModel, rootStore } = store;
   const { common, platformUtil, user } = rootStore;
   const isDelivery = orderSettingsModel.isTogoDeliveryOrder;

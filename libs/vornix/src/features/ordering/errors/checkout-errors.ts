@@ -8,7 +8,7 @@ import { t } from "vornix/foundation/texts";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
 import { removeCoupon, removeLines } from "../cart/change-lines";
 import { loadCart, readCart } from "../cart/keep-order";
-import { type DialogDescription, genericDialog, wordsOf } from "../dialog";
+import { type DialogDescription, genericDialog, messageOrDefault } from "../dialog";
 import type { MenuList } from "../menu-list";
 import { offerTomorrow } from "../times/another-day";
 import { setOrderTime } from "../times/set-time";
@@ -47,7 +47,7 @@ export async function describeCheckoutError(store: MenuList, failure: unknown): 
   if (error.unavailableItems?.length || code === "OrderService-601") {
     return continueWithoutSoldOut(store, error);
   }
-  if (!code) return { title: "Something Went Wrong", message: wordsOf(message) };
+  if (!code) return { title: "Something Went Wrong", message: messageOrDefault(message) };
   const describe = byCode[code];
   return describe ? describe(store, error) : genericDialog(message);
 }

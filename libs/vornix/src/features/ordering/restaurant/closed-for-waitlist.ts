@@ -9,7 +9,7 @@ import { searchAgain } from "./search-places";
 export async function offerOtherRestaurant(store: MenuList) {
   const { menuListModel, isApp, rootStore } = store;
   if (menuListModel.showRestStatusFlag) {
-    await refuseWaitlist(store);
+    await showWaitlistUnavailable(store);
     return;
   }
   await searchAgain(store);
@@ -17,7 +17,7 @@ export async function offerOtherRestaurant(store: MenuList) {
   if (isApp) rootStore.platformUtil.navigateToRoute("/LocationChangeOverlay");
 }
 
-export async function refuseWaitlist(store: MenuList): Promise<never> {
+export async function showWaitlistUnavailable(store: MenuList): Promise<never> {
   await searchAgain(store);
   store.appMessages.showError(
     ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG,

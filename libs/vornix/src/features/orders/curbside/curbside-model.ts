@@ -5,8 +5,8 @@ import { actionWrite } from "vornix/core/action-write";
 import type { Messages } from "vornix/core/messages/messages";
 import type { CurbsideCheckinSource } from "vornix/foundation/curbside";
 import { type CheckInProblem, parkingProblem, vehicleProblem } from "./check-in-problems";
+import { CurbsideCheck } from "./curbside-check";
 import type { CurbsideModelInterface } from "./curbside-model-interface";
-import { HeldCheck } from "./held-check";
 import { vehiclePicture } from "./vehicle-pictures";
 
 /** The guest enters the number of the parking spot, or describes where it is. */
@@ -16,7 +16,7 @@ type ParkingInput = "SIGNAGEINPUT" | "DESCRIPTIONINPUT";
  * The data of the curbside check-in: the order's check, and what the guest enters about the car and
  * its parking spot.
  */
-export class CurbsideModel extends HeldCheck implements CurbsideModelInterface {
+export class CurbsideModel extends CurbsideCheck implements CurbsideModelInterface {
   @observable accessor vehicleType: string | undefined;
   @observable accessor vehicleColor: string | undefined;
   @observable accessor inputMode: ParkingInput = "SIGNAGEINPUT";

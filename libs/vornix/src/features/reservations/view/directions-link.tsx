@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
-import { wayTo } from "vornix/features/waitlist/view/directions";
+import { directionsProps } from "vornix/features/waitlist/view/directions";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
@@ -30,7 +30,7 @@ export const DirectionsLink = observer(function DirectionsLink({
       alignItems="center"
       direction="row"
       gap={1}
-      {...wayTo(platformUtil, name, restaurant?.contactDetail?.address)}
+      {...directionsProps(platformUtil, name, restaurant?.contactDetail?.address)}
       {...extraTouchArea(14)}
     >
       <BrandIcon alt="" height={14} iconName="oc-map-locator" width={14} />

@@ -3,7 +3,7 @@ import ApiServices from "vornix/api/api-services";
 import { Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import type { JoinWaitlist } from "../join-waitlist";
-import { showFailure, tellAboutVisit } from "./dialogs";
+import { prepareLeftMessage, showFailure } from "./dialogs";
 import { waitText } from "./join";
 import { hideWaitTimeKey } from "./stored-entry";
 
@@ -36,7 +36,7 @@ export async function leave(store: JoinWaitlist) {
   const { joinWaitlistModel: model, rootStore, restDetURL } = store;
   const { waitListId } = model;
   if (!waitListId) return;
-  const showLeftMessage = tellAboutVisit(rootStore, () =>
+  const showLeftMessage = prepareLeftMessage(rootStore, () =>
     store.showCancelWaitlistSuccessMessage(restDetURL),
   );
   await rootStore.platformUtil.removeFromLocalStorage(hideWaitTimeKey);

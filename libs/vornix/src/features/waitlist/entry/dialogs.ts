@@ -62,7 +62,7 @@ const leftTitle = () => t("text.rd.from_leave_waitlist_flow_header", "Waitlist c
  * calls `showMessage`. If a link has opened another visit meanwhile, it shows a message about the
  * other waitlist instead.
  */
-export function tellAboutVisit(root: Root, showMessage: () => void) {
+export function prepareLeftMessage(root: Root, showMessage: () => void) {
   const shownVisit = () => root.waitListVisibility?.waitListVisibilityModel.visitID;
   const left = shownVisit();
   return () => {

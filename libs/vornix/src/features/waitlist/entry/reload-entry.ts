@@ -36,7 +36,7 @@ export class EntryReload {
     return this.run();
   }
 
-  startUnseen() {
+  startInBackground() {
     if (!this.run.isRunning()) this.isWatched = false;
     return this.run();
   }

@@ -8,7 +8,7 @@ import { hasText, t } from "vornix/foundation/texts";
  * Returns the props of a control that opens a URL outside the app. On the site, it becomes a link
  * that opens a new tab.
  */
-export const leadOut = (platformUtil: PlatformUtil, address: string) =>
+export const externalLinkProps = (platformUtil: PlatformUtil, address: string) =>
   platformUtil.PLATFORM_TYPE === PlatformType.APP
     ? ({ onPress: () => void platformUtil.openLink(address), role: "link" } as const)
     : ({
@@ -32,16 +32,27 @@ function mapPage(name: string, address?: RestaurantAddress): string | undefined 
 
 /**
  * Returns the props of a control that shows a restaurant on a map:
- * `<Pressable {...wayTo(platformUtil, name, address)}>`. It opens a maps app or, on the site outside
+ * `<Pressable {...directionsProps(platformUtil, name, address)}>`. It opens a maps app or, on the site outside
  * Android, the map's web site if the texts name one.
  */
-export function wayTo(platformUtil: PlatformUtil, name: string, address?: RestaurantAddress) {
+export function directionsProps(
+  platformUtil: PlatformUtil,
+  name: string,
+  address?: RestaurantAddress,
+) {
   const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
   const hasMaps = isApp || platformUtil.platformDetails().os === "Android";
   const page = hasMaps ? undefined : mapPage(name, address);
-  return leadOut(platformUtil, page ?? linkToMaps(platformUtil, name, address));
+  return externalLinkProps(platformUtil, page ?? linkToMaps(platformUtil, name, address));
 }
 
-/** Like `wayTo`, but prefers the map's web site everywhere. */
-export const wayToPage = (platformUtil: PlatformUtil, name: string, address?: RestaurantAddress) =>
-  leadOut(platformUtil, mapPage(name, address) ?? linkToMaps(platformUtil, name, address));
+/** Like `directionsProps`, but prefers the map's web site everywhere. */
+export const mapPageProps = (
+  platformUtil: PlatformUtil,
+  name: string,
+  address?: RestaurantAddress,
+) =>
+  externalLinkProps(
+    platformUtil,
+    mapPage(name, address) ?? linkToMaps(platformUtil, name, address),
+  );

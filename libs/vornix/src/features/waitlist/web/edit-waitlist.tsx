@@ -19,7 +19,7 @@ import { FormComponent } from "../view/form/form-component";
 import { MapComponent } from "../view/form/map-component";
 import { NumberOfGuests } from "../view/form/number-of-guests";
 import { WaitTimeInfo } from "../view/form/wait-time-info";
-import { useEndWithEntry } from "../view/use-end-with-entry";
+import { useCloseWithoutEntry } from "../view/use-close-without-entry";
 import { Columns } from "./columns";
 import { LeaveDialog } from "./leave-the-line-confirmation-modal";
 import { Promotion } from "./promotion";
@@ -31,7 +31,7 @@ export const EditWaitlist = observer(function EditWaitlist() {
   const isNarrow = useIsNarrow();
   const [isLeaving, setIsLeaving] = useState(false);
   const close = () => waitlist.redirectToWaitlistConfirmation();
-  useEndWithEntry(close);
+  useCloseWithoutEntry(close);
   useOpening();
   const leave = <LeaveTheLine onPress={() => setIsLeaving(true)} />;
   return (

@@ -15,7 +15,7 @@ export class LockerAccess {
    */
   async ask<Answer>(call: (token?: string) => Promise<Answer>, otherwise: Error) {
     const { token } = await this.guest();
-    return answerOf(call(token), otherwise);
+    return responseOf(call(token), otherwise);
   }
 
   /** Returns the guest's account at the service, which is requested only once. */
@@ -32,7 +32,7 @@ export class LockerAccess {
   readonly authenticate = sharedRun(async () => {
     const { user } = this.store.rootStore;
     const { login, userId, firstName, lastName, defaultPhone } = user.userProfile ?? {};
-    const guest = await answerOf(
+    const guest = await responseOf(
       ApiServices.WineLocker.guestAuthentication({
         email: login,
         firstName,
@@ -49,7 +49,7 @@ export class LockerAccess {
   });
 }
 
-export async function answerOf<Answer>(call: Promise<Answer>, otherwise: Error): Promise<Answer> {
+export async function responseOf<Answer>(call: Promise<Answer>, otherwise: Error): Promise<Answer> {
   const [failure, answer] = await handle(call);
   if (failure instanceof UnknownOutcome) throw failure;
   if (failure) throw ApiServices.Common.checkAndGetErrorDescription(failure) ?? otherwise;

@@ -7,7 +7,7 @@ import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { NewestLoad } from "../newest-load";
-import { answerOf } from "./locker-access";
+import { responseOf } from "./locker-access";
 import { forgetHistory } from "./locker-history";
 import type { WineLocker } from "./wine-locker";
 
@@ -115,9 +115,12 @@ export class LockerFinder {
       locationID: restaurantNumber,
       populateWines: true,
     });
-    return this.publicLoads.run(answerOf(lockers, Errors.GET_WINE_LOCKERS_BY_LOCATION), (found) => {
-      if (found) this.store.wineLockerModel.wineLockersByLocation = found;
-    });
+    return this.publicLoads.run(
+      responseOf(lockers, Errors.GET_WINE_LOCKERS_BY_LOCATION),
+      (found) => {
+        if (found) this.store.wineLockerModel.wineLockersByLocation = found;
+      },
+    );
   }
 
   /** Deletes the public lockers after a change of the restaurant. */

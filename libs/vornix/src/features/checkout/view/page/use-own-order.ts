@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
-import { openCheck } from "vornix/features/ordering/checkout/begin-checkout";
+import { startServerCheckout } from "vornix/features/ordering/checkout/begin-checkout";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { useLatest } from "vornix/ui/elements/use-latest";
@@ -61,7 +61,7 @@ export function useOwnOrder(page: CheckoutPage) {
       if (hasSameDishes && common.orderID === order.orderId) return;
       // Cover the page, which still shows the old total.
       root.refreshInProgress = true;
-      if (!(await openCheck(menuList))) showCart();
+      if (!(await startServerCheckout(menuList))) showCart();
       else if (isInFront) await handle(latest.current.reload());
       root.refreshInProgress = false;
     };

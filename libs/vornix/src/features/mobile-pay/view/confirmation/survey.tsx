@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { leadOut } from "vornix/features/waitlist/view/directions";
+import { externalLinkProps } from "vornix/features/waitlist/view/directions";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -25,7 +25,7 @@ export const Survey = observer(function Survey() {
         flexDirection="row"
         minH="44px"
         space={2}
-        {...leadOut(store.rootStore.platformUtil, link)}
+        {...externalLinkProps(store.rootStore.platformUtil, link)}
       >
         <Text variant="checkSummarySurveyText">Start the Survey</Text>
         <BrandIcon

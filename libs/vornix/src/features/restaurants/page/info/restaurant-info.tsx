@@ -11,7 +11,7 @@ import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ShareButton } from "vornix/widgets/small/share-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { wayTo } from "../../../waitlist/view/directions";
+import { directionsProps } from "../../../waitlist/view/directions";
 import { restaurantPath } from "../../restaurant-path";
 import { addressLines } from "../../search/card/restaurant-address";
 import { RestaurantPicture } from "./restaurant-picture";
@@ -71,7 +71,7 @@ export function Address({ restaurant }: OfRestaurant) {
         flexShrink={1}
         justifyContent="center"
         minHeight="52px"
-        {...wayTo(platformUtil, restaurantName, contactDetail.address)}
+        {...directionsProps(platformUtil, restaurantName, contactDetail.address)}
       >
         <Text flex={0} fontWeight={400} px={0} variant="restaurantDetails_RestInfo_AddressText">
           {[street1, street2, city].filter(Boolean).join("\n")}

@@ -2,9 +2,9 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { tellAboutVisit } from "../../entry/dialogs";
+import { prepareLeftMessage } from "../../entry/dialogs";
 import { CheckinSuccessNote } from "./checkin-success-note";
-import { CheckinErrorModal, EnableLocationModal } from "./dialogs/check-in-answers";
+import { CheckinErrorModal, EnableLocationModal } from "./dialogs/check-in-dialogs";
 import { useVisit } from "./use-visit";
 import { VisitFrame } from "./visit-frame";
 import { VisitPlace } from "./visit-place";
@@ -24,7 +24,7 @@ export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteChecki
   const isPhoneApp = useIsPhoneApp();
   const visit = useVisit();
   async function leave() {
-    const showLeftMessage = tellAboutVisit(root, () =>
+    const showLeftMessage = prepareLeftMessage(root, () =>
       root.joinWaitlist?.showCancelWaitlistSuccessMessage(),
     );
     visit.waitListVisibilityModel.showLeaveWaitlistModal = false;

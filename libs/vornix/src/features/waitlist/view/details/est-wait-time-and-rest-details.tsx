@@ -7,7 +7,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { wayTo } from "../directions";
+import { directionsProps } from "../directions";
 
 export interface EstWaitTimeAndRestDetailsProps {
   /** Shows the restaurant instead of the wait. */
@@ -55,7 +55,7 @@ function RestaurantBlock({ restName, address }: EstWaitTimeAndRestDetailsProps) 
       radiusValue={8}
       space={3}
       variant="borderRadiusValue"
-      {...wayTo(platformUtil, restName, address)}
+      {...directionsProps(platformUtil, restName, address)}
     >
       {restName ? <BrandIcon height={28} iconName="location-pin-brandcolor" width={22} /> : null}
       <VStack flex={1}>

@@ -12,7 +12,7 @@ import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
 import { useWaitlist } from "../../use-waitlist";
 import { LeaveAlert } from "../alerts/leave-alert";
 import { qualityStoryLink } from "../quality-story-link";
-import { useEndWithEntry } from "../use-end-with-entry";
+import { useCloseWithoutEntry } from "../use-close-without-entry";
 import { OrderWhileYouWait } from "./order-while-you-wait";
 import { QualityStory } from "./quality-story";
 import { shareEntry } from "./share-entry";
@@ -41,7 +41,7 @@ export const WaitlistDetailsPage = observer(function WaitlistDetailsPage({
   const { webAheadConfig } = common.appAttributes ?? {};
   const [isLeaving, setIsLeaving] = useState(false);
   const { bottom } = useInsets();
-  useEndWithEntry(goBack);
+  useCloseWithoutEntry(goBack);
   useEntryReload(isNew);
 
   const story = qualityStoryLink(platformUtil);

@@ -12,7 +12,7 @@ import { stickyAtBottom } from "vornix/widgets/layout/window-position";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useFollow } from "vornix/widgets/tracking/use-follow-link";
-import { leadOut } from "../directions";
+import { externalLinkProps } from "../directions";
 
 interface WCACFooterProps {
   isEditWaitlistEnabled: boolean;
@@ -63,7 +63,7 @@ export function WCACFooter(props: WCACFooterProps) {
     props.isPdfMenuEnabled && {
       icon: "remote-checkin-view-pdf-menu",
       label: t("text.joinwaitlistconf.viewpdfmenu", "View PDF Menu"),
-      ...leadOut(platformUtil, props.pdfMenuUrl ?? ""),
+      ...externalLinkProps(platformUtil, props.pdfMenuUrl ?? ""),
     },
   ];
   return (

@@ -15,7 +15,7 @@ import { FormComponent } from "../form/form-component";
 import { MapComponent } from "../form/map-component";
 import { NumberOfGuests } from "../form/number-of-guests";
 import { WaitTimeInfo } from "../form/wait-time-info";
-import { useEndWithEntry } from "../use-end-with-entry";
+import { useCloseWithoutEntry } from "../use-close-without-entry";
 import { LeaveTheLine } from "./leave-the-line";
 import { StickyCTAButtons } from "./sticky-cta-buttons";
 
@@ -29,7 +29,7 @@ export const EditWaitlistMobile = observer(function EditWaitlistMobile({
   const { joinWaitlistModel: model, shouldDisableJoinWL } = waitlist;
   const [isLeaving, setIsLeaving] = useState(false);
   const { bottom } = useInsets();
-  useEndWithEntry(goBack);
+  useCloseWithoutEntry(goBack);
   useEffect(() => {
     inBackground(waitlist.getEditWaitlistData());
     // Discards input that hasn't been sent.

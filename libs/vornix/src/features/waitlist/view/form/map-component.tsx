@@ -14,7 +14,7 @@ import { useMapSettings } from "vornix/widgets/media/use-map-settings";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useWaitlist } from "../../use-waitlist";
-import { wayTo } from "../directions";
+import { directionsProps } from "../directions";
 
 interface MapComponentProps {
   /** True if name and address link to a map. On the site they always do. */
@@ -56,7 +56,7 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
             <Pressable
               _pressed={{ opacity: 0.6 }}
               flex={1}
-              {...wayTo(platformUtil, restaurantName, address)}
+              {...directionsProps(platformUtil, restaurantName, address)}
             >
               {place}
             </Pressable>

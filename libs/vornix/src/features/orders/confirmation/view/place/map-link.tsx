@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { RestaurantAddress } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
-import { wayTo } from "vornix/features/waitlist/view/directions";
+import { directionsProps } from "vornix/features/waitlist/view/directions";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
@@ -17,7 +17,7 @@ export function MapLink({ name = "", address, children }: MapLinkProps) {
   const { platformUtil } = useStore();
   if (useIsPhoneApp()) return children;
   return (
-    <Pressable alignSelf="flex-start" {...wayTo(platformUtil, name, address)}>
+    <Pressable alignSelf="flex-start" {...directionsProps(platformUtil, name, address)}>
       {children}
     </Pressable>
   );

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
-import { CheckinSuccessModal } from "../dialogs/check-in-answers";
+import { CheckinSuccessModal } from "../dialogs/check-in-dialogs";
 import { useVisit } from "../use-visit";
 import { WaitlistBanner } from "./waitlist-banner";
 import { WaitlistFooter } from "./waitlist-footer";

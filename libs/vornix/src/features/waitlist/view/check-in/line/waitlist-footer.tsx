@@ -12,7 +12,7 @@ import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { stickyAtBottom } from "vornix/widgets/layout/window-position";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { tellAboutVisit } from "../../../entry/dialogs";
+import { prepareLeftMessage } from "../../../entry/dialogs";
 import { qualityStoryLink } from "../../quality-story-link";
 import { LeaveWaitlistModal } from "../dialogs/leave-waitlist-modal";
 import { refreshLabel } from "../refresh-btn";
@@ -27,7 +27,7 @@ export const WaitlistFooter = observer(function WaitlistFooter(props: FullVisibi
   const { waitListVisibilityModel: model } = visit;
   const { isBusy, once } = useSubmitLock();
   async function leave() {
-    const showLeftMessage = tellAboutVisit(root, () =>
+    const showLeftMessage = prepareLeftMessage(root, () =>
       root.restaurant?.showCancelWaitlistSuccessMessage(),
     );
     if (await visit.leaveTheLine()) showLeftMessage();

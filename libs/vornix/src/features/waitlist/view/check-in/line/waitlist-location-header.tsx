@@ -10,7 +10,7 @@ import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
 import { useCanShare } from "vornix/widgets/hooks/use-can-share";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { wayToPage } from "../../directions";
+import { mapPageProps } from "../../directions";
 import { useVisit } from "../use-visit";
 
 interface WaitlistLocationHeaderProps {
@@ -42,7 +42,7 @@ export const WaitlistLocationHeader = observer(function WaitlistLocationHeader({
           flexShrink={1}
           minHeight="48px"
           space={2}
-          {...wayToPage(platformUtil, locationName, address)}
+          {...mapPageProps(platformUtil, locationName, address)}
         >
           <BrandIcon height={20} iconName="waitlist-location-icon" width={16} />
           <Text flexShrink={1} noOfLines={1} variant="waitlistLocationName">

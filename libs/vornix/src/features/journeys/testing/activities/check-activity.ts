@@ -4,17 +4,17 @@ import { findCheck } from "../../../../../../../sandbox/world/checks";
 import { toCents } from "../../../checkout/payment/amounts/cents";
 import { enterGiftCard } from "../../../checkout/payment/testing/open-payment";
 import { chargedFor, type ShownPayment, tableGuest } from "../../../mobile-pay/testing/table-guest";
-import type { Road, Steps, Traveller } from "../traveller";
+import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 
 const total = 7546;
 
 /** Pays the checks of the restaurant's tables with the phone. */
-export class CheckRoad implements Road {
+export class CheckActivity implements Activity {
   private readonly shownPayments = new Map<string, ShownPayment>();
   private code = "";
   private checks = 0;
 
-  constructor(private readonly guest: Traveller) {}
+  constructor(private readonly guest: SimulatedGuest) {}
 
   steps(): Steps {
     return {

@@ -1,11 +1,11 @@
 import { expect } from "vitest";
 import { handle } from "vornix/foundation/handle";
 import type { JoinWaitlist } from "../../../waitlist/join-waitlist";
-import type { Road, Steps, Traveller } from "../traveller";
+import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 
 /** Joins, changes and leaves the waitlist of a restaurant. */
-export class WaitlistRoad implements Road {
-  constructor(private readonly guest: Traveller) {}
+export class WaitlistActivity implements Activity {
+  constructor(private readonly guest: SimulatedGuest) {}
 
   private get store() {
     return this.guest.root.joinWaitlist as JoinWaitlist;

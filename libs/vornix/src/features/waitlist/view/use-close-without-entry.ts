@@ -6,7 +6,7 @@ import { useWaitlist } from "../use-waitlist";
 /**
  * Closes a page about the guest's entry once there is no entry. The component must be an observer.
  */
-export function useEndWithEntry(goBack: () => void) {
+export function useCloseWithoutEntry(goBack: () => void) {
   const { restaurant } = useStore();
   const { joinWaitlistModel: model } = useWaitlist();
   const latest = useLatest(goBack);

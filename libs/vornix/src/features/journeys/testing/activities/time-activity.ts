@@ -14,22 +14,22 @@ import { openCheckout, press, waysToPay } from "../../../checkout/testing/checko
 import { isAsapOffered } from "../../../restaurants/order-settings/asap-choices";
 import { saveChosenTime } from "../../../restaurants/order-settings/view/save-time";
 import { orderAt } from "../../../restaurants/search/choose-restaurant";
-import type { Road, Steps, Traveller } from "../traveller";
-import { AccountRoad } from "./account-road";
-import { OrderRoad } from "./order-road";
+import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
+import { AccountActivity } from "./account-activity";
+import { OrderActivity } from "./order-activity";
 
 /** Two restaurants in Florida, and three in other time zones, one of which is closed today. */
 const restaurants = [1001, 1003, 1008, 1011, 1012];
 const giftCard = waysToPay["gift card"];
 
 /** Changes the account, type, restaurant and time of an order with one soup. */
-export class TimeRoad implements Road {
-  private readonly orders: OrderRoad;
-  private readonly accounts: AccountRoad;
+export class TimeActivity implements Activity {
+  private readonly orders: OrderActivity;
+  private readonly accounts: AccountActivity;
 
-  constructor(private readonly guest: Traveller) {
-    this.orders = new OrderRoad(guest);
-    this.accounts = new AccountRoad(guest);
+  constructor(private readonly guest: SimulatedGuest) {
+    this.orders = new OrderActivity(guest);
+    this.accounts = new AccountActivity(guest);
   }
 
   private get store() {

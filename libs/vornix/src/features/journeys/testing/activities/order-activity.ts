@@ -16,7 +16,7 @@ import {
   type WayToPay,
   waysToPay,
 } from "../../../checkout/testing/checkout-guest";
-import type { Road, Steps, Traveller } from "../traveller";
+import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 
 const { TOGO_DELIVERY } = ORDER_TYPES;
 const ways: WayToPay[] = [
@@ -33,11 +33,11 @@ const dishes = [
 ] as const;
 
 /** Orders food, from the choice of a restaurant to the curbside check-in. */
-export class OrderRoad implements Road {
+export class OrderActivity implements Activity {
   /** The total of each order in cents, as shown when the guest pressed the button. */
   private readonly totals = new Map<string, number>();
 
-  constructor(private readonly guest: Traveller) {}
+  constructor(private readonly guest: SimulatedGuest) {}
 
   private get store() {
     return this.guest.root.menuList as MenuList;

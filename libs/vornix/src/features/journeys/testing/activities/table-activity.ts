@@ -1,18 +1,18 @@
 import { expect } from "vitest";
 import type { Reservation } from "../../../reservations/reservation";
-import type { Road, Steps, Traveller } from "../traveller";
+import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 
 const confirmationPage = "/reservations/reservation-confirmation";
 
 /** Reserves, changes and cancels tables. */
-export class TableRoad implements Road {
+export class TableActivity implements Activity {
   /**
    * The party size that the app has confirmed for each reservation number. Null after a
    * cancellation.
    */
   private readonly told = new Map<string, number | null>();
 
-  constructor(private readonly guest: Traveller) {}
+  constructor(private readonly guest: SimulatedGuest) {}
 
   private get store() {
     return this.guest.root.reservation as Reservation;

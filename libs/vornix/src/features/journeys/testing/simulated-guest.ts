@@ -28,7 +28,7 @@ export type Steps = Record<string, () => Promise<unknown>>;
  * A part of the app that a simulated guest uses, such as orders or reservations. `steps` returns
  * what the guest can do at the moment.
  */
-export interface Road {
+export interface Activity {
   steps(): Steps;
   /**
    * Compares what the app has shown with the server's data. Called over a good network, when
@@ -42,14 +42,14 @@ const maxWait = 30_000;
 const { setTimeout: startRealTimer, clearTimeout: stopRealTimer } = globalThis;
 
 /** A simulated guest who uses the whole app over a bad network. */
-export class Traveller {
+export class SimulatedGuest {
   readonly app: ReturnType<typeof openTestApp>;
   /** A log of the guest's steps, which is printed if the journey fails. */
   readonly diary: string[] = [];
   /** All routes that the app has opened since its first start. */
   readonly routes: { path: string; params?: unknown }[] = [];
   /** The activities with a request whose result the app hasn't shown clearly. */
-  readonly unsureOf = new Set<Road>();
+  readonly unsureOf = new Set<Activity>();
   private readonly random: () => number;
   private readonly crash: AppCrash;
   private stopReactions = () => {};
@@ -174,7 +174,7 @@ export class Traveller {
     return true;
   }
 
-  async send<Result>(activity: Road, work: Promise<Result>) {
+  async send<Result>(activity: Activity, work: Promise<Result>) {
     const wasUnsure = this.unsureOf.has(activity);
     this.unsureOf.add(activity);
     const result = await work;

@@ -1,14 +1,14 @@
 import { when } from "mobx";
 import { expect } from "vitest";
 import { wait } from "vornix/core/testing/bad-network";
-import type { Road, Steps, Traveller } from "../traveller";
+import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 
 /** Signs several guests in and out, one after another. */
-export class AccountRoad implements Road {
+export class AccountActivity implements Activity {
   /** The login of the last sign-in, or null after a sign-out. */
   private login: string | null = null;
 
-  constructor(private readonly guest: Traveller) {}
+  constructor(private readonly guest: SimulatedGuest) {}
 
   steps(): Steps {
     const { guest } = this;

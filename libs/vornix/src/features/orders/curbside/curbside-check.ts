@@ -12,7 +12,7 @@ import { checkInLead, isBroughtToCar, orderNumber, pickupInstant } from "../chec
 const isOffered = (key: string) => hasText(key) && t(key) !== "";
 
 /** The check and the restaurant of a curbside order. */
-export class HeldCheck {
+export class CurbsideCheck {
   @observableRef accessor checkSummary: CheckSummary | null | undefined;
   @observableRef accessor restaurant: RestaurantDetails | null | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;

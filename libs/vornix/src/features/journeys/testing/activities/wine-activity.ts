@@ -2,19 +2,19 @@ import { expect } from "vitest";
 import { handle } from "vornix/foundation/handle";
 import { cellarOf } from "../../../../../../../sandbox/world/lockers";
 import type { WineLocker } from "../../../wine/locker/wine-locker";
-import type { Road, Steps, Traveller } from "../traveller";
-import type { AccountRoad } from "./account-road";
-import type { OrderRoad } from "./order-road";
+import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
+import type { AccountActivity } from "./account-activity";
+import type { OrderActivity } from "./order-activity";
 
 /** Gives away wine from Ana's locker, which is at the brand's first restaurant. */
-export class WineRoad implements Road {
+export class WineActivity implements Activity {
   /** The number of bottles that the app has reported as sent. */
   private given = 0;
 
   constructor(
-    private readonly guest: Traveller,
-    private readonly accounts: AccountRoad,
-    private readonly orders: OrderRoad,
+    private readonly guest: SimulatedGuest,
+    private readonly accounts: AccountActivity,
+    private readonly orders: OrderActivity,
   ) {}
 
   private get store() {
