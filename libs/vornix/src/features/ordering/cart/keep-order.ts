@@ -15,7 +15,7 @@ export const keepOrder = action(function keepOrder(
   analyticsModel.setCartData(order);
 });
 
-/** Stores the order's type, which takes precedence over the session's. */
+/** Passes the order's type to the models that use it. */
 export const keepOrderType = action(function keepOrderType(store: MenuList, order: CommerceOrder) {
   store.orderFacts.cartOrderType = order.orderType;
   store.orderSettingsModel.setOrderTypeValue(order.orderType);

@@ -8,7 +8,7 @@ import { leaveWithoutOrder } from "../../checkout/after-order/leave-checkout";
 import { orderRestaurant } from "../../checkout/start/order-places";
 import type { DineInOrder } from "./dine-in-order";
 
-/** Loads the checkout's data. It never rejects. Without an order it closes the checkout. */
+/** Loads the checkout's data. It never rejects. Without an order, it leaves the checkout. */
 export async function openCheckout(store: DineInOrder) {
   const { dineInOrderModel, rootStore } = store;
   const { user } = rootStore;

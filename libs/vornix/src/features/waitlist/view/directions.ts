@@ -32,8 +32,10 @@ function mapPage(name: string, address?: RestaurantAddress): string | undefined 
 
 /**
  * Returns the props of a control that shows a restaurant on a map:
- * `<Pressable {...directionsProps(platformUtil, name, address)}>`. It opens a maps app or, on the site outside
- * Android, the map's web site if the texts name one.
+ *
+ *     <Pressable {...directionsProps(platformUtil, name, address)}>
+ *
+ * It opens a maps app or, on the site outside Android, the map's web site if the texts name one.
  */
 export function directionsProps(
   platformUtil: PlatformUtil,
