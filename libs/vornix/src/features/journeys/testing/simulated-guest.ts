@@ -190,7 +190,7 @@ export class SimulatedGuest {
     return isOpen ? [title, ...(subTitles ?? [])].filter(Boolean).join(": ") : null;
   }
 
-  /** Closes all dialogs, and presses one of their buttons. */
+  /** Closes each dialog by pressing one of its buttons. */
   async closeDialogs() {
     for (let count = 0; this.dialog() !== null; count += 1) {
       if (count === 20) throw new Error(`A dialog comes again and again: ${this.dialog()}`);

@@ -29,8 +29,8 @@ interface Thing {
   /** Submits the form. Returns true if the app reports success. */
   press(): Promise<boolean>;
   /**
-   * Returns how many of it the app shows afterwards. Only for requests that may still succeed after
-   * a reported failure.
+   * Returns how many of the sent things the app shows afterwards. Only for requests that may still
+   * succeed after a reported failure.
    */
   look?(): Promise<number>;
 }

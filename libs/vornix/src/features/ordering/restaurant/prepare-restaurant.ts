@@ -59,7 +59,10 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
   }
 }
 
-/** Resolves with true if the phone's position is known. Browsers are asked for it by the search. */
+/**
+ * Resolves with true if the phone's position is known. On the site, only the search asks for the
+ * position.
+ */
 async function locateGuest(store: MenuList): Promise<boolean> {
   const { user } = store.rootStore;
   if (!store.isApp) return false;

@@ -105,7 +105,7 @@ export class CheckIn {
     const { waitListVisibilityModel: model, rootStore } = store;
     rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "remoteCheckIn", {});
     describeVisit(store, { status: "successfully remote checked in" });
-    // Done before the reload, which may be slow or fail.
+    // Stores the status before the reload, which may be slow or fail.
     store.rememberStatus("Arrived");
     const { corporationID = "", locationNumber = "", visitID = "" } = model;
     await store.getWaitlistDataByVisitID(corporationID, locationNumber, visitID);

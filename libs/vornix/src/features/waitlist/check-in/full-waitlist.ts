@@ -2,7 +2,7 @@ import type { Visit, VisitResponse } from "vornix/api/types/waitlist-types";
 import { ordinalSuffixOf } from "vornix/foundation/dates";
 import { WaitListUserStatus } from "./visit-status";
 
-/** A party in the line, as another guest may see it. */
+/** A party in the line, as the table on the check-in screen shows it. */
 export interface WaitlistRow {
   position?: number;
   id: string;

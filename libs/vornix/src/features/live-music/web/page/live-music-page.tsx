@@ -47,7 +47,7 @@ export const LiveMusic = observer(function LiveMusic(props: LiveMusicProps) {
     liveMusicModel.isChangeLocationModalOpen = !isChosen;
   }, [isInitLoading, selected, store]);
 
-  // The site shows its spinner meanwhile.
+  // The running request's spinner covers the page meanwhile.
   if (isInitLoading) return waiting;
   if (!list.length) return <ListMissing />;
   return (

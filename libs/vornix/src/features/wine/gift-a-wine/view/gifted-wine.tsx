@@ -7,7 +7,7 @@ import { BottlePicture } from "../../parts/bottle-picture";
 interface GiftedWineProps {
   wine: ChosenWine;
   count: number;
-  /** "750ml" or "750 ml" */
+  /** The bottle's size, such as "750 ml". */
   size?: string;
   hasDivider: boolean;
 }
