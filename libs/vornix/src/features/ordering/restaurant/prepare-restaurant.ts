@@ -60,8 +60,8 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
 }
 
 /**
- * Resolves with true if the phone's position is known. On the site, only the search asks for the
- * position.
+ * Resolves with true if the phone's position is known. Always false on the site, where the search
+ * asks for the position instead.
  */
 async function locateGuest(store: MenuList): Promise<boolean> {
   const { user } = store.rootStore;
