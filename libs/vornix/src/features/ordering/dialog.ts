@@ -26,7 +26,6 @@ export function showDialog({ appMessages }: MenuList, dialog?: DialogDescription
   );
 }
 
-/** Returns the service's message, or a default for failures without one, such as a gateway's. */
 export const messageOrDefault = (message?: string) => message || "Please try again.";
 
 /** A dialog with the service's message, and a button that only closes it. */

@@ -1,4 +1,4 @@
-/** The reasons for loading an order's times. Most loads don't give one. */
+/** The reasons for loading an order's times. */
 export const FETCH_TIME_TYPE = {
   /** Loads the times for pickup, whatever the order's type is. */
   PICKUP_FLOW: "pickup-flow",

@@ -34,10 +34,9 @@ import type { RefusedLine } from "./errors/unavailable-lines";
 import type { FETCH_TIME_TYPE } from "./fetch-time-type";
 import type { DishRecommendationsRequest } from "./menu/recommendations";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface MenuListInterface {
-  // The screens for which the store was created. Other screens that use it later don't change these
-  // flags.
+  // The kind of page for which the store was created
   readonly fromConfirmation: boolean;
   readonly fromRestDetails: boolean;
   readonly fromLocationSearch: boolean;
@@ -93,10 +92,14 @@ export interface MenuListInterface {
   readonly geoFenceLocationRadius: number;
   readonly customMapMarker: string | undefined;
   readonly mapStyle: string | undefined;
+
+  // The order
   readonly isDipo: boolean;
   readonly showDateAndTime: boolean;
   readonly hidePickupTime: boolean;
   readonly locationTimeConfirmExpiredThreshold: number;
+
+  // Recommendations
   readonly menuDetailsRecommendationsThreshold: number;
   readonly menuDetailsRecommendationsMboxName: string | undefined;
   readonly upsellRecommendationsThreshold: number;
@@ -166,7 +169,7 @@ export interface MenuListInterface {
   saveWaitlistRestaurantToMyLocations: (number: string | number) => Promise<void>;
   openMyLocationSlider: () => Promise<void>;
 
-  // Order types that a restaurant doesn't support
+  // Order types
   showSwitchToGoPopupForJW: (restaurantName: string, followUp?: (() => unknown) | null) => void;
   showSwitchToGoPopupForVM: (
     to: { restaurantName: string; restaurantNum: string | number; isAsapSelected?: boolean | null },

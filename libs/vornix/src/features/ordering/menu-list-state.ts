@@ -28,13 +28,9 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import { defaultMenuNumber } from "../menu/default-menu";
 import type { UnclearAdd } from "./cart/add-once";
 
-/**
- * The data of the menu store: its models, some values of its own, and getters that derive from them
- * and from the settings.
- */
+/** The data of the menu store. */
 export class MenuListState extends Base {
-  // The screens for which the store was created. Other screens that use it later don't change these
-  // flags.
+  // The kind of page for which the store was created
 
   readonly fromConfirmation: boolean;
   readonly fromRestDetails: boolean;
@@ -47,9 +43,7 @@ export class MenuListState extends Base {
 
   // Models
 
-  /**
-   * Data on the current order, shared by the models of the menu, the dishes and the past orders.
-   */
+  /** Data on the current order, which several models share. */
   readonly orderFacts = new OrderFacts();
   readonly menuListModel: MenuListModel;
   readonly orderHistoryModel: OrderHistoryModel;
@@ -61,9 +55,9 @@ export class MenuListState extends Base {
   readonly unavailableItemsModel: UnavailableItemsModel;
   readonly orderTypeSelectionOptInModel = new OrderTypeSelectionOptInModel();
   readonly menuDetailModel: MenuDetailModel;
-  /** The dish that is open in the quick-add sheet. Each dish gets a new model. */
+  /** The dish of the quick-add sheet. */
   @observableRef accessor menuQuickAddModel: MenuDetailModel;
-  /** The cart line that is being edited. Each line gets a new model. */
+  /** The cart line that is being edited. */
   @observableRef accessor menuEditModel: MenuDetailModel;
 
   appMessages: Messages;
@@ -73,13 +67,13 @@ export class MenuListState extends Base {
 
   @observableRef accessor appAttributes: AppAttributes | null = null;
   @observable accessor loading = { menuList: false };
-  /** The menu as the service returned it. */
+  /** The menu in the format of the service. */
   @observableRef accessor menuList: Menu | null = null;
   @observableRef accessor _restaurantDetail: RestaurantDetails | null = null;
-  /** The position around which restaurants are searched. */
+  /** The guest's position, or the place that they searched. */
   @observableRef accessor _locationData: Position | null = null;
   @observableRef accessor restaurantSearchResults: ListedRestaurant[] | undefined;
-  /** True once the map has been moved away from the searched area. */
+  /** Set when the guest moves or zooms the map. */
   @observable accessor showSearchThisArea = false;
   @observable accessor cartItemCount: number | null | undefined = null;
   @observable accessor isCartShown = false;
@@ -87,26 +81,20 @@ export class MenuListState extends Base {
   @observable accessor showGeoFenceAlert = false;
   /** For developers: handles arrivals at the restaurant even if the order is over. */
   @observable accessor byPassGeofenceOrderStatus = false;
-  /** True once the guest has chosen a time at this restaurant. */
+  /** Set when the guest confirms a time for the order. */
   @observable accessor locationTimeExplicitlySelected = false;
   @observable accessor isOrderHistoryLoading = false;
-  /**
-   * True while the account's orders load, and if that failed. An empty list then doesn't mean that
-   * there are none.
-   */
+  /** True while the account's orders load, and after a failure. */
   @observable accessor areOrdersUnknown = false;
-  /** Identifies the guest in analytics, also without an account. */
+  /** Identifies the guest in analytics. */
   @observable accessor userUniqueId: string | null = null;
 
-  /** The add that waits until the guest has confirmed restaurant and time. */
+  /** The action that waits until the guest has confirmed restaurant and time. */
   pendingAction: (() => Promise<unknown>) | null = null;
   unclearAdd: UnclearAdd | null = null;
   /** The restaurant of the order, kept in case the services lose their session. */
   orderedFrom: string | number | undefined;
-  /**
-   * True once the restaurant was selected again because the services had lost their session. This
-   * isn't done twice in a row.
-   */
+  /** True if the restaurant was selected again because the services had lost their session. */
   isChosenAgain = false;
   /** The time of the expired confirmation for which a dine-in order was cleared. */
   expiredConfirmation: number | string | undefined;
@@ -118,7 +106,7 @@ export class MenuListState extends Base {
   readonly arrivals = new OneAfterAnother();
   readonly sessions = new LatestRequest();
   readonly searches = new ResponseOrder();
-  /** True if the last search listed all restaurants, not those around a place. */
+  /** True after all restaurants were listed, and false after a search around a place. */
   @observable accessor hasAllRestaurants = false;
   readonly timeLoads = new ResponseOrder();
   readonly suggestions = new LatestRequest();
@@ -196,16 +184,13 @@ export class MenuListState extends Base {
     return this.rootStore.user.userProfile?.preferredRestaurantList;
   }
 
-  /**
-   * True if the guest must select a restaurant first. Without one, they can only view the default
-   * menu, if the brand has one.
-   */
+  /** True if the guest must select a restaurant first. */
   @computed get isLocationSelectionMandatory(): boolean {
     if (this.restaurantId) return false;
     return Boolean(this.cartModel.noOfCartItems) || !defaultMenuNumber(this.configs);
   }
 
-  /** True on the web while a link starts a dine-in order, because the link names the restaurant. */
+  /** True on the web while a link starts a dine-in order. Such a link names the restaurant. */
   get escapeLocationSelectionForDIPO(): boolean {
     if (this.isApp) return false;
     const history = this.rootStore.platformUtil.navHistory() as { state?: { url?: string } };
@@ -278,7 +263,7 @@ export class MenuListState extends Base {
     return this.appAttributes?.configs ?? {};
   }
 
-  // Recommendations: how many each page shows, and the page's name in the service
+  // Recommendations
 
   get menuDetailsRecommendationsThreshold() {
     return Number(this.configs.productDetailsSmartRecThreshold);

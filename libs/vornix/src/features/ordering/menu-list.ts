@@ -82,11 +82,8 @@ type FollowUp = (() => unknown) | null;
 const messageTime = 10_000;
 
 /**
- * The store of an order, from the choice of a restaurant to the checkout: its menu, dishes, time
- * and cart, and past orders that can be reordered.
- *
- * This class only lists the store's operations. The folders beside it implement them, and
- * `MenuListState` holds the data.
+ * The store of an order, from the choice of a restaurant to the checkout. The folders beside this
+ * file implement most of its operations.
  */
 export class MenuList extends MenuListState implements Store, MenuListInterface {
   private hasStarted = false;
@@ -97,12 +94,12 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     this.installReactions(menuListReactions(this));
   }
 
-  /** Called again after an order was placed, to start the next one. */
+  /** Also called after an order was placed, to start the next one. */
   async init() {
     const { common, platformUtil, user } = this.rootStore;
     await this.restoreModels();
     const isNextOrder = this.hasStarted;
-    // The menu that an earlier run of the app has stored may be outdated.
+    // A menu that was stored earlier may be outdated.
     if (!isNextOrder) await handle(platformUtil.clearSessionStorage([menuKey]));
     this.hasStarted = true;
     this.appMessages = this.rootStore.appMessages;
@@ -231,7 +228,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   saveWaitlistRestaurantToMyLocations = this.saveToMyLocations;
   openMyLocationSlider = () => saved.showSavedRestaurants(this);
 
-  // Order types that a restaurant doesn't support
+  // Order types
 
   showSwitchToGoPopupForJW = (restaurantName: string, followUp: FollowUp = null) =>
     popups.askBeforeWaitlist(this, restaurantName, followUp);
@@ -295,7 +292,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
 
   // The order's time
 
-  /** Resolves with true if the requested times have loaded. It never rejects. */
+  /** Resolves with true if times have loaded. */
   fetchTimes = (
     date?: ClockTime | null,
     reason?: FETCH_TIME_TYPE,
@@ -509,7 +506,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     const number = this._restaurantDetail?.restaurantNumber;
     this.menuListModel.setPdfMenuUrl(await ApiServices.Restaurant.getRestaurantPDFMenuURL(number));
   }
-  /** Does nothing, because the search reacts to its text by itself. */
+  /** Does nothing, because the search reacts to `searchText`. */
   menuSearchDebounceHandler(_text?: string) {}
 
   private async restoreModels() {

@@ -62,8 +62,8 @@ function reportLine(store: MenuList, dish: DishToAdd, { order }: CartResponse) {
 }
 
 /**
- * Looks for a dish whose add had no clear result. Once it is in the cart, closes the dialog about
- * it, or shows a message if the guest has closed the dialog.
+ * Looks for the dish in the cart after an add without a clear result. If the dish is there,
+ * finishes the add.
  */
 async function reportWhenAdded(store: MenuList, dish: DishToAdd, after: AfterAdd) {
   const response = await findUnclearAdd(store);

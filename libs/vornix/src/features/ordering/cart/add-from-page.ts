@@ -4,7 +4,7 @@ import { askToConfirm } from "../times/confirm";
 import { addDish } from "./add-dish";
 import { dishOnPage } from "./add-request";
 
-/** What a screen passes to `addToCart`. Without a product's id, the open dish is added. */
+/** The parameters of `addToCart`. */
 interface AddFromPage {
   productId?: string;
   /** "menu-details" for the page of a dish, "quick-add" for its sheet. */
@@ -14,10 +14,7 @@ interface AddFromPage {
   isRecommended?: boolean;
 }
 
-/**
- * Adds the customized dish to the cart. If it can't be added yet, opens the dish's sheet, shows
- * what is missing, or asks the guest to confirm restaurant and time.
- */
+/** Adds the customized dish to the cart, or shows what the guest must do first. */
 export async function addFromPage(store: MenuList, model: MenuDetailModel, add: AddFromPage) {
   const { cartModel, menuListModel, orderSettingsModel } = store;
   const { productId = "", type = "menu-details", isSimpleProduct = false } = add;

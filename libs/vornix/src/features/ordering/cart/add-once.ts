@@ -16,19 +16,15 @@ import { readCart } from "./keep-order";
 /** An added dish that may be in the cart, although its request has failed. */
 export interface UnclearAdd {
   productId: string;
-  /** A key of the dish, its size, options, quantity and texts. */
+  /** Identifies the dish, with its size, options, quantity and texts. */
   dish: string;
-  /**
-   * The product's quantity in the cart before the add. Line ids can't be compared, because they may
-   * change.
-   */
+  /** The product's quantity in the cart before the add. */
   before: number;
 }
 
 /**
- * Adds a dish only once, even if the guest tries again. A failure that isn't a rejection may mean
- * that only the response was lost, so the cart is searched for the dish. It may appear there later,
- * so the next try searches again before it adds anything.
+ * Adds a dish to the cart. If the response is lost, looks for the dish there, so that another try
+ * doesn't add it twice.
  */
 export async function addOnce(
   store: MenuList,
@@ -44,7 +40,7 @@ export async function addOnce(
   if (arrived && arrived.dish === dish) return arrived;
 
   const { orderId, noOfCartItems } = store.cartModel;
-  // After a restart, the cart's lines haven't loaded yet.
+  // After a restart, the cart's lines may not have loaded yet.
   if (!orderId && noOfCartItems) await readCart(store);
   const before = countIn(store.cartModel.cartItems, productId);
   const [failure, response] = await handle(ApiServices.Cart.addItem(token, request));
@@ -53,14 +49,14 @@ export async function addOnce(
 
   const added = { productId, dish, before };
   const reason = failure instanceof RetryRejected ? failure.cause : failure;
-  // If the service itself has responded, one look-up is enough.
+  // Only an unclear result needs several look-ups.
   const found = await search(store, added, reason instanceof UnknownOutcome ? shortPauses : [0]);
   if (found) return found;
   store.unclearAdd = added;
   throw reason ?? new Error("No order in the answer");
 }
 
-/** Searches the cart for the dish. Shows the spinner all the time, also between two look-ups. */
+/** Searches the cart for the dish. The spinner stays between the look-ups. */
 async function search(store: MenuList, added: UnclearAdd, pauses: number[]) {
   const look = async () => (await handle(findInCart(store, added)))[1] ?? undefined;
   store.rootStore.refreshInProgress = true;
@@ -84,16 +80,14 @@ export async function findUnclearAdd(store: MenuList): Promise<CartResponse | nu
   return pollOutcome(() => store.orderChanges.next(look));
 }
 
-/**
- * Forgets the unclear add once the guest changes a line of the same dish, because they have seen
- * what is in the cart.
- */
+/** Clears `unclearAdd` if it is an add of this product. */
 export function forgetUnclearAdd(store: MenuList, { productId }: { productId?: string }) {
   if (store.unclearAdd?.productId === productId) store.unclearAdd = null;
 }
 
 /**
- * Forgets the unclear add if its dish is in the cart by now. Copying a line then adds another one.
+ * Clears `unclearAdd` if its dish is in the cart by now. Without this, copying that dish could add
+ * nothing.
  */
 export function forgetUnclearAddIfSeen(store: MenuList) {
   const { unclearAdd: added, cartModel } = store;
@@ -102,7 +96,8 @@ export function forgetUnclearAddIfSeen(store: MenuList) {
 }
 
 /**
- * True if there is an order. If its first dish has arrived, the refreshed session names the order.
+ * Resolves with true if there is an order. Without a known id, loads the session, which may contain
+ * it.
  */
 async function hasOrder({ rootStore: { common, user } }: MenuList) {
   if (common.orderID) return true;
@@ -110,7 +105,7 @@ async function hasOrder({ rootStore: { common, user } }: MenuList) {
   return Boolean(common.orderID);
 }
 
-/** True if the cart service itself rejected the dish. Its codes have these prefixes. */
+/** True if the cart service rejected the dish. Its codes start with these prefixes. */
 const isRefusal = (failure: unknown) => /^(CRT|cart_)/.test(firstErrorOf(failure).code ?? "");
 
 const countIn = (lines: { productId: string; quantity: number }[], productId: string) =>

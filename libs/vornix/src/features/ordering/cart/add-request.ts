@@ -3,7 +3,7 @@ import type { MenuDetailModel } from "vornix/features/menu/item/menu-detail-mode
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import type { MenuList } from "../menu-list";
 
-/** A dish to add to the cart, and where in the app the guest adds it. */
+/** A dish to add to the cart, and where the guest adds it. */
 export interface DishToAdd {
   productId: string;
   /** The id of the chosen size. */

@@ -34,8 +34,7 @@ async function change(store: MenuList, send: (token: string | null) => Promise<C
       keepOrder(store, response.order);
       return response;
     }
-    // Reloads the cart, because only the response may have been lost, or another phone may have
-    // changed the order.
+    // Reloads the cart, because only the response may have been lost.
     await handle(readCart(store));
     throw failure ?? new Error("No order in the answer");
   });
@@ -122,7 +121,7 @@ export async function removeLine(store: MenuList, row: CartItemRow) {
   );
 }
 
-/** Removes lines without reloading the cart. Callers reload it after their other changes. */
+/** Removes lines, but doesn't reload the cart. */
 export async function removeLines(store: MenuList, lines: { id?: string }[]) {
   const { common, user } = store.rootStore;
   const token = await user.getTokenSilentIfLoggedIn();
@@ -179,7 +178,7 @@ export async function emptyCart(store: MenuList): Promise<boolean> {
     }),
   );
   if (!failure) {
-    // Without gift cards, the refreshed session allows dishes again.
+    // Refreshes the order's type. With the type of gift cards, the cart would accept no dishes.
     if (orderType === ORDER_TYPES.GIFT_CARD) await handle(user.updateSession());
     return true;
   }

@@ -5,7 +5,7 @@ import type { CommerceOrder } from "vornix/api/types/order-types";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 
-/** Passes an order to the models that show it. */
+/** Passes an order to the models that use it. */
 export const keepOrder = action(function keepOrder(
   { cartModel, breadSticksModel, analyticsModel }: MenuList,
   order: CommerceOrder,
@@ -22,7 +22,7 @@ export const keepOrderType = action(function keepOrderType(store: MenuList, orde
   store.cartModel.setOrderTypeValue(order.orderType);
 });
 
-/** Shows an order in the cart. Does nothing without an order. */
+/** Shows an order in the cart. */
 export function populateCart(store: MenuList, order?: CommerceOrder | null) {
   if (!order) return;
   keepOrder(store, order);

@@ -6,8 +6,6 @@ import { openRestaurantSearch } from "../restaurant/open-search";
 import { openQuickAdd } from "../times/confirm";
 import { addFromPage } from "./add-from-page";
 
-/* Opens dishes in a sheet instead of their page, from the menu or from the cart. */
-
 async function loadModel(store: MenuList, productId: string, isEdited = false) {
   const model = store.newDish(isEdited);
   const product = await fetchDish(store, productId);

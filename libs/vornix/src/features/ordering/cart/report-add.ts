@@ -3,7 +3,7 @@ import { priceWithoutOptions } from "vornix/core/analytics/data-layer/cart-recor
 import type { MenuList } from "../menu-list";
 import type { DishToAdd } from "./add-request";
 
-/** The names of an add in analytics, by page and by the list that offered the dish. */
+/** The names of an add in analytics, by `fromPage` and `addedFrom`. */
 const places: Record<string, [cartAddLocation: string, primaryCategory: string]> = {
   "menu menu-list": ["menu list", "menu"],
   "menu suggested-menu": ["recommendations-menu list", "menu"],
@@ -15,10 +15,6 @@ const places: Record<string, [cartAddLocation: string, primaryCategory: string]>
   "reorder reorder": ["reorder", "reorder"],
 };
 
-/**
- * Reports an added dish to analytics. The dishes of a whole reordered order have categories of
- * their own.
- */
 export function reportAdd(
   store: MenuList,
   dish: DishToAdd,

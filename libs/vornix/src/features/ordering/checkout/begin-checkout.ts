@@ -8,9 +8,7 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import { onRestaurantClock } from "vornix/foundation/time-zones";
 import type { MenuList } from "../menu-list";
 
-/**
- * The storage key of the time at which the delivery service expects its driver at the restaurant.
- */
+/** The storage key of the time at which the driver is expected at the restaurant. */
 const estimateKey = storageKeys.CREATE_QUOTE_PICKUPETA;
 
 /** Starts the checkout on the server, and opens the checkout screen for the order's type. */
@@ -24,8 +22,8 @@ export async function beginCheckout(store: MenuList) {
 }
 
 /**
- * Starts the checkout of the current cart on the server. If that isn't possible, resolves with
- * false, and shows the reason or asks for the missing address.
+ * Resolves with true if the checkout has started on the server. Otherwise, shows why not, or asks
+ * for the missing address.
  */
 export async function startServerCheckout(store: MenuList): Promise<boolean> {
   const { cartModel, orderSettingsModel, timeModel, rootStore } = store;

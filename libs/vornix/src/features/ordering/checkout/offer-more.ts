@@ -5,10 +5,7 @@ import { withinTime } from "vornix/foundation/timing";
 import { askForRecommendations } from "../menu/recommendations";
 import type { MenuList } from "../menu-list";
 
-/**
- * The storage key of a flag: "true" once the guest has seen the recommendations before this
- * checkout.
- */
+/** The storage key of a flag. It is "true" once recommendations were shown before the checkout. */
 export const offeredKey = storageKeys.UPSELL_CHECKOUT_CONFIRMATION;
 
 /** How long the checkout waits for recommendations, in milliseconds. */
@@ -22,7 +19,7 @@ const typesWithOffer: readonly (number | undefined)[] = [
   CATERING_DELIVERY,
 ];
 
-/** Starts the checkout from the cart. Before that, the guest may see recommendations. */
+/** Starts the checkout from the cart, or first shows recommendations. */
 export async function leaveCart(store: MenuList) {
   const { cartModel, rootStore } = store;
   cartModel.setIsCheckoutLoading(true);
@@ -30,8 +27,7 @@ export async function leaveCart(store: MenuList) {
     cartModel.setIsCheckoutLoading(false);
     return;
   }
-  // Recommendations load without a spinner, so the app shows one here. Otherwise, guests would
-  // press again or leave.
+  // Recommendations load without a spinner of their own, so the app shows one here.
   if (store.isApp) rootStore.refreshInProgress = true;
   const isOffered = await offerMore(store).catch(() => false);
   if (store.isApp) rootStore.refreshInProgress = false;

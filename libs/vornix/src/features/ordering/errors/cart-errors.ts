@@ -31,7 +31,7 @@ const updateFailed = () => ({
   message: t("error.cart.update.failed.message", "Cart update failed. Please try again"),
 });
 
-/** The dialog for a timeout after which the service may still add the dish. */
+/** The dialog for an add without a clear result. */
 export const unconfirmedAdd = () => ({
   title: t("request.unknown.title", "Not Confirmed Yet"),
   message: t(
@@ -99,10 +99,7 @@ function needsMoreTime(
   return askForLaterOrder(store, { title, html, tryAgain, blocksToday: true });
 }
 
-/**
- * The dialog for a dish that must be ordered ahead. It offers the first possible day, to which the
- * whole order then moves.
- */
+/** The dialog for a dish that must be ordered ahead. It asks for another day. */
 function notBefore(
   store: MenuList,
   { message }: Partial<UIErrorEntry>,
@@ -133,10 +130,7 @@ function notBefore(
   };
 }
 
-/**
- * The dialog for a dish that takes longer. If the guest agrees, the order moves to the time that
- * the kitchen names.
- */
+/** The dialog for a dish that takes longer. It offers to move the order to a later time. */
 function readyLater(
   store: MenuList,
   { message = "" }: Partial<UIErrorEntry>,

@@ -73,16 +73,13 @@ function continueWithoutSoldOut(store: MenuList, error: ServerError): DialogDesc
   };
 }
 
-/** The order was emptied on another device, so the cart is reloaded. */
+/** The order is empty on the server, so the cart is reloaded. */
 async function showEmptyCart(store: MenuList, { message }: ServerError): Promise<Dialog> {
   await handle(store.orderChanges.next(() => readCart(store)));
   return genericDialog(message);
 }
 
-/**
- * The order's amount is too small for its coupon. The dialog offers to remove the coupon, because
- * the cart has no button for that.
- */
+/** Offers to remove the coupon, because the order's amount is too small for it. */
 function offerWithoutCoupon(store: MenuList, { message }: ServerError): DialogDescription {
   reportError(store, "CRT422 | cart amount less than coupon value", message);
   return {
@@ -98,10 +95,7 @@ function offerWithoutCoupon(store: MenuList, { message }: ServerError): DialogDe
   };
 }
 
-/**
- * The order's time is no longer possible. Moves the order to the first free time, and asks the
- * guest to check out again.
- */
+/** Moves an order whose time is no longer possible to the first free time. */
 async function takeNextTime(store: MenuList, { message }: ServerError): Promise<Dialog> {
   const isFetched = await store.fetchTimes();
   const slot = store.timeModel.firstAvailableSlot;
@@ -120,10 +114,7 @@ async function takeNextTime(store: MenuList, { message }: ServerError): Promise<
   };
 }
 
-/**
- * Returns the dialog that asks for another time. `blocksToday` disables today in the calendar, even
- * after the dialog has closed, because the dishes that can't be ready today stay in the cart.
- */
+/** Returns the dialog that asks for another time. `blocksToday` disables today in the calendar. */
 async function askForTime(
   store: MenuList,
   html?: string,

@@ -9,10 +9,7 @@ import { paragraph } from "./error-texts";
 import { askForLaterOrder } from "./lead-time";
 import { describeRefusedLines } from "./unavailable-lines";
 
-/**
- * Like `describeCartError`, for failures in the format of the commerce server, which has its own
- * codes.
- */
+/** Like `describeCartError`, but for failures in the format of the commerce server. */
 export async function describeCommerceFault(
   store: MenuList,
   failure: unknown,

@@ -4,8 +4,6 @@ import { t } from "vornix/foundation/texts";
 import type { DialogDescription } from "../dialog";
 import type { MenuList } from "../menu-list";
 
-/* Parts that several error dialogs of an order share. */
-
 export const paragraph = (html = "") => `<p>${html}</p>`;
 
 /** The restaurant's phone number, such as "(555) 123-4567". */
@@ -16,10 +14,7 @@ export const restaurantPhone = ({ orderSettingsModel }: MenuList) =>
 
 const amountLimit = ({ cartModel }: MenuList) => `$${cartModel._maxThresholdOrderAmount}`;
 
-/**
- * True if the session's order is a to-go delivery. The order settings may already have another
- * type.
- */
+/** True if the session's order is a to-go delivery. */
 export const isDeliverySession = ({ rootStore }: MenuList) =>
   rootStore.user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.TOGO_DELIVERY;
 

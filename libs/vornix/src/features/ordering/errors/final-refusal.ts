@@ -7,7 +7,7 @@ const plainCodes = new Set(
   [405, 408, 416, 471, 473, 476, 477, 478, 479].map((number) => `CRT${number}`),
 );
 
-/** True if the kitchen needs more time. A dialog then asks for another day. */
+/** True if the order can't be ready today. */
 export const isTooSoon = (failure: unknown) => firstErrorOf(failure).code === "CRT499";
 
 /** True if the guest has no choice that could fix a rejected time, so the change is dropped. */

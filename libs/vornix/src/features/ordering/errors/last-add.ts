@@ -1,10 +1,7 @@
 import type { MenuList } from "../menu-list";
 import type { FailedChange } from "./cart-errors";
 
-/**
- * Returns the last added or reordered dish as the failed change. The group's own pages don't say
- * which add has failed.
- */
+/** Assumes that the last added or reordered dish is the one that failed. */
 export const lastAdd = (store: MenuList, isReorder: boolean): FailedChange =>
   isReorder ? lastReorder(store) : lastDish(store);
 

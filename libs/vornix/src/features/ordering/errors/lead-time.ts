@@ -15,13 +15,13 @@ interface LateDish {
   title: string;
   html: string;
   tryAgain?: () => Promise<unknown>;
-  /** Disables today in the calendar, until the guest leaves the dish out. */
+  /** Disables today in the calendar. */
   blocksToday?: boolean;
 }
 
 /**
- * Returns the dialog for a dish that can't be ready today. The guest leaves it out, or chooses a
- * later time for the whole order. Until then, the order doesn't change.
+ * Returns the dialog for a dish that needs more time. The guest leaves it out, or chooses a later
+ * time for the whole order.
  */
 export async function askForLaterOrder(
   store: MenuList,

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { openOrder, putTogether, timeOfOrder, until } from "../testing/open-menu-list";
 
-/** Opens the app with a dish in the cart, and returns helpers to add another. */
+/** Opens the app with a dish in the cart. */
 async function openCart() {
   const app = await openOrder();
   const { store, dialog } = app;

@@ -7,7 +7,7 @@ import { openRestaurantSearch } from "../restaurant/open-search";
 import { finishRestaurantChange } from "../times/another-day";
 import { setOrderTime } from "../times/set-time";
 
-/** A cart line that isn't available at the restaurant or time that the guest wants. */
+/** A cart line whose dish isn't available. */
 export interface RefusedLine {
   id?: string;
   displayName?: string;
@@ -35,7 +35,7 @@ export async function continueWithout(store: MenuList, lines: RefusedLine[]) {
   await loadCart(store);
 }
 
-/** Cancels the change, so the order keeps its restaurant and time. */
+/** Cancels a change of restaurant or time. */
 export async function cancelChange(store: MenuList) {
   const { orderSettingsModel, timeModel } = store;
   const { currentRestaurant } = orderSettingsModel;

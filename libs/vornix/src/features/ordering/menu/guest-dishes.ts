@@ -6,11 +6,6 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { Logger } from "vornix/foundation/logger";
 import type { MenuList } from "../menu-list";
 
-/*
- * A signed-in guest's favorite and often ordered dishes. The phone caches both lists, at most until
- * sign-out.
- */
-
 const favoritesKey = storageKeys.FAVORITE_PRODUCTS;
 
 const isFavorites = (value: unknown): value is Favorites =>

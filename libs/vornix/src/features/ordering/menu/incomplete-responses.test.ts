@@ -19,7 +19,7 @@ it.each<[string, object, [name: string | undefined, sizes: string[], dialog: str
     },
     ["Soup", ["bowl"], undefined],
   ],
-  ["that is none", {}, [undefined, [], "Error Loading Menu"]],
+  ["missing from the response", {}, [undefined, [], "Error Loading Menu"]],
 ])("loading ends for a dish %s", async (_, body, expected) => {
   const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
   const response = { effect: "refused", status: 200, body } as const;

@@ -10,10 +10,7 @@ import { loadDishRecommendations } from "./recommendations";
 
 const longestStart = 15_000;
 
-/**
- * Loads the dish of a dish's page. If the guest opens another one meanwhile, the response is
- * ignored.
- */
+/** Loads a dish for its page. If the guest opens another one meanwhile, the response is ignored. */
 export async function loadDish(
   store: MenuList,
   itemId: string,

@@ -10,10 +10,6 @@ import type { MenuList } from "../menu-list";
 import { preparePastOrder } from "../reorder/past-orders";
 import { loadRecommendations } from "./recommendations";
 
-/**
- * The storage key of the last menu, which is kept until the restaurant changes or the app starts
- * again.
- */
 export const menuKey = storageKeys.MENU_LIST;
 
 interface KeptMenu {
@@ -24,10 +20,7 @@ interface KeptMenu {
 const isKeptMenu = (value: unknown): value is KeptMenu =>
   Array.isArray((value as KeptMenu).menu.subCategories);
 
-/**
- * Returns the number of the restaurant whose menu is shown. If none is selected, that is the
- * brand's default restaurant, if it has one.
- */
+/** Returns the number of the selected restaurant, or else of the brand's default restaurant. */
 const menuNumberOf = ({ restaurantNumber, appAttributes }: MenuList) =>
   restaurantNumber ?? defaultMenuNumber(appAttributes?.configs);
 
@@ -40,14 +33,14 @@ export async function loadPageData(store: MenuList) {
   const isNewest = store.menuLoads.start();
   store.loading = { menuList: true };
   await afterRender();
-  // The menu marks recommended and sold-out dishes, so it is shown once all three have loaded.
+  // Waits for the recommendations and the sold-out dishes, because the menu marks both.
   const [[failure, found]] = await Promise.all([
     handle(findMenu(store, restaurantNumber)),
     menuListModel.recommendations.length ? undefined : loadRecommendations(store),
     store.orderFacts.unavailableItems ? undefined : loadAvailability(store),
   ]);
   if (!isNewest()) return;
-  // The restaurant has changed, and the load for the new one is about to start.
+  // The restaurant has changed meanwhile.
   if (menuNumberOf(store) !== restaurantNumber) return;
   if (found) showMenu(store, found.menu);
   if (found?.isFresh) keepMenu(store, { restaurantNumber, menu: found.menu });

@@ -3,10 +3,6 @@ import ApiServices from "vornix/api/api-services";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 
-/**
- * Requests recommendations. Every request includes the guest's ids and, once it is confirmed, the
- * pickup time.
- */
 export async function askForRecommendations(store: MenuList, request: object) {
   const { user } = store.rootStore;
   const { orderSettingsModel, timeModel } = store;
@@ -23,10 +19,7 @@ export async function askForRecommendations(store: MenuList, request: object) {
   return response?.products ?? [];
 }
 
-/**
- * Loads the recommendations of the menu page. It never rejects, because the menu works without
- * them.
- */
+/** Loads recommendations. It never rejects, because the menu works without them. */
 export async function loadRecommendations(store: MenuList) {
   const { menuListModel } = store;
   const isLeftOut =
@@ -40,7 +33,6 @@ export async function loadRecommendations(store: MenuList) {
   await handle(loadMenuRecommendations(store));
 }
 
-/** Loads recommendations for the menu, or for the page with other guests' favorites. */
 export async function loadMenuRecommendations(store: MenuList) {
   const { menuListModel, restaurantId, restaurantNumber } = store;
   if (!restaurantNumber) return;
@@ -80,7 +72,6 @@ export interface DishRecommendationsRequest {
   categoryType?: string;
 }
 
-/** Loads recommendations for a dish's page. */
 export async function loadDishRecommendations(
   store: MenuList,
   request: DishRecommendationsRequest,

@@ -11,8 +11,7 @@ import { askToConfirm } from "../times/confirm";
 import { preparePastOrder, showFailure } from "./past-orders";
 
 /**
- * Resolves with true if the dishes can be added now. Otherwise, the guest must first select a
- * restaurant, remove gift cards, or confirm restaurant and time, after which `orderAgain` runs.
+ * Resolves with true if the dishes can be added now. Otherwise, shows what the guest must do first.
  */
 async function isReady(store: MenuList, orderAgain: () => Promise<unknown>): Promise<boolean> {
   const { cartModel, menuListModel, orderSettingsModel } = store;
@@ -58,7 +57,7 @@ export async function orderAllAgain(store: MenuList, orderId: string) {
   const { appMessages, orderHistoryModel } = store;
   orderHistoryModel.setCurrentOrderDetails({ orderId });
   if (!(await isReady(store, () => orderAllAgain(store, orderId)))) return;
-  // The list of past orders may have been reloaded while the guest chose a time.
+  // The list of past orders may have been reloaded meanwhile.
   const [failure] = await handle(preparePastOrder(store, orderId));
   if (failure) return showFailure(appMessages);
   const requests = orderHistoryModel.getRequiredAddAllToCartData(orderId) ?? [];

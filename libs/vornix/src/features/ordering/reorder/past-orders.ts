@@ -13,16 +13,13 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { loadOftenOrdered } from "../menu/guest-dishes";
 import type { MenuList } from "../menu-list";
 
-/*
- * Loads the guest's past orders. For an account, the phone caches the list until sign-out or the
- * next order, and each order's details until sign-out.
- */
+/* Loads the guest's past orders. Those of an account are cached on the device. */
 
 const isList = <T>(value: unknown): value is T[] => Array.isArray(value);
 const isDetailsMap = (value: unknown): value is Record<string, LastOrder | null> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Returns the list that the phone has cached under `key`, or else loads and caches it. */
+/** Returns the list cached under `key`, or else loads and caches it. */
 async function keptOrLoaded<T>(
   { rootStore }: MenuList,
   key: string,
@@ -56,7 +53,6 @@ export async function showOrdersOfAccount(store: MenuList) {
   store.areOrdersUnknown = true;
   try {
     const all = await loadOrderSummaries(store);
-    // Catering deliveries can only be ordered on the web site.
     const isKept = ({ orderType }: ProfileOrder) =>
       !isApp || orderType !== ORDER_TYPES.CATERING_DELIVERY;
     const orders = all.filter(isKept);
@@ -76,7 +72,7 @@ export async function showOrdersOfAccount(store: MenuList) {
 export const showFailure = (appMessages: Messages) =>
   appMessages.showError("Order History", "Unable to load Order History. Please try again.");
 
-/** Shows guests without an account the orders that this phone has stored. */
+/** Shows guests without an account the orders stored on their device. */
 export async function showOrdersOfPhone({ menuList, rootStore, orderHistoryModel }: MenuList) {
   if (rootStore.user.isLoggedIn) return;
   const [, text] = await handle(
@@ -88,7 +84,7 @@ export async function showOrdersOfPhone({ menuList, rootStore, orderHistoryModel
   orderHistoryModel.setProfileOrdersAndHistoryForNonLoggedInUsersApp(
     orders.filter(Boolean).sort((a, b) => dateOf(b) - dateOf(a)),
   );
-  // If the menu loads later, it checks the orders itself.
+  // Without a menu, the orders are checked once it has loaded.
   if (menuList) orderHistoryModel.checkProfileOrderAvailabilityForNonLoggedInUsersApp();
 }
 
@@ -114,7 +110,7 @@ export async function loadPastOrder(store: MenuList, orderId: string): Promise<L
 }
 
 /**
- * Loads a past order for its own page. If the guest opens another one meanwhile, the response is
+ * Loads a past order for its page. If the guest opens another one meanwhile, the response is
  * ignored.
  */
 export async function openPastOrder(store: MenuList, orderId: string) {
@@ -128,8 +124,8 @@ export async function openPastOrder(store: MenuList, orderId: string) {
 }
 
 /**
- * Loads the dishes of an order in the list, and checks which are available. It does so only once,
- * unless `force` is set.
+ * Loads the dishes of an order in the list, and checks which are available. An order that has
+ * loaded is loaded again only with `force`.
  */
 export async function preparePastOrder(store: MenuList, orderId: string, force = false) {
   const { orderHistoryModel } = store;

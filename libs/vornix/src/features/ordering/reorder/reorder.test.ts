@@ -4,7 +4,7 @@ import type { DialogOptions } from "vornix/core/messages/dialog-options";
 import { dishCode, dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { openMenuList, putTogether, until } from "../testing/open-menu-list";
 
-/** Signs in as Ana, who has past orders with every brand. */
+/** Signs in as Ana, who has past orders. */
 async function openAsAna() {
   const app = await openMenuList({ login: "ana@example.com", restaurant: "1001" });
   const { orderHistoryModel } = app.store;

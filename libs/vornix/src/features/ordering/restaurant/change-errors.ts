@@ -7,10 +7,7 @@ import { describeLaterPickup } from "../times/another-day";
 const noTimeToday = "CRT499";
 const noDelivery = "CRT449";
 
-/**
- * True if the failure's dialog has buttons that finish or cancel the change. Any other failure ends
- * it.
- */
+/** True if the failure's dialog lets the guest finish the change. */
 export function isFinishedByDialog(failure: unknown): boolean {
   const { code, unavailableItems } = firstErrorOf(failure);
   return code === noTimeToday || Boolean(unavailableItems?.length);

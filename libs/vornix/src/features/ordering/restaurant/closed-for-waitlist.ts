@@ -2,10 +2,7 @@ import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import type { MenuList } from "../menu-list";
 import { searchAgain } from "./search-places";
 
-/**
- * Called if a restaurant's waitlist is closed. The first time, it opens the search for another
- * restaurant. After that, it shows an error.
- */
+/** Called if a restaurant's waitlist is closed. */
 export async function offerOtherRestaurant(store: MenuList) {
   const { menuListModel, isApp, rootStore } = store;
   if (menuListModel.showRestStatusFlag) {

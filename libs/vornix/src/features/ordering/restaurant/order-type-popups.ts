@@ -6,8 +6,6 @@ import { emptyCart } from "../cart/change-lines";
 import { changeFailed, type DialogDescription, showDialog } from "../dialog";
 import type { MenuList } from "../menu-list";
 
-/* Dialogs for restaurants that don't support the current order's type. */
-
 type FollowUp = (() => unknown) | null;
 
 interface ToRestaurant {
@@ -16,8 +14,8 @@ interface ToRestaurant {
 }
 
 /**
- * Clears the cart, and ends a dine-in order so that a to-go order can start. The order settings are
- * updated at once, because the following change of restaurant reads them.
+ * Clears the cart, and ends a dine-in order. Updates the order settings at once, because the
+ * following change of restaurant reads them.
  */
 async function endDineIn(store: MenuList): Promise<boolean> {
   const { orderSettingsModel, rootStore } = store;
@@ -43,9 +41,7 @@ async function switchToTogo(store: MenuList, followUp: FollowUp, to?: ToRestaura
   followUp?.();
 }
 
-/**
- * Asks before the guest joins the waitlist of another restaurant, which ends their dine-in order.
- */
+/** Asks before the guest joins a waitlist, which ends their dine-in order. */
 export const askBeforeWaitlist = (store: MenuList, name: string, followUp: FollowUp) =>
   showDialog(store, {
     title: t("error.title.switch_location_to_togo_for_jw", "Switch Order Type?"),
@@ -61,7 +57,7 @@ export const askBeforeWaitlist = (store: MenuList, name: string, followUp: Follo
     },
   });
 
-/** Asks before the guest opens the menu of another restaurant, which ends their dine-in order. */
+/** Asks before the guest opens another restaurant's menu, which ends their dine-in order. */
 export const askBeforeMenu = (
   store: MenuList,
   name: string,
@@ -98,16 +94,14 @@ export interface DeliveryMove {
   /** True if the restaurant delivers, too. */
   offersDelivery: boolean;
   number: string | number;
-  /**
-   * "JW" if the guest is joining the restaurant's waitlist. Otherwise, they are moving the order.
-   */
+  /** "JW" if the guest is joining the restaurant's waitlist. */
   flow: string;
   followUp?: FollowUp;
 }
 
 /**
- * Returns the dialog for taking a delivery order to another restaurant. If the order is already at
- * that restaurant, continues without a dialog and returns null.
+ * Returns the dialog that asks before a delivery order moves to another restaurant. If the order is
+ * already at that restaurant, continues without a dialog and returns null.
  */
 export async function describeDeliveryMove(
   store: MenuList,
@@ -173,8 +167,7 @@ const deliveryUnavailable = () => ({
 /** Moves a delivery to another restaurant. This clears the cart, and asks for the address again. */
 export async function moveDelivery(store: MenuList, number: string | number) {
   if (!(await emptyCart(store))) return;
-  // Continues if this fails, because the cart is already cleared and `selectRestaurant` refreshes
-  // the session again.
+  // A failure is ignored, because `selectRestaurant` refreshes the session again.
   await handle(store.rootStore.user.updateSession());
   if (await store.selectRestaurant(number)) {
     store.rootStore.platformUtil.navigateToRoute("/delivery/togo-delivery-address");

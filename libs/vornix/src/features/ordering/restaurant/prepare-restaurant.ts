@@ -9,17 +9,14 @@ import { openRestaurantSearch } from "./open-search";
 import { listAllRestaurants, searchAround, takesToGoOrders } from "./search-restaurants";
 import { selectRestaurant } from "./select-restaurant";
 
-/**
- * Loads the session's restaurant into the store. If it has none, selects the nearest one, lists all
- * or opens the search, depending on the settings and the open screen.
- */
+/** Loads the session's restaurant. Without one, finds a restaurant or loads the default menu. */
 export async function prepareRestaurant(store: MenuList, session: SessionDetails | null) {
   if (!session || store.escapeLocationSelectionForDIPO) return;
   try {
     const named = session.restaurantDetails?.restaurantNumber;
     if (!named && store.orderedFrom && !store.isChosenAgain) {
-      // The services have lost their session, so the restaurant is selected again. If that happens
-      // twice in a row, the app continues with its own data.
+      // The services have lost their session, so the restaurant is selected again, but not twice in
+      // a row.
       store.isChosenAgain = true;
       inBackground(store.selectRestaurant(store.orderedFrom));
       return;
@@ -29,18 +26,15 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
       store.isChosenAgain = false;
     }
     const number = store.orderedFrom;
-    // Only a guest who has just selected this restaurant sees an error if it can't be loaded. When
-    // the app starts, there is none.
+    // An error is shown only if the guest has just selected this restaurant.
     const { resturantSelectedForChangeNumber: chosen } = store.orderSettingsModel;
     const isChosen = number !== undefined && String(chosen) === String(number);
     const isCurrent = () => number !== undefined && String(number) === store.restaurantNumber;
     const isRestored = (await store._loadCookiedLocation(number)) || isCurrent();
     if (store.fromPrivateDining) return;
-    // The position is awaited below only if there is no restaurant yet.
     const location = locateGuest(store);
     if (isRestored) {
       inBackground(location);
-      // Loads the menu again if it has failed to load before.
       if (!store.menuList && !store.loading.menuList) inBackground(loadPageData(store));
       await listForStates(store, number);
       return;
@@ -59,10 +53,7 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
   }
 }
 
-/**
- * Resolves with true if the phone's position is known. Always false on the site, where the search
- * asks for the position instead.
- */
+/** Resolves with true if the phone's position is known. Always false on the site. */
 async function locateGuest(store: MenuList): Promise<boolean> {
   const { user } = store.rootStore;
   if (!store.isApp) return false;
@@ -83,8 +74,7 @@ async function listForStates(store: MenuList, number?: string | number) {
 async function findRestaurant(store: MenuList, isLocated: boolean, number?: string | number) {
   if (store.fromRestDetails) return;
   if (!store.orderSettingsModel.shouldShowLocationSearchByState) {
-    // The order's restaurant can't be loaded. The order stays there until the guest selects another
-    // one.
+    // The order's restaurant couldn't be loaded, so the guest selects another one.
     if (number) await openRestaurantSearch(store);
     else if (await store.selectNearestRestaurant()) return;
     if (isLocated && !store.restaurantId) await loadPageData(store);
@@ -97,9 +87,8 @@ async function findRestaurant(store: MenuList, isLocated: boolean, number?: stri
 }
 
 /**
- * In the app, selects the nearest restaurant that takes to-go orders. Opens the search if the
- * guest's position is unknown or no restaurant is near. Resolves with true if there is such a
- * restaurant, without waiting until it has loaded.
+ * In the app, selects the nearest restaurant that takes to-go orders. Resolves with true if there
+ * is one, without waiting until it has loaded.
  */
 export async function selectNearest(store: MenuList): Promise<boolean> {
   if (!store.isApp) return false;
@@ -120,11 +109,7 @@ export async function selectNearest(store: MenuList): Promise<boolean> {
   return nearest !== undefined;
 }
 
-/**
- * Selects the nearest restaurant after the first screen has rendered. If the guest or a link
- * selects another one meanwhile, that one counts. If the services reject the nearest one, the
- * default menu loads.
- */
+/** Selects a restaurant after the pending render, unless the order has one by then. */
 async function moveToNearest(store: MenuList, number: string | number) {
   const { orderSettingsModel: settings, rootStore } = store;
   const isPlaced = () =>

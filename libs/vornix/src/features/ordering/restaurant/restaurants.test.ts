@@ -44,7 +44,7 @@ describe("the restaurant of a new guest", () => {
     expect(sandbox.calls.to("UPDATE_LOCATION")).toEqual([]);
   });
 
-  it("loads the dish of a link that was opened before the restaurant was selected", async () => {
+  it("is selected before the dish of a link loads", async () => {
     const { store, sandbox, dialog } = await openMenuList({ platform: located });
     await store.loadMenuDetail(dishId("ribeye"));
     expect(dialog.showErrorDialog).toBe(false);
@@ -185,7 +185,7 @@ describe("a change of restaurant that the services have accepted", () => {
     sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times: 2 });
     await store.selectRestaurant("1002");
     await until(() => expect(store.restaurantNumber).toBe("1002"));
-    // This dish's response is broken, so the app looks it up in the cart.
+    // The response for this dish is broken, so the app looks for the dish in the cart.
     await putTogether(store, "minestrone", "bowl");
     sandbox.faults.add({ effect: "broken", endpoint: "CART", method: "POST", times: 1 });
     await store.addToCart();

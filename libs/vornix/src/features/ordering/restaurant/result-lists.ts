@@ -23,7 +23,7 @@ export function markFavorites<List extends ListedRestaurant[] | undefined>(
 }
 
 /**
- * Returns the list of the open tab. Old results are returned too, and searched again in the
+ * Returns the list of the open tab. If the search results are old, searches again in the
  * background.
  */
 export function refreshOldResults(store: MenuList): ListedRestaurant[] {

@@ -5,7 +5,7 @@ import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 
-/* The guest's last restaurants and searches for places, stored on the phone. */
+/* The guest's last restaurants and searches for places, stored on the device. */
 
 const restaurantsKey = storageKeys.MY_LOCATIONS;
 const searchesKey = storageKeys.RECENT_LOCATION_SEARCH_KEYS;
@@ -36,7 +36,9 @@ export async function saveRestaurant(store: MenuList, restaurantNumber: string |
   await writeList(store, restaurantsKey, [number, ...others].slice(0, mostRestaurants));
 }
 
-/** Stores a search as the first of the last five. One that is already stored keeps its place. */
+/**
+ * Stores a search as the first of the last five. A search that is already stored keeps its place.
+ */
 export async function saveSearch(store: MenuList, entry: LocationSearchEntry) {
   const stored = await readList(store, searchesKey, isSearchList);
   if (stored.some(({ label }) => label === entry.label)) return;
@@ -50,7 +52,7 @@ export async function loadSearches(store: MenuList) {
   if (searches.length) store.orderSettingsModel.setSavedLocationSearchEntries(searches);
 }
 
-/** Opens the list of the guest's last restaurants, and loads it first unless it is complete. */
+/** Loads the guest's last restaurants, and opens their list. */
 export async function showSavedRestaurants(store: MenuList) {
   const { orderSettingsModel: settings } = store;
   settings.toggleMyLocationLoading(true);

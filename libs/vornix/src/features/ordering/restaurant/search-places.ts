@@ -63,7 +63,7 @@ export async function suggestPlaces(store: MenuList, text: string) {
   settings.setIsSearchResultLoading(false);
 }
 
-/** Selects the guest's own state in the list of states. */
+/** Selects the state where the guest is in the list of states. */
 export async function chooseOwnState(store: MenuList) {
   const { orderSettingsModel: settings } = store;
   const position = store.rootStore.user.currentUserLocation;
@@ -77,7 +77,7 @@ export async function chooseOwnState(store: MenuList) {
     ?.findLast(({ id }) => id.includes("region."))
     ?.text.trim()
     .toLowerCase();
-  // The list needs the state's name exactly as it is written there.
+  // The list needs its own spelling of the state's name.
   const group = settings.allRests.find(({ state }) => state.toLowerCase() === region);
   if (group) settings.proposeLocationState(group.state);
 }
@@ -88,7 +88,7 @@ export const findPlaces = (text: string) =>
 const featuresOf = (response: Awaited<ReturnType<typeof findPlaces>>) =>
   "features" in response ? response.features : [];
 
-/** Searches around the guest instead of the place searched before. */
+/** Searches around the guest. */
 export async function searchAroundGuest(store: MenuList) {
   const { orderSettingsModel: settings } = store;
   const { user } = store.rootStore;
@@ -105,7 +105,8 @@ export async function searchAroundGuest(store: MenuList) {
 }
 
 /**
- * Searches again around the last position if the search field has a text, or else around the guest.
+ * Searches again: around the last position if the search field has a text, or else around the
+ * guest.
  */
 export async function searchAgain(store: MenuList) {
   const { orderSettingsModel: settings, locationData } = store;

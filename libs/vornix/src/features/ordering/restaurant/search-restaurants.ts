@@ -9,8 +9,8 @@ export const takesToGoOrders = ({ features }: ListedRestaurant) =>
   Boolean(features?.onlineTogoEnabled);
 
 /**
- * Searches for restaurants around a point. Callers read the results from the store after this, so a
- * response is ignored only if a newer one is already stored.
+ * Searches for restaurants around a point. A response is ignored only if a newer one is already
+ * stored.
  */
 export async function searchAround(store: MenuList, point: Coordinates, withDistances = false) {
   const { orderSettingsModel: settings, menuListModel, fromLocationSearch } = store;

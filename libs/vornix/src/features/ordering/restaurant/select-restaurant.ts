@@ -9,16 +9,13 @@ import { describeChangeError, isFinishedByDialog } from "./change-errors";
 import { saveRestaurant } from "./saved-places";
 
 interface RestaurantChoice {
-  /** An order for as soon as possible stays one only if this is null or undefined. */
+  /** The order stays "as soon as possible" only if this is null or undefined. */
   asap?: boolean | null;
   setsTime?: boolean;
   isDineIn?: boolean;
 }
 
-/**
- * Moves the order to another restaurant, which the store then takes from the refreshed session. If
- * this fails, shows a dialog and resolves with false.
- */
+/** Moves the order to another restaurant. If this fails, shows a dialog and resolves with false. */
 export async function selectRestaurant(
   store: MenuList,
   number: string | number,
@@ -32,7 +29,7 @@ export async function selectRestaurant(
     if (isChange(store, number, choice)) {
       menuListModel.setCategories([]);
       const dineInOrder = isApp && settings.isDineInEnabled ? rootStore.dineInOrder : null;
-      // The order doesn't change until the guest has answered this dialog.
+      // This dialog asks the guest first, so the order doesn't change yet.
       if (dineInOrder) dineInOrder.dineInOrderModel?.setSwitchFromDineInMessageVisibility(true);
       else {
         await moveOrder(store, number, choice);

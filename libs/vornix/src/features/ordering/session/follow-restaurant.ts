@@ -24,7 +24,7 @@ const syncRestaurant = action(function syncRestaurant(
   orderSettingsModel.setRestPhoneNumber(phone?.phoneNumber ?? "");
 });
 
-/** Loads the menu and the times of the newly selected restaurant. */
+/** Applies a new restaurant to the store, and loads its menu and its times. */
 export async function followRestaurant(store: MenuList, restaurant: RestaurantDetails) {
   syncRestaurant(store, restaurant);
   const times = afterRender().then(() => store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION));

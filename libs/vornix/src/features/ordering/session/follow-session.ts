@@ -17,13 +17,10 @@ const { CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY, TOGO_PIC
 const isCateringDelivery = (session: SessionDetails | null) =>
   session?.orderContext?.orderTypeValue === CATERING_DELIVERY;
 
-/**
- * Applies a new session to the store: the order's type, restaurant and time, and whether the guest
- * has confirmed them. A newer session ends the work on an older one.
- */
+/** Applies a new session to the store. A newer session ends the work on an older one. */
 export async function followSession(store: MenuList, session: SessionDetails | null) {
   const isNewest = store.sessions.start();
-  // A successful switch refreshes the session, which calls this function again.
+  // A successful switch changes the session, which calls this function again.
   const hasNoTime = !session?.deliveryGroup?.deliveryServiceDateTime?.actualDeliveryDateTime;
   if (isCateringDelivery(session) && hasNoTime && (await store.deliveryToPickupSwitch())) return;
   if (!isNewest()) return;
@@ -41,10 +38,7 @@ export async function followSession(store: MenuList, session: SessionDetails | n
   await followConfirmation(store, session.orderContext.pickupLocationTimeConfirmation);
 }
 
-/**
- * Marks the offer of delivery as answered if the order is a delivery. The offer then doesn't show
- * after a switch to pickup either.
- */
+/** Prevents the offer of delivery after a switch from delivery to pickup. */
 function answerOffer(store: MenuList, session: SessionDetails | null) {
   const { orderTypeSelectionOptInModel: offer } = store;
   const isDelivery = session?.orderContext?.orderTypeValue === TOGO_DELIVERY;
@@ -56,7 +50,7 @@ function answerOffer(store: MenuList, session: SessionDetails | null) {
 const nameOfVisit = ({ rootStore }: MenuList) =>
   `${moment().format("YYYY-MM-DDTHH:mm:ssZ")}${rootStore.platformUtil.randomUniqueId()}`;
 
-/** Moves an order whose time has passed to the first free time. */
+/** Moves a pickup whose time has passed to the first free time. */
 export async function keepTimeAhead(store: MenuList, session: SessionDetails | null) {
   const { orderId, itemCount, actualPickupDate, actualPickupTime } = session?.orderContext ?? {};
   if (!orderId) {

@@ -5,10 +5,6 @@ import { followRestaurant } from "./follow-restaurant";
 import { followSession } from "./follow-session";
 import { syncAttributes } from "./sync-models";
 
-/**
- * Returns the store's reactions to changes of the guest, the session, the settings and its own
- * models.
- */
 export function menuListReactions(store: MenuList) {
   const { rootStore, cartModel, menuListModel, orderSettingsModel: settings, timeModel } = store;
   const { common, user } = rootStore;

@@ -20,7 +20,7 @@ export const syncAttributes = action(function syncAttributes(
   store.breadSticksModel.setAppAttributesData(attributes);
 });
 
-/** Passes a session to all models in one action, so that they never show different orders. */
+/** Passes a session to the models in one action, so that they never show different orders. */
 export const syncSession = action(function syncSession(
   store: MenuList,
   session: SessionDetails | null,

@@ -9,7 +9,7 @@ interface Options extends TestAppOptions {
   /** The present time. Defaults to noon in Orlando, on a Friday. */
   now?: string;
   login?: string;
-  /** The number of the restaurant to select. Without it, the app starts as for a new guest. */
+  /** The number of the restaurant to select. */
   restaurant?: string;
 }
 
@@ -83,7 +83,7 @@ export async function putTogether(
   for (const id of options) menuDetailModel.selectOptionBySelectedId(id, true);
 }
 
-/** Opens the app with a soup in the cart, ordered for the first free time. */
+/** Opens the app with a soup in the cart. */
 export async function openOrder() {
   const app = await openMenuList({ restaurant: "1001" });
   await putTogether(app.store, "minestrone", "bowl");
@@ -95,10 +95,7 @@ export async function openOrder() {
   return app;
 }
 
-/**
- * Returns the order's time as "Fri 3:15 PM". The app's own texts contain "Today", which depends on
- * the phone's date.
- */
+/** Returns the order's time, such as "Fri 3:15 PM". */
 export const timeOfOrder = ({ timeModel }: MenuList) =>
   moment(timeModel.currentAPIPickupTime).format("ddd h:mm A");
 

@@ -8,19 +8,14 @@ import type { MenuList } from "../menu-list";
 import { showTimeChange } from "./fetch-times";
 import { setOrderTime } from "./set-time";
 
-/**
- * Shows the times of a day to choose from. The order keeps its own time until the guest has chosen.
- */
+/** Shows the times of a day to choose from. The order keeps its own time. */
 export function offerDay(store: MenuList, day: ClockTime) {
   store.timeModel.selectedCalendarDate = day;
   store.timeModel.selectedTimeSlotFromDD = null;
   return store.fetchTimes(day, FETCH_TIME_TYPE.USER_ACTION);
 }
 
-/**
- * Shows tomorrow's times. Resolves with a function that returns to the previous day, and moves the
- * order if its time there is no longer free.
- */
+/** Shows tomorrow's times. Resolves with a function that returns to the previous day. */
 export async function offerTomorrow(store: MenuList) {
   const { timeModel } = store;
   const formerDay = timeModel.selectedCalendarDate;
@@ -32,10 +27,7 @@ export async function offerTomorrow(store: MenuList) {
   };
 }
 
-/**
- * Returns the dialog for an order that can't be ready as soon as possible. It asks for another day
- * and time.
- */
+/** Returns the dialog that asks for another day and time. */
 export async function describeLaterPickup(store: MenuList): Promise<DialogDescription> {
   const { orderSettingsModel, timeModel, rootStore } = store;
   timeModel.resetTimeModel();

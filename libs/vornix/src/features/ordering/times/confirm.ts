@@ -6,10 +6,7 @@ import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
 import { openRestaurantSearch } from "../restaurant/open-search";
 
-/*
- * Before the first dish is added to the cart, the guest confirms restaurant and time in a sheet.
- * The dish is added after that, or dropped if they close the sheet.
- */
+/* Before dishes can be added to the cart, the guest confirms restaurant and time in a sheet. */
 
 /** Opens the sheet. `pending` runs once the guest has confirmed. */
 export async function askToConfirm(store: MenuList, pending: () => Promise<unknown>) {
@@ -21,7 +18,8 @@ export async function askToConfirm(store: MenuList, pending: () => Promise<unkno
 }
 
 /**
- * Saves the confirmed restaurant and time, and adds the waiting dish unless `skipsPending` is set.
+ * Saves the confirmed restaurant and time, and runs the waiting action unless `skipsPending` is
+ * set.
  */
 export async function confirmPlaceAndTime(store: MenuList, skipsPending = false) {
   const { orderSettingsModel, timeModel } = store;
@@ -31,7 +29,7 @@ export async function confirmPlaceAndTime(store: MenuList, skipsPending = false)
   orderSettingsModel.toggleConfirmTimeLocationLoader(false);
   if (failure) {
     await store._showOrderPickupTimeError(failure);
-    // The sheet stays open, so its times are reloaded: the chosen one is no longer available.
+    // The sheet stays open, so its times are reloaded.
     if (isFinalRefusal(failure)) {
       inBackground(store.fetchTimes(timeModel.selectedCalendarDate, FETCH_TIME_TYPE.USER_ACTION));
     }
@@ -45,8 +43,8 @@ export async function confirmPlaceAndTime(store: MenuList, skipsPending = false)
 }
 
 /**
- * Opens the sheet of a dish with options. If restaurant and time aren't confirmed yet, the guest
- * does that first.
+ * Opens the sheet of a dish with options. If restaurant and time aren't confirmed yet, asks for
+ * that first.
  */
 export async function openQuickAdd(
   store: MenuList,

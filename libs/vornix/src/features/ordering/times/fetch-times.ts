@@ -24,17 +24,17 @@ interface TimesRequest {
   date?: ClockTime | null;
   reason?: FETCH_TIME_TYPE;
   restaurantNumber?: string | number;
-  /** True if these are the times of the next day, because the day before has none left. */
+  /** Doesn't load the following day, even if this one has no times left. */
   isNextDay?: boolean;
-  /** True if today's times are loaded again, because the next day has none yet. */
+  /** True if today's times are loaded because the next day has none yet. */
   isBackToToday?: boolean;
-  /** True if this is the order's own day. Times of other days don't affect the order. */
+  /** True if the loaded times may move the order. */
   isOrdersDay?: boolean;
 }
 
 /**
- * Loads the times of a day into the time model, and moves the order if its own time is no longer
- * available. Resolves with true if the model has the requested times. It never rejects.
+ * Loads the times of a day, and moves the order if its own time is no longer available. Resolves
+ * with true if times have loaded.
  */
 export async function fetchTimes(store: MenuList, request: TimesRequest): Promise<boolean> {
   const { reason, restaurantNumber = store.restaurantNumber } = request;
@@ -66,7 +66,7 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
   return reason === USER_ACTION || followTimes(store, response, { ...request, date, orderType });
 }
 
-/** Applies automatically loaded times to the order. */
+/** Applies the loaded times to the order. */
 async function followTimes(
   store: MenuList,
   response: PickupTimes,
@@ -151,8 +151,8 @@ const hasNothingLeft = (
   restaurantClosed === true || !timeModel.areSlotsAvailable || (!times?.lunch && !times?.dinner);
 
 /**
- * Returns the slot that replaces the order's time, or nothing if it is still available. On the same
- * day, the new slot is never earlier: dinner must not turn into lunch.
+ * Returns the slot that replaces the order's time if that is no longer available. On the same day,
+ * the new slot is never earlier.
  */
 function replacementOf({ timeModel }: MenuList, isNextDay: boolean) {
   if (isNextDay) return timeModel.firstAvailableSlot;
@@ -161,10 +161,7 @@ function replacementOf({ timeModel }: MenuList, isNextDay: boolean) {
   return availableSlots.find(({ startTimeInMs }) => startTimeInMs >= time);
 }
 
-/**
- * Moves a confirmed order to a free time if its own is no longer available, and shows a message
- * about it.
- */
+/** Moves a confirmed order to a free time if its own is no longer available. */
 async function keepOrderInTime(store: MenuList, isNextDay = false) {
   const { timeModel } = store;
   const { doesApiPickupTimeHasSlot, doesCartHaveItemWithNoPickupTime } = timeModel;

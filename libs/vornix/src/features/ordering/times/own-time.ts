@@ -1,7 +1,7 @@
 import moment from "moment";
 import type { MenuList } from "../menu-list";
 
-/** Selects the order's own time again, which the order keeps if another one is rejected. */
+/** Selects the order's own time again. */
 export async function returnToOwnTime(store: MenuList) {
   const { timeModel } = store;
   timeModel.selectedTimeSlotFromDD = null;

@@ -14,8 +14,8 @@ import { returnToOwnTime } from "./own-time";
 const { SET_PICKUP_TIME_API, LOCATION_CONFIRMATION_API } = ERecentTimeSelectionFromAPI;
 
 /**
- * Sets the order's time. Defaults to the selected time, or else the soonest one. If this fails,
- * shows a dialog and resolves with false.
+ * Sets the order's time, by default to the selected one. If this fails, shows a dialog and resolves
+ * with false.
  */
 export async function setOrderTime(
   store: MenuList,

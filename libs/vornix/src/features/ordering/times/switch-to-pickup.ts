@@ -6,10 +6,7 @@ import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
 import { sendTimeAndRestaurant } from "./set-time";
 
-/**
- * Switches a delivery to pickup, at the same time if possible. If this fails, shows a dialog and
- * resolves with false.
- */
+/** Switches a delivery to pickup. If this fails, shows a dialog and resolves with false. */
 export async function switchToPickup(
   store: MenuList,
   restaurantNumber = store.rootStore.user.sessionDetails?.restaurantDetails?.restaurantNumber,
@@ -62,10 +59,7 @@ function showSwitchError(store: MenuList, title: string, message: string) {
   });
 }
 
-/**
- * Asks what to do with a delivery whose time has passed. In the phone app, "Continue" only closes
- * the dialog, because catering is ordered on the web site.
- */
+/** Asks what to do with a delivery whose time has passed. */
 export function askAboutLateDelivery(store: MenuList) {
   showDialog(store, {
     title: t("error.cateringdelivery_invalidtime_modal_title", "Continue Delivery Order"),
