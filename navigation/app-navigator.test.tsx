@@ -49,7 +49,7 @@ afterEach(() => replaceEnvProps({}));
 const tabs = () => screen.getAllByRole("tab").map((tab) => tab.textContent);
 const pressTab = (name: string) => fireEvent.click(screen.getByRole("tab", { name }));
 
-test("tabs and routes follow the brand", () => {
+test("tabs and routes depend on the brand", () => {
   const { store } = openApp("PQ");
   expect(tabs()).toEqual(["Home", "Menu", "Locations", "More"]);
   open("WineListStack");
@@ -68,7 +68,7 @@ test("tabs and routes follow the brand", () => {
   expect(currentRoute()).toBe("WineListStack");
 });
 
-test("home remounts at each visit, and the other tabs keep their screens", async () => {
+test("home remounts at each visit, and the More tab keeps its screen", async () => {
   const { phone } = openApp();
   const home = await screen.findByRole("button", { name: "ORDER TO GO" });
   pressTab("More");

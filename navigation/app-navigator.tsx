@@ -34,7 +34,7 @@ const modalLayout = ({ children }: { children: ReactNode }) => (
 
 /**
  * The root navigator: the tabs, and the screens above them. Renders only the update screen if the
- * services no longer support the installed version.
+ * app must be updated.
  */
 export const AppNavigator = observer(function AppNavigator() {
   const { common } = useStore();

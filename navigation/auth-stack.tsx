@@ -16,8 +16,8 @@ const withBackToLogin = withHeader(({ navigation }) => (
 ));
 
 /**
- * The app's own sign-in screens. Links to reset a password open one of them. Otherwise, guests sign
- * in on the provider's page.
+ * Guests normally sign in on the identity provider's page instead. Links to reset a password still
+ * open one of these screens.
  */
 export const AuthStack = () => (
   <Stack.Navigator screenOptions={{ gestureEnabled: false, ...withBack() }}>

@@ -15,7 +15,7 @@ const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
 const ChosenTab = createContext<string | null>(null);
 
-/** Remounts its children on each visit of the tab, so that they show current data. */
+/** Unmounts a tab's screen while another tab is open. */
 function RemountOnVisit({ tab, children }: { tab: string; children: ReactNode }) {
   return use(ChosenTab) === tab ? children : null;
 }
@@ -27,7 +27,6 @@ const remountOnVisit = {
   ),
 };
 
-/** The app's main screen: its tabs. */
 export const BottomTabNavigator = observer(function BottomTabNavigator({
   navigation,
 }: {

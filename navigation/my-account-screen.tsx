@@ -4,7 +4,7 @@ import { MyAccountSkeleton } from "vornix/features/account/menu/my-account-skele
 import { handle } from "vornix/foundation/handle";
 import { screens } from "./screens";
 
-/** Refreshes the guest's profile on each visit, which also renews an expired sign-in. */
+/** Refreshes the guest's profile when the screen mounts. */
 export const MyAccountScreen = memo(function MyAccountScreen(route: object) {
   const { user } = useStore();
   const [isLoading, setIsLoading] = useState(true);

@@ -18,7 +18,7 @@ import { type Navigator, openRoute, outermostNavigator } from "./open-route";
 // biome-ignore lint/suspicious/noExplicitAny: the type arguments don't matter here
 type Options = DefaultNavigatorOptions<any, any, any, any, any, any>;
 
-/** Renders its focused screen only, so that the others stay unmounted. */
+/** Creates a navigator that renders only its focused screen. */
 const createNavigator = (router: typeof StackRouter | typeof TabRouter) =>
   createNavigatorFactory((options: Options) => {
     const { state, descriptors, NavigationContent } = useNavigationBuilder(

@@ -7,9 +7,7 @@ interface State {
   routes: readonly { name: string; key?: string; params?: object; state?: State }[];
 }
 
-/**
- * The part of React Navigation that is used here: a screen's `navigation`, or `outermostNavigator`.
- */
+/** A screen's `navigation`, or the `outermostNavigator`. */
 export interface Navigator {
   getState(): State | undefined;
   getParent(): Navigator | undefined;
@@ -29,10 +27,7 @@ export const outermostNavigator = (
   goBack: () => container.goBack(),
 });
 
-/**
- * Opens a route by its name, whichever navigator declares it. If it is open already, returns to it
- * and closes the screens above. Does nothing if the brand or the build doesn't have the route.
- */
+/** Opens a route by its name, whichever navigator declares it, and closes the screens above it. */
 export function openRoute(from: Navigator, name: string, params?: object) {
   const path = findPath(name);
   for (let navigator: Navigator | undefined = from; navigator; navigator = navigator.getParent()) {

@@ -17,9 +17,9 @@ import type { screens } from "./screens";
 
 type Options = NativeStackNavigationOptions;
 
-/** Pushed from the side. The screen renders its own header. */
+/** Opens with the platform's usual animation. The screen renders its own header. */
 const card: Options = {};
-/** Slides up over the calling screen, and closes with a swipe. */
+/** Slides up over the screen beneath it. */
 const modal: Options = {
   presentation: "modal",
   animation: "slide_from_bottom",
@@ -49,7 +49,7 @@ const reservation = (title: string, fromConfirmation = false) =>
 
 type Routes = Partial<Record<keyof typeof screens, Options>>;
 
-/** The screens of the root stack, with their presentation and headers. */
+/** The screens that the root stack has for every brand. */
 export const rootRoutes: Routes = {
   AuthStack: modal,
   "App.Biometric": overlay,

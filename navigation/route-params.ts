@@ -1,7 +1,4 @@
-/*
- * Route parameters come as a record or, from callers that the web pages share, as a list of
- * `{ name, value }` pairs. They may hold functions and live objects.
- */
+/* Route parameters are a record, or a list of `{ name, value }` pairs. */
 
 type Pairs = ({ name?: string; value?: unknown } | undefined)[];
 
@@ -15,8 +12,8 @@ function asList(params: unknown): Pairs | undefined {
 }
 
 /**
- * Reads one parameter in both forms. A list is read by name, and then by position, for screens
- * whose callers name the same thing differently.
+ * Reads a parameter from a record or a list. If a list lacks the name, its value at `position`
+ * counts.
  */
 export function readParam(params: unknown, name: string, position?: number): unknown {
   const list = asList(params);

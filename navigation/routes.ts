@@ -1,6 +1,6 @@
 /**
- * The nested navigators with their routes. Every other route belongs to the root stack.
- * `ReservationsWithTopTabs` is a tab for some brands and a screen of the root stack for the rest.
+ * The routes of the nested navigators. For some brands, `ReservationsWithTopTabs` is in the root
+ * stack instead.
  */
 const nestedRoutes: Record<string, readonly string[]> = {
   AppStack: ["Home", "MenuStack", "ReservationsWithTopTabs", "Location", "More"],

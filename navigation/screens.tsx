@@ -42,10 +42,7 @@ const loadBiometrics = () => import("../screens/frame/biometrics/biometric-scree
 
 const loadLocationTabs = () => import("../screens/restaurants/locations-top-tabs");
 
-/**
- * The screens by route name; a few names have no route. Each has its own dynamic import, so that no
- * screen's code loads before the guest opens it.
- */
+/** The screens by route name. They load their code lazily. */
 export const screens = {
   // Lazy like the others, so that the tab bar already works while the home screen renders.
   Home: loadScreen(async () => (await import("../screens/home/home")).Home, {

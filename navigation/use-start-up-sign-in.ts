@@ -6,10 +6,7 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { whenIdle } from "vornix/foundation/timing";
 import { type Navigator, openRoute } from "./open-route";
 
-/**
- * Tries to sign the guest in after the start, and whenever `isAuthenticated` changes. Asks a
- * remembered guest for biometrics first, if they are enabled.
- */
+/** Tries to sign the guest in after the start, silently or with biometrics. */
 export function useStartUpSignIn(navigation: Navigator) {
   const { user, platformUtil } = useStore();
   const { isAuthenticated } = user;

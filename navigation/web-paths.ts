@@ -2,10 +2,7 @@ import type { RouteParams } from "vornix/core/platform-util";
 import { CreditCardFlowSource } from "vornix/foundation/card-form";
 import { destructureRouteParams } from "./route-params";
 
-/*
- * The stores navigate by the paths of the web pages. This maps them to the phone's screens; any
- * other path does nothing.
- */
+/* Stores navigate by the paths of web pages. This file maps these paths to the phone's screens. */
 
 /** For screens whose callers pass the route's name as the path. */
 const pathsByName = (names: string[]) => Object.fromEntries(names.map((name) => [name, name]));

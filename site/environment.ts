@@ -1,10 +1,7 @@
 import { brands } from "../environment/brands";
 import { makeBuildEnvironment } from "../environment/build-environment";
 
-/**
- * Sets `process.env`. The host names the brand (`dz.localhost`), and the services have the same
- * origin as the page.
- */
+/** The host names the brand, as in `dz.localhost`. */
 const [brand] = location.hostname.split(".");
 const isBrand = brand.toUpperCase() in brands;
 if (!isBrand) {

@@ -14,7 +14,7 @@ const fonts: Record<string, string> = Object.assign(
   ...[fontFiles, siteFontFiles].flatMap((files) => Object.values(files)),
 );
 
-/** Western European letters, punctuation, and the symbols that restaurants use. */
+/** The Unicode ranges that the font files keep. */
 const ranges = [
   [0x20, 0x7e],
   [0xa0, 0x17f],
@@ -31,12 +31,12 @@ const characters = ranges
   .join("");
 
 const read = (file: string) => readFileSync(join(folder, file));
-/** The name contains a hash of the content, so that browsers can cache the file. */
+/** The hash in the name lets browsers cache the file. */
 const addressOf = (file: string) => {
   const hash = createHash("sha256").update(read(file)).update(characters).digest("hex");
   return `letters/${basename(file, ".ttf")}-${hash.slice(0, 8)}.woff2`;
 };
-/** Leaves out alternate glyphs, which the site doesn't use. */
+/** `noLayoutClosure` leaves out alternate glyphs. */
 const pack = (file: string) =>
   subset(read(file), characters, { noLayoutClosure: true, targetFormat: "woff2" });
 
@@ -44,8 +44,8 @@ const pack = (file: string) =>
 const widthOfArial = 904 / 2048;
 
 /**
- * Declares a font and its fallback: a system font scaled to the same width, so that lines don't break
- * elsewhere when the font has loaded.
+ * Declares a font and its fallback, a system font scaled to the same average width. The text then
+ * hardly moves when the font loads.
  */
 async function declare([name, file]: [name: string, file: string]) {
   const { ascent, descent, lineGap, unitsPerEm, xWidthAvg } = await fromBuffer(read(file));
@@ -59,7 +59,7 @@ async function declare([name, file]: [name: string, file: string]) {
   );
 }
 
-/** Adds the site's fonts, as subsets. The browser fetches each when a text first uses it. */
+/** Adds the site's fonts, as subsets. */
 export const siteFonts: Plugin = {
   name: "site-fonts",
   configureServer(server) {

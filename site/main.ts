@@ -24,10 +24,10 @@ const open = async () => {
   if (pageData) await withinTime(pageData, 300).catch(() => {});
   await imagesAndFontsReady();
   await nextPaint();
-  // Starts after the images have loaded, so that both don't share a slow connection.
+  // Starts later than the images, which would otherwise load more slowly.
   void fetchNamedCode();
   void loadFirstShell();
-  // The files load in parallel. Importing them one by one lets the browser handle input in between.
+  // Importing the files one by one lets the browser handle input in between.
   const { loadLook } = await import("./start/load-look");
   await pause();
   const look = await loadLook(conceptCode);
@@ -39,7 +39,7 @@ const open = async () => {
   const { openPage } = await import("./start");
   await openPage(look);
 };
-// No top-level await: the chunks that load later import this one, which would be a deadlock.
+// A top-level `await` would be a deadlock: the chunks that load here import this one.
 withSlowLoadMessage(open()).catch(showFailure);
 
 function showFailure(failure: unknown) {

@@ -4,7 +4,7 @@ import type { Plugin } from "vite";
 const helper = "\0vite/preload-helper.js";
 const load = "export const __vitePreload =";
 
-/** Wraps every dynamic import in `withSlowLoadMessage`, which shows a message if code loads slowly. */
+/** Wraps dynamic imports in `withSlowLoadMessage`, which shows a message if code loads slowly. */
 export const slowLoadPlugin: Plugin = {
   name: "slow-load",
   apply: "build",

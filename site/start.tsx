@@ -11,16 +11,16 @@ import { loadPart } from "./start/load-part";
 
 logToConsole();
 
-/** How long the prerendered HTML waits for the services' responses. Later ones update the page. */
+/** How long the first render waits for the prefetched data. */
 const patience = 2000;
 
-/** Renders the page, or its shell, without the stores. These load afterwards. */
+/** Renders the site before its stores have loaded. */
 export async function openPage(look: Look) {
   const page = router.visit.found?.page;
   const { loadShell, needsNoStores } = page?.options ?? {};
   const [prefetched] = await Promise.all([
     withinTime(prefetchedData, patience).catch(() => null),
-    // The page's error boundary reports it if the code fails to load.
+    // If the code fails to load, the page's error boundary shows a message.
     page && needsNoStores && loadPage(page).catch(() => {}),
     loadShell && loadPart(loadShell).catch(() => {}),
   ]);

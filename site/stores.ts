@@ -2,7 +2,7 @@ import { lazyStore, type StoreFactories } from "vornix/core/page-stores";
 import { lazyStores } from "vornix/features/lazy-stores";
 import { siteStores } from "vornix/features/site-stores";
 
-/** The factories of the site's stores. Each page loads only the code of its own stores. */
+/** The factories of the site's stores. A store's code loads when a page needs it. */
 export const stores: StoreFactories = {
   ...lazyStores,
   restaurant: lazyStore(

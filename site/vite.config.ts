@@ -15,7 +15,7 @@ const { output, ...rollupOptions } = shared.build.rollupOptions;
 
 const themes = join(import.meta.dirname, "../libs/vornix/src/theme");
 
-/** One chunk for each brand's look. The brand's pages preload it by its name. */
+/** One chunk for each brand's look. `prerender/write-pages.ts` finds it by its name. */
 const looksOfBrands = Object.fromEntries(
   Object.keys(brands).map((code) => {
     const brand = code.toLowerCase();
@@ -77,11 +77,11 @@ const layerOf = chunksByLayer({
   menu: ["menu/web/listing/menu-listing-page.tsx"],
 });
 const chunks: Record<string, RegExp> = {
-  // Prerenders the pages during the build. Browsers never load it.
+  // Prerenders the pages during the build.
   draw: /site\/prerender\/render-pages\.tsx$|react-dom.*server/,
-  // Shared by all brands.
+  // The code that the brands' looks share.
   look: /theme\/(palettes\/shared\/|font-weights|on-phones)/,
-  // React Native for the web, with its dependencies.
+  // Joins the chunk of React Native for the web.
   native:
     /site\/start\/draw-site\.ts$|node_modules\/(fbjs|memoize-one|nullthrows|warn-once|@react-native\/assets-registry)\//,
 };
@@ -99,14 +99,14 @@ const bundles = {
   },
   output: {
     manualChunks,
-    // Over a bad connection, a small file takes as long as a big one.
+    // Merges small chunks, because each file costs a request.
     experimentalMinChunkSize: 10_000,
     entryFileNames: ({ name }: { name: string }) =>
       name === "draw" ? "draw.mjs" : "assets/[name]-[hash].js",
   },
 };
 
-/** Preloaded with low priority: the prerendered HTML doesn't need them, and its images come first. */
+/** Preloaded with low priority, because the prerendered HTML needs its images first. */
 const start = ["site/start.tsx", "site/start/load-look.ts", "site/start/draw-site.ts"];
 
 export default defineConfig(() => ({

@@ -4,10 +4,7 @@ type Follow = (link: string) => void;
 /** Opens the target of a link or a notification. */
 type OpenTarget = (follow: Follow) => unknown;
 
-/**
- * Holds back a link or notification until the screens can open it: they mount after the loading,
- * and unmount while the app reloads.
- */
+/** Keeps a link or a notification until the screens have mounted. */
 export class LinkInbox {
   private follow: Follow | null = null;
   private waiting: OpenTarget | null = null;
@@ -19,9 +16,7 @@ export class LinkInbox {
     void links.getOpening().then((link) => link && receive(link));
   }
 
-  /**
-   * Opens links with `follow` until the returned function is called, starting with one that waits.
-   */
+  /** Opens links with `follow`, first the one that waits. Returns a function that disconnects. */
   connect(follow: Follow) {
     const { waiting } = this;
     this.follow = follow;
@@ -41,10 +36,7 @@ export class LinkInbox {
     this.waiting = open;
   }
 
-  /**
-   * Called before the screens unmount: the next ones open the latest link again, unless it is older
-   * than `since`.
-   */
+  /** Lets the next screens open the latest link again, unless it is older than `since`. */
   openAgain(since = 0) {
     if (this.latest && this.latest.time >= since) this.waiting = this.latest.open;
   }

@@ -12,10 +12,7 @@ function linkPrefixes() {
   ];
 }
 
-/**
- * Returns the screen that a link opens, or null if the app has none for it. Links are untrusted, so
- * they can't set all of a screen's parameters.
- */
+/** Returns the screen that a link opens, or null if the app has none for it. */
 export function readLink(url: string): Destination | null {
   const prefix = linkPrefixes().find((start) => url.startsWith(start));
   if (!prefix) return null;

@@ -42,7 +42,7 @@ const payTable: FindScreen = ({ query }) =>
 /** Order matters: the first of these words that the path contains wins. */
 const accountActions = ["login", "create-account", "logout"];
 
-/** The customer service pages that open in the app. The site has more. */
+/** The customer service pages that the app can open. */
 export const customerServicePages = ["curbside-checkin", "reset-password", ...accountActions];
 
 const customerService: FindScreen = ({ segments, query }) => {

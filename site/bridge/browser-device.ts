@@ -12,12 +12,12 @@ import "../../platform/device/preview/system.css";
 import { simulatePhone } from "../../platform/device/simulated/simulate-phone";
 import { browserLocation } from "./browser-location";
 
-/** The browser as a device. The wallets are simulated, as in the app's preview. */
+/** The browser as a device. Simulates what isn't replaced here. */
 export function openBrowser(): Device {
   const simulated = simulatePhone({}, askPerson);
   simulated.phone.biometricType = AuthType.NONE;
   const texts = openSecureStore("secure");
-  // Deletes the password that earlier versions stored.
+  // Deletes a password that an earlier version may have stored.
   void texts.remove(storageKeys.APP_CRDS);
   return {
     ...simulated,
@@ -25,8 +25,7 @@ export function openBrowser(): Device {
     local: openTextStore("local"),
     session: openTextStore("session", sessionStorage),
     beforeLeaving: (save) => addEventListener("pagehide", save),
-    // Keeps the guest signed in between pages. Reports itself unavailable, so that no password is
-    // stored: any script on the page can read it.
+    // Unavailable, so that no password is stored: any script on the page could read it.
     secure: { ...texts, isAvailable: async () => false },
     oldKeychain: { get: async () => null },
     cookies: browserCookies,

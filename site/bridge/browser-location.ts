@@ -20,7 +20,7 @@ const locate = (options: PositionOptions) =>
     navigator.geolocation.getCurrentPosition(resolve, reject, options),
   );
 
-/** The browser asks for permission when a page first requests the position. */
+/** The browser asks for permission when the position is first requested. */
 export const browserLocation: LocationService = {
   getForegroundPermission: getPermission,
   async requestForegroundPermission() {

@@ -6,7 +6,6 @@ const systems = [
   ["Windows", /Windows/],
 ] as const;
 
-/** Returns the browser's operating system, on which links to a phone's apps depend. */
 export function describeSystem() {
   const { userAgent } = navigator;
   const os = systems.find(([, sign]) => sign.test(userAgent))?.[0] ?? "Linux";

@@ -12,7 +12,7 @@ const published = () => {
   return page.digitalData;
 };
 
-/** Publishes events for third-party scripts. The site sends no analytics itself. */
+/** Publishes events for third-party scripts. */
 export const dataLayer: Analytics = {
   dispatchEvent(_kind, name, data) {
     if (!data) return;

@@ -2,7 +2,6 @@ import type { WebOnly } from "vornix/core/platform-util";
 import { previousPage } from "../router/site-router";
 import { loadScript } from "./load-script";
 
-/** An element or a ref to one. */
 type ScrollTarget = Element | { current?: Element | null } | null | undefined;
 
 const elementOf = (target: unknown) => {

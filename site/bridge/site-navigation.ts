@@ -8,7 +8,8 @@ import type { SiteRouter } from "../router/site-router";
 function load(url?: string | null) {
   // "settings" means the phone's settings, which the site can't open.
   if (!url || url === "settings" || !isSafeToOpen(url)) return;
-  // Replaces pages that redirect before the guest has done anything, so that back skips them.
+  // Replaces a page that redirects before the guest has pressed anything, so that the back button
+  // skips it.
   if (navigator.userActivation?.hasBeenActive === false) location.replace(inSandbox(url));
   else location.assign(inSandbox(url));
 }
@@ -19,7 +20,6 @@ function inSandbox(url: string) {
   return sandbox ? url.replace(hosts.privacyPortal, sandbox) : url;
 }
 
-/** Navigation inside the site and to other sites. */
 export const siteNavigation = (router: SiteRouter): Navigation => ({
   /** Ignores route names of the phone app, which don't begin with a slash. */
   navigateToRoute(path) {
@@ -29,7 +29,7 @@ export const siteNavigation = (router: SiteRouter): Navigation => ({
   goBack: router.back,
   navHistory: () => history,
   navReload: () => location.reload(),
-  /** Opens directions to a restaurant. */
+  /** Opens directions to a place. */
   navigate(latitude, longitude) {
     const place = `${latitude},${longitude}`;
     window.open(

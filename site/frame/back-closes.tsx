@@ -4,7 +4,7 @@ import type { OverlayStack } from "vornix/ui/overlay/overlay-stack";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { router } from "../start/current-router";
 
-/** Lets the browser's back button close overlays in narrow windows, which they fill like a page. */
+/** Lets the browser's back button close overlays in narrow windows. */
 export function BackCloses() {
   const { stack } = use(OverlayHostContext) as { stack: OverlayStack };
   const top = useSyncExternalStore(stack.subscribe, () => stack.topBelowSpinner());

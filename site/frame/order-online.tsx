@@ -7,7 +7,7 @@ interface OrderOnlineProps {
   findPath: (hasRestaurant: boolean) => string;
 }
 
-/** Redirects to the menu or, for guests without a restaurant, to the restaurant search. */
+/** Redirects the guest to the menu or to the restaurant search. */
 export function OrderOnline({ findPath }: OrderOnlineProps) {
   const { restaurantDetails } = useStore().user.sessionDetails ?? {};
   const { replace } = useRouter();

@@ -13,7 +13,7 @@ interface WaitingProps {
   load: () => Promise<ComponentType<PrefetchedData>>;
 }
 
-/** The page's shell, shown until the stores are ready. */
+/** The page's shell, shown while the page loads. */
 export function Waiting({ known, load }: WaitingProps) {
   const Loaded = use(loadPart(load));
   return <Loaded {...known} />;
@@ -27,7 +27,7 @@ interface PageViewProps {
 export function PageView({ place, waiting }: PageViewProps) {
   const Page = use(loadPage(place.page));
   const { begin, props } = place.page.options;
-  // Keeps the first place: `begin` runs once for each mount, not when only the address changes.
+  // Keeps the first address, because `begin` runs once for each mount.
   const [beginning] = useState(place);
   const root = useOptionalStore();
   useEffect(() => {

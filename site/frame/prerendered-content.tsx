@@ -7,10 +7,7 @@ const readPicture = () =>
     .map((part) => part.outerHTML)
     .join("");
 
-/**
- * Keeps showing the prerendered HTML until the page or its shell can render. Shows a spinner if the
- * guest has opened another page meanwhile.
- */
+/** Keeps showing the prerendered HTML until the page or its shell can render. */
 export function PrerenderedContent({ isOtherPage }: { isOtherPage: boolean }) {
   const [picture] = useState(readPicture);
   if (!picture || isOtherPage) return <LoadingSpinner />;

@@ -13,7 +13,8 @@ export const SiteHeader = observer(function SiteHeader(props: HeaderProps) {
   const isNarrow = useIsNarrow();
   const page = useRouter();
   const [firstPage] = useState(page);
-  // Links to the cart have this parameter. Ignored when the guest returns to such an address later.
+  // Only the first page's address opens the cart. Otherwise, a return to this address would open it
+  // again.
   const openCartSlider = page === firstPage && page.query.opnSldr === "true";
   const flags = { openCartSlider, ...props };
   // The library's `Header` renders the common header in narrow windows only.

@@ -35,7 +35,7 @@ function usePrefetchedData(first: PrefetchedData | null) {
   return known;
 }
 
-/** The site with its providers: stores, theme, router and overlays. */
+/** The site with its providers. */
 export function Site({ look, known: first }: SiteProps) {
   const stores = useStores();
   const known = usePrefetchedData(first);

@@ -7,7 +7,6 @@ import { BackCloses } from "./back-closes";
 export { HeaderControls } from "vornix/features/header/web/header-controls";
 export { Connection } from "vornix/features/web/connection";
 
-/** Loaded after the page has rendered: most pages open without a dialog. */
 const Notices = lazyDialog(async () => {
   await afterRender();
   return (await import("./notices")).Notices;

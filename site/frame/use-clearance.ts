@@ -1,6 +1,8 @@
 import { useEffect, useRef } from "react";
 
-/** Keeps what the browser scrolls to, such as a focused field, clear of the sticky header. */
+/**
+ * Keeps elements that the browser scrolls to, such as a focused field, clear of the sticky header.
+ */
 export function useClearance() {
   const header = useRef<HTMLElement>(null);
   useEffect(() => {

@@ -11,7 +11,7 @@ export interface Stores {
   root: Root | null;
   /** The components of the frame that need the stores. */
   parts?: typeof import("./store-parts");
-  /** True once the stores have loaded the page's data. */
+  /** True once the page can use the stores. */
   areReady?: boolean;
   failure?: unknown;
 }

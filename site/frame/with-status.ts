@@ -1,6 +1,6 @@
 /**
- * Sets the fields in which React's `use` looks for a promise's value. Without them, React shows the
- * fallback for a third of a second even if the promise has resolved before the render.
+ * Sets the fields in which React's `use` looks for a promise's value. Without them, React may show
+ * the fallback although the promise has already resolved.
  */
 export function withStatus<Value>(promise: Promise<Value>): Promise<Value> {
   promise.then(

@@ -24,8 +24,8 @@ const web = { AppRegistry, StyleSheet } as unknown as {
 const widths = { narrow: 390, wide: 1280 };
 
 /**
- * If a page can't render without a browser, React leaves it out, and only the streaming renderer
- * reports the cause.
+ * React leaves out a page that can't render without a browser. Only the streaming renderer reports
+ * the cause.
  */
 async function drawOne(element: ReactElement) {
   const picture = renderToStaticMarkup(element);
@@ -80,7 +80,7 @@ async function drawPage(path: string, page: Page | null) {
   return skipShellFor ? pictures + (await drawAll(null, "other-", skipShellFor)) : pictures;
 }
 
-/** An empty page, for redirects whose target depends on the browser's address. */
+/** Stands in for a redirect's target that isn't known during the build. */
 const emptyPage: Page = { load: async () => () => null, options: { title: "" } };
 
 /** Renders a page or, for a redirect, its target. */

@@ -1,6 +1,6 @@
 /**
- * Writes the prerendered HTML files of all brands, so that guests see a page before its code has
- * loaded. Their texts are those that the services return during the build.
+ * Writes the prerendered HTML files of all brands. They contain the texts that the services return
+ * during the build.
  */
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
@@ -22,7 +22,6 @@ interface Drawing {
 
 const built = join(import.meta.dirname, "../../dist/site");
 const code = join(built, "draw.mjs");
-/** The page's preload links with low priority. */
 const lowPriorityPreloads = /<link rel="modulepreload"[^>]*fetchpriority="low"[^>]*>/g;
 /** The built page with its stylesheet inlined: a separate file would delay the first paint. */
 const page = readFileSync(join(built, "index.html"), "utf8").replace(
@@ -55,12 +54,12 @@ const draw = (brand: string, services: string) =>
     worker.on("error", reject);
   });
 
-/** Storage keys that only guests with a restaurant have. */
+/** A guest with one of these storage keys is treated as having a restaurant. */
 const restaurantKeys = [storageKeys.MY_LOCATIONS, storageKeys.AZURE_AUTH_USER_ID].map(
   (key) => `local:${key}`,
 );
 
-/** Inserts the HTML for the window's width and the guest, before the first paint. */
+/** Inserts the HTML that fits the window and the guest, before the first paint. */
 const show = `<script>
 {
   const find = (id) => document.getElementById(id);
@@ -73,7 +72,7 @@ const show = `<script>
 }
 </script>`;
 
-/** Requests the restaurant whose number ends the address, while the page's code loads. */
+/** Requests the settings and the restaurant, whose number is at the end of the page's path. */
 const inlineRequestScript = ({
   addresses,
   headers,
@@ -107,13 +106,13 @@ const fill = (
     .replace("</head>", () => `<style id="${sheet.id}">${sheet.textContent}</style></head>`)
     .replace('<div id="root"></div>', () => `<div id="root"></div>${picture}${code}${show}`);
 
-/** Writes a brand's HTML files, and a list of the file for each address. Many share one. */
+/** Writes a brand's HTML files, and a list that names the file for each address. */
 async function write(brand: string, services: string) {
   const drawing = await draw(brand, services);
   const drawn = drawing.pictures.map(({ pattern, picture }) => ({
     pattern,
     picture: picture
-      // Makes the services' URLs relative: they have the same origin as the page.
+      // In browsers, the services have the same origin as the page.
       .replaceAll(services, "")
       .replaceAll('decoding="async"', 'decoding="sync" fetchpriority="high"'),
   }));

@@ -1,6 +1,6 @@
 /*
- * Stores the scroll position in the history entry, and restores it after a reload or a move back.
- * The browser's own restoration runs before the page has its content.
+ * Stores the scroll position in the history entry. The browser's own restoration runs before the
+ * page has its content.
  */
 history.scrollRestoration = "manual";
 
@@ -21,18 +21,18 @@ export function keepPlace() {
   history.replaceState({ ...history.state, top: scrollY }, "");
 }
 
-/** Resets the stored position, for a page that starts again from its first step. */
+/** Resets the stored position, so that the page opens at its top. */
 export function forgetPlace() {
   clearTimeout(resting);
   history.replaceState({ ...history.state, top: 0 }, "");
 }
 
-/** Gives up restoring the position if the page isn't long enough by then. */
+/** Stops trying to restore the position after this time. */
 const patience = 10_000;
 
 let returning = new AbortController();
 
-/** Restores the scroll position once the page is long enough, unless the guest scrolls before. */
+/** Restores the entry's scroll position as soon as the page is long enough. */
 export function returnToPlace() {
   // Drops a pending write, which would store the previous page's position.
   clearTimeout(resting);

@@ -2,7 +2,6 @@ import { features } from "../routes/features";
 import { type Found, findPage, sortPages } from "./find-page";
 import { forgetPlace, keepPlace, returnToPlace } from "./keep-place";
 
-/** All routes of the site. */
 export const pages = sortPages(features.map(({ routes }) => routes));
 
 export interface Visit {
@@ -24,15 +23,15 @@ function resolve(path: string): Target {
   return typeof found === "string" ? resolve(found) : { address, found };
 }
 
-/** The previous page's address. Empty if the guest scanned a code or typed the address. */
+/** The previous page's address, or an empty string. */
 export const previousPage = (): string => history.state?.from ?? document.referrer;
 
-/** The index of the current history entry, which tells a move back from a move forward. */
+/** Rises with each entry that the router adds, which tells a move back from a move forward. */
 const depthOf = (): number => history.state?.depth ?? 0;
 
 /**
- * The state of a history entry: its address, which the menu's store reads, and the previous page's,
- * because `document.referrer` doesn't change with moves inside the document.
+ * The menu's store reads `url`. `from` replaces `document.referrer`, which doesn't change with
+ * moves inside the document.
  */
 const entryOf = ({ pathname, search }: URL, from = previousPage(), depth = depthOf()) => ({
   url: pathname + search,
@@ -43,10 +42,7 @@ const entryOf = ({ pathname, search }: URL, from = previousPage(), depth = depth
 /** Whether the current history entry belongs to an overlay, open or already closed. */
 const isCover = () => Boolean(history.state?.isCover);
 
-/**
- * The site's router. Pages with the same screen key share their stores, so a move between them stays
- * in the document. Every other move loads a new document, with new stores.
- */
+/** The site's router. If the next page can't use the current stores, it opens in a new document. */
 export class SiteRouter {
   visit: Visit;
   /** Closes the open overlay. */
@@ -61,7 +57,7 @@ export class SiteRouter {
     this.visit = { found, move: 0 };
     returnToPlace();
     addEventListener("popstate", this.comeBack);
-    // A page from the back/forward cache would still be busy with the action that left it.
+    // A page from the back/forward cache may still be busy with the action that left it.
     addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
   }
 
@@ -79,30 +75,30 @@ export class SiteRouter {
     returnToPlace();
   };
 
-  /** Doesn't remount the page if only its address changes. */
   readonly replace = (path: string) => {
     const target = resolve(path);
     if (!this.isNear(target)) return location.replace(target.address);
     history.replaceState(entryOf(target.address), "", target.address);
+    // Doesn't remount the page if only its query changes.
     const isSamePage = target.found.page === this.visit.found?.page;
     this.show(target.found, this.visit.move + (isSamePage ? 0 : 1));
-    // The scroll position belongs to the previous step.
+    // Each step starts at the top.
     if (target.found.page.options.hasSteps) returnToPlace();
   };
 
-  /** Opens the home page if there is no previous page, as after scanning a code. */
+  /** Opens the home page if there is no previous page. */
   readonly back = () =>
     previousPage() && history.length > 1 ? history.back() : this.push("/home");
 
   /**
-   * Adds a history entry for an overlay, so that the browser's back button closes it. The next
-   * overlay reuses the entry. Returns a cleanup function.
+   * Gives an overlay a history entry, so that the browser's back button closes it. Returns a
+   * cleanup function.
    */
   readonly cover = (uncover: () => void) => {
     const { state } = history;
     const address = location.href;
     this.uncover = () => {
-      // The page may have changed its address since this entry was left.
+      // The page may have changed its address since it left this history entry.
       history.replaceState({ ...state, depth: depthOf(), isCover: false }, "", address);
       uncover();
     };
@@ -117,14 +113,14 @@ export class SiteRouter {
     const hasLeftCover = this.isAtCover && !isCover() && depthOf() < this.depth;
     this.noteEntry();
     if (hasLeftCover) {
-      // Closes the overlay or, if it is already closed, skips its history entry.
+      // Both entries show the same page. If the overlay is already closed, goes back once more.
       if (this.uncover) this.uncover();
       else history.back();
       return;
     }
     const target = resolve(location.href);
     if (!this.isNear(target)) {
-      // After an order or a request is complete, the pages before it start from the top.
+      // After a completed order or request, the page before it opens at its top.
       if (this.visit.found?.page.options.endsVisit) forgetPlace();
       return location.reload();
     }
@@ -132,7 +128,6 @@ export class SiteRouter {
     returnToPlace();
   };
 
-  /** Notes the current history entry. */
   private noteEntry() {
     this.isAtCover = isCover();
     this.depth = depthOf();
@@ -145,7 +140,7 @@ export class SiteRouter {
     return target.found?.page.screenKey === page.screenKey;
   }
 
-  /** Every move remounts the page, except between two steps of one page. */
+  /** Moves between the steps of a page don't remount it. */
   private countMove({ page }: Found) {
     const isStep = page.options.hasSteps && page === this.visit.found?.page;
     return this.visit.move + (isStep ? 0 : 1);

@@ -3,7 +3,7 @@ import { page, type Routes } from "./route";
 const loadShell = async () =>
   (await import("vornix/features/account/web/sign-in-first")).AccountShell;
 
-/** All sections are one page, which reads the section from the address. */
+/** The sections share a component, which reads the section from the address. */
 const section = (title: string) =>
   page(
     "MyAccount",

@@ -3,7 +3,7 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import { commonData, prefetchRestaurantChoices } from "../start/prefetch";
 import { page, type Routes } from "./route";
 
-/** Guests without a restaurant first choose one, unless the link contains it. */
+/** Guests without a restaurant first choose one, unless the address names it. */
 const choosesRestaurant = {
   loadShell: async () =>
     (await import("vornix/features/restaurants/web/picker/picker-shell")).PickerShell,

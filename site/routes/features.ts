@@ -13,7 +13,6 @@ import type { Routes } from "./route";
 import * as waitlist from "./waitlist";
 import * as welcome from "./welcome";
 
-/** The routes of all features. */
 export const features: { routes: Routes }[] = [
   welcome,
   menu,

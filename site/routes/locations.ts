@@ -27,7 +27,7 @@ const search = page(
     prefetch: () => prefetchRestaurantChoices(endpoints.SEARCH_RESTAURANT),
     loadShell: async () =>
       (await import("vornix/features/restaurants/web/search/search-shell")).SearchShell,
-    // Links to a restaurant that can't be shown redirect here. Removes the flag to show this once.
+    // Links to a restaurant that can't be shown redirect here.
     begin({ appMessages, platformUtil }, { query }) {
       if (query.invalidRest !== "true") return;
       appMessages.showError(
@@ -37,6 +37,7 @@ const search = page(
           "It may have closed, or its link is out of date. You can look for another one here.",
         ),
       );
+      // Otherwise, a reload would show the message again.
       platformUtil.removeUrlParam("invalidRest");
     },
   },
@@ -57,9 +58,10 @@ export const routes: Routes = {
         (await import("vornix/features/restaurants/web/details/details-shell")).DetailsShell,
       begin({ platformUtil, restaurant, user }, { params: { number }, query }) {
         void handle(restaurant?.fetchLocationRestaurant(user.currentUserLocation, number));
-        // Leaving the waitlist redirects here. Removes the flag to show the message once.
+        // Guests who leave the waitlist are redirected here.
         if (query.from !== "cancel_waitlist") return;
         restaurant?.showCancelWaitlistSuccessMessage();
+        // Otherwise, a reload would show the message again.
         platformUtil.removeUrlParam("from");
       },
     },

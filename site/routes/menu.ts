@@ -31,7 +31,7 @@ function queryText(query: Place["query"]) {
 }
 
 export const routes: Routes = {
-  // The cart is part of the menu page. Orders that are refused for their time redirect here.
+  // `opnSldr` opens the cart.
   "/cart": { to: () => "/menu?opnSldr=true" },
   "/menu": menu,
   "/menu/{category}": menu,

@@ -5,7 +5,7 @@ import { conceptCode } from "../environment";
 import { prefetchRestaurants } from "../start/prefetch";
 import { page, type Redirect, type Routes } from "./route";
 
-/** Some brands have another name for private dining, and use it in the path. */
+/** The path of brands without a path of their own for private dining. */
 const usualPath = "/private-dining";
 const path = BRAND_RULE_TABLE[conceptCode]?.privateDiningURLPath ?? usualPath;
 
@@ -14,7 +14,6 @@ const eventName = inTitleCase(path.slice(1));
 
 type LandingPages = typeof import("vornix/features/private-dining/web/landing/landing-pages");
 
-/** A page about private dining. One module contains them all, so moves between them load nothing. */
 const landing = (name: string, pageName: keyof LandingPages): Routes => {
   const route = `${path}/${name}` as const;
   return {
@@ -46,7 +45,7 @@ export const routes: Routes = {
   ...landing("floor-plans", "FloorPlan"),
   ...landing("amenities", "Amenities"),
   ...landing("sample-menus", "MenuPage"),
-  // Which of these pages exist, and under which path, differs by brand.
+  // The settings link to either path of a page.
   ...landing("corporate", "CorporateEvents"),
   ...landing("corporate-events", "CorporateEvents"),
   ...landing("celebrations", "Celebrations"),

@@ -3,7 +3,6 @@ import type { Root } from "vornix/core/root";
 import type { HeaderProps } from "vornix/features/header/web/header-props";
 import type { PrefetchedData } from "../start/prefetch";
 
-/** The parameters of the page's address. */
 export interface Place {
   /** The values of the placeholders in the route's path. */
   params: Record<string, string>;
@@ -15,7 +14,7 @@ interface Options<Props> {
   title: string | ((place: Place) => string);
   /** Returns the page's props for its address. `go` opens another path. */
   props?: (place: Place, go: (path: string) => void) => Props;
-  /** Called each time the page opens, to load data that the stores don't load themselves. */
+  /** Called once for each mount of the page. */
   begin?: (root: Root, place: Place) => unknown;
   /** Returns the path to redirect to, or false to show the page. */
   redirectTo?: (place: Place) => string | false;
@@ -28,16 +27,13 @@ interface Options<Props> {
   loadShell?: () => Promise<ComponentType<PrefetchedData>>;
   /** With this query parameter the shell isn't shown, because the page starts differently. */
   skipShellFor?: string;
-  /**
-   * Prefetches the page's own data, and may show its largest picture early. The site's other code
-   * starts to load afterwards, or after 300 ms.
-   */
+  /** Prefetches the page's own data. The rest of the site's code waits for it, 300 ms at most. */
   prefetch?: (place: Place) => Promise<Partial<PrefetchedData> | undefined>;
   /** Flags that choose the page's header. Without flags, it is the common one. */
   header?: HeaderProps;
   /** The query contains a step of the page. Moves between steps don't remount the page. */
   hasSteps?: boolean;
-  /** Every move from this page, also back, loads a new document with new stores. */
+  /** Moves from this page load a new document, with new stores. */
   endsVisit?: boolean;
 }
 

@@ -9,14 +9,14 @@ const { features } = await import("./features");
 const labels = (...menu: Parameters<typeof siteMenu>) =>
   siteMenu(...menu).flatMap(({ links }) => links.map(({ label }) => label));
 
-test("every link of the site's menu has a page", () => {
+test("each link of a brand's menu has a page", () => {
   const pages = sortPages(features.map(({ routes }) => routes));
   for (const { path } of siteMenu("A38").flatMap(({ links }) => links)) {
     expect(findPage(pages, new URL(path, "http://a38.localhost")), path).toHaveProperty("page");
   }
 });
 
-test("the menu lists what the brand has, and the guest's restaurant", () => {
+test("the menu's links depend on the brand, its settings and the guest", () => {
   expect(labels("A38")).toEqual(expect.arrayContaining(["Catering", "Group Dining", "Live Music"]));
   expect(labels("QN")).not.toContain("Catering");
   const configs = { reservationEnabled: "true", isLiveMusicEnabled: "false" };

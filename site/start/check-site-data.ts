@@ -1,6 +1,6 @@
 import { showPlainMessage } from "./plain-message";
 
-/** Every page needs the browser's storage. If it is blocked, shows a message and stops the start. */
+/** If the browser blocks its storage, shows a message and stops the start. */
 try {
   void localStorage.length;
 } catch (failure) {

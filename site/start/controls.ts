@@ -7,7 +7,7 @@ export const controlOf = ({ target }: Event) =>
 export const purposeOf = (control: Element) =>
   control.getAttribute("href") ?? control.getAttribute("aria-label") ?? control.textContent;
 
-/** Returns a function that finds the control's replacement after it has been rendered again. */
+/** Returns a function that finds the control after the page has been rendered again. */
 export function placeOf(original: Element) {
   const purpose = purposeOf(original);
   const alike = () =>

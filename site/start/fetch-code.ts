@@ -4,8 +4,7 @@ import type { Page } from "../routes/route";
 import { stores } from "../stores";
 
 /**
- * Loads the code of a page and of its stores, in parallel with the start of the common stores.
- * Ignores failures: the code is requested again where it is used, and a failure reported there.
+ * Loads the code of a page and of its stores early. Failures are handled where the code is used.
  */
 export const fetchCode = (page: Page) =>
   Promise.allSettled([

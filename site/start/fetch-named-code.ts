@@ -1,7 +1,4 @@
-/**
- * Preloads the code that the page lists in its templates: first what renders it, then the stores.
- * Ignores failures, because the import requests the file again.
- */
+/** Preloads the files that the page's templates list, one template after the other. */
 export async function fetchNamedCode() {
   for (const { content } of document.querySelectorAll<HTMLTemplateElement>("template.code")) {
     const files = [...content.querySelectorAll("link")].map(

@@ -2,7 +2,7 @@
 import { expect, test } from "vitest";
 import { followKeyboard } from "./follow-keyboard";
 
-test("after the focused element is removed, Tab goes to its nearest ancestor that is left", () => {
+test("after the focused element is removed, Tab continues near the last control of the page", () => {
   document.body.innerHTML = `<header></header>
     <main><ul><li><button id="first"></button></li></ul></main><button id="confirm"></button>`;
   followKeyboard();

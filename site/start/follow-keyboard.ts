@@ -1,8 +1,5 @@
-/**
- * `last` is the element that had the focus last. `ancestors` are those of the last focused element
- * inside `main`, innermost first.
- */
 let last: Element | null = null;
+/** The ancestors of the last focused element inside `main`, innermost first. */
 let ancestors: Element[] = [];
 
 const isFocusable = (element: Element) => element.isConnected && !element.closest("[inert]");
@@ -19,7 +16,7 @@ function focusAncestor({ key }: KeyboardEvent) {
 
 /**
  * Keeps the place of keyboard users when the focused element is removed, such as the button of a
- * deleted card. Tab then continues from its nearest remaining ancestor, not from the top of the page.
+ * deleted card. Without this, Tab would continue from the top of the page.
  */
 export function followKeyboard() {
   addEventListener("focusin", (event) => {

@@ -7,7 +7,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 const cartChanges = new BroadcastChannel("cart changes");
 const orderMoves = new BroadcastChannel("order moves");
 
-/** Calls that change the order's restaurant, time or address, or make it a delivery. */
+/** Calls that change where or when the guest gets the order. */
 const moves = [
   endpoints.EXTERNAL_DELIVERY_CREATE,
   endpoints.LOCATION_TIME,
@@ -18,7 +18,7 @@ const moves = [
   endpoints.UPDATE_LOCATION,
 ];
 
-/** Updates this tab when another one changes the guest, the cart or the order's restaurant or time. */
+/** Keeps this tab up to date with changes in other tabs. */
 export function followTabs(root: Root) {
   addEventListener("storage", ({ key, oldValue, newValue }) => {
     const isGuest = key === `local:${storageKeys.AZURE_AUTH_USER_ID}`;
@@ -48,7 +48,7 @@ async function renewCheckout(root: Root) {
   await checkout.renewCheckout(root);
 }
 
-/** Response interceptor: tells the other tabs about changes of the cart and the order. */
+/** Response interceptor: notifies the other tabs when the cart or the order changes. */
 export function notifyTabs(response: AxiosResponse) {
   const { method, url = "" } = response.config;
   const isTo = (path: string) => url.includes(path);

@@ -19,8 +19,8 @@ const isSecond = (event: MouseEvent) =>
     Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < farthest);
 
 /**
- * Ignores the second click of a double click if the first one has replaced the control: it would
- * press whatever is there now.
+ * Ignores the second click of a double click if the first one has replaced the control. Otherwise,
+ * it would press the new control.
  */
 export function ignoreLateClick(event: MouseEvent) {
   if (pressed && !pressed.isConnected && isSecond(event)) {

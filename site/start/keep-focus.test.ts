@@ -9,7 +9,7 @@ const draw = () => {
 const find = <Found extends HTMLElement>(selector: string) =>
   document.querySelector(selector) as Found;
 
-test("a replaced control keeps its focus and its text until the page is ready", async () => {
+test("a replaced control keeps its focus and its text while the page starts", async () => {
   draw();
   keepFocus();
   find("[href='/reorder']").focus();

@@ -16,8 +16,8 @@ function moveFocus(left: Element, replacement: HTMLElement) {
 let end = () => {};
 
 /**
- * Keeps the focus, and the text of a focused field, while the page starts. Its controls are replaced
- * several times: when React replaces the prerendered HTML, when the stores load and when their data does.
+ * Keeps the focus, and the text of the focused field, when controls are replaced while the page
+ * starts.
  */
 export function keepFocus() {
   let focused: Element | null = null;
@@ -26,7 +26,7 @@ export function keepFocus() {
     focused = target as Element;
     findReplacement = placeOf(focused);
   };
-  /** Called when the guest leaves the control. `focusout` also fires when the control is removed. */
+  /** Forgets the control when the guest leaves it. `focusout` can also mean that it was removed. */
   const leave = (event: PointerEvent | KeyboardEvent) => {
     if (!("key" in event) || event.key === "Tab") focused = null;
   };
@@ -47,7 +47,7 @@ export function keepFocus() {
   };
 }
 
-/** Called when the page is ready. Ends `keepFocus` at the guest's next key or press. */
+/** Ends `keepFocus` at the guest's next key or press. */
 export function stopKeepingFocus() {
   for (const step of ["keydown", "pointerdown"])
     addEventListener(step, () => end(), { capture: true, once: true });

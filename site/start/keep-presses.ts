@@ -4,9 +4,8 @@ import { controlOf, placeOf, purposeOf } from "./controls";
 const maxMovement = 5;
 
 /**
- * Browsers fire no click if the control is replaced, moved or covered between `mousedown` and
- * `mouseup`, as when React replaces the prerendered HTML. Sends the click to the control or its
- * replacement.
+ * Dispatches the click that browsers don't fire on a control if it is replaced, moved or covered
+ * between `mousedown` and `mouseup`.
  */
 export function keepPresses() {
   let start: MouseEvent;
@@ -36,8 +35,8 @@ function replacedControl(held: Element, end: MouseEvent) {
 }
 
 /**
- * The buttons of the prerendered HTML don't work yet. Repeats the last press of one as soon as React
- * has replaced them. Links work without code.
+ * Repeats the last press of a button in the prerendered HTML once React has rendered the page.
+ * Until then, only links work.
  */
 export function keepFirstPress() {
   const root = document.getElementById("root");

@@ -7,7 +7,7 @@ export interface Look {
   fontFaces: ReadonlySet<string>;
 }
 
-/** Loads a brand's theme, and the names of its fonts. The page's own styles declare their files. */
+/** Loads a brand's theme and the names of its fonts. */
 export async function loadLook(conceptCode: string): Promise<Look> {
   const files = siteFontFiles[conceptCode] ?? fontFilesOf(conceptCode);
   return { theme: await loadWebTheme(conceptCode), fontFaces: new Set(Object.keys(files)) };

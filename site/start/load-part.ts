@@ -4,8 +4,8 @@ import { withStatus } from "../frame/with-status";
 const loads = new Map<unknown, Promise<unknown>>();
 
 /**
- * Loads the code of a page or of a part of one, with one retry. Caches failures, too: React calls this
- * at each render, which would otherwise start a new load each time.
+ * Loads the code of a page or of a part of one, with one retry. Also caches failures: without this,
+ * each render would load the code again.
  */
 export function loadPart<Props>(load: () => Promise<ComponentType<Props>>) {
   const known = loads.get(load) as ReturnType<typeof load> | undefined;

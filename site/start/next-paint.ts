@@ -3,7 +3,6 @@ import { pause } from "./pause";
 
 const nextFrame = () => new Promise<unknown>(requestAnimationFrame);
 
-/** The changes of one frame are visible by the next. */
 async function painted() {
   await nextFrame();
   await nextFrame();

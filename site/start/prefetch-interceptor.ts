@@ -6,7 +6,7 @@ export async function takePrefetched(request: InternalAxiosRequestConfig) {
   if (request.method !== "get") return request;
   const { pathname } = new URL(request.url ?? "", location.origin);
   const response = await takeResponse(pathname, request.params);
-  // Responses for a signed-out guest aren't valid once they have signed in.
+  // Prefetched responses don't contain a signed-in guest's data.
   if (!response || request.headers.has("Authorization")) return request;
   const headers = new AxiosHeaders(Object.fromEntries(response.headers));
   request.adapter = async (config) => ({ ...response, config, headers, statusText: "" });

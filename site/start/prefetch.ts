@@ -21,16 +21,15 @@ import { withinTime } from "vornix/foundation/timing";
 import { conceptCode, locale } from "../environment";
 
 /*
- * Sends the requests that every page needs before the REST client has loaded. The page's shell uses
- * the responses, and later the client reuses them.
+ * Sends the page's first requests before the REST client has loaded, which then reuses the
+ * responses.
  */
 
 /**
- * The timeout of these requests. After it, the client sends the request itself. It is as long as
- * the client's own timeout, so that a response that is only slow isn't requested twice.
+ * The timeout of these requests, in milliseconds. After it, the client sends the request itself.
  */
 const timeout = 10_000;
-/** Drops responses that the client hasn't used by then. */
+/** How long a response is kept for the client, in milliseconds. */
 const lifetime = 30_000;
 
 interface StoredResponse {
@@ -88,7 +87,7 @@ async function prefetch<Body>(path: string, query: Query = {}): Promise<Body | u
   }
 }
 
-/** Returns the response for a path, loaded or pending, and removes it: each is used once. */
+/** Returns the promise of a prefetched response, and removes it: each is used once. */
 export function takeResponse(path: string, query?: Query) {
   const key = keyOf(path, query);
   const response = responses.get(key);
@@ -123,18 +122,18 @@ async function prefetchCommonData() {
     attributes,
     restaurantNumber,
     hasRestaurant: isSignedIn || restaurantNumber !== undefined,
-    /** False if the settings or the session are missing. The other values mean nothing then. */
+    /** False if the settings or the session couldn't be loaded. */
     isComplete: Boolean(attributes && (isSignedIn || session)),
   };
 }
 
 /** The prefetched data that a page uses until the stores are ready. */
 export interface PrefetchedData extends Awaited<ReturnType<typeof prefetchCommonData>> {
-  /** The position of the restaurant in the page's address. */
+  /** Where the page's restaurant is. */
   coordinates?: Coordinates;
-  /** The URL of the picture of the dish in the page's address. */
+  /** The URL of the dish's picture. */
   dishPicture?: string;
-  /** The restaurants that the page offers to a guest without one. */
+  /** The restaurants that the page offers to guests who have none yet. */
   restaurants?: ListedRestaurant[];
 }
 
@@ -154,7 +153,7 @@ interface Place {
   height: number;
 }
 
-/** Adds an image to the prerendered HTML, before the code that renders the page has loaded. */
+/** Adds an image to the prerendered HTML. */
 async function show(address: string, { id, alt, height }: Place) {
   const picture = new Image();
   picture.src = address;
@@ -182,7 +181,7 @@ interface Restaurants {
 
 type IsOffered = (restaurant: ListedRestaurant) => unknown;
 
-/** Fetches the restaurants that a page offers to guests without one. */
+/** Fetches the restaurants that a page offers to guests who have none yet. */
 export async function prefetchRestaurants(path: string, isOffered: IsOffered = () => true) {
   if ((await commonData).hasRestaurant) return undefined;
   const response = await prefetch<Restaurants>(path.split("?")[0]);
@@ -196,10 +195,7 @@ export async function prefetchRestaurantChoices(path: string, isOffered?: IsOffe
   return prefetchRestaurants(path, isOffered);
 }
 
-/**
- * Redirects before the stores have loaded, to the path that `findPath` returns. If the session
- * couldn't be prefetched, the stores redirect later.
- */
+/** Redirects before the stores have loaded, if `findPath` returns a path. */
 export async function redirectEarly(findPath: (hasRestaurant: boolean) => string | false) {
   const session = await sessionRequest;
   const path = session && findPath(Boolean(numberOf(session)));
@@ -216,13 +212,15 @@ async function fetchMenu() {
 
 let menu: ReturnType<typeof fetchMenu> | undefined;
 
-/** Fetches the guest's menu, unless this tab has stored one. */
 export function prefetchMenu() {
   menu ??= fetchMenu();
   return menu;
 }
 
-/** Fetches the page's dish. In narrow windows, also shows its picture, which is at the page's top. */
+/**
+ * Finds the picture of the page's dish. In narrow windows, also shows it, because it is at the
+ * page's top.
+ */
 export async function prefetchDish(id: string) {
   const { categories } = (await prefetchMenu()) ?? {};
   const dishPicture = pictureOnMenu(id, categories);

@@ -5,7 +5,7 @@ let waiting = 0;
 
 /**
  * Shows a message with a reload button while a file loads slowly: browsers have no timeout for it.
- * Removes the message when everything has loaded.
+ * Removes the message when no file is loading any more.
  */
 export function withSlowLoadMessage<Work extends Promise<unknown>>(work: Work): Work {
   waiting += 1;
