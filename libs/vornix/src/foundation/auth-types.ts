@@ -1,4 +1,4 @@
-/** The biometric kinds and security levels that the platform bridge reports. */
+/** The kinds of biometrics that the platform bridge reports. */
 export const AuthType = {
   FINGERPRINT: "FINGERPRINT",
   FACIAL_RECOGNITION: "FACIAL_RECOGNITION",

@@ -1,4 +1,4 @@
-/** The image files of icons that look different for each brand. */
+/** File names of brand icons. Only the group's own pages use them. */
 export const BRAND_ICON = {
   ALERT_FAIL: "alert-fail.svg",
   APPLE_STORE: "apple-store.png",

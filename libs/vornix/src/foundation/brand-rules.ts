@@ -98,7 +98,7 @@ export class BrandRules {
     return this.row.showRecommendationsTab;
   }
 
-  /** The slug of the category that the menu opens on; null leaves it to the menu. */
+  /** The slug of the category that the menu should open on. Null means the first category. */
   getDefaultCategoryCode(
     lunch?: { startDateTime?: Date | null; endDateTime?: Date | null } | null,
     restaurantTime?: { dateTime?: number | string | Date | null } | null,
@@ -172,7 +172,6 @@ export class BrandRules {
     return !(this.row.showImage === OptionImageMode.DONT_SHOW_FOR_COLLAPSED && isCollapsible);
   }
 
-  /** The summary of a group's chosen options. */
   getSelectedOptionDescription(options: readonly LabelledOption[] | null | undefined) {
     return describeOptions(options, this.row.removeOptionPrefix);
   }
@@ -181,7 +180,7 @@ export class BrandRules {
     return labelInCart(name, optionType);
   }
 
-  /** Removes groups whose only option is required and already chosen, if the brand wants this. */
+  /** Removes required groups whose only option is already chosen, if the brand wants this. */
   getFilteredOutRedundantOptions<T extends ModifierGroup | null | undefined>(
     groups: readonly T[],
   ): readonly T[] {

@@ -1,5 +1,5 @@
 interface CardTypeInfo {
-  /** The security code: what the card's maker calls it, and how many digits it has. */
+  /** The name and the number of digits of the security code. */
   code: { name: string; size: number };
 }
 

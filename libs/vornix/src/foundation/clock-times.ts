@@ -1,13 +1,8 @@
 import moment, { type Moment } from "moment";
 
 /**
- * Reads and formats times of day as the services and the JavaScript engine write them: "09:30",
- * "9:30 AM", "5:30pm", "09:30:00".
- */
-
-/**
- * Formats a time: "15:05" becomes "3:05 PM", and "5:30:00pm" becomes "5:30 PM". Returns an empty
- * string if the text is no time.
+ * Formats a time: "15:05" becomes "3:05 PM", and "5:30:00pm" becomes "5:30 PM". A text without a
+ * time, such as "closed", becomes an empty string.
  */
 export function formatTimeString(time: string | null | undefined): string {
   const text = time?.trim() ?? "";

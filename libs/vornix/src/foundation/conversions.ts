@@ -1,19 +1,16 @@
-/**
- * Tolerant conversions of values from settings, links and responses. They don't throw if a value
- * can't be converted.
- */
+/** The functions in this file don't throw if a value can't be converted. */
 
-/**
- * Parses an integer: "12px" becomes 12. A text without leading digits returns NaN, not the
- * fallback.
- */
+/** Parses an integer: "12px" becomes 12. A text such as "abc" becomes NaN, not the fallback. */
 export function toInteger(value: unknown): number | undefined;
 export function toInteger<F>(value: unknown, fallback: F): number | F;
 export function toInteger(value: unknown, fallback?: unknown): unknown {
   return value ? Number.parseInt(String(value), 10) : fallback;
 }
 
-/** Parses a price: "$1,234.50" becomes 1234.5. Returns the fallback for empty texts and numbers. */
+/**
+ * Parses a price: "$1,234.50" becomes 1234.5. Returns the fallback for anything but a non-empty
+ * string.
+ */
 export function toFloat(value: unknown): number | undefined;
 export function toFloat<F>(value: unknown, fallback: F): number | F;
 export function toFloat(value: unknown, fallback?: unknown): unknown {
@@ -35,7 +32,9 @@ export function toBoolean(value: unknown, fallback?: unknown): unknown {
   return typeof value === "string" ? value.toLowerCase() === "true" : fallback;
 }
 
-/** Converts a value to JSON. Returns strings and falsy values unchanged. */
+/**
+ * Converts a value to a string, as JSON if possible. Returns strings and falsy values unchanged.
+ */
 export function convertToString<T>(value: T): T | string {
   if (!value || typeof value === "string") return value;
   try {

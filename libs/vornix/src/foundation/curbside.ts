@@ -1,4 +1,4 @@
-/** Where the guest started a curbside check-in, such as a text message or the app's home screen. */
+/** Where the guest started a curbside check-in. */
 export const CurbsideCheckinSource = {
   SMS: "SMS",
   KV_GEO_FENCE_PUSH: "KV_GEO_FENCE_PUSH",
@@ -7,7 +7,7 @@ export const CurbsideCheckinSource = {
 } as const;
 export type CurbsideCheckinSource = keyof typeof CurbsideCheckinSource;
 
-/** Whether the guest is inside a restaurant's geofence, as its events report it. */
+/** Whether the phone is inside a restaurant's geofence. */
 export enum GeoFenceNotificationRegionState {
   Unknown = 0,
   Inside = 1,

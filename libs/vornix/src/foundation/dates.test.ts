@@ -39,7 +39,7 @@ afterEach(() => {
 });
 
 describe("calendar dates", () => {
-  it("reads the services' dates leniently, and never throws", () => {
+  it("reads dates leniently, and doesn't throw for other texts", () => {
     expect(parseDate("")).toBeNull();
     expect(parseDate("3-5-2024")).toEqual(new Date(2024, 2, 5));
     expect(parseDate("closed")?.getTime()).toBeNaN();
@@ -54,7 +54,7 @@ describe("calendar dates", () => {
     expect(getNoOfDaysBetween(new Date(2024, 2, 11), late)).toBe(-2);
   });
 
-  it("recognises dates of today", () => {
+  it("recognises dates of today, and returns the latest date of birth", () => {
     expect(isValidAndBeforeMidnight(new Date(2024, 2, 22, 23, 59))).toBe(true);
     expect(isValidAndBeforeMidnight(new Date(2024, 2, 23))).toBe(false);
     expect(isValidAndBeforeMidnight(null)).toBe(false);
@@ -88,7 +88,7 @@ describe("calendar dates", () => {
     expect(withNonBreakingSpace("Fort Amber")).toBe("Fort Amber");
   });
 
-  it("writes the offset of the device's zone, and UTC as the services expect it", () => {
+  it("writes the offset of the device's zone, and -00:00 for UTC", () => {
     const date = new Date("2024-03-05T15:07:03.004Z");
     expect(getLocalISODateString(date)).toBe("2024-03-05T09:07:03.004-06:00");
     vi.stubEnv("TZ", "UTC");
@@ -176,7 +176,7 @@ describe("other zones", () => {
     expect(read("Mars/Olympus")).toBe("2024-03-22T22:30:00.000Z");
   });
 
-  it("reads the services' clock as New York's, with its day or the device's", () => {
+  it("converts an instant to New York's time, with New York's date or the device's", () => {
     expect(new Date(adjustServerTimestamp(now))).toEqual(new Date(2024, 2, 22, 14, 30));
     const lateHere = new Date(2024, 2, 22, 23, 30);
     expect(new Date(onNewYorkClock(lateHere))).toEqual(new Date(2024, 2, 23, 0, 30));

@@ -1,11 +1,8 @@
 import moment, { type Moment } from "moment";
 
-/**
- * Patterns for `moment()`. Always parse texts with a pattern: a bad text then gives an invalid
- * date, not an error.
- */
+/** Patterns for `moment()`. Without a pattern, the result can depend on the JavaScript engine. */
 export const DATE_CONSIDERATIONS = {
-  /** Any day, for comparing two times of day. Only the group's own pages use it. */
+  /** An arbitrary day, for comparing two times of day. Only the group's own pages use it. */
   CHECKING_DATE: "2022-01-02",
   DATE_TIME_FORMAT: "YYYY-MM-DD hh:mm A",
   TIME_FORMAT: "h:mm A",
@@ -37,7 +34,7 @@ export function formatDate(date: DateValue | null | undefined, separator = "/"):
     : null;
 }
 
-/** Formats a date as "2024-03-05T09:07:03.004-05:00". The services expect "-00:00" for UTC. */
+/** Formats a date as "2024-03-05T09:07:03.004-05:00". The offset of UTC is written "-00:00". */
 export const getLocalISODateString = (date: DateValue): string =>
   moment(date).format("YYYY-MM-DDTHH:mm:ss.SSSZ").replace("+00:00", "-00:00");
 
@@ -52,19 +49,24 @@ export const isValidAndBeforeMidnight = (date: DateValue | null | undefined): bo
 export const nearDay = (date: DateValue, now: DateValue): "Today" | "Tomorrow" | undefined =>
   (["Today", "Tomorrow"] as const)[getNoOfDaysBetween(now, date)];
 
-/** Calendar days from one date to another; negative when the second is earlier. */
+/** Returns the calendar days from one date to another. Negative if the second date is earlier. */
 export function getNoOfDaysBetween(from: DateValue, to: DateValue): number {
   const midnight = (date: DateValue) => moment.utc(moment(date).format("YYYY-MM-DD"), "YYYY-MM-DD");
   return midnight(to).diff(midnight(from), "days");
 }
 
-/** The latest date of birth that an account accepts; months count from 0. */
+/**
+ * Returns the date 13 years ago, the latest date of birth that forms offer. Months count from 0.
+ */
 export function getMaxDobDate(): { year: number; month: number; date: number } {
   const day = moment().subtract(13, "years");
   return { year: day.year(), month: day.month(), date: day.date() };
 }
 
-/** "Tomorrow, Mar 6, 7:30 PM" reads "Tomorrow, 7:30 PM"; labels of other days keep their date. */
+/**
+ * Removes the date from labels of today and tomorrow: "Tomorrow, Mar 6, 7:30 PM" becomes "Tomorrow,
+ * 7:30 PM".
+ */
 export function humanizeDateTime(label: string): string {
   const [day, , time] = label.split(", ");
   return time && (day === "Today" || day === "Tomorrow") ? `${day}, ${time}` : label;
@@ -78,7 +80,10 @@ export const withNonBreakingSpace = (time: string): string =>
 export const displayDateDIPO = (): string =>
   `Today, ${getDateInSuperScriptForm(moment().format("MMM Do"))}`;
 
-/** Formats a date as "Today, Mar 5th, 07:30 pm". Later days without a time read "03/09/2024". */
+/**
+ * Formats a date as "Today, Mar 5th, 07:30 pm" or "Mar 9th, 07:30 pm", and without the time as
+ * "Today, Mar 5th" or "03/09/2024".
+ */
 export function _getFormattedDate(
   instant?: DateValue | string | null,
   withTime = true,
@@ -105,8 +110,8 @@ export function ordinalSuffixOf(number: number): "st" | "nd" | "rd" | "th" {
 }
 
 /**
- * Converts the calendar records of a response to dates, in place and at every depth. Their fields
- * are a wall-clock time in the device's zone.
+ * Replaces the calendar records in a response by dates, at every depth. The records' fields are
+ * read in the device's time zone.
  */
 export function parseAndConvertDates<T>(answer: T): T {
   if (typeof answer !== "object" || answer === null) return answer;

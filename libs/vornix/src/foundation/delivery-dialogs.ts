@@ -1,4 +1,4 @@
-/** Which error dialog of a to-go delivery shows; `NONE` closes it. */
+/** The error dialogs of to-go deliveries. `NONE` means that none is open. */
 export enum TOGO_DELIVERY_ERROR_POP_UP_TYPE {
   ERROR_PAYMENT_FAILED = 0,
   ERROR_ORDER_FAILED = 1,
@@ -14,6 +14,6 @@ export enum TOGO_DELIVERY_ERROR_POP_UP_TYPE {
 export enum DELIVERY_TIME_UPDATED_USER_DECISION {
   /** Pick the order up instead. */
   SWITCH = 0,
-  /** Keep the delivery; closing the dialog means the same. */
+  /** Keep the delivery. Closing the dialog means the same. */
   CONTINUE = 1,
 }

@@ -1,4 +1,3 @@
-/** Codes that the app's error mapping assigns to failures of a to-go delivery. */
 export const TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES = {
   DELIVERY_UNAVAILABLE: "DELIVERY_UNAVAILABLE",
   CREATE_DELIVERY_FAILED: "CREATE_DELIVERY_FAILED",
@@ -11,10 +10,9 @@ export const TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES = {
   QUOTE_EXPIRED: "QUOTE_EXPIRED",
 } as const;
 
-/** Codes that the app's error mapping assigns to failures at the start of the checkout. */
 export const TOGO_DELIVERY_INITIATE_CHECKOUT_ERROR_CODES = {
   RESTAURANT_CLOSING_SOON: "RESTAURANT_CLOSING_SOON",
 } as const;
 
-/** HTTP status codes as text, the form in which errors of the services have them. */
+/** HTTP status codes as text, like `UIErrorEntry.statusCode`. */
 export const ERROR_RESPONSE_STATUS_CODE = { ERROR_400: "400", ERROR_500: "500" } as const;

@@ -2,7 +2,7 @@ import { PaymentFlow } from "./payment-flow";
 
 /**
  * Codes that payment dialogs show. `getDialogueCode` puts digits for the platform and the payment
- * flow before them. Several names share a code.
+ * flow before them.
  */
 export const DialogueCodes = {
   PAYMENT_LOCK_ORDER_ERROR: "001",
@@ -69,7 +69,7 @@ export const DialogueCodes = {
 } as const;
 export type DialogueCode = (typeof DialogueCodes)[keyof typeof DialogueCodes];
 
-/** Codes for the checkout's dialogs. Only the group's own pages use them. */
+/** Only the group's own pages use these codes. */
 export const CheckoutDialogueCodes = { ERROR_CASE_MISSING: "001" } as const;
 
 const flowDigits: Readonly<Record<string, string>> = {

@@ -11,7 +11,6 @@ const modifierPrefixes: readonly string[] = [
   "On Steak",
 ];
 
-/** Whether a line is meant for the staff, and is left out of the check that guests see. */
 export const isItemExcludedFromDigitalCheck = (name: string): boolean =>
   excludedItems.includes(name);
 

@@ -1,4 +1,4 @@
-/** Easing functions: return the value after `time` of an animation that takes `duration`. */
+/** Returns an animation's value after `time` of its `duration`. */
 type EasingCurve = (time: number, start: number, change: number, duration: number) => number;
 
 export const easeInOutQuad: EasingCurve = (time, start, change, duration) => {

@@ -1,15 +1,11 @@
-/**
- * The build's settings. Once the remote configuration has loaded, its values override them. All
- * values are texts.
- */
+/** The build's settings, and those of the remote configuration once it has loaded. */
 type EnvironmentMap = Readonly<Record<string, string | undefined>>;
 
 let environment: EnvironmentMap = { NODE_ENV: process.env.NODE_ENV };
 
-/** Call this at each use, and don't keep a copy: the start-up code replaces the whole map. */
+/** Call this at each use and don't keep the result, because `replaceEnvProps` replaces it. */
 export const getEnvProps = (): EnvironmentMap => environment;
 
-/** Called only by start-up code and tests. */
 export const replaceEnvProps = (next: EnvironmentMap): void => {
   environment = next;
 };

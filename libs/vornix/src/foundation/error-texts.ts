@@ -1,7 +1,4 @@
-/**
- * Errors with the texts that dialogs show. Throw these objects and compare by identity, because
- * several share a text.
- */
+/** Compare these errors by identity, because several share a text. */
 export const Errors = {
   LOGIN_FRAUD_ERROR: new Error("Unable to perform this action at this time."),
   EXPIRED_CREDENTIALS: new Error("Credentials expired."),

@@ -1,7 +1,4 @@
-/**
- * Errors that payment code throws and recognises by identity, never by their message:
- * `throw ERRORS.CHECK_NOT_LOADED`, then `error === ERRORS.CHECK_NOT_LOADED`.
- */
+/** Errors that payment code throws. */
 export const ERRORS = {
   ERROR_SESSION_TOKEN_FAILURE: new Error("ERROR_SESSION_TOKEN_FAILURE"),
   CC_TOKENIZATION_BUSINESS_FAULT: new Error("CC_TOKENIZATION_BUSINESS_FAULT"),

@@ -10,8 +10,8 @@ export function hasCode(text: string): number {
 }
 
 /**
- * Returns a hash that serves as the key of a cached response or the id of an endpoint. Ignores the
- * order of members, and members that are null. Returns null for falsy values.
+ * Returns the hash of a text or of a record's JSON. Ignores the order of the record's members.
+ * Returns null for falsy values.
  */
 export function hashCode(value: unknown): string | null {
   if (!value) return null;

@@ -11,7 +11,7 @@ export const getGUID = (): string =>
     .replace(/x/g, () => hexDigit(randomDigit()))
     .replace("y", () => hexDigit((randomDigit() & 0x3) | 0x8));
 
-/** Returns the version of persisted data: a setting, or else a number that changes every day. */
+/** Returns the version of persisted data: a setting, or else a hash of today's date. */
 export function getUniqueId(): string {
   const version = getEnvProps().APP_PERSIST_VER;
   if (version) return version;
@@ -19,10 +19,9 @@ export function getUniqueId(): string {
   return String(hasCode(`${today.getDate()}${today.getMonth()}${today.getFullYear()}`));
 }
 
-/** Returns the current time in ISO 8601, for headers and bodies of requests. */
 export const getTimeInUTC = (): string => new Date().toISOString();
 
-/** Returns a short id for analytics: the start of a name-based UUID in a random namespace. */
+/** Returns a random id: the start of a name-based UUID in a random namespace. */
 export function getUniqueSessionID(name: string): string | null {
   try {
     const namespace = getGUID().replaceAll("-", "").match(/../g) ?? [];

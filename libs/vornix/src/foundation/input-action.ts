@@ -1,4 +1,4 @@
-/** Whether the guest has just added or deleted characters of a text with separators. */
+/** Whether the guest has just added or deleted characters. */
 export enum InputAction {
   ADD = 0,
   DELETE = 1,

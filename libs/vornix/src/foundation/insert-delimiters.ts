@@ -1,9 +1,9 @@
 import { InputAction } from "./input-action";
 
 /**
- * Puts delimiters into a gift-card number or pay code while it is typed. Positions count the
- * characters without delimiters: `insertDelimiters("12345", [4, 8, 12], "-", action)` gives
- * "1234-5". While the guest deletes, a delimiter at the end can be deleted, too.
+ * Puts delimiters into a number while it is typed. Positions count the characters without
+ * delimiters: `insertDelimiters("12345", [4, 8, 12], "-", action)` returns "1234-5". While the
+ * guest deletes, a delimiter at the end can be deleted, too.
  */
 export function insertDelimiters<T extends string | null | undefined>(
   typed: T,

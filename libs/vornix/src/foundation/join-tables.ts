@@ -4,9 +4,6 @@ type Joined<Table> = (Table extends unknown ? (table: Table) => void : never) ex
   ? { [Name in keyof All]: All[Name] }
   : never;
 
-/**
- * Merges tables. Entries of later tables override earlier ones. Faster than spreading if the tables
- * have hundreds of entries, because the result has no prototype.
- */
+/** Merges tables. Entries of later tables override earlier ones. The result has no prototype. */
 export const joinTables = <Tables extends object[]>(...tables: Tables): Joined<Tables[number]> =>
   Object.assign(Object.create(null), ...tables);

@@ -1,4 +1,4 @@
-/** The location permission's level, as analytics events report it. */
+/** The level of the location permission. */
 export const LocationServiceStatus = {
   NEVER: "Never",
   ASK_NEXT_TIME: "Ask next time",

@@ -6,7 +6,7 @@ export interface Coordinates {
   longitude: number;
 }
 
-/** Parses coordinates, which the servers send as numbers or as texts. */
+/** Parses coordinates, which may be numbers or texts. */
 export const readPoint = (point?: { latitude?: unknown; longitude?: unknown } | null) => ({
   latitude: readNumber(point?.latitude),
   longitude: readNumber(point?.longitude),
@@ -14,7 +14,7 @@ export const readPoint = (point?: { latitude?: unknown; longitude?: unknown } | 
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** The straight-line distance in miles; NaN if a coordinate is missing. */
+/** Returns the distance in miles as the crow flies. */
 export function distanceBetweenCoordinates(a: Coordinates, b: Coordinates): number {
   if (a.latitude === b.latitude && a.longitude === b.longitude) return 0;
   const [from, to] = [toRadians(a.latitude), toRadians(b.latitude)];
@@ -34,7 +34,7 @@ export function calculateDistance(miles: number | null | undefined): string {
 
 /** A search result of the map service. */
 export interface Place {
-  /** "Orlando, Florida 32801, United States" */
+  /** Such as "Orlando, Florida 32801, United States". */
   place_name: string;
   context?: { id: string; text: string; short_code?: string }[];
 }

@@ -3,8 +3,7 @@ type Write = (entry: string | Error) => void;
 let write: Write = () => {};
 
 /**
- * Writes to the log, which goes to the crash reporter on phones and to the console in browsers.
- * Errors are reported as errors, anything else as a line. Never throws.
+ * Writes errors and other values to the log, without request data that may be secret. Never throws.
  */
 export const Logger = {
   log(value: unknown): void {
@@ -15,7 +14,7 @@ export const Logger = {
     }
   },
 
-  /** Called at the app's start to connect the crash reporter. */
+  /** Sets where the log is written. Until then, its entries are dropped. */
   setWriter(writer: Write): void {
     write = writer;
   },

@@ -1,7 +1,4 @@
-/**
- * The server's error codes for loading a check. Some errors have two codes. The codes are
- * case-sensitive.
- */
+/** Error codes for loading a check. */
 export const MobilePayLoadCheckFailure = {
   TLQ_NOT_ENABLED_ERROR: "PS431",
   ERROR_PAYMENT_CODE_NOT_FOUND: "MP414",
@@ -23,7 +20,7 @@ export const MobilePayLoadCheckFailure = {
   PAYMENT_CODE_BLANK: "MP414",
 } as const;
 
-/** The server's error codes for paying a check. */
+/** Error codes for paying a check. */
 export const MobilePayPaymentFailure = {
   "KRV-570": "KRV-570",
   KRV_570: "KRV_570",
@@ -46,7 +43,7 @@ export const MobilePayPaymentFailure = {
   SubmitOrderFail: "SubmitOrderFail",
 } as const;
 
-/** The server's error codes for applying a coupon to a check. */
+/** Error codes for a check's coupons. */
 export const MobilePayCouponErrors = {
   ERROR_KV_INVALID_COUPON: "CRT416",
   ERROR_BFAULT: "BFAULT",

@@ -11,10 +11,7 @@ const titles = /^(mr|mrs|ms|mx|miss|dr|prof|rev|sir|madam|hon|fr)\.?$/i;
 const suffixes = /^(jr|sr|ii|iii|iv|esq|md|phd)\.?$/i;
 const nickname = /\s*(?:"([^"]+)"|\(([^)]+)\)|“([^”]+)”)\s*/;
 
-/**
- * Splits the full name of a social profile or a wallet. A missing last name becomes a space,
- * because the services reject empty names.
- */
+/** Splits a full name into its parts. A missing last name becomes a space. */
 export function extractFromFullName(fullName: string | null | undefined): PersonName {
   const text = (fullName ?? "").trim();
   const nick = nickname.exec(text)?.slice(1).find(Boolean);
@@ -52,6 +49,6 @@ function capitalizer(text: string): (name: string) => string {
     name.toLowerCase().replace(/(^|[\s'-])(\p{L})/gu, (initial) => initial.toUpperCase());
 }
 
-/** Removes characters that name fields don't accept. */
+/** Removes characters such as "%" and "<". */
 export const removeSpecialCharactersFormName = (text: string): string =>
   text.replace(/[%&@#$^*+=/\\|{}[\]()'";:<>?]/g, "");

@@ -17,7 +17,7 @@ export const ORDER_TYPE: typeof ORDER_TYPES & Readonly<Record<number, string>> =
   ...Object.fromEntries(names),
 };
 
-/** The names of order types in the order history, which has none for to-go deliveries. */
+/** The names of order types. To-go deliveries have none. */
 export const DecodedOrderType = {
   TOGO_PICKUP: "VoZe Pickup",
   GIFT_CARD: "Gift Card",

@@ -53,5 +53,4 @@ export const MPAnalyticsPaymentMethod = {
 export type MPAnalyticsPaymentMethod =
   (typeof MPAnalyticsPaymentMethod)[keyof typeof MPAnalyticsPaymentMethod];
 
-/** The number of characters of the pay code on a printed check. */
 export const MOBILE_PAY_PAYMENT_CODE_LENGTH = 13;

@@ -26,13 +26,23 @@ describe("phone numbers", () => {
     ["typing the seventh digit", "(555) 1234", "(555) 123", "(555) 123-4"],
     ["typing more than ten digits", "(555) 123-45678", "(555) 123-4567", "(555) 123-4567"],
     ["pasting with a country code", "15551234567", "", "(555) 123-4567"],
-    ["the same without a previous value", "15551234567", undefined, "(155) 512-3456"],
+    [
+      "pasting with a country code, without a previous value",
+      "15551234567",
+      undefined,
+      "(155) 512-3456",
+    ],
     ["deleting", "(555) 123-456", "(555) 123-4567", "(555) 123-456"],
-    ["replacing by digits alone", "555123456", "(555) 123-4567", "(555) 123-4567"],
+    [
+      "replacing the text by its first nine digits",
+      "555123456",
+      "(555) 123-4567",
+      "(555) 123-4567",
+    ],
     ["deleting a digit of three", "55", "555", "55"],
     ["pasting a bare number over another", "4075550142", "(555) 123-4567", "(407) 555-0142"],
-    ["pasting it written in another way", "407.555.0142", "(555) 123-4567", "(407) 555-0142"],
-    ["pasting it over itself", "+1 (407) 555-0142", "(407) 555-0142", "(407) 555-0142"],
+    ["pasting a number with dots over another", "407.555.0142", "(555) 123-4567", "(407) 555-0142"],
+    ["pasting a number over itself", "+1 (407) 555-0142", "(407) 555-0142", "(407) 555-0142"],
     ["emptying", "", "(555)", ""],
   ])("formats the field while %s", (_, typed, previous, kept) => {
     expect(normalizePhoneNumber(typed, previous)).toBe(kept);
@@ -63,12 +73,12 @@ describe("names", () => {
     expect(extractFromFullName(fullName)).toEqual(parts);
   });
 
-  it("lose the characters that the services reject", () => {
+  it("lose their special characters", () => {
     expect(removeSpecialCharactersFormName(`J%&@#$^*+=/\\|{}[]()'";:<>?. O-N`)).toBe("J. O-N");
   });
 });
 
-it("masks all but what the guest needs to recognise", () => {
+it("masks personal data except for a few characters", () => {
   expect(getMaskedEmail("john@example.com")).toBe("j***n@example.com");
   expect(getMaskedEmail("jonathan@example.com", true)).toBe("j******n@example.com");
   expect(getMaskedEmail("jo@example.com", true)).toBe("jo@example.com");
@@ -84,7 +94,7 @@ it("returns the name and length of a card's security code", () => {
   expect([getCardTypeInfo(""), getCardTypeInfo("house card")]).toEqual([null, null]);
 });
 
-it("generates passwords that the identity provider accepts", () => {
+it("generates passwords with letters, a symbol and digits", () => {
   const passwords = Array.from({ length: 20 }, randomPaswwordGenerator);
   expect(new Set(passwords).size).toBe(20);
   for (const password of passwords) {

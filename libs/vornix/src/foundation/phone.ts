@@ -28,8 +28,8 @@ export function numberToCall(phones: Phones | null | undefined): string {
 }
 
 /**
- * Formats a phone number while the guest types. `previous` is the field's value so far. Only with
- * it does a pasted number lose its country code.
+ * Formats a phone number while the guest types. `previous` is the field's value so far. Without it,
+ * a country code isn't removed.
  */
 export function normalizePhoneNumber<T extends string | null | undefined>(
   typed: T,

@@ -22,7 +22,6 @@ export function getFormattedPriceByBrand(
   }
 }
 
-/** A second name of `getFormattedPriceByBrand`, used for order confirmations. */
 export const formatPriceOC = getFormattedPriceByBrand;
 
 /** Formats "1234567" as "1,234,567". */

@@ -24,7 +24,7 @@ const passwordPattern = [
   ...Array<string>(3).fill("numeric"),
 ];
 
-/** Creates the password of an account that the guest opens with the Apple sign-in. */
+/** Returns a random password for an account that is created with the Apple sign-in. */
 export const randomPaswwordGenerator = (): string =>
   passwordPattern.map((kind) => secretCharacter(getCharacterString(kind))).join("");
 

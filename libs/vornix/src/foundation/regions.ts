@@ -1,4 +1,4 @@
-/** A country, state or province of a billing address. */
+/** A country, state or province. */
 export interface Region {
   readonly displayName: string;
   readonly code: string;

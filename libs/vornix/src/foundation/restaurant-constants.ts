@@ -19,8 +19,8 @@ export const NRO_STATUS_TYPES = {
 } as const;
 
 /**
- * The buttons of the restaurant details. Each value is both the button's id and its label's text
- * key; the app attribute `actionButtonsOrder` lists them to order the buttons.
+ * The buttons of the restaurant details. The setting `actionButtonsOrder` lists these ids in the
+ * buttons' order.
  */
 export const ACTION_BUTTON_TYPES = {
   VIEW_MENU_BTN: "label.restdetails.actionbuttons.viewmenu",
@@ -35,7 +35,6 @@ export const ACTION_BUTTON_TYPES = {
 export const WEB_LOCATION_SEARCH_TAB_NAMES = { NEARBY: 0, MY_LOCATIONS: 1 } as const;
 export const WEB_LOCATION_SEARCH_THREE_TAB_NAMES = { NEARBY: 0, FAVORITES: 1, RECENT: 2 } as const;
 
-/** The steps of the request form for private dining. */
 export const PrivateDiningRequestFormTabs = {
   EventDetails: "EventDetails",
   ContactDetails: "ContactDetails",

@@ -13,7 +13,7 @@ export function sortedStringify(
   return JSON.stringify(value, keys, indent) ?? "";
 }
 
-/** Leaves out null members, so that they equal missing ones. */
+/** Collects the members at every depth. Skips null ones. */
 function collectMembers(value: unknown, members: Member[]): Member[] {
   if (typeof value !== "object" || value === null) return members;
   for (const [key, member] of Object.entries(value)) {

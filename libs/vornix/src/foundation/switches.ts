@@ -4,6 +4,6 @@
  */
 export const isSwitchedOn = (setting: string | null | undefined): boolean => setting === "true";
 
-/** For settings that are on with any value except "false". */
+/** Whether a setting has a value other than "false". */
 export const isNotSwitchedOff = (setting: string | boolean | null | undefined): boolean =>
   Boolean(setting) && setting !== "false";

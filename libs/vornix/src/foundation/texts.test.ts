@@ -1,4 +1,4 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: texts write their placeholders so
+// biome-ignore-all lint/suspicious/noTemplateCurlyInString: the texts' placeholders look like this
 import { expect, it } from "vitest";
 import { hasText, initi18n, t } from "./texts";
 

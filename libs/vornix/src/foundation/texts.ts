@@ -1,7 +1,6 @@
 /**
- * The app's texts by key, such as "label.locationsearch.joinwaitlist.cta", as loaded from the
- * server's bundle. The English defaults are written where a text is used, because one key has
- * different defaults in different places.
+ * The texts of the server's bundle by key, such as "label.locationsearch.joinwaitlist.cta". English
+ * defaults are written where a text is used.
  */
 const texts = new Map<string, string>();
 
@@ -15,7 +14,7 @@ type TextValues = readonly unknown[] | Readonly<Record<string, unknown>>;
  */
 export function t(key: string, english: string = key, values?: TextValues): string {
   const text = texts.get(key) ?? english;
-  // Values aren't escaped here; callers escape the text where necessary.
+  // Values aren't escaped.
   return values
     ? text.replace(placeholder, (_, one, other) => readValue(values, one ?? other))
     : text;
@@ -32,13 +31,13 @@ function readValue(values: unknown, path: string): string {
   return String(value ?? "");
 }
 
-/** Whether the bundle has a text for the key. Some parts of a screen show only then. */
+/** Whether the bundle has a text for the key. */
 export const hasText = (key: string): boolean => texts.has(key);
 
 /** Whether the bundle has a non-empty text for the key. */
 export const hasNonEmptyText = (key: string): boolean => Boolean(texts.get(key));
 
-/** Loads the texts of the server's resource bundle. Without a bundle, the defaults stay. */
+/** Adds the texts of the server's bundle. */
 export async function initi18n(
   bundle?: { appConfigData?: Record<string, unknown> | null } | null,
 ): Promise<void> {

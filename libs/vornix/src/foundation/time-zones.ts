@@ -18,7 +18,7 @@ export const applyTimezone = (text: string, pattern: string, zone?: string | nul
 
 /**
  * Returns the restaurant's local time, now or at another instant. Returns the device's if the
- * restaurant's time zone is unknown.
+ * restaurant's time zone or its use of daylight saving time is unknown.
  */
 export function getAdjustedRestaurantLocalTime(
   zone: string | null | undefined,
@@ -31,7 +31,7 @@ export function getAdjustedRestaurantLocalTime(
   return !observesDaylightSaving && time.isDST() ? time.subtract(1, "hour") : time;
 }
 
-/** A restaurant's time zone, as given by the session. */
+/** A restaurant's time zone, and whether it observes daylight saving time. */
 export interface RestaurantClock {
   timeZone?: string;
   dayLightSavingTime?: boolean;
@@ -68,7 +68,7 @@ export function onNewYorkClock(instant: Instant<number | Date> | string): ClockT
 
 /**
  * Returns the instant's New York time of day on the instant's date in the device's zone, or today's
- * midnight without an instant. Used by the group's web pages. Can be a day off around midnight.
+ * midnight without an instant. Only the group's own pages use this.
  */
 export function adjustServerTimestamp(
   instant?: Instant<number | Date> | string | null,

@@ -13,8 +13,8 @@ export function debounce<A extends unknown[]>(
 }
 
 /**
- * Retries until an attempt succeeds within the limit. Rejects with the last attempt's error, or
- * with the text "timed out" if that attempt took too long.
+ * Repeats an attempt that fails or takes longer than the limit. Rejects with the last attempt's
+ * error, or with the text "timed out" if that attempt took too long.
  */
 export async function retryWithTimeout<T>(
   attempt: (retriesLeft: number) => Promise<T>,
@@ -39,8 +39,8 @@ export function withinTime<T>(work: Promise<T>, limit: number): Promise<T> {
 }
 
 /**
- * Runs the work when the browser is idle, or soon after. Returns a function that cancels it. Uses a
- * timeout, because some browsers and phones lack idle callbacks or never call them.
+ * Runs the work when the browser is idle, or after a short time. Returns a function that cancels
+ * it.
  */
 export function whenIdle(work: () => void): () => void {
   if (typeof requestIdleCallback !== "function") {
@@ -51,5 +51,5 @@ export function whenIdle(work: () => void): () => void {
   return () => cancelIdleCallback(idle);
 }
 
-/** Resolves after the pending render, so that later work doesn't delay it. */
+/** Await this before work that can wait, so that it doesn't delay the pending render. */
 export const afterRender = () => new Promise<void>((resolve) => void whenIdle(resolve));

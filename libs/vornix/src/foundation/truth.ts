@@ -1,7 +1,4 @@
-/**
- * Functions in place of `?:`, `&&` and `||`, for the group's own pages. Values count as true or
- * false as in JavaScript: an empty list and the text "0" are true.
- */
+/** Functions in place of `?:`, `&&` and `||`. Only the group's own pages use them. */
 
 type Falsy = undefined | null | false | 0 | 0n | "";
 

@@ -1,4 +1,4 @@
-/** Returns HTML that lists the items in an error dialog. Tags in their names are escaped. */
+/** Returns HTML that lists the items. Tags in their names are escaped. */
 export function getUnavailableItemsForError(
   items: readonly { displayName?: string | null }[] | null | undefined,
 ): string {
@@ -6,5 +6,5 @@ export function getUnavailableItemsForError(
   return items.map((item) => `<p><b>-${withoutTags(item?.displayName ?? "")}</b></p>`).join("");
 }
 
-/** Keeps character references such as "&reg;", because names on menus contain them. */
+/** Doesn't escape "&", so that character references such as "&reg;" still work. */
 const withoutTags = (name: string) => name.replaceAll("<", "&lt;").replaceAll(">", "&gt;");

@@ -51,7 +51,7 @@ describe("form fields", () => {
   });
 });
 
-it("gives links a safe scheme", () => {
+it("adds https:// to links without a scheme", () => {
   expect(appendProtocolToLink("example.com")).toBe("https://example.com");
   expect(appendProtocolToLink("http://example.com")).toBe("http://example.com");
   expect(appendProtocolToLink(null)).toBe("");

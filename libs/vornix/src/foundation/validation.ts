@@ -25,8 +25,7 @@ export function isZipValid(text: Field, country: Field): boolean {
   return country === "CA" && isCanadianZip(text);
 }
 
-// Each character matches only one part of the pattern. Otherwise, many spaces would cause
-// catastrophic backtracking.
+// Mind backtracking when you change this pattern: a text with many spaces must not take long.
 export const isCityValid = matches(
   /^[a-zA-Z\u0080-\u024F]+(?:[- ']|[^- '\n] )*(?:[1-9a-zA-Z\u0080-\u024F]+(?:[- ']|[^1-9a-zA-Z\u0080-\u024F\n] ))*[a-zA-Z\u0080-\u024F]*$/,
 );

@@ -26,7 +26,7 @@ export interface CategorySection {
   productConfig?: { showCal?: boolean; showPrice?: boolean; useDisclaimerStyle?: boolean };
 }
 
-/** A decoration beside the other sections. */
+/** A decorative picture over the page. */
 export interface ImageSection {
   type: "STICKY_IMAGE";
   imageDetails: {
@@ -41,7 +41,6 @@ export interface ImageSection {
 
 const hours: HoursFormat = { dayFormat: "SHORT", separator: "-", timeFormat: "SHORT" };
 
-/** The sections of the happy hour page. */
 export const happyHourPage: readonly HappyHourSection[] = [
   { type: "HERO_BANNER" },
   { type: "LOCATION_BANNER", format: { HH: hours, LNHH: hours } },

@@ -4,7 +4,7 @@ export interface MenuSearchItem {
   name: string;
   description?: string | null;
   keywords?: readonly string[] | null;
-  /** The item's place in the menu. */
+  /** Increases in the menu's order. */
   positionalIndex: number;
   price: number;
 }

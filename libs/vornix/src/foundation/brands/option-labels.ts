@@ -24,7 +24,7 @@ export function describeOptions(
     .join(", ");
 }
 
-/** Puts the option's type before its name: "Onions" of the type "Extra" becomes "Extra Onions". */
+/** Returns the option's label in the cart: "Onions" of the type "Extra" becomes "Extra Onions". */
 export function labelInCart(name: string, optionType?: string | null): string {
   if (!optionType || optionType === "Everything" || optionType === "Confirm") return name;
   return `${optionType} ${withoutLeadingNo(name)}`;

@@ -25,7 +25,7 @@ export interface CategoryLink {
   url: string;
 }
 
-/** The rules of one brand. A missing rule is off. */
+/** The rules of one brand. `BrandRules` returns them, with defaults for some that are missing. */
 export interface BrandRuleRow {
   // Menu, prices and search
   PRICING_FORMAT?: PricingFormat;
@@ -47,7 +47,7 @@ export interface BrandRuleRow {
   searchRestaurantsPageSize?: number;
   menuSearchSortingType?: MenuSearchSortingType;
   showRecommendationsInSearch?: boolean;
-  /** The bread that comes with a meal, in the plural. */
+  /** The name of the brand's bread, in the plural. */
   brandSpecificProduct?: string;
   DOES_SUPPORT_MENU_LIST_RECOMMENDATION?: boolean;
   showRecommendationsTab?: boolean;
@@ -59,7 +59,7 @@ export interface BrandRuleRow {
   COLLAPSE_MODIFIERS_IF_OPTIONAL?: boolean;
   showImage?: OptionImageMode;
   removeOptionPrefix?: string;
-  /** Leave out groups whose only option is required and chosen already. */
+  /** Leaves out required groups whose only option is already chosen. */
   FILTER_OUT_REDUNDANT_OPTIONS?: boolean;
   isTemperatureDescriptionVisible?: boolean;
   showTemperatureSelectionDescriptionValuesFromAPI?: boolean;
@@ -81,10 +81,9 @@ export interface BrandRuleRow {
   hideOrderSettingsWhenDeliveryModalIsShown?: boolean;
 
   // After the order
-  /** The steps of picking an order up aren't numbered. */
   hidePickupStepNumbers?: boolean;
   centerPickupStepsTitle?: boolean;
-  /** Shows a divider above the order's special instructions. */
+  /** In narrow windows, shows a divider above the order's special instructions. */
   separateOrderInstructions?: boolean;
 
   // Reservations, restaurant details and navigation
@@ -109,12 +108,12 @@ export interface BrandRuleRow {
   wineListAvailableBrand?: boolean;
   wineLockerAvailableBrand?: boolean;
   hideBGImageOnAccountScreens?: boolean;
-  /** The pins' colours have no "#", because the map service draws them. */
+  /** The pins' colours have no "#", because they become part of a URL. */
   mapColors?: { mapPin: string; myLocationPin: string; containerBg: string };
   showBackgroundBuildingImage?: boolean;
-  /** The eClub's form has one checkbox for the clubs of all sister brands. */
+  /** The eClub's form has a single checkbox for the clubs of the sister brands. */
   joinsSisterClubsTogether?: boolean;
-  /** Guests join the eClub by text message through an outside service. */
+  /** Returns the link for joining the eClub by text message. */
   joinEclubMobileSMSUrl?: () => string | undefined;
   happyHourPageConfig?: readonly HappyHourSection[];
   showCommonLoginButtonUI?: boolean;

@@ -40,7 +40,6 @@ const happyHourOnPage = {
   EXTERNAL_LINK_SLUGS: [{ slug: "happy-hour", url: "/happy-hour" }],
 } satisfies BrandRuleRow;
 
-/** Brands whose pages put reservations before to-go orders. */
 const fineDining = {
   ...everyBrand,
   hideCalorieDataOnMenuList: true,
@@ -83,7 +82,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   PQC: { ...pennafor, joinsSisterClubsTogether: true },
   DZ: {
     ...everyBrand,
-    // A dine-in order opens on the appetizers.
+    // Lets a dine-in order open on the appetizers.
     shouldShowFirstCategoryByDefault: false,
     headerImage: true,
     deliveryTextureBg: true,
@@ -126,7 +125,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
     ...everyBrand,
     ...happyHourOnPage,
     PRICING_FORMAT: "a38",
-    // At lunchtime, the menu opens on the lunch dishes.
+    // Lets the menu open on the lunch dishes at lunchtime.
     shouldShowFirstCategoryByDefault: false,
     showReservationsTopTabs: true,
     isGroupDiningSupported: true,

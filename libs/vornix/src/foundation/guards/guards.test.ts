@@ -4,7 +4,7 @@ import { oneAtATime } from "./one-at-a-time";
 import { readJson } from "./read-json";
 import { sharedRun } from "./shared-run";
 
-/** A request that stays pending until the test resolves it. */
+/** Returns a request that stays pending until the test resolves or rejects it. */
 function slowCall<T>() {
   const calls: { resolve(value: T): void; reject(error: unknown): void }[] = [];
   const start = vi.fn(

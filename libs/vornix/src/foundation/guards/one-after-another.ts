@@ -1,17 +1,16 @@
 import { handle } from "../handle";
 import { withinTime } from "../timing";
 
-/** After this time, the next change starts even if the previous one has no response. */
+/** The longest wait for the previous change, in milliseconds. */
 const maxWait = 10_000;
 
 /**
- * Sends changes of one record, such as an order, one after another. Each change then includes the
- * previous one, and the last response is the newest.
+ * Runs changes of one record, such as an order, one after another. Each starts when the previous
+ * one has ended, or after `maxWait`.
  *
  *     const answer = await store.orderChanges.next(() => ApiServices.Cart.addItem(token, item));
  *
- * Only send the request and store its response in there. Waiting for another change would be a
- * deadlock.
+ * Don't wait for another change inside the callback, which could block it for `maxWait`.
  */
 export class OneAfterAnother {
   private last: Promise<unknown> | null = null;

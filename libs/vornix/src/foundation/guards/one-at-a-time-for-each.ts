@@ -1,8 +1,8 @@
 import { type SharedRun, sharedRun } from "./shared-run";
 
 /**
- * Runs the work once at a time for each key: a second call with the same key joins the running one,
- * so nothing is added to the cart twice. Calls with other keys run in parallel.
+ * Runs the work once at a time for each key. A second call with the same key joins the running one.
+ * Calls with other keys run in parallel.
  *
  *     deleteCartItem = oneAtATimeForEach((row: CartItemRow) => removeLine(this, row), rowId);
  */

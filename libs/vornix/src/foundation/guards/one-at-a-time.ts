@@ -3,7 +3,7 @@ import { sharedRun } from "./shared-run";
 type Action<Arguments extends unknown[], Result> = (...args: Arguments) => Promise<Result>;
 
 /**
- * Ignores calls while the previous one is running, so nothing is ordered, paid, booked or cancelled
+ * Ignores calls while the previous one is running, so that a second press doesn't order or pay
  * twice. With "join", the second caller gets the first one's result instead.
  *
  *     readonly placeOrder = oneAtATime(() => this.submitOrder());

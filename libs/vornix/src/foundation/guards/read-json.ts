@@ -1,6 +1,5 @@
 /**
- * Parses stored JSON. Returns null if the text is missing, broken or in an unknown form, so that a
- * bad record can't keep the app from starting.
+ * Parses stored JSON. Returns null if the text is missing, broken or fails the check.
  *
  *     const isLogin = (value: unknown): value is SavedLogin =>
  *       typeof (value as SavedLogin).email === "string";

@@ -1,6 +1,6 @@
 import { Logger } from "../logger";
 
-/** For callbacks that only report a finished action: logs an error instead of throwing it. */
+/** Logs an error instead of throwing it. */
 export function runSafely(work: () => void) {
   try {
     work();

@@ -1,10 +1,7 @@
 export interface SharedRun<Arguments extends unknown[], Result> {
   (...args: Arguments): Promise<Result>;
   isRunning(): boolean;
-  /**
-   * Makes the next call start a new run even if the last one hasn't ended, after a sign-out for
-   * example.
-   */
+  /** Makes the next call start a new run even if the last one hasn't ended. */
   forget(): void;
 }
 

@@ -6,22 +6,19 @@ export class UnknownOutcome extends Error {
 }
 
 /**
- * The services rejected a request that RETRY sent again, perhaps because the first one took effect.
- * `cause` is the rejection, which is valid if a look-up finds nothing.
+ * Thrown if the services reject a request that the guest's RETRY has sent again. The first request
+ * may have taken effect. `cause` is the rejection.
  */
 export class RetryRejected extends UnknownOutcome {}
 
-/** Seconds to wait before each look-up, half a minute in total. */
+/** Seconds to wait before each look-up, 30 in total. */
 const longPauses = [0, 1, 2, 3, 4, 5, 5, 5, 5];
-/**
- * Shorter waits, for actions that the guest can check or repeat themselves. If a gateway failed
- * before it forwarded the request, there is nothing to find.
- */
+/** Seconds to wait before each look-up, 6 in total. */
 export const shortPauses = [0, 1, 2, 3];
 
 /**
- * Looks up an order or a payment whose response was lost, until `ask` resolves to something other
- * than `undefined`. Rejects after the last try.
+ * Calls `ask` until it resolves to something other than `undefined`. Rejects with `UnknownOutcome`
+ * after the last try.
  */
 export async function pollOutcome<Outcome>(
   ask: () => Promise<Outcome | undefined>,

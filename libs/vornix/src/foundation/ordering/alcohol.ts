@@ -9,7 +9,7 @@ type AlcoholPermissions = Partial<
 
 const drinks: Readonly<Record<string, Drink>> = { LIQUOR: "Liquor", BEER: "Beer", WINE: "Wine" };
 
-/** In the result, `isAlcohol` means that the order can't include the item. The message says why. */
+/** In the result, `isAlcohol` means that the order can't include the item. */
 export function decodeIsAlcohol(
   isAlcohol: boolean | null | undefined,
   restaurant: AlcoholPermissions | null | undefined,
@@ -17,8 +17,8 @@ export function decodeIsAlcohol(
   orderType: number | null | undefined,
 ): { isAlcohol: boolean; toolTipMessage: string } {
   if (!isAlcohol) return { isAlcohol: false, toolTipMessage: "" };
-  // Without a subclass, the restaurant's rule for alcohol in general applies. An unknown subclass
-  // is never allowed.
+  // If the subclass is undefined, the restaurant's rule for alcohol in general applies. An unknown
+  // subclass is never allowed.
   const drink = subclass === undefined ? "Alcohol" : drinks[subclass ?? ""];
   if (orderType === ORDER_TYPES.TOGO_PICKUP || orderType === ORDER_TYPES.CATERING_PICKUP) {
     return {

@@ -29,7 +29,7 @@ export function getMinMaxQuotes(
   };
 }
 
-/** Formats the chosen time of a delivery: "Mar 7 at 6:05 PM". */
+/** Formats the time of a delivery: "Mar 7 at 6:05 PM". */
 export const dropOffText = (dropOff: string | number | Date, clock?: RestaurantClock) =>
   moment(onRestaurantClock(dropOff, clock)).format("MMM D [at] h:mm A");
 
@@ -43,7 +43,7 @@ export function hasDeliveryTimeChanged(
   return before.minTime !== after.minTime || before.maxTime !== after.maxTime;
 }
 
-/** Parses a threshold in minutes. Returns its default if the setting is missing or no number. */
+/** Parses a threshold in minutes. Returns a default if the setting isn't a numeric text. */
 export function getQuoteDropOffETAPrePostThreshold(setting: unknown, kind: "PRE" | "POST"): number {
   const minutes = typeof setting === "string" && setting ? Number(setting) : Number.NaN;
   return Number.isNaN(minutes) ? (kind === "PRE" ? 10 : 5) : minutes;
