@@ -22,5 +22,5 @@ export const BrandBgImage = observer(function BrandBgImage({
   );
 });
 
-/** Pictures from the app's bundle have a size of their own, which this overrides. */
+/** Without this, pictures from the app's bundle keep their own size. */
 const styles = StyleSheet.create({ fill: { height: "100%", width: "100%" } });

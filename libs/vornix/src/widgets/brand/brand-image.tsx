@@ -5,7 +5,6 @@ import { useBrandPicture } from "./use-brand-picture";
 export interface BrandImageProps extends Omit<ImageProps, "source" | "borderRadius"> {
   /** A density suffix such as "@2x" is ignored. */
   fileName: string;
-  /** The theme may ignore it, because some brands always have square corners. */
   borderRadius?: number | string;
 }
 

@@ -9,5 +9,5 @@ export function brandName(attributes?: Partial<AppAttributes> | null): string {
   return attributes?.concept?.conceptCodeDesc || houseBrand;
 }
 
-/** Returns the current brand's name as guests know it. Call it from an observer. */
+/** Call this from an observer. */
 export const useBrandName = (): string => brandName(useStore().common.appAttributes);

@@ -30,7 +30,7 @@ interface RestaurantDetailsMiniCardProps extends OpeningState {
   rightButtonAction?: () => void;
 }
 
-/** A short card of a restaurant. The caller formats all times. */
+/** The caller formats all times. */
 export function RestaurantDetailsMiniCard(props: RestaurantDetailsMiniCardProps) {
   const { showRestaurantIndex, restaurantIndex = 0 } = props;
   const { leftButtonTitle = "ORDER ONLINE", rightButtonTitle = "JOIN WAITLIST" } = props;
@@ -104,7 +104,6 @@ export function RestaurantDetailsMiniCard(props: RestaurantDetailsMiniCardProps)
   );
 }
 
-/** Shows until when the restaurant is open, or when it opens again. */
 function StateLine(props: OpeningState) {
   if (!props.isOpen) {
     return (

@@ -2,15 +2,15 @@ import moment, { type Moment } from "moment";
 
 type Unit = "day" | "month" | "year";
 
-/** The first and the last day that can be chosen. Either may be missing. */
+/** The first and the last day that can be chosen. */
 export interface DayRange {
   minDate?: Date;
   maxDate?: Date;
 }
 
 /**
- * Returns the day at noon, so that a neighbouring time zone doesn't change it. Months and days
- * beyond the end continue in the next year or month.
+ * Returns the day at noon, so that a small time shift doesn't change the day. Months count from 0,
+ * and month 12 is the next January.
  */
 export const dayAt = (year: number, month = 0, day = 1): Date => new Date(year, month, day, 12);
 
@@ -31,16 +31,13 @@ export function clampToRange(date: Date, { minDate, maxDate }: DayRange): Date {
   return date;
 }
 
-/** Returns the same day in another month, or that month's last day if it is shorter. */
+/** Returns the same day in another month, or the last day if that month is shorter. */
 export function sameDayIn(month: Date, date: Date): Date {
   const day = Math.min(date.getDate(), moment(month).daysInMonth());
   return moment(month).date(day).toDate();
 }
 
-/**
- * Returns six weeks from Sunday to Saturday, which is enough for any month. Places before and after
- * the month are null.
- */
+/** Returns six weeks from Sunday to Saturday. Places before and after the month are null. */
 export function weeksOf(month: Date): (Date | null)[][] {
   const first: Moment = moment(month).date(1);
   const length = first.daysInMonth();

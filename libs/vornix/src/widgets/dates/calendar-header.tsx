@@ -10,10 +10,7 @@ import { type DayRange, isInRange } from "./calendar-days";
 const color = "mobileCalendarTextColor";
 
 interface CalendarHeaderProps {
-  /**
-   * `previous` and `next` are dates in the months or years that the buttons open. A button is
-   * disabled if its date is outside the range.
-   */
+  /** The date that "Previous" turns to. The button is disabled if the date is outside the range. */
   previous: Date;
   next: Date;
   unit: "month" | "year";
@@ -23,7 +20,6 @@ interface CalendarHeaderProps {
   children: ReactNode;
 }
 
-/** Shows titles between the buttons "Previous" and "Next". */
 export function CalendarHeader(props: CalendarHeaderProps) {
   const { previous, next, unit, range, onTurn, children } = props;
   const turnHandler = (date: Date) =>
@@ -78,7 +74,6 @@ const Turn = ({ name, icon, direction, onPress }: TurnProps) => (
 
 interface CalendarTitleProps {
   text: string;
-  /** Opens a choice of months or years. Without it, the title can't be pressed. */
   onPress?: () => void;
   titleStyle?: KitProps;
 }

@@ -1,10 +1,10 @@
 import type { Color, KitProps } from "vornix/ui/style/style-types";
 
-/** The styles of a calendar that a screen can change. */
+/** The styles of a calendar that its caller can set. */
 export interface CalendarLook {
   selectedDayColor: Color;
   selectedDayTextColor: Color;
   todayBackgroundColor?: Color;
-  /** Styles the month and the year above the days. */
+  /** Styles the titles above the days, such as the month. */
   titleStyle?: KitProps;
 }

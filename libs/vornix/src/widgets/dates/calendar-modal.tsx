@@ -7,9 +7,7 @@ import { latestBirthday } from "./latest-birthday";
 import { MonthCalendar } from "./month-calendar";
 import { useOrderTimes } from "./order-times";
 
-/**
- * A calendar in a dialog. It reports the chosen day to its caller, but doesn't change the order.
- */
+/** A calendar in a dialog. Unlike `OrderCalendar`, it doesn't change the order. */
 export const CalendarModal = observer(function CalendarModal(props: DatePickerProps) {
   const { isDob, showDatePicker = false, setShowDatePicker, setValue, initialValue } = props;
   const { isModal, fromCheckout, clearTempSelectedTime, fixedWidth, ...own } = props;
@@ -18,14 +16,10 @@ export const CalendarModal = observer(function CalendarModal(props: DatePickerPr
   const maxDate = props.maxDate ?? (isDob ? lastBirthday : new Date());
   const selectedDate = initialValue ?? (isDob ? undefined : orderDate);
   const isTooYoung = (date: Date) => !isInRange(date, { maxDate: lastBirthday }, "day");
-  /**
-   * Whether a date can't be a birthday. Turning to another month doesn't put such a date into the
-   * form.
-   */
   const isNoBirthday = (date: Date) => isTooYoung(date) || !isInRange(date, { maxDate }, "day");
   const close = () => setShowDatePicker?.(false);
 
-  /** Turning to another month also changes the date in the form, to the same day of that month. */
+  /** Turning to another month can also change the date in the form. */
   function follow(firstDay: Date) {
     const base = selectedDate ?? maxDate;
     const date = sameDayIn(firstDay, base);

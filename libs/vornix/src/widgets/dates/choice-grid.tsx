@@ -10,7 +10,6 @@ interface ChoiceGridProps {
   onChoose: (date: Date) => void;
 }
 
-/** Twelve months or years to choose from. The grid is about as high as the days of a month. */
 export function ChoiceGrid(props: ChoiceGridProps) {
   const { choices, isSelected, isDisabled, look, onChoose } = props;
   return (

@@ -7,7 +7,6 @@ import { latestBirthday } from "./latest-birthday";
 import { OrderCalendar } from "./order-calendar";
 import { WebBirthdayCalendar } from "./web-birthday-calendar";
 
-/** Renders the calendar for an order's date, or for a date of birth. */
 export function DatePickerComponent(props: DatePickerProps) {
   const isWebSite = useOptionalStore()?.platformUtil?.PLATFORM_TYPE === PlatformType.WEB;
   if (props.isDob && isWebSite) return <WebBirthdayCalendar {...props} />;

@@ -15,11 +15,10 @@ interface DayGridProps {
   disabledDates?: readonly Date[];
   look: CalendarLook;
   onDayPress: (day: Date) => void;
-  /** The only day that the Tab key reaches. Other keys move the focus from there. */
+  /** The only day that the Tab key reaches. */
   tabStop?: Date;
 }
 
-/** The days of a month in rows of a week. */
 export function DayGrid(props: DayGridProps) {
   const { month, range, selectedDate, disabledDates = [], look, onDayPress, tabStop } = props;
   const today = new Date();

@@ -1,7 +1,6 @@
 import { scaling } from "../layout/scaling";
 import { MonthCalendar, type MonthCalendarProps } from "./month-calendar";
 
-/** A calendar within a form. */
 export function InlineCalendar({
   fixedWidth,
   ...props

@@ -9,19 +9,18 @@ import { DayGrid } from "./day-grid";
 import { MonthPicker } from "./month-picker";
 
 export interface MonthCalendarProps extends DayRange, Partial<CalendarLook> {
-  /** The month that is shown at first. The default is the current one. */
+  /** The month that is shown at first. */
   initialDate?: Date;
   selectedDate?: Date;
   disabledDates?: readonly Date[];
   onDayPress: (day: Date) => void;
-  /** Called with the first day of the month when the guest has turned to another one. */
+  /** Called with the first day of the new month when the guest turns to another month. */
   onMonthChange?: (firstDay: Date) => void;
-  /** Shows the year beside the month. Pressing either opens a choice of months and years. */
+  /** Shows the year beside the month, and lets the guest choose a month and year directly. */
   showYear?: boolean;
   width?: KitProps["width"];
 }
 
-/** The days of one month to choose from, with buttons for other months. */
 export function MonthCalendar(props: MonthCalendarProps) {
   const { initialDate, minDate, maxDate, showYear = false, width = "100%" } = props;
   const {

@@ -17,7 +17,6 @@ interface MonthPickerProps {
 const yearsOnPage = 12;
 const startOfPage = (year: number) => year - (year % yearsOnPage);
 
-/** Lets the guest choose a month of any year. A date of birth can be hundreds of months away. */
 export function MonthPicker({ month, startsWith, range, look, onChoose }: MonthPickerProps) {
   const [year, setYear] = useState(month.getFullYear());
   const [choosesYear, setChoosesYear] = useState(startsWith === "years");

@@ -5,7 +5,7 @@ import type { DatePickerProps } from "./date-picker-props";
 import { InlineCalendar } from "./inline-calendar";
 import { useOrderTimes } from "./order-times";
 
-/** The days for which the order can be placed. Choosing one loads its times. */
+/** The days for which the order can be placed. Choosing a day loads the day's times. */
 export const OrderCalendar = observer(function OrderCalendar(props: DatePickerProps) {
   const { fromCheckout, setShowDatePicker, clearTempSelectedTime } = props;
   const times = useOrderTimes(fromCheckout);
@@ -20,7 +20,7 @@ export const OrderCalendar = observer(function OrderCalendar(props: DatePickerPr
       timeModel.selectedCalendarDate = day;
       timeModel.selectedTimeSlotFromDD = null;
     });
-    // With "user-action", the menu's store loads the times but keeps the order's own time.
+    // With "user-action", the menu's store keeps the order's own time.
     const midnight = moment(day).startOf("day").toDate();
     void (fromCheckout ? times.fetchTimes?.() : times.fetchTimes?.(midnight, "user-action"));
   };

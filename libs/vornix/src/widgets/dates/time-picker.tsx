@@ -16,12 +16,11 @@ interface TimePickerProps {
   /** Opens the dialog that shows the times on Android. */
   timePickerRef?: Ref<ValuePickerHandle>;
 
-  // The group's own pages pass these two, but they have no effect.
+  // These two props are accepted, but have no effect.
   scheduledDate?: unknown;
   fadeToColor?: string;
 }
 
-/** Lets the guest choose one of the restaurant's free times for the order. */
 export const TimePicker = (props: TimePickerProps) => (
   <ValuePicker
     accessibilityLabel="Time"

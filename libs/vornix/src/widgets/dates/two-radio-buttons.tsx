@@ -16,7 +16,6 @@ interface TwoRadioButtonsProps {
   isSecondOnNextLine?: boolean;
 }
 
-/** Two radio buttons. The caller decides which one is selected. */
 export function TwoRadioButtons(props: TwoRadioButtonsProps) {
   const { isTogoBag = false, isSecondOnNextLine = false } = props;
   const isStacked = isTogoBag || isSecondOnNextLine;

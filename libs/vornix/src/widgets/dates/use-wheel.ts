@@ -6,8 +6,7 @@ export const rowHeight = 40;
 const stopDelay = 80;
 
 /**
- * Scrolls a wheel to the row `wanted`, and reports the row to which the guest scrolls it. The wheel
- * then stays there until `wanted` changes.
+ * Scrolls a wheel to the row `wanted`, and reports the row to which the guest scrolls the wheel.
  */
 export function useWheel(wanted: number, count: number, onChange: (row: number) => void) {
   const scroller = useRef<ScrollView>(null);

@@ -13,10 +13,7 @@ interface ValuePickerProps extends WheelProps {
   ref?: Ref<ValuePickerHandle>;
 }
 
-/**
- * Lets the guest choose one of many values: on Android in a dialog, else on a wheel. The dialog
- * stays closed until the caller calls `focus()`.
- */
+/** Shows the values in a dialog on Android, otherwise on a wheel. `focus()` opens the dialog. */
 export function ValuePicker({ ref, ...props }: ValuePickerProps) {
   const hasDialog = use(KitContext).setting.platform === "android";
   const [isOpen, setIsOpen] = useState(false);

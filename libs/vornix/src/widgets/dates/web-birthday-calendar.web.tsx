@@ -5,10 +5,7 @@ import { Calendar } from "../kv/calendar/calendar";
 import type { DatePickerProps } from "./date-picker-props";
 import { latestBirthday } from "./latest-birthday";
 
-/**
- * The web site's calendar for birthdays. With `isModal`, it opens above the element that contains
- * it. Choosing a month or a year doesn't close it.
- */
+/** With `isModal`, the calendar opens beside the element that contains it. */
 export function WebBirthdayCalendar(props: DatePickerProps) {
   const { isModal, showDatePicker, setShowDatePicker, setValue, initialValue } = props;
   const { maxDate = latestBirthday(), minDate = moment().subtract(100, "years").toDate() } = props;

@@ -13,7 +13,6 @@ interface WheelRowProps {
   onPress: (row: number) => void;
 }
 
-/** A value on a wheel. It fades with its distance from the middle. */
 export const WheelRow = memo(function WheelRow(props: WheelRowProps) {
   const { label, row, isChosen, offset, onPress } = props;
   const inputRange = [-2.5, -1, 0, 1, 2.5].map((distance) => (row + distance) * rowHeight);

@@ -33,7 +33,6 @@ export interface WheelProps {
   accessibilityLabel?: string;
 }
 
-/** A column of values that the guest scrolls. It stops at one of them. */
 export function Wheel({ items, value, onChange, accessibilityLabel }: WheelProps) {
   const wanted = Math.max(
     items.findIndex((item) => item.value === value),

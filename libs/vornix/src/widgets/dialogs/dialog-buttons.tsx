@@ -17,8 +17,8 @@ interface DialogButtonsProps {
 }
 
 /**
- * The buttons of a dialog that a store opened. Each closes the dialog before it calls its callback,
- * because that may open the next dialog.
+ * Each button closes the dialog before it calls its callback, because the callback may open the
+ * next dialog.
  */
 export function DialogButtons(props: DialogButtonsProps) {
   const { dialog, options, close, plainButton, leadTimeChoice } = props;

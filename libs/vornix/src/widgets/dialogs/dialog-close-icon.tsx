@@ -3,13 +3,12 @@ import { IconButton } from "../small/icon-button";
 import { TrackComp } from "../tracking/track-comp";
 
 interface DialogCloseIconProps {
-  /** The dialog's name in analytics. Without it, presses aren't reported. */
+  /** The dialog's name in analytics. Without a name, presses aren't reported. */
   dialog?: string;
   iconName: IconName;
   onPress: () => void;
 }
 
-/** The close icon in the corner of a dialog. */
 export function DialogCloseIcon({ dialog, iconName, onPress }: DialogCloseIconProps) {
   const cross = (
     <IconButton

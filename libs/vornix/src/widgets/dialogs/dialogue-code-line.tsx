@@ -3,7 +3,7 @@ import { getDialogueCode } from "vornix/foundation/dialogue-codes";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 
-/** A code in small print, which tells the help desk what happened. */
+/** Shows a message's code in small print. */
 export function DialogueCodeLine({ code }: { code: string | null }) {
   const isPlatformMobileApp = useIsPhoneApp();
   const paymentFlow = useStore().payment?.flow;

@@ -10,10 +10,7 @@ interface ErrorDialogProps {
   dateTimeForm?: ReactNode;
 }
 
-/**
- * Shows the errors that stores report through `appMessages`. It is rendered once, above the whole
- * app.
- */
+/** Shows the errors that stores report through `appMessages`. */
 export const ErrorDialog = observer(function ErrorDialog({ dateTimeForm }: ErrorDialogProps) {
   const { appMessages } = useStore();
   const isApp = useIsPhoneApp();

@@ -5,7 +5,6 @@ import { HtmlComp } from "../media/html-comp";
 
 const text = { color: "themeTextColor", textAlign: "center" } as const;
 
-/** The formatted texts of an error dialog: one from the resource bundle, one from the store. */
 export function ErrorHTMLContent({ dialogOptions }: { dialogOptions?: DialogOptions | null }) {
   const { isRichText, i18ResourceString: key, params, normalHtml } = dialogOptions ?? {};
   if (!isRichText) return null;

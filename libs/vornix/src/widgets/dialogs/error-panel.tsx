@@ -31,12 +31,11 @@ interface ErrorPanelProps extends ShownMessage {
   dateTimeForm?: ReactNode;
 }
 
-/** The content of the error dialog. */
 export function ErrorPanel(props: ErrorPanelProps) {
   const { title, subTitles, additionalMessages, dialogOptions: options, dialogueCode } = props;
   const { close, dateTimeForm, showDateTimeSelection, showLeadTimeRadioSelection } = props;
-  // If a button opens the next dialog, this panel stays mounted. The choice is stored with the
-  // `subTitles` of its dialog, so that the next dialog starts with the default.
+  // The panel stays mounted if a button opens the next dialog. New `subTitles` then reset the
+  // choice.
   const [choice, setChoice] = useState({ of: subTitles, value: "1" });
   const leadTimeChoice = choice.of === subTitles ? choice.value : "1";
   const isApp = useIsPhoneApp();

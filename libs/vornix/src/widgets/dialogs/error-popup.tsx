@@ -25,14 +25,11 @@ export interface ErrorPopupProps {
   confirmText?: string;
   handleConfirm?: () => void;
   errorCode?: string;
-  /** Shows a date and a time picker below the texts, and always two buttons. */
+  /** Shows a date and a time picker below the texts. */
   isDateAndTimePicker?: boolean;
 }
 
-/**
- * An error message of a single screen. Only that screen closes it, usually when a button is
- * pressed.
- */
+/** An error message that only the caller can close. */
 export function ErrorPopup(props: ErrorPopupProps) {
   return props.isDateAndTimePicker ? (
     <NextAvailableSlotPopup {...props} />

@@ -12,10 +12,7 @@ import { extraTouchArea } from "../layout/touch-area";
 import { BrandIcon } from "../small/brand-icon";
 import { HorizontalLine } from "../small/horizontal-line";
 
-/**
- * The login dialog of the web site, which `user.loginModal` opens over any page. The children are
- * the login form. If paying requires a login, the guest can't close the dialog.
- */
+/** The login dialog, which `user.loginModal` opens. The children are the login form. */
 export const LoginPopup = observer(function LoginPopup({ children }: { children: ReactNode }) {
   const { loginModal } = useStore().user;
   const { showLoginModal, allowDismiss, isLoginEnforced } = loginModal;

@@ -5,20 +5,20 @@ import type { Color, KitProps } from "vornix/ui/style/style-types";
 
 interface ModalHeaderProps {
   Title: ReactNode;
-  /** Shown at the right edge, such as a close icon or a star. */
+  /** Shown on the right. */
   BackIcon: ReactNode;
-  /** Shown at the left edge, such as a back arrow. */
+  /** Shown on the left. */
   LeftIcon?: ReactNode;
   bgColor?: Color;
   shadow?: KitProps["shadow"];
 }
 
-/** The header of a screen that opens over another one. */
+/** The header of a screen that opens over another screen. */
 export function ModalHeader({ Title, BackIcon, LeftIcon, bgColor, shadow = 0 }: ModalHeaderProps) {
   const top = use(SafeAreaInsetsContext)?.top ?? 0;
   return (
     <HStack
-      // iOS shows such a screen as a card below the status bar.
+      // On iOS, the screen is a card below the status bar.
       _android={{ mt: `${top}px` }}
       alignItems="center"
       bg={bgColor}

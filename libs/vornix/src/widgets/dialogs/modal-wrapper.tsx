@@ -14,7 +14,7 @@ import { useRadius } from "./use-radius";
 interface ModalWrapperProps {
   isOpen: boolean;
   onClose: () => void;
-  /** Without it, the dialog has neither a header nor a close button. */
+  /** Without a header, the dialog has no close button either. */
   header?: string;
   children?: ReactNode;
   footer?: ReactNode;
@@ -25,7 +25,7 @@ interface ModalWrapperProps {
   bodyStyles?: StyleRecord;
 }
 
-/** A dialog for a small form. It is as wide as the phone. */
+/** A dialog for a small form. */
 export function ModalWrapper(props: ModalWrapperProps) {
   const { isOpen, onClose, header, children, footer, showDivider } = props;
   const radius = useRadius("myAccountCalendarCtaBorderRadius");

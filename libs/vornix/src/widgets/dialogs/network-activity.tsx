@@ -8,17 +8,13 @@ import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { NetworkRetry, type NetworkRetryProps } from "./network-retry";
 
 interface NetworkActivityProps extends NetworkRetryProps {
-  /** True while the app is busy. */
   show: boolean;
 }
 
-/** In milliseconds. Work that ends sooner shows no spinner, but taps are blocked from its start. */
+/** In milliseconds. Shorter work shows no spinner. */
 const spinnerDelay = 500;
 
-/**
- * Covers the whole app while it is busy or after the network has failed. A failure replaces the
- * spinner.
- */
+/** Covers the whole app while it is busy or after the network has failed. */
 export function NetworkActivity({ show, ...retry }: NetworkActivityProps) {
   return (
     <Overlay hidesKeyboard={retry.error} isOpen={show || retry.error} layer="busy">

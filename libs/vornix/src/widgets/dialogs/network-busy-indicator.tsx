@@ -7,7 +7,7 @@ interface NetworkHandlers {
   /** Must send the held requests again. */
   onNetworkRetry: PressableProps["onPress"];
   onNetworkCancel?: () => void;
-  /** Called when the retry screen appears. The splash screen may still cover it then. */
+  /** Called when the retry screen appears. */
   onNetworkFailureShown?: () => void;
 }
 

@@ -13,7 +13,7 @@ export interface NetworkRetryProps {
   onErrorShown?: () => void;
 }
 
-/** Covers the whole screen when requests have got no response, until the guest retries. */
+/** Covers the screen until the guest retries. */
 export function NetworkRetry({ error, onRetry, onErrorShown }: NetworkRetryProps) {
   const shown = useRef(onErrorShown);
   useEffect(() => {

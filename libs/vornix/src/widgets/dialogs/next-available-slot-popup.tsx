@@ -16,10 +16,7 @@ import { TwoButtons } from "./two-buttons";
 
 type Picker = "date" | "time";
 
-/**
- * Shows pickers for a date and a time, which start at the present. The choice is kept while the
- * popup is closed.
- */
+/** Shows pickers for a date and a time. */
 export function NextAvailableSlotPopup(props: ErrorPopupProps) {
   const { isOpen, popupDetails, handleCancel, handleConfirm } = props;
   const [date, setDate] = useState(() => new Date());

@@ -6,10 +6,7 @@ interface ScrollIntoViewProps {
   children: ReactNode;
 }
 
-/**
- * Scrolls to its content in a browser when `isWanted` turns true, because the content may be below
- * the visible area.
- */
+/** Scrolls to its content when `isWanted` turns true. Works only in browsers. */
 export function ScrollIntoView({ isWanted, children }: ScrollIntoViewProps) {
   const ref = useRef<View & Partial<Pick<Element, "scrollIntoView">>>(null);
   useEffect(() => {

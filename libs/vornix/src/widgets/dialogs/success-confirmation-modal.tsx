@@ -14,7 +14,7 @@ interface SuccessConfirmationModalProps extends Tracking {
   /** Shown above the header's text. */
   renderIcon?: ReactNode;
   bodyText?: string;
-  /** Replaces the visible `bodyText`, for formatting such as bold words. */
+  /** Replaces the visible `bodyText`. */
   renderBody?: ReactNode;
   /** Called however the guest closes the modal. */
   onConfirmCTA: () => void;
@@ -28,7 +28,6 @@ interface SuccessConfirmationModalProps extends Tracking {
   ctaTextStyles?: StyleRecord;
 }
 
-/** Tells the guest that something has succeeded. */
 export function SuccessConfirmationModal(props: SuccessConfirmationModalProps) {
   const { isOpen, headerText, renderIcon, bodyText, onConfirmCTA, confirmCTAText = "OK" } = props;
   const radius = useRadius("cancelConfirmationModalBorderRadius");

@@ -25,10 +25,7 @@ function reportDialog({ analyticsModel, sessionDetails }: User, messages: Messag
   );
 }
 
-/**
- * Shows the successes that stores report through `appMessages`. It is rendered once, above the
- * whole app.
- */
+/** Shows the successes that stores report through `appMessages`. */
 export const SuccessDialog = observer(function SuccessDialog() {
   const { appMessages, user } = useStore();
   const { dialogOptions, title, subTitles, additionalMessages, showSuccessDialog } = appMessages;

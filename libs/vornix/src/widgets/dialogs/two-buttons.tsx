@@ -19,7 +19,6 @@ export const FilledButton = (props: PressableProps) => (
   />
 );
 
-/** The cancel and the confirm button of a popup, side by side. */
 export const TwoButtons = (props: TwoButtonsProps) => (
   <HStack space={3} width="100%">
     <Button

@@ -13,10 +13,7 @@ interface Missing {
   errorMessage: string;
 }
 
-/**
- * Creates a menu store whose order has moved to a time at which three rows of the cart aren't
- * available.
- */
+/** Creates a menu store with three unavailable rows in the cart. */
 function createMenuList(menulistItems = [{ id: "soup", name: "Minestrone" }]) {
   const unavailableItemsModel = observable({
     unavailableProducts: {

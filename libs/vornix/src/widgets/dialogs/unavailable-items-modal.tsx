@@ -14,8 +14,8 @@ import { countDishes, type UnavailableDish } from "./unavailable-items";
 const title = "Item(s) not available";
 
 /**
- * Lists the dishes of the cart that aren't available at the time or restaurant that the guest has
- * just chosen. The guest can continue without them, or cancel the change.
+ * Lists the cart's dishes that aren't available. The guest can continue without these dishes, or
+ * cancel.
  */
 const LunchIssueModal = observer(function LunchIssueModal() {
   const { menuList } = useStore();

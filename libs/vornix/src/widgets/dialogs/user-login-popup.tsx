@@ -8,7 +8,6 @@ interface UserLoginPopUpProps {
   onClose: () => void;
 }
 
-/** Asks a guest to log in, for features that need an account. */
 export const UserLoginPopUp = (props: UserLoginPopUpProps) => (
   <ErrorPopup
     confirmText={props.primaryButtonText ?? "LOGIN"}

@@ -17,7 +17,7 @@ export function usePreventPageScroll({ removeScroll }: { removeScroll: boolean }
   usePageStyle(removeScroll, "overflow", "hidden");
 }
 
-/** Stops a web page from bouncing when it is scrolled past its ends. The phone app has no page. */
+/** Stops a web page from bouncing when it is scrolled past its ends. */
 export function usePreventiOSSafariBounce(isPhoneApp: boolean): void {
   usePageStyle(!isPhoneApp, "overscrollBehavior", "none");
 }

@@ -5,7 +5,6 @@ import { t } from "vornix/foundation/texts";
 
 const CONSENT = storageKeys.FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED;
 
-/** Asks for consent with a system dialog, which only its two buttons close. */
 const askForConsent = ({ showAlert }: PlatformUtil) =>
   new Promise<boolean>((resolve) =>
     showAlert(
@@ -24,10 +23,7 @@ const askForConsent = ({ showAlert }: PlatformUtil) =>
     ),
   );
 
-/**
- * Returns a function that asks for consent to sign in by fingerprint, then shows the phone's
- * biometric prompt. iPhones ask for consent to Face ID themselves.
- */
+/** Returns a function that sets up sign-in by fingerprint or face. */
 export function useAskForBiometrics({ retryLoop = false } = {}) {
   const { platformUtil, user } = useStore();
   return async (): Promise<boolean | undefined> => {

@@ -9,7 +9,7 @@ function setRefs<Element>(refs: AnyRef<Element>[], element: Element | null): voi
   }
 }
 
-/** Returns a ref that sets both the forwarded ref and the widget's own. */
+/** Returns a ref that also sets both given refs. */
 export function useCombinedRefs<Element>(
   forwarded: AnyRef<Element>,
   local: AnyRef<Element>,

@@ -1,7 +1,7 @@
 import { useDeferredValue } from "react";
 
 /**
- * Returns the loading flag, but renders its end with low priority. React then renders the loaded
- * page in short steps, and the browser can respond to the guest in between.
+ * Renders the end of loading with low priority, so that the page can respond to the guest
+ * meanwhile.
  */
 export const useDeferredLoading = (isWaiting: boolean) => useDeferredValue(isWaiting) || isWaiting;

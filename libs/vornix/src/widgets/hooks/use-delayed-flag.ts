@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
 import { whenIdle } from "vornix/foundation/timing";
 
-/** In milliseconds. Long enough for a screen's opening transition. */
+/** In milliseconds. */
 const transitionTime = 250;
 
-/** Follows the flag with a delay: the app must be idle first, and then 250 ms must pass. */
+/** Returns the flag's value after a delay. */
 export function useDelayedFlag(flag: boolean): boolean {
   const [settled, setSettled] = useState(false);
   useEffect(() => {

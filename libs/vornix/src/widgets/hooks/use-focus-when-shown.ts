@@ -3,9 +3,8 @@ import type { HostInstance } from "react-native";
 import { moveFocusTo } from "vornix/ui/overlay/focus-and-back";
 
 /**
- * Returns the ref of an element that gets the focus once `isWanted` is true. For an element that
- * replaces the control that the guest has just pressed: keyboard and screen reader would otherwise
- * return to the top of the screen.
+ * Returns the ref of an element that gets the focus once `isWanted` is true. Use it if the pressed
+ * control disappears, because the focus would otherwise be lost.
  */
 export function useFocusWhenShown<Shown extends HostInstance>(
   isWanted: boolean,

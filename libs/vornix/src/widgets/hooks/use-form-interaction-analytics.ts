@@ -3,8 +3,8 @@ import { useStore } from "vornix/core/use-store";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
 /**
- * Returns a function that a form's fields call on every input. The first call reports to analytics
- * that the guest has started the form.
+ * Returns a function to call when the guest fills in a form. Its first call reports the start of
+ * the form to analytics.
  */
 export function useFormInteractionAnalytics(data: object): () => void {
   const { platformUtil } = useStore();

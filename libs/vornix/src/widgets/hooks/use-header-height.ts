@@ -1,12 +1,12 @@
 import { useOptionalStore } from "vornix/core/use-store";
 import { useIsNarrow } from "./use-is-narrow";
 
-/** The height of the web page's header without the banner above it, by breakpoint. */
+/** The height of the web page's header without the banner above it. */
 export const headerHeightByBreakpoint = { base: "77px", md: "91px" } as const;
 
 /**
- * The height of the web page's header including the banner above it, such as "77px". Call it from
- * an observer.
+ * Returns the height of the web page's header including the banner above it, such as "77px". Call
+ * this from an observer.
  */
 export function useHeaderHeight(): string {
   const common = useOptionalStore()?.common;
@@ -17,8 +17,8 @@ export function useHeaderHeight(): string {
 }
 
 /**
- * True while there is a banner above the header that hasn't been measured yet. `useHeaderHeight()`
- * will grow by its height. Call it from an observer.
+ * True while a banner is shown above the header but hasn't been measured yet. Call this from an
+ * observer.
  */
 export function useIsBannerPending(): boolean {
   const common = useOptionalStore()?.common;

@@ -3,11 +3,7 @@ import { type RefObject, useEffect, useRef, useState } from "react";
 /** In pixels. A press that moves the mouse less than this is a click. */
 const dragStart = 5;
 
-/**
- * Lets a mouse drag a row of a web page sideways, unless the row's content fits. Returns the ref
- * for the scroller, its scroll offset and whether it is being dragged. Ignore clicks on the row's
- * children while the row is dragged.
- */
+/** Lets a mouse drag a row of a web page sideways, unless the row's content fits. */
 export function useHorizontalScroll(
   fits: boolean,
 ): [scroller: RefObject<HTMLElement | null>, offset: number, isDragged: boolean] {

@@ -7,8 +7,8 @@ interface NestedGroup {
 }
 
 /**
- * Whether an option of a dish shows its own choices. They open when the option is selected and a
- * required choice is missing, and close when the option is deselected.
+ * Whether an option of a dish shows its own choices. Selecting the option shows them if a required
+ * choice is missing.
  */
 export function useIsExpanded(
   isSelected: boolean,

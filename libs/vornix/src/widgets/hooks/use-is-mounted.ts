@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from "react";
 
-/** Returns a ref that is true while the widget is mounted. Check it after asynchronous work. */
+/** Returns a ref that turns false when the widget unmounts. */
 export function useIsMounted(): RefObject<boolean> {
   const isMounted = useRef(true);
   useEffect(() => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Keyboard, type KeyboardEvent, Platform } from "react-native";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
-// Only iOS has events that come before the keyboard moves. Layouts can then move along with it.
+// Only iOS has events that come before the keyboard moves.
 const [shows, hides] =
   Platform.OS === "ios"
     ? (["keyboardWillShow", "keyboardWillHide"] as const)
@@ -35,7 +35,7 @@ interface KeyboardListeners {
   handleKeyboardStateChange: (isShown: boolean) => void;
 }
 
-/** Calls the callback each time the on-screen keyboard shows or hides. */
+/** Calls the callback when the on-screen keyboard shows or hides. */
 export function useKeyboardListeners({ handleKeyboardStateChange }: KeyboardListeners): void {
   useKeyboardEvents(
     () => handleKeyboardStateChange(true),

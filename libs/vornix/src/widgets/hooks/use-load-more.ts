@@ -2,7 +2,7 @@ import { useCallback, useState } from "react";
 
 const initialCount = 3;
 
-/** Returns the first items of a long list. `loadMore(index)` extends them up to that index. */
+/** Returns the first items of a list. `loadMore(index)` adds the items up to that index. */
 export function useLoadMore<Item>(items: readonly Item[] | null | undefined) {
   const [shown, setShown] = useState(initialCount);
   const all = items ?? [];

@@ -2,7 +2,7 @@ import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { useAskForBiometrics } from "./use-ask-for-biometrics";
 
-/** Returns a function that signs the guest in, then offers sign-in by fingerprint or face. */
+/** Returns a function that signs the guest in and may then offer sign-in by fingerprint or face. */
 export function useLogIn() {
   const { user } = useStore();
   const askForBiometrics = useAskForBiometrics();

@@ -4,8 +4,8 @@ import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsFocusedHook } from "./use-is-focused-hook";
 
 /**
- * Calls `refresh` when the widget's screen comes to the front. While the screen is in front, also
- * when the app becomes active or `trigger` changes. Call it from an observer.
+ * Calls `refresh` when the widget's screen comes to the front. While the screen stays in front,
+ * `refresh` also runs when the app becomes active or `trigger` changes. Call this from an observer.
  */
 export function useRefreshWhenSeen(refresh: () => void, trigger?: unknown) {
   const { timeAtAppActive } = useStore().common;

@@ -5,5 +5,5 @@ const texts = {
   checkKeyExists: hasText,
 };
 
-/** Reads the texts of the server's resource bundle, for web pages. */
+/** Reads the texts of the server's resource bundle. */
 export const useResourceBundle = () => texts;

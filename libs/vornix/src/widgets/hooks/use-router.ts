@@ -1,7 +1,7 @@
 import { createContext, use, useState } from "react";
 
 export interface Router {
-  /** The path with its query, as the browser's address bar shows it. */
+  /** The path with its query. */
   asPath: string;
   pathname: string;
   query: Readonly<Record<string, string | undefined>>;
@@ -12,7 +12,7 @@ export interface Router {
 
 const ignore = () => {};
 
-/** The web site provides its router here. The phone app uses this default, which does nothing. */
+/** The default does nothing. The web site provides its own router. */
 export const RouterContext = createContext<Router>({
   asPath: "",
   pathname: "",
@@ -24,10 +24,7 @@ export const RouterContext = createContext<Router>({
 
 export const useRouter = (): Router => use(RouterContext);
 
-/**
- * Returns the query with which the page was opened, or `given` if that is passed. It doesn't change
- * when stores write to the page's address later.
- */
+/** Returns `given` or the page's query, as they were at the first render. */
 export function useOpeningQuery(given?: Router["query"]): Router["query"] {
   const { query } = useRouter();
   return useState(given ?? query)[0];

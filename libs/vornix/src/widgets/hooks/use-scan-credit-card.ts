@@ -22,7 +22,6 @@ interface ScanOptions {
 /** A camera that reads payment cards. */
 interface CardScanner {
   preload(): void;
-  /** Rejects when the guest cancels. */
   scan(options: ScanOptions): Promise<ScannedCard>;
 }
 

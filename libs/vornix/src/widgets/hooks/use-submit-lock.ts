@@ -4,8 +4,8 @@ import { useStore } from "vornix/core/use-store";
 import { Logger } from "vornix/foundation/logger";
 
 /**
- * Locks everything that submits or closes a screen: its buttons, the keyboard's return key, its
- * close icon. `once` runs a step, unless another step is running or another screen is in front.
+ * Keeps a screen from submitting or closing twice. `once` runs a step, unless another step is
+ * running or another screen is in front.
  *
  *     const { isBusy, once, goBack } = useSubmitLock();
  *     const save = () => once(async () => {
@@ -40,9 +40,9 @@ export function useSubmitLock() {
       }
     }
     return {
-      /** Runs a step unless the screen is locked. Never rejects: the step shows its own errors. */
+      /** Runs a step unless the screen is locked. The step must show its own errors. */
       once: (step: () => unknown) => void once(step),
-      /** Closes this screen. Does nothing if another screen is in front. */
+      /** Closes this screen unless another screen is in front. */
       goBack: () => {
         if (isInFront()) platformUtil.goBack();
       },

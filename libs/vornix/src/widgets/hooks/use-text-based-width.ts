@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useState } from "react";
 
-/** Returns the width of a text on a web page in pixels, and updates it when the text changes. */
+/** Returns the rendered width of a text on a web page, in pixels. */
 export function useTextBasedWidth(text: RefObject<unknown>): number {
   const [width, setWidth] = useState(0);
   useLayoutEffect(() => {

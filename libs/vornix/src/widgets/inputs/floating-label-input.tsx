@@ -8,12 +8,9 @@ import type { VariantName } from "vornix/ui/style/style-types";
 import { ClearButton } from "./clear-button";
 
 export interface FloatingLabelInputProps extends TextFieldProps {
-  /**
-   * The field's name. An empty field shows it as placeholder, a focused or filled one above the
-   * text.
-   */
+  /** The field's placeholder, which moves above the text while the field is focused or filled. */
   label?: string;
-  /** Set it to false if the label would cover something, such as several lines of text. */
+  /** False hides the label above the text. */
   showLabel?: boolean;
   /** Called when the field loses focus. An `onBlur` prop would replace the field's own handler. */
   onInputBlur?: () => void;
@@ -24,7 +21,6 @@ export interface FloatingLabelInputProps extends TextFieldProps {
 
 const smallLabel = { color: "themeGrey", fontSize: 10, fontWeight: 300, lineHeight: 12 } as const;
 
-/** The input of most forms. Its label stays visible above the text. */
 export function FloatingLabelInput({ borderRadius, ...props }: FloatingLabelInputProps) {
   const { label, placeholder, value, showLabel = true, onInputBlur } = props;
   const { labelVariant } = props;
@@ -39,7 +35,7 @@ export function FloatingLabelInput({ borderRadius, ...props }: FloatingLabelInpu
 
   return (
     <Input
-      // Most forms set a border colour, which would otherwise hide these states.
+      // Without these, a border colour set by the form would hide both states.
       _focus={{ borderColor: "role.muted" }}
       _invalid={{ borderColor: "role.error" }}
       accessibilityHint={reading.accessibilityHint ?? "input field"}
@@ -69,7 +65,6 @@ export function FloatingLabelInput({ borderRadius, ...props }: FloatingLabelInpu
               pointerEvents="none"
               position="absolute"
               right={0}
-              // In a boxed field, the label would otherwise touch the text.
               top={isUnderlined ? "-4px" : "-14px"}
               zIndex={1}
               {...(labelVariant ? { variant: labelVariant } : smallLabel)}

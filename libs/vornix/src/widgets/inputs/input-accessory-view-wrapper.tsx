@@ -3,7 +3,7 @@ import { InputAccessoryView, Platform } from "react-native";
 import { useToken } from "vornix/ui/style/use-token";
 
 interface InputAccessoryViewWrapperProps {
-  /** The field refers to it: `<Input inputAccessoryViewID={nativeID} />`. */
+  /** Pass the same ID to the field: `<Input inputAccessoryViewID={nativeID} />`. */
   nativeID: string;
   /** A colour token of the theme. */
   backgroundColor?: string;

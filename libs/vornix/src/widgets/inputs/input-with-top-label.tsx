@@ -16,7 +16,6 @@ interface InputWithTopLabelProps extends TextFieldProps {
 
 const isPresent = (text?: string | null) => text !== undefined && text !== null;
 
-/** A boxed field with its label above the text. */
 export function InputWithTopLabel(props: InputWithTopLabelProps) {
   const { textValue, label, inputPlaceholder, onChangeText, ...input } = props;
   const {

@@ -5,14 +5,14 @@ import { Text } from "vornix/ui/elements/text";
 import { InputAccessoryViewWrapper } from "./input-accessory-view-wrapper";
 
 interface KeyboardDoneBarProps {
-  /** The field refers to the bar: `<Input inputAccessoryViewID={id} />`. */
+  /** Pass the same ID to the field: `<Input inputAccessoryViewID={id} />`. */
   id: string;
   onDone?: () => void;
 }
 
 /**
- * A bar with a Done button above an iPhone's keyboard. Fields of several lines need it, because the
- * return key doesn't close the keyboard there.
+ * A bar with a Done button above an iPhone's keyboard. Fields of several lines need this bar,
+ * because their return key doesn't close the keyboard.
  */
 export function KeyboardDoneBar({ id, onDone }: KeyboardDoneBarProps) {
   const leave = () => {

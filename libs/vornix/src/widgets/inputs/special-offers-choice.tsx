@@ -4,7 +4,7 @@ import { t } from "vornix/foundation/texts";
 import { Checkbox, type CheckboxProps } from "vornix/ui/form/checkbox";
 
 /**
- * Returns the text to which guests agree when they subscribe to offers. Call it from an observer.
+ * Returns the text to which guests agree when they subscribe to offers. Call this from an observer.
  */
 export function useOffersText(): string {
   const brandname = useStore().common.appAttributes?.concept?.conceptCodeDesc ?? "";
@@ -15,9 +15,6 @@ export function useOffersText(): string {
   );
 }
 
-/**
- * The checkbox by which guests subscribe to offers by e-mail and confirm that they are 21 or older.
- */
 export const SpecialOffersChoice = observer(function SpecialOffersChoice(
   props: Pick<CheckboxProps, "isChecked" | "isDisabled" | "onChange">,
 ) {

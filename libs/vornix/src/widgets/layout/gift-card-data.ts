@@ -6,7 +6,6 @@ interface SavedGiftCard {
   } | null;
 }
 
-/** Returns what the account shows of a saved gift card. */
 export function getGiftCardDataObjForUI({ card }: SavedGiftCard) {
   return {
     id: String(card?.giftCardInfoId ?? ""),

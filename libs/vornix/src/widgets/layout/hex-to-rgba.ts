@@ -1,9 +1,6 @@
 const fallback = "rgba(168, 173, 0, 0.2)";
 
-/**
- * Adds an opacity to a colour of three or six hexadecimal digits. Returns `fallback` if it can't
- * read the colour.
- */
+/** Adds an opacity to a colour of three or six hexadecimal digits. */
 export function hexToRgba<Value extends string | null | undefined>(
   color: Value,
   opacity: number,

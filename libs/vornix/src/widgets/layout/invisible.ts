@@ -1,5 +1,2 @@
-/**
- * Hides controls of the web site that can't be used before the stores have loaded. Their space
- * stays.
- */
+/** Hides an element, but keeps its space. */
 export const invisible = { visibility: "hidden" } as object;

@@ -9,8 +9,8 @@ interface Loading {
 }
 
 /**
- * Loads the code of a screen, a sheet or a large part of one when it first renders, then replaces
- * the skeleton at once. `React.lazy` would be slower, because React keeps its fallback for 300 ms.
+ * Loads a component's code when the component first renders. `React.lazy` may show its fallback for
+ * longer than necessary.
  */
 export function lazyComponent<Props extends object>(
   importPart: () => Promise<ComponentType<Props>>,

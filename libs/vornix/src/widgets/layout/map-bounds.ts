@@ -1,7 +1,4 @@
-/**
- * Returns the largest value of a field if `mode` is "max", else the smallest. Throws if there are
- * no records.
- */
+/** Returns the largest value of a field if `mode` is "max", else the smallest. */
 export function getMinOrMax<Field extends string>(
   records: readonly Record<Field, number>[],
   mode: string,

@@ -14,13 +14,12 @@ export function removePaddingIfKeyboardOpen(
   return (!keyboardHeight && bottomInset) || fallback || 2;
 }
 
-/** Adds the safe area at the top, except on iOS, where sheets already begin below it. */
+/** Adds the safe area at the top, except on iOS. */
 export const getPaddiingTop = (os: OS, topInset: number, extra: number): number =>
   os === "ios" ? extra : topInset + extra;
 
 /**
- * Returns the space below a screen's content: the safe area, or the keyboard on iOS. Android makes
- * room for the keyboard itself.
+ * Returns the space below a screen's content: the keyboard's height on iOS, or else the safe area.
  */
 export const getPadiingBottom = (os: OS, bottomInset: number, keyboardHeight: number): number =>
   (os === "ios" && keyboardHeight) || bottomInset || 5;

@@ -8,7 +8,7 @@ interface ShareOptions {
   type?: "general";
 }
 
-/** Opens the system's share sheet and resolves when it has closed. Never rejects. */
+/** Opens the system's share sheet. Never rejects. */
 export async function share({ message = "", url, title }: ShareOptions): Promise<void> {
   try {
     // Android shares only the message, so the message must contain the link.

@@ -7,9 +7,7 @@ interface HtmlText<Content> {
   wordwrap?: number;
 }
 
-/**
- * Returns the plain text of HTML, without pictures. Returns the HTML itself if it can't be parsed.
- */
+/** Returns the plain text of HTML. */
 export function getTextFromHtml<Content extends string | null | undefined>({
   htmlContent,
   wordwrap = longestLine,

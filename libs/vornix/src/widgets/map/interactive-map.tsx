@@ -11,7 +11,7 @@ const MapView = lazyComponent(async () => (await import("./map-view")).MapView);
 
 const RETRY_DELAY = 5000;
 
-/** Loads the map's style. Retries every five seconds while the map service can't be reached. */
+/** Loads the map's style, and retries after a failure. */
 function useMapStyle(address: string | undefined) {
   const [style, setStyle] = useState<object>();
   useEffect(() => {
@@ -35,12 +35,12 @@ function useMapStyle(address: string | undefined) {
   return style;
 }
 
-/** A map with pins, which guests can move and zoom. It fills its container. */
+/** A map that guests can move and zoom. */
 export function InteractiveMap({ styleAddress, ...props }: MapProps) {
   const mapStyle = useMapStyle(styleAddress);
   return (
     <Box bg="role.section" flex={1} overflow="hidden">
-      {/* Some phones and browsers can't render maps. */}
+      {/* If the map can't be rendered, its area stays empty. */}
       <SilentErrorBoundary>
         {mapStyle && <MapView {...props} mapStyle={mapStyle} />}
       </SilentErrorBoundary>

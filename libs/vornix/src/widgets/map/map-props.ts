@@ -12,36 +12,34 @@ export interface MapPin {
   key: string;
   latitude: number;
   longitude: number;
-  /**
-   * The part of the picture that is at the position: its lower edge (the default) or its centre.
-   */
+  /** The part of the picture that is at the pin's position. The default is "bottom". */
   anchor?: "bottom" | "center";
   /** Pins with a higher number cover the others. */
   order?: number;
-  /** Read by screen readers. */
+  /** For screen readers. */
   label?: string;
-  /** Without it, a tap on the pin counts as a tap on the map. */
+  /** Without `onPress`, a tap on the pin counts as a tap on the map. */
   onPress?: () => void;
   picture: ReactNode;
 }
 
 export interface MapHandle {
-  /** `duration` is in milliseconds. Without it, the map chooses the duration itself. */
+  /** `duration` is in milliseconds. */
   moveTo(region: Region, duration?: number): void;
 }
 
 export interface MapProps {
   ref?: Ref<MapHandle>;
-  /** The address of the map's style at the map service, including the access key. */
+  /** The URL of the map's style, including the access key. */
   styleAddress: string | undefined;
   initialRegion: Region;
   pins: readonly MapPin[];
   onPress?: () => void;
   /** Called when the guest starts to move the map. */
   onPan?: () => void;
-  /** Called when the map has stopped moving, whether the guest or the app has moved it. */
+  /** Called when the map has stopped moving. */
   onRegionChange?: (region: Region) => void;
-  /** The CSS class of the zoom buttons. Only browsers show them, and only with a class. */
+  /** Adds zoom buttons with this CSS class. Works only in browsers. */
   zoomButtons?: string;
 }
 

@@ -9,8 +9,8 @@ type Style = Record<string, unknown> & {
 const serviceScheme = /^mapbox:\/\/(sprites\/|fonts\/)?/;
 
 /**
- * Converts the addresses in a map style to web addresses with the access key. The map service
- * writes them in a scheme of its own, which the map library can't read.
+ * Converts the map service's own addresses in a style to web addresses, which the map library can
+ * read.
  */
 export function withWebAddresses(style: Style, styleAddress: string): Style {
   const [, origin = "", key = ""] = /^(\w+:\/\/[^/]+)[^?]*(\?.*)?$/.exec(styleAddress) ?? [];
@@ -35,7 +35,6 @@ export function withWebAddresses(style: Style, styleAddress: string): Style {
   };
 }
 
-/** Rejects if the service can't be reached or doesn't return a style. */
 export async function loadMapStyle(address: string): Promise<Style> {
   const { data } = await axios.get<Style>(address);
   return withWebAddresses(data, address);

@@ -5,7 +5,6 @@ import { PinPress } from "./pin-press";
 
 const fill = { flex: 1 };
 
-/** The phone app's map. */
 export function MapView(props: MapViewProps) {
   const { mapStyle, initialRegion, pins, ref, onPress, onPan, onRegionChange } = props;
   const camera = useRef<CameraRef>(null);

@@ -17,7 +17,6 @@ setWorkerUrl(workerUrl);
 
 const isOnPin = ({ target }: Event) => (target as Element).closest(".maplibregl-marker") !== null;
 
-/** The browser's map. */
 export function MapView(props: MapViewProps) {
   const { mapStyle, initialRegion, pins, ref } = props;
   const frame = useRef<HTMLDivElement>(null);

@@ -1,7 +1,6 @@
 import { Pressable } from "vornix/ui/elements/pressable";
 import type { MapPin } from "./map-props";
 
-/** A pin's picture. It can be pressed if the pin has `onPress`. */
 export const PinPress = ({ pin: { label, onPress, picture } }: { pin: MapPin }) =>
   onPress ? (
     <Pressable accessibilityLabel={label} onPress={() => onPress()}>

@@ -8,13 +8,13 @@ import {
 
 export interface CachedImageProps extends Omit<RemoteImageProps, "source"> {
   source?: ImageSource;
-  /** Fades the picture, as for a dish that can't be ordered. */
+  /** Fades the picture. */
   showGrayscale?: boolean;
   /** Rendered over the picture. */
   children?: ReactNode;
 }
 
-/** A remote picture, cached on the device. Its area stays empty if it can't be loaded. */
+/** A remote picture that the device or browser caches. */
 export function CachedImage({ source, showGrayscale, children, ...image }: CachedImageProps) {
   const RemoteImage = use(RemoteImageViewContext);
   const loaded: ImageSource = { priority: "normal", ...source };

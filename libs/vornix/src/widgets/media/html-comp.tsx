@@ -11,17 +11,17 @@ import { Content, type TagsStyles } from "./html/html-view";
 
 interface HtmlCompProps {
   innerHtml: string;
-  /** The maximum width of pictures. The default is the window's width. */
+  /** The maximum width of pictures. */
   contentWidth?: number;
-  /** The kit's styles for the whole text. */
+  /** Styles for the whole text. */
   baseStyle?: StyleRecord;
-  /** The kit's styles by element name: `{ p: { color: "themeGrey" } }`. */
+  /** Styles by element name: `{ p: { color: "themeGrey" } }`. */
   tagsStyles?: TagsStyles;
 }
 
 const noStyles = {};
 
-/** Renders HTML from the services in the brand's fonts. */
+/** Renders HTML with the kit's elements. */
 export const HtmlComp = observer(function HtmlComp(props: HtmlCompProps) {
   const { innerHtml, baseStyle = noStyles, tagsStyles = noStyles } = props;
   const { platformUtil, winWidth = 0 } = useStore();

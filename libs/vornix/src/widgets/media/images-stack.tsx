@@ -13,14 +13,11 @@ interface ImagesStackProps {
   imageBorderRadius?: number;
 }
 
-/**
- * A stack of pictures with the first on top. Each picture behind it is smaller and further right.
- */
+/** A stack of pictures with the first on top. */
 export function ImagesStack(props: ImagesStackProps) {
   const { imagesArray, imageStackCount = 3, isURL, height, width, imageBorderRadius } = props;
   const shown = imagesArray.slice(0, imageStackCount).map((image, index) => {
     const place = {
-      // Decorative: the names of the dishes are shown beside the pictures.
       alt: "",
       height: `${100 - 20 * index}%`,
       key: `${image}.${index}`,

@@ -8,9 +8,7 @@ import { PlatformImage } from "./platform-image";
 import { type MapView, mapHeight, staticMapAddress } from "./static-map-address";
 
 interface MapProps extends MapView {
-  /**
-   * Marks the place with the map service's pin, even if a store has the URL of a marker picture.
-   */
+  /** Uses the map service's pin instead of a marker picture. */
   fromMobile?: boolean;
   /** The pin's colour on the web site, as six hexadecimal digits. */
   mapMarkerColor?: string;
@@ -28,7 +26,6 @@ function useMarker({ fromMobile, mapMarkerColor }: MapProps) {
   return { label: "-shop", color: mapMarkerColor || "4b0443" };
 }
 
-/** A static picture of the map around a place. */
 function StaticMap(props: MapProps) {
   const { common } = useStore();
   const isPhoneApp = useIsPhoneApp();

@@ -8,8 +8,7 @@ export interface PlatformImageProps extends CachedImageProps {
 const noHeaders = {};
 
 /**
- * A remote picture that loads before others. A `source` prop replaces its address, priority and
- * headers.
+ * A remote picture with high priority. A `source` prop replaces the address, priority and headers.
  */
 export const PlatformImage = ({ imageUri, headers = noHeaders, ...image }: PlatformImageProps) => (
   <CachedImage source={{ uri: imageUri, priority: "high", headers }} {...image} />

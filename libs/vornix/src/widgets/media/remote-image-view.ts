@@ -5,7 +5,6 @@ import { NativeImage } from "vornix/ui/elements/native-image";
 export interface ImageSource {
   uri?: string;
   headers?: Record<string, string>;
-  /** Pictures of high priority load before the others of the same screen. */
   priority?: "normal" | "high";
 }
 
@@ -20,11 +19,9 @@ export interface RemoteImageProps {
   onError?: () => void;
 }
 
-/** The default, for browsers: they cache pictures themselves. */
+/** The default, which leaves caching to the browser. */
 const PlainImage = ({ source: { uri, headers }, ...image }: RemoteImageProps) =>
   createElement(NativeImage, { ...image, source: { uri, headers } });
 
-/**
- * Renders remote pictures and caches them on the device. The phone app provides its own component.
- */
+/** The component that renders remote pictures. The phone app provides its own. */
 export const RemoteImageViewContext = createContext<ComponentType<RemoteImageProps>>(PlainImage);

@@ -5,7 +5,7 @@ export interface MapView {
   longitude?: Degrees;
   zoom?: number;
   height?: number;
-  /** Used only in wide windows. Narrow ones always get a picture of 768 points. */
+  /** Used only in wide windows. */
   width?: number;
   mapApiUrlPrefix?: string;
   mapboxApiAccessToken?: string;
@@ -17,7 +17,7 @@ interface MapSetting {
   marker: string | { label: string; color: string };
 }
 
-/** The middle of New York, for restaurants without a position. */
+/** Used if a place has no position. */
 const defaultPosition = { latitude: "40.75933300", longitude: "-73.98466700" };
 
 const validOr = (degrees: Degrees | undefined, fallback: string) =>
@@ -26,7 +26,7 @@ const validOr = (degrees: Degrees | undefined, fallback: string) =>
 export const mapHeight = ({ height }: MapView, isNarrow: boolean) =>
   height || (isNarrow ? 300 : 200);
 
-/** Returns the address of the map service's picture of a place. */
+/** Returns the URL of a static map's picture. */
 export function staticMapAddress(view: MapView, { isNarrow, marker }: MapSetting): string {
   const { mapApiUrlPrefix = "", mapboxApiAccessToken = "", zoom } = view;
   const latitude = validOr(view.latitude, defaultPosition.latitude);

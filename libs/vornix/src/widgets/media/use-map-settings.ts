@@ -1,6 +1,6 @@
 import { useStore } from "vornix/core/use-store";
 
-/** The settings of static maps, as loaded from the services. Call it from an observer. */
+/** Returns the settings of static maps. Call this from an observer. */
 export function useMapSettings() {
   const configs = useStore().common.appAttributes?.configs;
   return {

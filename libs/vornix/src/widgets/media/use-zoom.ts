@@ -11,7 +11,7 @@ import { clampOffset, clampScale, fitInside, type Size } from "./zoom-geometry";
 const doubleTapTime = 300;
 const doubleTapScale = 2.5;
 /**
- * A swipe down closes the picture from this distance (in points) or speed (in points per
+ * A swipe down closes the picture if it is longer (in points) or faster (in points per
  * millisecond).
  */
 const minDistance = 120;
@@ -29,10 +29,7 @@ function spread({ nativeEvent: { touches } }: GestureResponderEvent): number {
   return other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : 0;
 }
 
-/**
- * Handles the gestures on a picture: pinching zooms it, dragging moves it while zoomed, a double
- * tap zooms in or out, and a swipe down closes it.
- */
+/** Handles pinching, dragging and double taps on a picture, and the swipe down that closes it. */
 export function useZoom(zoom: Zoom) {
   const latest = useLatest(zoom);
 

@@ -4,7 +4,7 @@ import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 interface WebGradientProps {
   startColor: string;
   endColor: string;
-  /** Where the first colour ends, such as "10.67%". */
+  /** The position of the first colour, such as "10.67%". */
   opacity?: string;
   /** Such as "to top" or "90deg". */
   angle: string;

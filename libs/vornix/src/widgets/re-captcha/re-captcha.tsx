@@ -13,16 +13,13 @@ export interface ReCaptchaProps {
   baseURL: string;
   onVerify: (token: string) => void;
   onError: (text?: string) => void;
-  /**
-   * Called when the guest closes the challenge. Phones also call it after `onVerify` and `onError`.
-   */
+  /** Called when the challenge closes, but in browsers only if the guest closes it. */
   onClose: () => void;
-  /** Called when the solved challenge has expired without being used. */
   onExpire?: () => void;
   onLoad?: () => void;
 }
 
-/** Asks the guest to prove that they are human. Each opening starts a new challenge. */
+/** Asks the guest to prove that they are human. */
 export default function ReCaptcha(props: ReCaptchaProps) {
   const { isOpen, siteKey, baseURL, onVerify, onError, onClose, onExpire, onLoad } = props;
   const challenge = useRef<RecaptchaRef>(null);

@@ -7,10 +7,7 @@ import { ModalBody, ModalCloseButton, ModalContent } from "vornix/ui/overlay/mod
 import type { ReCaptchaProps } from "./re-captcha";
 import { WebChallenge } from "./web-challenge";
 
-/**
- * The browser's version. The preview of the phone app has no valid site key, so it shows a simple
- * button instead.
- */
+/** The browser's version. The app's preview shows a simple button instead of the challenge. */
 export default function ReCaptcha(props: ReCaptchaProps) {
   const { isOpen, onVerify, onClose } = props;
   const isWebSite = useStore().platformUtil.PLATFORM_TYPE === PlatformType.WEB;

@@ -16,10 +16,9 @@ const challengeService = () => (globalThis as { grecaptcha?: ChallengeService })
 
 const defaultScript = "https://www.google.com/recaptcha/api.js";
 
-/** In milliseconds. A script that can't be loaded reports no error. */
+/** In milliseconds. `loadScript` doesn't report failures. */
 const scriptTimeout = 15_000;
 
-/** The challenge of the external service, rendered by its script. */
 export function WebChallenge(props: ReCaptchaProps) {
   const { platformUtil } = useStore();
   const frame = useRef<View>(null);

@@ -9,7 +9,7 @@ interface AboveKeyboardProps {
   children: ReactNode;
 }
 
-/** Estimates how far from the top such a card begins, because iOS doesn't report it. */
+/** Estimates how far below the window's top a card over another screen begins. */
 const cardTop = () => scaling.vs(70);
 
 /** Fits its content into the space above the keyboard. By default, only on Android. */

@@ -12,10 +12,7 @@ import { ScrollArrow } from "./scroll-arrow";
 const step = 160;
 
 interface FlatListWithArrowsProps<Item> extends FlatListProps<Item> {
-  /**
-   * Called after the first layout, and then whenever the row starts or stops being wider than its
-   * container.
-   */
+  /** Reports whether the row fills its container. */
   setRednerCaret?: (isWider: boolean) => void;
 }
 
@@ -84,7 +81,7 @@ export function FlatListWithArrows<Item>(props: FlatListWithArrowsProps<Item>) {
   );
 }
 
-/** Fades the row beneath its buttons on web pages. */
+/** Fades the row behind a scroll button on web pages. */
 function ArrowFade({ angle }: { angle: "to left" | "to right" }) {
   const color = useToken("colors", "startBgColor", "transparent") as string;
   return (

@@ -9,11 +9,11 @@ import { WebGradient } from "../media/web-gradient";
 import { rowEnds } from "./row-ends";
 
 interface FlatListWithGradientsProps<Item> extends FlatListProps<Item> {
-  /** The background that the row fades into. The default is the page's. */
+  /** The background that the row fades into. */
   fadeColor?: Color;
 }
 
-/** A row that fades out at each end where more items are hidden. */
+/** A row that fades out at each end until the guest scrolls there. */
 export function FlatListWithGradients<Item>(props: FlatListWithGradientsProps<Item>) {
   const { fadeColor, ...list } = props;
   const [ends, setEnds] = useState({ isAtStart: true, isAtEnd: false });

@@ -8,7 +8,7 @@ import { rowEnds } from "./row-ends";
 import { ScrollArrow } from "./scroll-arrow";
 
 const step = 536;
-/** In milliseconds. By then, the row has rendered its first items. */
+/** In milliseconds. */
 const measureDelay = 1000;
 
 /** A row with a scroll button at each end where more items are hidden. */

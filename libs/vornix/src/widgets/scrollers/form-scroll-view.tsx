@@ -5,23 +5,20 @@ import { AboveKeyboard } from "./above-keyboard";
 
 interface FormScrollViewProps extends ScrollViewProps {
   ref?: Ref<NativeScrollView>;
-  /**
-   * Stays visible below the scrolling content. An iPhone's keyboard covers it unless `liftsFooter`
-   * is set.
-   */
+  /** Stays below the scrolling content. */
   footer?: ReactNode;
   /**
-   * Keeps the footer above the keyboard on iPhones too. Only for short forms on screens that open
-   * as cards over another screen.
+   * Keeps the footer above the keyboard on iPhones too. Only for screens that open as cards over
+   * another screen.
    */
   liftsFooter?: boolean;
 }
 
-/** A scrolling form that keeps the focused field above the keyboard. */
+/** A scrolling form that makes room for the keyboard. */
 export const FormScrollView = ({ footer, liftsFooter, ...scroll }: FormScrollViewProps) => (
   <AboveKeyboard onIPhones={liftsFooter}>
     <ScrollView
-      // With this, iOS scrolls by itself, and only as far as the focused field needs.
+      // Makes iOS scroll the focused field above the keyboard.
       automaticallyAdjustKeyboardInsets={!liftsFooter}
       flex={1}
       keyboardShouldPersistTaps="handled"

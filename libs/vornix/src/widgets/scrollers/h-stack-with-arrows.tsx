@@ -7,20 +7,17 @@ import { ArrowIcon } from "../small/arrow-icon";
 import { ScrollArrow } from "./scroll-arrow";
 
 const step = 200;
-/** In pixels. If less of the row is hidden, it needs no button. */
+/** In pixels. The right button is hidden if less of the row is hidden. */
 const minHidden = 5;
 
 interface HStackWithArrowsProps extends BoxProps {
-  /** The height of the buttons. By default, they are as high as the row. */
+  /** The buttons' height in points. The default is the row's height. */
   parentHeight?: number;
   /** Moves the buttons up, in points. */
   offsetTop?: number;
 }
 
-/**
- * A row of a web page that a mouse can drag. It has a scroll button at each end where more items
- * are hidden.
- */
+/** A row of a web page that a mouse can drag, with scroll buttons at its ends. */
 export function HStackWithArrows(props: HStackWithArrowsProps) {
   const { parentHeight, offsetTop, children, ...stack } = props;
   const [fits, setFits] = useState(true);

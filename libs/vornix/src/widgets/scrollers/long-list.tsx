@@ -2,7 +2,6 @@ import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp
 import type { Ref } from "react";
 import { Platform, type ScrollViewProps, StyleSheet } from "react-native";
 
-/** `scrollToIndex` also works for rows that haven't been rendered yet. */
 export type LongListRef = LegendListRef;
 
 type KeyboardProps = Pick<
@@ -17,11 +16,8 @@ export type LongListProps<Row> = Omit<LegendListProps<Row>, keyof KeyboardProps>
   };
 
 /**
- * A list for any number of rows with any heights, such as a menu. It fills its container and
- * renders only the rows in or near the visible area.
- *
- * Rows lose their state when they are scrolled away, so keep it in a store. They render again when
- * `renderItem`, their item or `extraData` changes, so keep `renderItem` the same.
+ * A list that renders only the rows in or near the visible area. Rows can lose their state when
+ * they are scrolled away, so keep the state in a store.
  */
 export function LongList<Row>(props: LongListProps<Row>) {
   const { bounces, keyboardDismissMode, keyboardShouldPersistTaps, ...list } = props;

@@ -8,7 +8,7 @@ import { ArrowIcon } from "../small/arrow-icon";
 
 export interface PageSwiperProps {
   children: ReactNode;
-  /** Shows buttons over the pages that turn to the previous and the next page. */
+  /** Shows buttons that turn the pages. */
   showsButtons?: boolean;
   nextButton?: ReactNode;
   prevButton?: ReactNode;

@@ -1,8 +1,8 @@
 import type { NativeScrollEvent } from "react-native";
 
 /**
- * Returns whether a row is scrolled to its start and to its end. iOS can scroll a little beyond
- * both, and browsers may stop a fraction of a point before the end.
+ * Returns whether a row is scrolled to its start and to its end. Browsers may stop a fraction of a
+ * point before the end.
  */
 export const rowEnds = (event: NativeScrollEvent) => ({
   isAtStart: event.contentOffset.x <= 0,

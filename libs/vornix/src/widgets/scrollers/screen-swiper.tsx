@@ -11,11 +11,11 @@ interface ScreenSwiperProps extends Omit<PageSwiperProps, "children"> {
   /** Returns the pages. */
   displayScreenSwiperImages: () => ReactNode;
   showBrandLogo?: boolean;
-  /** Starts the pages at the phone's upper edge, beneath the status bar. */
+  /** Ignores the safe area at the top. */
   coversTop?: boolean;
   swiperContentMarginBottom?: KitProps["mb"];
   backgroundColor?: Color;
-  /** Shows a button below the pages, such as "GET STARTED". */
+  /** Shows a button below the pages. */
   showButton?: boolean;
   buttonText?: string;
   buttonFunction?: () => void;
@@ -24,7 +24,6 @@ interface ScreenSwiperProps extends Omit<PageSwiperProps, "children"> {
   buttonProps?: PressableProps;
 }
 
-/** A screen of slides, such as those that introduce the app to a new guest. */
 export function ScreenSwiper(props: ScreenSwiperProps) {
   const { displayScreenSwiperImages, showBrandLogo, coversTop, showButton, ...swiper } = props;
   const { buttonText = "SOME TEXT", buttonTextColor = "#FFFFFF" } = props;
@@ -39,7 +38,7 @@ export function ScreenSwiper(props: ScreenSwiperProps) {
       pt={coversTop ? 0 : `${top + 12}px`}
     >
       {showBrandLogo && (
-        // Some brands have no slides. The logo is then centred.
+        // Without pages, the logo is centred.
         <Box height="8%" my={hasPages ? 0 : "auto"} px={8} py={1}>
           <BrandIcon alt="" height="100%" iconName="brand-logo-onboarding" width="100%" />
         </Box>

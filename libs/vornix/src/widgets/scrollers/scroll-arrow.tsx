@@ -10,18 +10,15 @@ interface ScrollArrowProps {
   onPress: () => void;
   background: Color;
   height?: KitProps["height"];
-  /** The button's name in analytics. Without it, presses aren't reported. */
+  /** The button's name in analytics. Without a name, presses aren't reported. */
   dataLinkInfo?: string;
   offsetTop?: number;
-  /** Rendered beneath the button. */
+  /** Rendered behind the button. */
   fade?: ReactNode;
   children: ReactNode;
 }
 
-/**
- * A button over the end of a row that scrolls it. Items above and below the button can still be
- * pressed.
- */
+/** A button that scrolls a row, shown over one of the row's ends. */
 export function ScrollArrow(props: ScrollArrowProps) {
   const { side, isShown, onPress, background, dataLinkInfo, offsetTop = 0 } = props;
   if (!isShown) return null;

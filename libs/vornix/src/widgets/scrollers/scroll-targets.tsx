@@ -1,7 +1,7 @@
 import { createContext, type RefObject, use, useCallback, useState } from "react";
 import type { ScrollView, View } from "react-native";
 
-/** In points, above the view that is scrolled to. Keeps its label visible as well. */
+/** In points. Keeps the label above the view visible as well. */
 const margin = 32;
 
 /** React Native's types lack this method. */
@@ -19,9 +19,7 @@ class Targets {
     };
   }
 
-  /**
-   * Scrolls to a view at its current position. Returns false if the page doesn't contain the view.
-   */
+  /** Returns false if the page doesn't contain a view with this name. */
   scrollTo(name: string): boolean {
     const view = this.views.get(name);
     const scroller = this.scrollRef.current as Scroller | null;
@@ -46,7 +44,7 @@ export function useScrollTargets(scrollRef: RefObject<ScrollView | null>): Targe
 
 export const ScrollTargets = createContext<Targets | null>(null);
 
-/** Returns the `ref` for a view that the page can then scroll to by this name. */
+/** Returns the `ref` of a view that `scrollTo(name)` can scroll to. */
 export function useScrollTarget(name: string) {
   const targets = use(ScrollTargets);
   return useCallback(

@@ -7,11 +7,11 @@ import { BrandIcon } from "../small/brand-icon";
 import { TrackComp } from "../tracking/track-comp";
 
 interface ScrollToTopProps {
-  /** Scrolls lists that aren't scroll views. Replaces the default scrolling. */
+  /** Replaces the default scrolling. */
   scrollToTopFunction?: () => void;
-  /** The scroll view. Without it, the web page itself scrolls. */
+  /** The scroll view. By default, the web page itself scrolls. */
   containerRef?: RefObject<Pick<ScrollView, "scrollTo"> | null>;
-  /** Makes the row as wide as the window, like the location search. */
+  /** Makes the row as wide as the window. */
   isFromLocationSearch?: boolean;
 }
 
@@ -20,7 +20,6 @@ const widest = (window: number) => (window >= 2160 ? 1896 : window >= 1920 ? 158
 
 const label = "Back to Top";
 
-/** A button that scrolls back to the top of a long page. */
 export function ScrollToTop(props: ScrollToTopProps) {
   const { scrollToTopFunction, containerRef, isFromLocationSearch = false } = props;
   const { width } = useWindowDimensions();

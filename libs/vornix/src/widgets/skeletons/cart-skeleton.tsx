@@ -27,7 +27,6 @@ const Item = () => (
   </>
 );
 
-/** Shown while the cart's lines load. */
 export const CartLinesSkeleton = () => (
   <VStack py={4} space={4}>
     <Item />
@@ -35,7 +34,6 @@ export const CartLinesSkeleton = () => (
   </VStack>
 );
 
-/** Shown while the cart's screen loads. */
 export const CartSkeleton = () => (
   <Box bg="cartScreenBackgroundColor" flex={1} mt={`${useInsets().top}px`}>
     <VStack py={4} space={4}>

@@ -16,7 +16,6 @@ const Detail = ({ iconName }: { iconName: IconName }) => (
   </HStack>
 );
 
-/** Shown while the place and time of a pickup load. */
 export const PickUpDetailsSkeleton = () => (
   <HStack
     bg="role.card"
@@ -30,7 +29,6 @@ export const PickUpDetailsSkeleton = () => (
   </HStack>
 );
 
-/** Shown while the curbside check-in's screen loads, and then while its order does. */
 export const CurbsideCheckinSkeleton = () => (
   <ScrollView bounces={false} flex={1}>
     <PickUpDetailsSkeleton />

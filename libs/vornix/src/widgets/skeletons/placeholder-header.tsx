@@ -9,7 +9,7 @@ interface PlaceholderHeaderProps {
   right: ReactNode;
 }
 
-/** The header of a loading screen. Its icons don't react to presses. */
+/** The header of a loading screen. */
 export const PlaceholderHeader = ({ title, left, right }: PlaceholderHeaderProps) => (
   <HStack alignItems="center" bg="role.card" justifyContent="space-between" px={4} py={3}>
     <Box width={7}>{left}</Box>

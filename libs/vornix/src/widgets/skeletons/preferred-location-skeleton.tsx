@@ -25,7 +25,6 @@ const Place = () => (
   </HStack>
 );
 
-/** Shown while the screen loads on which guests choose their preferred restaurant. */
 export function PreferredLocationSkeleton() {
   const { height } = useWindowDimensions();
   return (

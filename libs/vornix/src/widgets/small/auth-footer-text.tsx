@@ -8,7 +8,7 @@ interface AuthFooterTextProps {
   onPress: () => void;
 }
 
-/** A question with a link at the bottom of the account's screens: "New user? Create account". */
+/** A question followed by a link, such as "New user? Create account". */
 export const AuthFooterText = ({ passiveText, activeText, onPress }: AuthFooterTextProps) => (
   <HStack alignItems="center" flexWrap="wrap" justifyContent="center">
     <Text

@@ -14,10 +14,10 @@ export interface BrandIconProps extends KitProps {
   iconName: IconName;
   /** A variant of the theme's `Image`. Its size overrides `width` and `height`. */
   variant?: VariantName;
-  /** In points. The default is 200. */
+  /** A number is in points. The default is 200. */
   width?: Size;
   height?: Size;
-  /** Each icon has a default colour of its own. */
+  /** The default is the icon's own colour. */
   fill?: KitProps["fill"];
   alt?: string;
   testID?: string;

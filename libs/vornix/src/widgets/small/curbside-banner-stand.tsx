@@ -6,7 +6,7 @@ interface CurbsideBannerStandProps extends BoxProps {
   imageName: string;
   /** The parking spot's number. */
   waitingNumber?: string;
-  /** The texts on both sides of the small word "to" on the stand. */
+  /** The text on the stand is `toLeftTag` "to" `toRightTag`, such as "PQ to GO". */
   toLeftTag?: string;
   toRightTag?: string;
   waitingTextSize?: number;

@@ -2,7 +2,6 @@ import { Path } from "react-native-svg";
 import { Icon } from "vornix/ui/elements/icon";
 import { useToken } from "vornix/ui/style/use-token";
 
-/** The small arrow beside a control that opens a list. */
 export function DownArrow() {
   const color = useToken("colors", "downArrowColor", "#821A2E");
   return (

@@ -7,16 +7,16 @@ interface FullBottomButtonProps extends Omit<StyleRecord, "isDisabled"> {
   buttonLabel?: string;
   buttonAction?: () => void;
   isDisabled?: boolean;
-  /** Uses the web page's layout for narrow windows. */
+  /** Uses the layout for narrow windows on web pages. */
   isMobile?: boolean;
   isCompleteWidth?: boolean;
   boxProps?: BoxProps;
   buttonProps?: PressableProps;
-  /** Ignored: the theme sets the corners. */
+  /** Ignored. */
   buttonBorderRadius?: unknown;
 }
 
-/** The wide button at the bottom of a form. All other props style its label. */
+/** All other props style the button's label. */
 export function FullBottomButton({
   buttonLabel,
   buttonAction,

@@ -2,7 +2,7 @@ import { Box, type BoxProps } from "vornix/ui/elements/box";
 
 const isSet = ([, value]: [string, unknown]) => value !== undefined && value !== "";
 
-/** A thin line. Props override its default styles, also under their short names (`w`, `maxW`). */
+/** A thin line. Props that are undefined or empty keep their default. */
 export const HorizontalLine = (props: BoxProps) => (
   <Box
     bg="gray.300"

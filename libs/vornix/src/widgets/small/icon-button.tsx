@@ -6,7 +6,7 @@ interface IconButtonProps extends PressableProps {
   /** The button's name for screen readers. */
   label: string;
   iconName: IconName;
-  /** In points. The button itself is larger, so that a finger can hit it. */
+  /** In points. */
   iconSize: number;
   iconColor?: BrandIconProps["fill"];
 }

@@ -6,10 +6,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { useHeaderHeight } from "../hooks/use-header-height";
 import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 
-/**
- * A spinner in the middle of the area that still loads. On a web page, that is all below the
- * header.
- */
+/** A centred spinner. On web pages, its area is as high as the window below the header. */
 export const LoadingSpinner = observer(function LoadingSpinner() {
   const isPhoneApp = useIsPhoneApp();
   const { height } = useWindowDimensions();

@@ -2,7 +2,7 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 
 const actionText = { fontSize: 13, fontWeight: 400, letterSpacing: -0.3, mx: 4 };
 
-/** The styles of `RestaurantDetailsMiniCard`, by part. */
+/** The styles of `RestaurantDetailsMiniCard`. */
 export const styles = {
   container: { bg: "white", justifyContent: "center", pt: 5 },
   headHStack: { alignItems: "center", justifyContent: "space-between", mb: 1, ml: 3 },

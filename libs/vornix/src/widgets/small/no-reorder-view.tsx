@@ -7,7 +7,6 @@ import { BrandIcon } from "./brand-icon";
 
 const font = { fontFamily: "headingSecondary" };
 
-/** Shown to a guest without past orders instead of their list. */
 export function NoReorderView() {
   const navigation = use(NavigationContext);
   return (

@@ -2,7 +2,6 @@ import { Divider } from "vornix/ui/elements/divider";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
-/** Two short lines with "or" between them. */
 export function OrDivider({ inHowMobilePay = false }: { inHowMobilePay?: boolean }) {
   const line = <Divider bg="mobilePayDividerColor" width="30%" />;
   return (

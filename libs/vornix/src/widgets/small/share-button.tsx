@@ -8,11 +8,10 @@ import { BrandIcon } from "./brand-icon";
 
 interface ShareButtonProps {
   shareRestInfo: () => void;
-  /** Shows a line between the button and the text on its left. */
+  /** Shows a vertical line to the left of the button. */
   showDivider?: boolean;
 }
 
-/** Calls `shareRestInfo` when pressed. Hidden where guests can't share: see `useCanShare`. */
 export function ShareButton({ shareRestInfo, showDivider = true }: ShareButtonProps) {
   if (!useCanShare()) return null;
   return (

@@ -7,7 +7,6 @@ import { HorizontalLine } from "./horizontal-line";
 const onDark =
   /white|homescreen|giftcard-brand|order-status|^add-icon$|view-direction|header-(un)?lock|calendar-check$|seating-option-selected|dialer-solid|user-avatar|qr-code-button|theme-contrast/;
 
-/** Every icon with its name, 24 points large. */
 export const Icons = () => (
   <ScrollView>
     <View style={{ flexDirection: "row", flexWrap: "wrap" }}>

@@ -14,7 +14,7 @@ interface TryAgainProps {
   children?: ReactNode;
 }
 
-/** Shown instead of content that couldn't be loaded, with a button that retries. */
+/** An error message with a button that retries. */
 export const TryAgain = ({ title, text, onTryAgain, children }: TryAgainProps) => (
   <Center flex={1} px={6} space={6}>
     <VStack alignItems="center" space={2}>

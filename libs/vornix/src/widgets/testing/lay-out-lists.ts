@@ -3,10 +3,7 @@ const rectOf = (height: number) => {
   return { ...rect, toJSON: () => rect };
 };
 
-/**
- * Gives elements a height in jsdom, which has no layout. A `LongList` would otherwise render no
- * rows.
- */
+/** Without this, a `LongList` renders no rows in jsdom, which has no layout. */
 export function layOutLists() {
   HTMLElement.prototype.getBoundingClientRect = () => rectOf(20);
 }

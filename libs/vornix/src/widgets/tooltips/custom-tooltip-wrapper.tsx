@@ -17,10 +17,7 @@ interface CustomTooltipWrapperProps {
   color?: Color;
 }
 
-/**
- * Shows a tooltip for any widget when it is pressed, and in wide windows also when it is hovered.
- * If the widget is inside a card that can be pressed, the card doesn't receive the press.
- */
+/** Shows a tooltip for its children. */
 export const CustomTooltipWrapper = observer(function CustomTooltipWrapper(
   props: CustomTooltipWrapperProps,
 ) {

@@ -10,19 +10,18 @@ import { extraTouchArea } from "../layout/touch-area";
 
 interface PopoverWrapperProps {
   placement?: Placement;
-  /** Opens the bubble when pressed, such as an info icon. */
+  /** Opens the popover when pressed. */
   triggerElement: ReactNode;
   /** Only strings get the colour `popoverTextColor`. */
   popoverContent: ReactNode;
   popoverBackgroundColor?: Color;
-  /** The default is the bubble's background colour. */
+  /** The default is the popover's background colour. */
   popoverArrowColor?: Color;
   popoverTextColor?: Color;
   showArrow?: boolean;
   maxW?: KitProps["maxW"];
 }
 
-/** Opens a bubble with an explanation when its trigger is pressed. */
 export function PopoverWrapper(props: PopoverWrapperProps) {
   const { placement, triggerElement, popoverContent, showArrow = false, maxW = "260px" } = props;
   const { popoverBackgroundColor = "menuListTooltipBg", popoverTextColor = "tooltipTextColor" } =

@@ -6,16 +6,15 @@ import type { Color, StyleRecord } from "vornix/ui/style/style-types";
 import { extraTouchArea } from "../layout/touch-area";
 
 interface ToolTipProps {
-  /** Opens the bubble when pressed, such as an info icon. */
   children?: ReactNode;
   content?: ReactNode;
-  /** The bubble's height in points. */
+  /** In points. */
   height?: number;
   toolTipBackground?: Color;
   containerStyles?: StyleRecord;
 }
 
-/** Opens a bubble of fixed width when its children are pressed. */
+/** Opens a popover when its children are pressed. */
 export function ToolTip(props: ToolTipProps) {
   const { children, content, height = 100, toolTipBackground, containerStyles } = props;
   return (

@@ -11,10 +11,7 @@ interface TooltipPopoverProps {
   paddingFromTop?: KitProps["pt"];
 }
 
-/**
- * A layer over its parent: a body, and an arrow that points up from it. The caller decides when it
- * is shown. Presses outside the body reach the content beneath.
- */
+/** A layer over its parent, with a body and an arrow that points up. */
 export function TooltipPopover(props: TooltipPopoverProps) {
   const { popoverBody, arrowColor, alignArrowTip, backdropColor = "transparent" } = props;
   return (

@@ -8,7 +8,7 @@ import { CustomTooltipWrapper } from "./custom-tooltip-wrapper";
 import { ToolTip } from "./tool-tip";
 import { TooltipPopover } from "./tooltip-popover";
 
-/** Presses its child once, to open the tooltip. */
+/** Opens the tooltip of its child. */
 function Pressed({ children }: { children: React.ReactNode }) {
   const [box, setBox] = useState<HTMLElement | null>(null);
   useEffect(() => {

@@ -2,10 +2,7 @@ import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { Logger } from "vornix/foundation/logger";
 
-/**
- * Checks once, when the app has started, whether its version must be updated. If so, the app shows
- * only its update screen. If the check fails, the app stays usable.
- */
+/** Checks when the app starts whether this version of the app must be updated. */
 export function AppUpdateManager() {
   const { common, user } = useStore();
   useEffect(() => {

@@ -8,7 +8,7 @@ import { Modal } from "vornix/ui/overlay/modal";
 import { ModalBody, ModalContent, ModalFooter } from "vornix/ui/overlay/modal-parts";
 import { BrandImage } from "../brand/brand-image";
 
-/** Returns the update settings for this phone's system, and the address of its app store. */
+/** Returns the update settings and the app store's address for this phone's system. */
 function findOffer({ common, platformUtil }: Root) {
   const { mobileApp, configs } = common.appAttributes ?? {};
   const { APP_STORE_URL, PLAY_STORE_URL } = getEnvProps();
@@ -17,10 +17,7 @@ function findOffer({ common, platformUtil }: Root) {
     : { ...mobileApp?.android, store: configs?.playStoreURL || PLAY_STORE_URL };
 }
 
-/**
- * Offers an app update to the versions that the services list. Once closed, it stays closed until
- * it is mounted again.
- */
+/** Offers an update if the services list this version of the app. */
 export function NotifyAppUpdateModal() {
   const store = useStore();
   const { notifyVersions, updateMessage, store: storeLink } = findOffer(store);

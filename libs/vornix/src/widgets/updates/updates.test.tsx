@@ -9,7 +9,6 @@ import { NotifyAppUpdateModal } from "./notify-app-update-modal";
 
 type Rules = NonNullable<NonNullable<AppAttributes["mobileApp"]>["ios"]>;
 
-/** Opens an app of this version with these update rules. */
 function openApp(version: string, rules: Rules | undefined) {
   const openLink = vi.fn(async () => true);
   const view = renderWidget(null, { getApplicationVersion: () => version, openLink });
@@ -26,17 +25,17 @@ function openApp(version: string, rules: Rules | undefined) {
 
 test.each<[string, string, Rules | undefined, boolean]>([
   ["a listed version", "5.2.0", { forceVersions: "5.1.0,5.2.0", minVersion: "1.0" }, true],
-  ["one below the minimum", "5.9.3", { minVersion: "5.10" }, true],
-  ["the minimum itself", "5.10.0", { minVersion: "5.10" }, false],
-  ["one that isn't known", "", { minVersion: "5.10" }, false],
-  ["any without rules", "5.1.0", undefined, false],
+  ["a version below the minimum", "5.9.3", { minVersion: "5.10" }, true],
+  ["the minimum version", "5.10.0", { minVersion: "5.10" }, false],
+  ["an unknown version", "", { minVersion: "5.10" }, false],
+  ["a version without rules", "5.1.0", undefined, false],
 ])("%s (%j) with the rules %j must update: %j", (_what, version, rules, isForced) => {
   const { store, rerender } = openApp(version, rules);
   rerender(<AppUpdateManager />);
   expect(store.common.otaModel?.isForcedUpdateFromVersionMismatch).toBe(isForced);
 });
 
-test("an update is offered only to the listed versions, and opens the app store", () => {
+test("an update is offered only to the listed versions, and its button opens the app store", () => {
   const offered = openApp("5.2.0", { notifyVersions: "5.1.0,5.2.0" });
   offered.rerender(<NotifyAppUpdateModal />);
   fireEvent.click(screen.getByText("Get the latest version"));

@@ -42,16 +42,13 @@ const isElement = (node: AnyNode): node is Element => node.type === "tag";
 const isBlock = (node: AnyNode): boolean =>
   isElement(node) && (blockTags.has(node.name) || node.children.some(isBlock));
 
-/** A part of a line: plain text, or an element that contains further parts. */
+/** A part of a line: plain text, or an element with its own parts. */
 export type Inline = string | { element: Element; children: Inline[] };
 
-/** A line, which may wrap, or a block element. They are rendered one below the other. */
+/** A line of text, or a block element. */
 export type Flow = { line: Inline[] } | { element: Element };
 
-/**
- * Collapses white space as browsers do: several blanks count as one, and blanks at the start of a
- * line are dropped. Line breaks count only between visible content.
- */
+/** Collapses white space, and drops line breaks that aren't between visible content. */
 class LineWriter {
   private isEmpty = true;
   private endsBlank = true;

@@ -3,17 +3,16 @@ import { Image as NativeImage } from "react-native";
 import { Image } from "vornix/ui/elements/image";
 import type { Element } from "./html-flow";
 
-/** The height of a picture within a line of text, in points. */
+/** The default height of a picture within a line of text, in points. */
 const inlineHeight = 16;
 
 interface HtmlImageProps {
   element: Element;
   widest: number;
-  /** True if the picture is the only content of its line. */
+  /** True if the picture has no siblings in its line. */
   isAlone: boolean;
 }
 
-/** A picture in formatted text, never wider than `widest`. */
 export function HtmlImage({ element, widest, isAlone }: HtmlImageProps) {
   const { src = "", alt = "", width, height } = element.attribs;
   const [ratio, setRatio] = useState(Number(width) / Number(height) || undefined);

@@ -11,10 +11,7 @@ interface HtmlLinkProps {
   children: ReactElement<TextProps>;
 }
 
-/**
- * A link in formatted text. The app calls `openLink`, the web site renders a normal link. An unsafe
- * address leaves plain text.
- */
+/** A link in formatted text. Renders only the text if the address is unsafe. */
 export function HtmlLink({ href = "", target, openLink, children: words }: HtmlLinkProps) {
   const isApp = useIsPhoneApp();
   if (!isSafeToOpen(href)) return words;

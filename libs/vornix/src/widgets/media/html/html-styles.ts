@@ -48,7 +48,7 @@ const systemNames = new Set(
   ),
 );
 
-/** Returns the first of the listed fonts that is available: one of the brand's, or the system's. */
+/** Returns the first listed font that is one of the brand's or the system's. */
 function readFont(names: string | undefined, fonts: readonly string[]): string | undefined {
   for (const quoted of names?.split(",") ?? []) {
     const name = quoted.replace(/["']/g, "").trim().toLowerCase();
@@ -68,7 +68,7 @@ function readCss(text = ""): Css {
   return Object.fromEntries(declarations);
 }
 
-/** Returns the text styles and the background colour that the HTML sets on the element itself. */
+/** Returns the supported styles that the HTML sets on the element itself. */
 export function ownStyle({ attribs }: Element, fonts: readonly string[]): StyleRecord {
   const css = readCss(attribs.style);
   const style = {

@@ -59,7 +59,6 @@ interface ContentProps {
   settings: HtmlSettings;
 }
 
-/** Renders lines and blocks one below the other. */
 export function Content({ nodes, textStyle, settings }: ContentProps) {
   return toFlow(nodes).map((part, index) => {
     const key = index;
