@@ -15,18 +15,18 @@ const isRestaurant = (value: unknown): value is RestaurantDetails =>
 /** Loads the order session's restaurant into the restaurant store. */
 export class CurrentRestaurant {
   private readonly choices = new LatestRequest();
-  /** The request that `expect` has sent. Its promise resolves to undefined on failure. */
+  /** The request that `expect` has sent. */
   private expected?: { number: string; restaurant: Promise<RestaurantDetails | undefined> };
 
   constructor(private readonly store: Restaurant) {}
 
-  /** Sets the restaurant, and drops the results of loads that still run. */
+  /** Sets the restaurant. A load that is still running no longer replaces it. */
   choose(restaurant: RestaurantDetails | null) {
     this.choices.start();
     this.store.detail = restaurant;
   }
 
-  /** Requests a restaurant ahead, while the order is still moving to it. */
+  /** Requests a restaurant ahead of `follow`. */
   expect(number: string) {
     const asked = handle(ApiServices.Restaurant.getRestaurantDetailsByNumber(number));
     this.expected = { number, restaurant: asked.then(([, restaurant]) => restaurant) };
@@ -39,7 +39,7 @@ export class CurrentRestaurant {
     return restaurant ?? ApiServices.Restaurant.getRestaurantDetailsByNumber(number);
   }
 
-  /** Loads the session's restaurant into the store. Returns false if that fails. */
+  /** Loads the session's restaurant into the store. */
   async follow(sessionNumber: string, currentNumber: string): Promise<boolean> {
     const { platformUtil } = this.store.rootStore;
     const isNewest = this.choices.start();

@@ -1,2 +1,2 @@
-/** A place in Orlando, used while the guest's position is unknown. */
+/** The default position, in Orlando. */
 export const defaultPlace = { latitude: 28.4182867, longitude: -81.4272471 };

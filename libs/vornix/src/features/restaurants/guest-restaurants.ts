@@ -10,7 +10,7 @@ import { byText } from "vornix/foundation/lists";
 import { defaultPlace } from "./default-place";
 import type { Restaurant } from "./restaurant";
 
-/** The storage key of the recent restaurants' numbers. The menu store writes them. */
+/** The storage key of the recent restaurants' numbers. */
 const recentKey = storageKeys.MY_LOCATIONS;
 const isList = (value: unknown): value is string[] => Array.isArray(value);
 

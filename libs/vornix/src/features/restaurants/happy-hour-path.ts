@@ -2,7 +2,7 @@ import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 
 /**
  * The path segments of a restaurant's happy hour page, such as "fl", "lake-mary-restaurant" and
- * "815". Null if the restaurant's address or number is incomplete.
+ * "815". Null if the state, the city or the number is missing.
  */
 export function happyHourPath(restaurant: RestaurantRecord | null | undefined) {
   const { stateCode, city } = restaurant?.contactDetail.address ?? {};

@@ -19,15 +19,15 @@ const isNearestInfo = (value: unknown): value is NearestInfo =>
   typeof (value as NearestInfo).locationData.coords.latitude === "number";
 
 /**
- * Finds the restaurant nearest to the store's position. Only the group's own pages use it. The app
- * uses `selectNearest` of `features/ordering/restaurant/prepare-restaurant.ts`.
+ * Finds the nearest restaurant for the group's own pages. The app uses `selectNearest` of
+ * `features/ordering/restaurant/prepare-restaurant.ts`.
  */
 export class NearestRestaurant {
   private readonly searches = new LatestRequest();
 
   constructor(private readonly store: Restaurant) {}
 
-  /** Finds the nearest restaurant, unless an earlier result is in local storage. */
+  /** Finds the nearest restaurant, unless local storage already has one. */
   async determine() {
     const { store } = this;
     const { platformUtil, user } = store.rootStore;

@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 
 type Restaurant = Pick<RestaurantDetails, "features"> | null | undefined;
 
-/** False only if the restaurant has switched online orders off. True if no restaurant is chosen. */
+/** False only if the restaurant has switched online orders off. */
 export const takesOnlineOrders = (restaurant: Restaurant): boolean =>
   restaurant?.features?.onlineTogoEnabled !== false;
 
@@ -11,6 +11,5 @@ export const takesOnlineOrders = (restaurant: Restaurant): boolean =>
 export const offersOnlineOrders = (restaurant: Restaurant): boolean =>
   restaurant?.features?.onlineTogoEnabled === true;
 
-/** The tooltip of disabled "add" buttons. */
 export const noOnlineOrders = () =>
   t("label.no_togo_add_tooltip", "This restaurant takes no orders to go through the app.");

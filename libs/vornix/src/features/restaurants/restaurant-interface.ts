@@ -53,7 +53,7 @@ export interface RestaurantInterface {
   getFavLocations: () => Promise<void>;
   getUserLocations: () => Promise<void>;
 
-  // Helpers for the screens
+  // Helpers
   getRestaurantPhoneNumberByType: (
     phones: PhoneDetail[] | null | undefined,
     type: string,
@@ -65,7 +65,6 @@ export interface RestaurantInterface {
   showCancelWaitlistSuccessMessage: () => void;
   getBaseDomainURL: () => string | undefined;
 
-  // Web pages only
   redirectToReservations: () => void;
   handleFetchRestaurantError: () => void;
 }

@@ -4,8 +4,8 @@ import { afterRender } from "vornix/foundation/timing";
 import { knownRestaurant } from "./details/known-restaurant";
 
 /**
- * Returns the number of the order's restaurant. Right after the app has started, waits until it has
- * tried to select the nearest one.
+ * Returns the number of the order's restaurant. If the order has none yet, first waits for one that
+ * is being selected.
  */
 export async function restaurantOfOrder({ menuList, user }: Root) {
   const ofSession = () => user.sessionDetails?.restaurantDetails?.restaurantNumber;
@@ -16,10 +16,7 @@ export async function restaurantOfOrder({ menuList, user }: Root) {
   return ofSession();
 }
 
-/**
- * Returns the order's restaurant. Until its details have loaded, returns its entry in a loaded
- * list, or null if there is none.
- */
+/** Returns what has already loaded of the order's restaurant, or null. */
 export function knownOrderRestaurant(root: Root): RestaurantDetails | null {
   const { currentRestaurant, resturantSelectedForChangeNumber: next } =
     root.menuList?.orderSettingsModel ?? {};

@@ -32,8 +32,8 @@ declare module "vornix/core/page-stores" {
 type RestaurantNumber = string | number | null | undefined;
 
 /**
- * The store for restaurants: the one that the guest orders from (`detail`), the one whose page is
- * open, the nearest ones, and the guest's recent and favourite ones.
+ * The store for restaurants: the one that the guest orders from, the one whose page is open, the
+ * nearest ones, and the guest's recent and favourite ones.
  */
 export class Restaurant extends Base implements Store, RestaurantInterface {
   /** The restaurant that the guest orders from. */
@@ -43,7 +43,7 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
   @observableRef accessor _restaurantSearchResults: ListedRestaurant[] = [];
   @observableRef accessor recentRestaurants: ListedRestaurant[] = [];
   @observableRef accessor favoriteRestaurants: ListedRestaurant[] = [];
-  /** True while a restaurant's page loads, and before the first one. */
+  /** The loading flag of the restaurant's page. */
   @observable accessor loading = true;
 
   readonly restaurantDetailModel = new RestaurantDetailModel();
@@ -55,8 +55,6 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
   constructor(readonly rootStore: Root) {
     super();
   }
-
-  // Life cycle
 
   setupReactions() {
     const { user, common } = this.rootStore;
@@ -106,7 +104,7 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
   expectRestaurant = (number: string | number) => this.current.expect(String(number));
 
   /**
-   * Loads the order session's restaurant into `detail`. Returns false if there is none, or if
+   * Loads the order session's restaurant into `detail`. Returns false only if there is none, or if
    * loading fails.
    */
   async determineCookiedLocation(sessionNumber: RestaurantNumber, currentNumber: RestaurantNumber) {
@@ -138,9 +136,7 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
 
   // The page of a restaurant
 
-  /**
-   * Loads a restaurant for the open restaurant page. With a `purpose`, only returns it to a form.
-   */
+  /** Loads a restaurant for the open restaurant page. With a `purpose`, only returns it. */
   fetchLocationRestaurant(
     position: Position | null | undefined,
     restaurantNumber: RestaurantNumber,
@@ -193,12 +189,11 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
     }
   }
 
-  // Helpers for the screens
+  // Helpers
 
   getRestaurantPhoneNumberByType = (phones: PhoneDetail[] | null | undefined, type: string) =>
     phoneOfType(phones, type);
 
-  /** Returns an empty list without a time zone. */
   getRestaurantCurrentWeekClosedStatus(holidays: string[] | null | undefined, timeZone?: string) {
     return timeZone ? holidaysOfThisWeek(timeZone, holidays) : [];
   }
@@ -216,8 +211,6 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
   getBaseDomainURL() {
     return this.rootStore.platformUtil.getBaseDomainURL();
   }
-
-  // Web pages only
 
   redirectToReservations() {
     if (!this.isApp) this.rootStore.platformUtil.goToURL("/reservations");

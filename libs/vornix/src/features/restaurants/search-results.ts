@@ -1,7 +1,7 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { toFloat } from "vornix/foundation/conversions";
 
-/** Adds the newly found restaurants that aren't in the list yet. */
+/** Adds the found restaurants that `kept` doesn't contain. */
 export function mergeRestaurants(kept: ListedRestaurant[], found: ListedRestaurant[]) {
   if (!kept.length) return found;
   const known = new Set(kept.map(numberOf));
@@ -13,5 +13,5 @@ export const nearestFirst = (restaurants: ListedRestaurant[]) =>
 
 const numberOf = ({ restaurantNumber }: ListedRestaurant) => String(restaurantNumber);
 
-/** Returns the distance in miles. The server sends a number, or a text such as "2.5 mi". */
+/** Returns the distance in miles. `miles` is a number, or a text such as "2.5 mi". */
 const milesTo = ({ miles }: ListedRestaurant) => toFloat(String(miles ?? ""), 0) || 0;

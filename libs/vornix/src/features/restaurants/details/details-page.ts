@@ -53,7 +53,7 @@ export class DetailsPage {
     const page = platformUtil.navHistory()?.key;
     const known = store.isApp ? knownRestaurant(store.rootStore, restaurantNumber) : null;
     if (store.isApp) {
-      // Otherwise the previous restaurant would show while this one loads.
+      // Without this, the previous restaurant would show while this one loads.
       model.selectedRestaurantInLocation = known;
     }
     void this.awaitTargeters(restaurantNumber);
@@ -63,7 +63,7 @@ export class DetailsPage {
     if (!isNewest()) return null;
 
     if (store.isApp) {
-      // Keep showing the data that was already loaded for another screen.
+      // Keep showing the data that was already loaded.
       if (failure && known) return known;
       if (!restaurant?.features?.locationDetailEnabled) {
         // Don't go back if the guest has already left the page.
@@ -82,7 +82,7 @@ export class DetailsPage {
     return shown;
   }
 
-  /** Loads the advertisements. The page waits for them briefly, because they are at its top. */
+  /** Loads the advertisements. The page appears without them if they take too long. */
   private async awaitTargeters(restaurantNumber: string) {
     const { isApp, restaurantDetailModel: model } = this.store;
     const isNewest = this.awaitedTargeters.start();
@@ -103,7 +103,7 @@ export class DetailsPage {
     return (isShown && restaurant) || null;
   }
 
-  /** Loads the advertisements for the restaurant. A failure clears them. */
+  /** Loads the advertisements for the restaurant. */
   async loadTargeters(...query: Parameters<Targeters>) {
     const isNewest = this.targeterLoads.start();
     const [, answer] = await handle(

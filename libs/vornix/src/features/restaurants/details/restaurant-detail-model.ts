@@ -27,10 +27,7 @@ const defaultButtons: string[] = [
   ACTION_BUTTON_TYPES.LIVE_MUSIC_BTN,
 ];
 
-/**
- * The data of a restaurant's page. The restaurant store sets the inputs, and the rest is computed
- * from them.
- */
+/** The data of a restaurant's page. */
 export class RestaurantDetailModel implements RestaurantDetailModelInterface {
   @observableRef accessor selectedRestaurantInLocation: RestaurantDetails | null = null;
   @observableRef accessor appAttributes: AppAttributes | null = null;
@@ -74,7 +71,7 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
     });
   }
 
-  /** Today's notice. It may contain HTML. */
+  /** The notice for today. It may contain HTML. */
   @computed get holidayMessage() {
     const today = this.selectedRestaurantInLocation?.restaurantHours?.[0];
     const notice = today?.hoursInfo?.find(({ hourCode }) => hourCode === "HOM_REST");
@@ -148,7 +145,7 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
     return isSwitchedOn(this.configs.reservationEnabled);
   }
 
-  /** True if reservations are temporarily made on another site. */
+  /** True if the restaurant has a temporary link for reservations. */
   externalReservationTempLink() {
     const links = this.selectedRestaurantInLocation?.actionButtonLinks;
     return Boolean(links?.tmpReservationsLnkTxt && links.tmpReservationsLnkURL);
@@ -162,14 +159,14 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
     return ids ?? defaultButtons;
   }
 
-  /** Only one button can be sticky. If both are set, reservations win where they are enabled. */
+  /** If both buttons are set to be sticky, reservations win where they are enabled. */
   get isReservationButtonSticky() {
     const { isReservationButtonSticky, isOrderOnlineButtonSticky, reservationEnabled } =
       this.features;
     const areBothSticky = isReservationButtonSticky && isOrderOnlineButtonSticky;
     return Boolean(areBothSticky ? reservationEnabled : isReservationButtonSticky);
   }
-  /** True if the bar below the page shows the reservation button. */
+  /** True if the reservation button belongs in the bar below the page. */
   get isReservingInBar() {
     return this.isReservationButtonSticky && this.isReservationEnabled;
   }

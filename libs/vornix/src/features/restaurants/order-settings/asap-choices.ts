@@ -3,7 +3,7 @@ import type { TimeModel } from "vornix/features/cart/times/time-model";
 export const isAsapOffered = ({ isAsapEnabled, isAsapCutOffReached }: TimeModel) =>
   isAsapEnabled && !isAsapCutOffReached;
 
-/** True if ASAP is offered, unless the guest or the order has chosen a scheduled time. */
+/** True if ASAP is offered, unless a scheduled time is selected. */
 export const isAsapChosen = (timeModel: TimeModel) =>
   isAsapOffered(timeModel) && timeModel.isAsapOptionSelected !== false;
 
@@ -13,7 +13,7 @@ export interface AsapChoice {
   onPress: () => void;
 }
 
-/** The choices "ASAP" and "Scheduled". Null if only scheduled orders are offered. */
+/** The choices "ASAP" and "Scheduled". Null if ASAP isn't offered. */
 export function asapChoices(timeModel: TimeModel): [AsapChoice, AsapChoice] | null {
   if (!isAsapOffered(timeModel)) return null;
   const isAsap = isAsapChosen(timeModel);

@@ -7,7 +7,7 @@ export interface HeaderNavigation {
 
 /**
  * Parses the setting for a link in the web pages' header. Its text is a JavaScript object literal
- * such as `{label: 'Careers'}`. Returns an empty object if the text can't be parsed.
+ * such as `{headerNavigationLabel:'Careers'}`. Returns an empty object if the text can't be parsed.
  */
 export function readHeaderNavigation(text: string | undefined): HeaderNavigation {
   try {

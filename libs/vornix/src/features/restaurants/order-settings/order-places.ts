@@ -1,7 +1,6 @@
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { DeliveryGroup } from "vornix/api/types/user-types";
 
-/** The delivery address, on several lines. */
 export function deliveryAddress(delivery: DeliveryGroup): string {
   const { address1, address2, city, state, postalCode, country } = delivery;
   return [
@@ -17,7 +16,6 @@ export function deliveryAddress(delivery: DeliveryGroup): string {
     .trim();
 }
 
-/** The restaurant's address, on one line. */
 export function restaurantAddress({ address }: RestaurantDetails): string {
   const { address1, address2, city, state, zipCode } = address;
   return [address1, address2, city, state, zipCode].filter(Boolean).join(", ");

@@ -21,10 +21,7 @@ import { RestaurantSearch } from "./restaurant-search";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
 
-/**
- * The settings of the order: its restaurant, type, place and time, and which dialogs are open. The
- * menu store owns the model and sets its inputs.
- */
+/** The settings of the order: its restaurant, type, place and time, and which dialogs are open. */
 export class OrderSettingsModel extends RestaurantSearch implements OrderSettingsModelInterface {
   @observableRef accessor _sessionDetails: SessionDetails | null = null;
   @observableRef accessor currentRestaurant: RestaurantDetails | null = null;
@@ -49,10 +46,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
     return resolveOrderType(this._orderTypeValue, this._sessionDetails);
   }
 
-  /**
-   * The type that is chosen in the order settings. The order changes only once the server accepts
-   * it.
-   */
+  /** The type that is selected in the order settings. It may differ from `orderType`. */
   get currentOrderType(): number {
     return this._currentOrderType;
   }
@@ -129,7 +123,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
     return phoneOfType(phones, "Primary")?.phoneNumber ?? "";
   }
 
-  /** Returns "(555) 123-4567", or an empty text unless the value has ten digits. */
+  /** Returns a text such as "(555) 123-4567", or an empty one unless the value has ten digits. */
   formatPhoneNumber(value: unknown): string {
     const digits = String(value).replace(/\D/g, "");
     return digits.length === 10 ? formatPhoneNumber(digits) : "";
@@ -195,7 +189,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
     return this._deliveryOrderPartySize || this._sessionDetails?.deliveryGroup?.partySize || 0;
   }
 
-  /** Only a pickup has to be confirmed. */
+  /** Deliveries and dine-in orders need no confirmation. */
   @computed get locationTimeConfirmed() {
     return this.isDelivered || this.isDineInEnabled || this._locationTimeConfirmed;
   }
@@ -214,7 +208,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
 
   // Amounts
 
-  /** From this amount on, the guest is asked to call the restaurant. */
+  /** Guests should order by phone if their order reaches this amount. */
   @computed get togoThresholdAmount() {
     switch (this.orderType) {
       case TOGO_PICKUP:

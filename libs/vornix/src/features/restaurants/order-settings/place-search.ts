@@ -4,7 +4,7 @@ import { actionWrite } from "vornix/core/action-write";
 import { persisted } from "vornix/core/persistence/persisted";
 import { WEB_LOCATION_SEARCH_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 
-/** A place that the guest searched around. */
+/** A place that the guest has searched for. */
 export interface LocationSearchEntry {
   searchString: string;
   label: string;
@@ -22,7 +22,7 @@ export class PlaceSearch {
   @observable accessor locationSearchLabel = "";
   @observableRef accessor addressSuggestions: PlaceSuggestions | never[] | undefined;
   @observable accessor isSearchResultsLoading = false;
-  /** The last searched place. It is kept in local storage. */
+  /** The last searched place. */
   @persisted @observableRef accessor locationSearchedTerm: LocationSearchEntry | null = null;
   @observableRef accessor savedLocationSearchEntries: LocationSearchEntry[] = [];
 
@@ -72,7 +72,7 @@ export class PlaceSearch {
   @observable accessor locationSearchTab: number = WEB_LOCATION_SEARCH_TAB_NAMES.NEARBY;
   /** The index of the result that is highlighted in the list and on the map. */
   @observable accessor activeLocationListIndex = 0;
-  /** The rendered rows of the list. Only the group's own pages add them. */
+  /** The rendered rows of the list. */
   @observableShallow accessor nearbyRestaurantRefs: unknown[] = [];
   @observable accessor isMapVisibleOnMobileSearch = true;
   @observableRef accessor initialDimensionOfWebMap: { height: number; width: number } | undefined;
@@ -84,7 +84,6 @@ export class PlaceSearch {
   @observable accessor showLocationSettings = false;
   @observable accessor isLocationSettingsVisible = false;
 
-  /** Opens a tab and highlights its first result. */
   @action setLocationSearchTab(tab: number) {
     this.locationSearchTab = tab;
     this.activeLocationListIndex = 0;

@@ -10,10 +10,7 @@ import { PlaceSearch } from "./place-search";
 import { savedRestaurant } from "./saved-restaurants";
 import { groupByState, groupsOf, namesOf } from "./state-groups";
 
-/**
- * The results of the restaurant search, around a place or by state. The menu store sends the
- * requests and writes the results here.
- */
+/** The results of the restaurant search, around a place or by state. */
 export class RestaurantSearch extends PlaceSearch {
   @observableRef accessor _appAttributes: AppAttributes | null = null;
 
@@ -29,13 +26,12 @@ export class RestaurantSearch extends PlaceSearch {
 
   @observableRef accessor _restaurantSearchResults: ListedRestaurant[] | undefined;
   @observable accessor isLocationsListLoading = false;
-  /** Whether searches return only restaurants that take to-go orders online. */
+  /** Whether the search around a place lists only restaurants that take to-go orders. */
   @observable accessor filterTogo = false;
   @observable accessor isFromLocationSearchPage = false;
   @observable accessor isFromContactUsPage = false;
   @observable accessor appShouldShowInternationalLocations = false;
 
-  /** Most web pages leave out restaurants without a details page. */
   @computed get restaurantSearchResults() {
     if (this.platformUtil.PLATFORM_TYPE === PlatformType.APP) return this._restaurantSearchResults;
     return this._restaurantSearchResults?.filter((restaurant) =>
@@ -103,7 +99,6 @@ export class RestaurantSearch extends PlaceSearch {
   }
 
   @computed get restaurantsByStateForPreferredLocationFlow() {
-    // Brands without the search by state have no state filter.
     const isByState = this.shouldShowLocationSearchByState;
     return groupsOf(
       this.preferableRests,
@@ -116,7 +111,9 @@ export class RestaurantSearch extends PlaceSearch {
     return Boolean(brandRules.escapeBelliskLocationsFilterForLocationDropdown());
   }
 
-  /** The states where a restaurant takes online orders. Some brands have all states here. */
+  /**
+   * The states that have a restaurant with online orders, or all states, depending on the brand.
+   */
   @computed get allSortedLocationWithoutBellisklocations() {
     if (this.escapeBelliskLocationsFilterForLocationDropdown) return this.allSortedLocations;
     return namesOf(
@@ -135,7 +132,7 @@ export class RestaurantSearch extends PlaceSearch {
     this.isStateChosen = true;
   }
 
-  /** Selects a state, unless the guest has already chosen one. */
+  /** Selects a state, unless `setSelectedLocationState` has already selected one. */
   @action proposeLocationState(state: string) {
     if (!this.isStateChosen) this.selectedLocationState = state;
   }

@@ -1,6 +1,6 @@
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 
-/** The card data of a restaurant that the guest chose before. */
+/** A restaurant that the guest chose before. */
 export interface SavedRestaurant {
   restaurantId?: string;
   restaurantNumber: string;

@@ -11,8 +11,8 @@ const isInUS = ({ contactDetail }: ListedRestaurant) =>
   ["US", "USA"].includes(contactDetail.address.country ?? "");
 
 /**
- * Groups restaurants by US state, sorted by name. Those abroad come last under `labelAbroad`, or
- * are left out without it.
+ * Groups restaurants by US state, sorted by name. Restaurants abroad come last, under
+ * `labelAbroad`. Without this label, they are left out.
  */
 export function groupByState(
   restaurants: readonly ListedRestaurant[],
@@ -34,7 +34,6 @@ export function groupByState(
 
 const nameOf = ({ restaurantName }: ListedRestaurant) => restaurantName ?? "";
 
-/** Returns the group of the selected state, or every group for "all". */
 export const groupsOf = (groups: StateGroup[], selected: string) =>
   selected === "all" ? groups : groups.filter(({ state }) => state === selected);
 

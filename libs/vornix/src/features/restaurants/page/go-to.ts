@@ -4,11 +4,6 @@ import { handle } from "vornix/foundation/handle";
 import { appendProtocolToLink } from "vornix/foundation/links";
 import { joinWaitlist, moveOrderTo, openMenu } from "../search/choose-restaurant";
 
-/*
- * Actions that leave a restaurant's page. An order first moves to the restaurant. If it can't, the
- * page stays open.
- */
-
 /** True if guests can order to go online, here or on a partner's site. */
 export const takesToGo = ({ features, actionButtonLinks }: RestaurantDetails) =>
   Boolean(features?.onlineTogoEnabled || actionButtonLinks?.thirdPartyToGoLink);
@@ -21,8 +16,8 @@ export async function orderToGo(root: Root, restaurant: RestaurantDetails) {
 }
 
 /**
- * Opens the form to join the waitlist, or the guest's entry in it. Shows an error if the waitlist
- * is closed.
+ * Opens the form to join the waitlist. If the waitlist is closed, opens the guest's entry in it or
+ * shows an error.
  */
 export async function openWaitlist(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil } = root;

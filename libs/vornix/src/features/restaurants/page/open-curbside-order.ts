@@ -6,8 +6,8 @@ import { getEnvProps } from "vornix/foundation/environment";
 const source = CurbsideCheckinSource.KV_MOBILE_APP_HOME;
 
 /**
- * Opens the check-in of the guest's curbside order, or the order's details before check-in is
- * possible.
+ * Opens the check-in of the guest's curbside order, or the order's details if check-in isn't
+ * available.
  */
 export function openCurbsideOrder({ curbside, platformUtil }: Root) {
   const order = curbside?.curbsideModel;

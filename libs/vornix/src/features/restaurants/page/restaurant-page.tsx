@@ -30,12 +30,12 @@ import { usePageModel } from "./use-page-model";
 import { Waitlist } from "./visit/waitlist";
 
 interface RestaurantPageProps {
-  /** If undefined, the page shows the last restaurant again. */
+  /** Without a number, the page shows the restaurant that was loaded last. */
   restaurantNumber?: string;
   goBack: () => void;
 }
 
-/** The app's page of a restaurant. It loads the restaurant unless it is loaded already. */
+/** The app's page of a restaurant. */
 export const RestaurantPage = observer(function RestaurantPage(props: RestaurantPageProps) {
   const { restaurantNumber: wanted, goBack } = props;
   const { restaurant: store, user } = useStore();
@@ -96,7 +96,6 @@ const Page = observer(function Page({ restaurant, goBack }: PageProps) {
   const order = () => orderToGo(root, restaurant);
   const isOrderTogoDisabled = !takesToGo(restaurant);
   const { restaurantDescription } = restaurant;
-  // A restaurant can't be called before it opens for the first time.
   const phone = !model.restOpensinFuture && restaurant.unFormattedPhoneNumber;
   return (
     <Box bg="mobileBg" flex={1}>

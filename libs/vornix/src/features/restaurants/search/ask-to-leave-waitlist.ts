@@ -2,7 +2,7 @@ import type { Root } from "vornix/core/root";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { t } from "vornix/foundation/texts";
 
-/** Shown if a guest on one restaurant's waitlist wants to join another's. */
+/** Shown if a guest on one restaurant's waitlist wants to join another restaurant's. */
 export function askToLeaveWaitlist({ appMessages, joinWaitlist, platformUtil }: Root) {
   const name = joinWaitlist?.joinWaitlistModel.restaurantName ?? "";
   if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) {

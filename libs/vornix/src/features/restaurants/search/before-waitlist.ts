@@ -1,14 +1,11 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 
-/* Dialogs that may come before a guest joins a waitlist from a restaurant's card. */
+/** Dialogs that may open before a guest joins a waitlist. */
 
 type Join = () => void;
 
-/**
- * Calls `join`. A delivery order first becomes a pickup, and its cart is cleared. The guest is
- * asked only if the order is at another restaurant.
- */
+/** Calls `join`. A delivery order must first become a pickup. */
 export function afterDeliveryQuestion(
   { menuList }: Root,
   restaurant: ListedRestaurant,
@@ -25,8 +22,8 @@ export function afterDeliveryQuestion(
 }
 
 /**
- * Calls `join`. If the guest has a dine-in order that the restaurant can't take, asks first to end
- * it.
+ * Calls `join`. If the guest has a dine-in order that the restaurant can't take, a dialog opens
+ * first.
  */
 export function afterDineInQuestion({ menuList }: Root, restaurant: ListedRestaurant, join: Join) {
   const mustEnd = menuList?.menuListModel.isDineinOrder && !restaurant.features?.orderAheadEnabled;

@@ -8,8 +8,6 @@ import { restaurantPath } from "../restaurant-path";
 import { askToLeaveWaitlist } from "./ask-to-leave-waitlist";
 import { isBrief } from "./use-is-brief";
 
-/* Actions for a restaurant that the guest has found. */
-
 type RestaurantNumber = number | string;
 
 /** If the guest taps several restaurants in a row, only the last one counts. */
@@ -17,7 +15,7 @@ const choices = new LatestRequest();
 
 /**
  * Moves the order to a restaurant. Returns true if it is there and no other restaurant was chosen
- * since. A catering order can't move, so a dialog offers a pickup instead.
+ * since. For a catering order at another restaurant, opens a dialog instead.
  */
 export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise<boolean> {
   const { menuList, user } = root;
@@ -54,10 +52,7 @@ export async function reserveAt(root: Root, number: RestaurantNumber) {
   if (await moveOrderTo(root, number)) openReservations(root);
 }
 
-/**
- * Returns true for a delivery order. The menu store then asks the guest before the order moves, or
- * opens the menu if the order is already at the restaurant.
- */
+/** Returns true for a delivery order. The menu store then asks the guest before the order moves. */
 export function asksAboutDelivery(
   { menuList }: Root,
   { features, restaurantNumber }: ListedRestaurant,
@@ -86,10 +81,7 @@ export function showPage({ platformUtil }: Root, restaurant: ListedRestaurant) {
   ]);
 }
 
-/**
- * Moves the order to a restaurant and opens its menu. The search over another page of the site
- * stays on that page.
- */
+/** Moves the order to a restaurant, then opens the menu unless `isBrief` is true. */
 export async function orderAt(root: Root, restaurant: ListedRestaurant) {
   const { menuList } = root;
   const { restaurantNumber } = restaurant;

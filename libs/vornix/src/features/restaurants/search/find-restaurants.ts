@@ -10,11 +10,9 @@ import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restauran
 import { t } from "vornix/foundation/texts";
 import type { LocationSearchEntry } from "../order-settings/place-search";
 
-/* The searches that the guest starts. Their results go into the order settings model. */
-
 const { NEARBY } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
 
-/** Cancels a search around the guest if they search for a place before their position is known. */
+/** Cancels a search around the guest if another search starts before their position is known. */
 const latestSearch = new LatestRequest();
 
 function storeOf({ menuList }: Root): MenuList {
@@ -22,7 +20,6 @@ function storeOf({ menuList }: Root): MenuList {
   return menuList;
 }
 
-/** Shows an error if the search fails. */
 export async function reportIfSearchFails({ appMessages }: Root, search: Promise<unknown>) {
   const [failure] = await handle(search);
   if (!failure) return;
@@ -30,7 +27,6 @@ export async function reportIfSearchFails({ appMessages }: Root, search: Promise
   appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, words);
 }
 
-/** Clears the searched place and the text in the field. */
 function forgetPlace({ orderSettingsModel: settings }: MenuList) {
   settings.locationSearchLabel = "";
   settings.locationSearchString = "";
@@ -82,7 +78,6 @@ export const showPositionUnknown = ({ appMessages }: Root) =>
     ),
   );
 
-/** Searches around the centre of the map. */
 export function searchOnMap(root: Root, place: Coordinates) {
   latestSearch.start();
   const store = storeOf(root);
@@ -94,7 +89,6 @@ export function searchOnMap(root: Root, place: Coordinates) {
   void searchAt(root, place);
 }
 
-/** Searches around the typed place. */
 export function searchTyped(root: Root) {
   latestSearch.start();
   const store = storeOf(root);

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { LocationAccessModal } from "vornix/widgets/dialogs/location-access-modal";
 
-/** The dialog that asks for the location permission. The user store decides when it opens. */
+/** The dialog that asks for the location permission. */
 export const LocationAccessPrompt = observer(function LocationAccessPrompt() {
   const { platformUtil, user } = useStore();
   return (

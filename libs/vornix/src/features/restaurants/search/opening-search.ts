@@ -9,7 +9,6 @@ import { reportIfSearchFails, searchAroundGuest, searchAt } from "./find-restaur
 /** The place to search around if the guest's position is unknown. */
 type Fallback = { latitude?: unknown; longitude?: unknown } | undefined;
 
-/** Loads all restaurants, unless they are loaded already. */
 function listAll(root: Root) {
   const { menuList, user } = root;
   if (!menuList || menuList.hasAllRestaurants) return;
@@ -17,16 +16,13 @@ function listAll(root: Root) {
   void reportIfSearchFails(root, menuList.getAllRestaurants(ofSession));
 }
 
-/**
- * Searches around the typed place, the guest or the fallback. Keeps earlier results, unless their
- * distances are missing.
- */
+/** If there are no results yet, searches around the typed place, the guest or the fallback. */
 function searchAgain(root: Root, fallback: Fallback) {
   const settings = root.menuList?.orderSettingsModel;
   if (!settings) return;
   const { restaurantSearchResults: found = [] } = settings;
   if (found.length) {
-    // The search at the app's start loads no distances. It runs again to get them.
+    // The search at the app's start loads no distances, so it runs again to get them.
     const isOfStart = !settings.locationSearchString && !settings.locationSearchLabel;
     const hasWays = found.some(({ mapBoxDistance }) => mapBoxDistance !== undefined);
     if (isOfStart && settings.showUserCurrentLocation && !hasWays) searchAroundGuest(root);
@@ -42,9 +38,8 @@ function searchAgain(root: Root, fallback: Fallback) {
 }
 
 /**
- * Starts the restaurant search when a screen opens, and again after the guest has answered the
- * location prompt. If the brand lists all restaurants by state, returns true until their request
- * has started. The caller must be an observer.
+ * Starts the restaurant search of a screen. Returns true while the request for all restaurants
+ * still has to be sent. The caller must be an observer.
  */
 export function useOpeningSearch(fallback?: Fallback) {
   const root = useStore();
@@ -70,5 +65,4 @@ export function useOpeningSearch(fallback?: Fallback) {
 const coordinatesOfRestaurant = ({ menuList }: Root) =>
   menuList?.orderSettingsModel.currentRestaurant?.contactDetail.address.coordinates;
 
-/** Loads all restaurants again after a failure. */
 export const listAllAgain = listAll;

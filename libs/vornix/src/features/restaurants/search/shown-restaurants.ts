@@ -13,9 +13,8 @@ export const RestaurantFilter = createContext<(restaurant: ListedRestaurant) => 
 );
 
 /**
- * Returns the restaurants of the open tab, for both the list and the map. `activeLocationListIndex`
- * is an index into them. Guests who look for a waitlist see only restaurants with one. The caller
- * must be an observer.
+ * Returns the restaurants of the open tab. `activeLocationListIndex` is an index into this list.
+ * The caller must be an observer.
  */
 export function useShownRestaurants(): readonly ListedRestaurant[] {
   const { orderSettingsModel: settings, menuListModel } = useMenuList();

@@ -5,7 +5,7 @@ import { useStore } from "vornix/core/use-store";
 import type { RestaurantActions } from "./card/restaurant-card";
 import { joinWaitlist, openDetails, orderAt } from "./choose-restaurant";
 
-/** Calls `join`, perhaps after a dialog. */
+/** Calls `join`, possibly after a dialog, or not at all. */
 type BeforeWaitlist = (root: Root, restaurant: ListedRestaurant, join: () => void) => void;
 
 /**

@@ -12,7 +12,7 @@ import { moveOrderTo } from "./choose-restaurant";
 export interface SelectionOptions {
   /** Saves the choice as the guest's preferred restaurant. */
   isUpdatingPreferredLocation?: boolean;
-  /** Called with the choice. The order then stays where it is. */
+  /** Called with the choice, instead of moving the order. */
   onRestaurantSelect?: (number: number | string, restaurant?: ListedRestaurant) => unknown;
   /** Also passes the restaurant's record to `onRestaurantSelect`. */
   isFormCreateAccountConfirmation?: boolean;
@@ -46,7 +46,7 @@ async function choose(root: Root, restaurant: ListedRestaurant, choice: Selectio
 
 /**
  * Returns the press handler of "select" buttons. It ignores presses while an earlier one is
- * handled.
+ * running.
  */
 export function useSelectRestaurant(choice: SelectionOptions) {
   const root = useStore();

@@ -25,8 +25,8 @@ export interface KVLocationInputProps {
 }
 
 /**
- * The id of the input that has opened the picker. All inputs of a page share the flag that opens
- * it.
+ * The id of the input that has opened the picker. All inputs share the profile's
+ * `isChangeLocationModalOpen`.
  */
 const opener = observable.box<string | null>(null);
 const setOpener = action((id: string | null) => opener.set(id));

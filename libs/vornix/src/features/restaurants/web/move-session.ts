@@ -4,15 +4,15 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 
 type RestaurantNumber = string | number;
 
-/** Compares two restaurant numbers. Some services send them as texts. */
+/** Compares two restaurant numbers, which may be numbers or texts. */
 export const isSameRestaurant = (
   first: RestaurantNumber | null | undefined,
   second: RestaurantNumber | null | undefined,
 ) => String(first ?? "") === String(second ?? "");
 
 /**
- * Moves the order to the restaurant chosen on a page, and reloads the session. Returns false if the
- * order is already there. Rejects if the order can't be moved.
+ * Moves the order to a restaurant and reloads the session. Returns false if the order is already
+ * there.
  */
 export async function moveSession(
   root: Root,

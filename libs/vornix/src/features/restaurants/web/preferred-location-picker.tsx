@@ -8,13 +8,13 @@ import type { PreferredLocationWebProps } from "../search/picker/preferred-locat
 import { RestaurantPicker } from "./picker/restaurant-picker";
 
 interface PreferredLocationPickerProps extends Partial<PreferredLocationWebProps> {
-  /** Called with the chosen restaurant. The caller then closes the picker. */
+  /** Called with the chosen restaurant. The caller must close the picker. */
   onSelectLocation: (restaurant: ListedRestaurant) => void;
 }
 
 /**
  * The restaurant picker of a page. By default, it is open while the profile's
- * `isChangeLocationModalOpen` is set, so one picker serves a whole form.
+ * `isChangeLocationModalOpen` is set.
  */
 export const PreferredLocationPicker = observer(function PreferredLocationPicker(
   props: PreferredLocationPickerProps,

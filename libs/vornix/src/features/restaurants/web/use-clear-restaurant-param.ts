@@ -1,8 +1,8 @@
 import { useRouter } from "vornix/widgets/hooks/use-router";
 
 /**
- * Returns a function that removes the restaurant from the page's URL (`?setRestaurant=…`) once the
- * guest has chosen another. If the path names the restaurant too, pass the new path.
+ * Returns a function that removes `setRestaurant` from the page's URL. It can also replace the
+ * path.
  */
 export function useClearRestaurantParam() {
   const { pathname, query, replace } = useRouter();

@@ -5,7 +5,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { type AsapChoice, asapChoices } from "../asap-choices";
 
-/** Switches the order between "ASAP" and "Scheduled". */
+/** The choice between "ASAP" and "Scheduled". */
 export const AsapScheduledToggle = observer(function AsapScheduledToggle({
   timeModel,
 }: {

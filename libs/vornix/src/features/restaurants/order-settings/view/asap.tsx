@@ -5,7 +5,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ConfirmButton } from "./confirm-button";
 
 interface AsapProps {
-  /** Such as "ASAP (25 min) after checkout". */
+  /** A text such as "ASAP (25 min) after checkout". */
   asapTime: string;
   confirmButtonAction: () => void;
 }

@@ -1,7 +1,6 @@
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
-/** A bulleted list that explains a change of the order. */
 export const BulletPoints = ({ points }: { points: readonly string[] }) =>
   points.map((point) => (
     <HStack key={point} space={2}>

@@ -7,7 +7,6 @@ interface ConfirmButtonProps extends Omit<PressableProps, "children"> {
   isBusy?: boolean;
 }
 
-/** The button that confirms a choice in the order settings. */
 export const ConfirmButton = ({ label = "Confirm", isBusy, ...button }: ConfirmButtonProps) => (
   <Button
     _text={{ color: "white", textTransform: "uppercase" }}

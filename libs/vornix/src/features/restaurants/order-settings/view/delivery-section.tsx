@@ -11,7 +11,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 interface DeliverySectionProps {
   /** The name of the restaurant that prepares the order. */
   deliveryOrPickupLocationName?: string;
-  /** The address may have several lines. */
+  /** The address may contain line breaks. */
   deliveryAddress: string;
   onClose: () => void;
 }

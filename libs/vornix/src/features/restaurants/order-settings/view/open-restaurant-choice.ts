@@ -2,7 +2,7 @@ import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { readPoint } from "vornix/foundation/location";
 
-/** Opens the screen to choose another restaurant, with the map around the given one. */
+/** Opens the screen to choose another restaurant. */
 export function openRestaurantChoice(
   platformUtil: PlatformUtil,
   restaurant: RestaurantDetails | null,

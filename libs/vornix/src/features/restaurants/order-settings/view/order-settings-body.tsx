@@ -20,7 +20,7 @@ interface OrderSettingsBodyProps extends PickupTimeSectionProps {
   onLeave: () => void;
 }
 
-/** The settings of the chosen order type. Scrolls to its end when the content's size changes. */
+/** The settings of the chosen order type. */
 export function OrderSettingsBody(props: OrderSettingsBodyProps) {
   const scroll = useRef<NativeScrollView>(null);
   return (

@@ -17,7 +17,6 @@ export const OrderSettingsHeader = observer(function OrderSettingsHeader({
   choice = <OrderTypeChoice />,
 }: {
   onClose: () => void;
-  /** Replaces the app's choice of the order type. */
   choice?: ReactNode;
 }) {
   const { currentRestaurant } = useMenuList().orderSettingsModel;

@@ -7,7 +7,7 @@ import { renderInMenu } from "../../../menu/testing/render-in-menu";
 import { ConfirmationSheet } from "./confirmation-sheet";
 import { OrderSettings } from "./order-settings";
 
-/** Opens the sheet from a header button, as the app does. */
+/** A button that opens the sheet. */
 function FromHeader() {
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -32,7 +32,7 @@ const afterConfirm = () => pass(1_100);
 const timeRow = /^\d+:\d\d (AM|PM)$/;
 const shownTime = () => screen.getByRole("button", { name: timeRow }).textContent;
 
-/** Opens the time wheel and turns it by that many quarters of an hour. */
+/** Opens the time wheel and turns it by `steps` quarters of an hour. */
 async function turnWheel(steps: number) {
   press(timeRow);
   const wheel = screen.getByRole("slider", { name: "Time" });

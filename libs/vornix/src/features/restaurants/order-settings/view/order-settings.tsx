@@ -9,10 +9,7 @@ import { useOwnTime } from "./use-own-time";
 export interface OrderSettingsProps {
   isOpen: boolean;
   onClose: () => void;
-  /**
-   * True if the sheet was opened from a header. Otherwise it opens for a dish, which is added after
-   * the confirmation.
-   */
+  /** True if the sheet was opened from a header. */
   fromHeader?: boolean;
 }
 
@@ -25,7 +22,7 @@ export const OrderSettings = observer(function OrderSettings(props: OrderSetting
   if (!isOpen && isLeaving) setIsLeaving(false);
   const returnToOwnTime = useOwnTime(isOpen);
 
-  /** Hides the sheet at once, and calls `onClose` once the order's own time is restored. */
+  /** Hides the sheet at once, but calls `onClose` only after `returnToOwnTime`. */
   async function leave() {
     setSelectedTime(null);
     setIsLeaving(true);

@@ -15,7 +15,7 @@ import { shownSlot } from "./shown-slot";
 export interface PickupTimeSectionProps
   extends Pick<ScheduledProps, "selectedTime" | "setSelectedTime">,
     Pick<OrderSettingsProps, "fromHeader" | "onClose"> {
-  /** The form for the day and the time. The site passes its own. */
+  /** The form for the day and the time. */
   TimeForm?: ComponentType<ScheduledProps>;
 }
 
@@ -56,7 +56,7 @@ export const PickupTimeSection = observer(function PickupTimeSection(
 
 const { CATERING_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
-/** Saves the time. Catering can't be ordered here, so choosing it keeps the order's own type. */
+/** Saves the time. Catering can't be ordered here, so its tab doesn't change the order's type. */
 async function saveForOrder(menuList: MenuList) {
   const { menuListModel, orderSettingsModel: settings } = menuList;
   const { orderType } = menuListModel;

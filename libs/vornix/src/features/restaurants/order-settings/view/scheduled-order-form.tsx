@@ -11,10 +11,7 @@ import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component"
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TimeSelect } from "./time-select";
 
-/**
- * The form for a scheduled order's day and time. It only updates the time model, and its parent
- * saves.
- */
+/** The fields for the order's day and time. They only update the time model. */
 export const ScheduledOrderForm = observer(function ScheduledOrderForm() {
   const menuList = useMenuList();
   const { timeModel } = menuList;

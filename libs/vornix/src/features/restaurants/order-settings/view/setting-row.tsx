@@ -11,7 +11,7 @@ interface SettingRowProps extends Omit<PressableProps, "children"> {
   actionIcon: IconName;
 }
 
-/** A row with one of the order's settings. A press changes it. */
+/** A row with one of the order's settings. */
 export const SettingRow = ({ iconName, text, actionIcon, ...row }: SettingRowProps) => (
   <Pressable
     alignItems="center"

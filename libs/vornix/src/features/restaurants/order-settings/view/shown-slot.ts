@@ -1,8 +1,7 @@
 import type { TimeModel } from "vornix/features/cart/times/time-model";
 
 /**
- * Returns the time that the settings show and save: the guest's choice while it is free, else the
- * order's own time.
+ * Returns the time that the settings show: the guest's choice if it is free, else the time model's.
  */
 export function shownSlot(timeModel: TimeModel, selectedTime?: string | null) {
   const { availableSlots, currentAPITimeSlot, selectedTimeSlot } = timeModel;

@@ -9,14 +9,14 @@ interface TimeChoiceProps {
   /** The free times of the chosen day. */
   slots: readonly TimeSlot[];
   slot: TimeSlot | null | undefined;
-  /** Whether the wheel replaces the row. Android opens a dialog instead. */
+  /** Whether the time wheel replaces the row. */
   isOpen: boolean;
   open: () => void;
   /** Called with a time such as "5:15 PM". */
   onChoose: (time: string | null) => void;
 }
 
-/** The order's time. A press opens the other times of the day. */
+/** The order's time. A press opens the free times of the day. */
 export function TimeChoice({ slots, slot, isOpen, open, onChoose }: TimeChoiceProps) {
   const picker = useRef<ValuePickerHandle>(null);
   const hasDialog = use(KitContext).setting.platform === "android";

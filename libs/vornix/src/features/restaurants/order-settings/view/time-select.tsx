@@ -8,7 +8,7 @@ const noSlots = [{ label: "No Slots Available", value: "", isDisabled: true }];
 
 export interface TimeSelectProps {
   timeModel: TimeModel;
-  /** Such as "5:15 PM". */
+  /** The selected time, such as "5:15 PM". */
   time: string | undefined;
   onTime: (time: string) => void;
 }

@@ -10,7 +10,7 @@ interface TypeTabProps {
   onPress: () => void;
   /** The label for screen readers, for tabs that differ only in their icons. */
   accessibilityLabel?: string;
-  /** Puts the icon above the label, for narrow windows. */
+  /** Puts the icon above the label. */
   isStacked?: boolean;
 }
 

@@ -11,7 +11,7 @@ const maxWait = 1_000;
 
 /**
  * Restores the order's own time when the sheet opens, and returns a function that does so again.
- * Otherwise the next change of the cart would save a time that the guest hasn't confirmed.
+ * Without this, a time that the guest hasn't confirmed could be saved later.
  */
 export function useOwnTime(isOpen: boolean) {
   const { common } = useStore();

@@ -3,8 +3,8 @@ import { useLatest } from "vornix/ui/elements/use-latest";
 import { OverlayContext } from "vornix/ui/overlay/overlay-context";
 
 /**
- * Calls `action` once no press has followed for `wait` milliseconds, but not after the sheet has
- * closed.
+ * Calls `action` once no press has followed for `wait` milliseconds. Closing the sheet cancels the
+ * call.
  */
 export function useTrailingPress(action: () => void, wait: number) {
   const latest = useLatest(action);

@@ -14,10 +14,7 @@ import { Card } from "../view/delivery-section";
 const addressPage = "/delivery/catering-delivery-address";
 const key = "order_selection_modal.catering_delivery";
 
-/**
- * The settings for catering: the order's address and time, or the question whether to switch to
- * catering.
- */
+/** The settings for catering, or the question whether to switch to catering. */
 export const CateringSettings = observer(function CateringSettings() {
   const { orderContext } = useStore().user.sessionDetails ?? {};
   const isCatered = orderContext?.orderTypeValue === ORDER_TYPES.CATERING_DELIVERY;

@@ -22,7 +22,7 @@ import { DateAndTimePickSection } from "./date-and-time-pick-section";
 
 const heading = "Confirm Pickup Details";
 
-/** Asks the guest to confirm the restaurant and the time before the first dish is added. */
+/** Asks the guest to confirm the restaurant and the time before a dish is added. */
 export const Confirmation = observer(function Confirmation() {
   const { orderSettingsModel: settings } = useMenuList();
   const isNarrow = useIsNarrow();
@@ -57,7 +57,7 @@ export const Confirmation = observer(function Confirmation() {
   );
 });
 
-/** Scrolls to its end when it opens, where the time is chosen. */
+/** Opens scrolled to its end, where the time is chosen. */
 function Details() {
   const scroll = useRef<NativeScrollView>(null);
   useEffect(() => {

@@ -12,7 +12,7 @@ import { SiteScheduledOrderForm } from "./site-scheduled-order-form";
 
 const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
-/** The pickup time, or for a delivery order what happens if it becomes a pickup. */
+/** The pickup time. For a delivery order, explains the change to a pickup instead. */
 export const DateAndTimePickSection = observer(function DateAndTimePickSection() {
   const { menuListModel, orderSettingsModel, timeModel } = useMenuList();
   const { orderType } = menuListModel;

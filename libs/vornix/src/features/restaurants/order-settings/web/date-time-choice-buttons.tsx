@@ -8,7 +8,7 @@ import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { type AsapChoice, asapChoices } from "../asap-choices";
 
-/** Switches the order between "ASAP" and "Scheduled". */
+/** The choice between "ASAP" and "Scheduled". */
 export const DateTimeChoiceButtons = observer(function DateTimeChoiceButtons({
   timeModel,
 }: {

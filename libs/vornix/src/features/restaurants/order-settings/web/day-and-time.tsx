@@ -11,11 +11,10 @@ import { TimeField } from "../view/time-field";
 import { TimeSelect, type TimeSelectProps } from "../view/time-select";
 
 interface DayAndTimeProps extends TimeSelectProps {
-  /** Called with the chosen day, to load its times. */
   onDay: (day: Date) => void;
 }
 
-/** The site's fields for an order's day and time. The parent saves what is chosen. */
+/** The site's fields for an order's day and time. */
 export const DayAndTime = observer(function DayAndTime({ onDay, ...props }: DayAndTimeProps) {
   const day = dayText(props.timeModel);
   return (

@@ -5,9 +5,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/**
- * The word "Delivery" and the address. A press on the word opens the settings for time and type.
- */
+/** The delivery address, with a button to change the order's settings. */
 export const DeliveryLine = observer(function DeliveryLine() {
   const { orderSettingsModel: settings } = useMenuList();
   const change = () => {

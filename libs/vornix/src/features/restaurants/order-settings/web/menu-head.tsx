@@ -6,11 +6,11 @@ import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
 interface MenuHeadProps {
-  /** Shown instead of the settings while no restaurant is chosen. */
+  /** Replaces the settings. */
   banner?: ReactNode;
   settings?: ReactNode;
   tabs?: ReactNode;
-  /** Shown in wide windows only, between the tabs and the settings. */
+  /** Shown in wide windows only. */
   pdfMenu?: ReactNode;
 }
 

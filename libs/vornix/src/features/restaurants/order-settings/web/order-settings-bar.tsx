@@ -11,10 +11,7 @@ const Mobile = lazyComponent(async () => (await import("./order-settings-mobile"
 });
 const Desktop = lazyComponent(async () => (await import("./order-settings-desktop")).default);
 
-/**
- * The order's restaurant, type and time. In narrow windows, `DeliveryOrderSettings` replaces it for
- * to-go deliveries.
- */
+/** The order's restaurant, type and time. */
 export const OrderSettingsBar = observer(function OrderSettingsBar() {
   const isNarrow = useIsNarrow();
   const { user } = useStore();

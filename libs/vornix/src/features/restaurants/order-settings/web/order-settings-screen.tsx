@@ -6,13 +6,12 @@ interface OrderSettingsScreenProps extends TextProps {
   isReadOnly: boolean;
   /** Changes the setting. Without it, the text can't be pressed. */
   onPress?: () => void;
-  /** If set, the text is a link. */
   href?: string;
   /** The name of the press in the analytics reports. */
   trackedAs?: string;
 }
 
-/** One setting in the order settings bar. A press changes it. */
+/** One setting in the order settings bar. */
 export function OrderSettingsScreen(props: OrderSettingsScreenProps) {
   const { href, isReadOnly, onPress, trackedAs, ...text } = props;
   const word = (

@@ -2,7 +2,7 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/** Shown while the code of the narrow bar loads. */
+/** A placeholder for the narrow order settings bar. */
 export const OrderSettingsSkeleton = () => (
   <HStack alignItems="center" height="80px">
     <Half />

@@ -4,10 +4,7 @@ import { offerDay } from "vornix/features/ordering/times/another-day";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { DayAndTime } from "./day-and-time";
 
-/**
- * The form for the day and time of the menu's order. It only updates the time model, and its parent
- * saves.
- */
+/** The site's fields for the order's day and time. They only update the time model. */
 export const SiteScheduledOrderForm = observer(function SiteScheduledOrderForm() {
   const menuList = useMenuList();
   const { timeModel } = menuList;

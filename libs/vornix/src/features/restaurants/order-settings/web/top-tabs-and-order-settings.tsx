@@ -10,7 +10,7 @@ import { OnlineOrderingIsNotAvailableBanner } from "./online-ordering-is-not-ava
 import { OrderSettingsBar } from "./order-settings-bar";
 
 interface TopTabsAndOrderSettingsProps {
-  /** "menu-details" on the page of a dish, which has no tabs in narrow windows. */
+  /** "menu-details" hides the tabs in narrow windows. */
   from?: string;
 }
 

@@ -30,7 +30,7 @@ export function useOrderLine(showDateTime: boolean) {
   const changeTime = () => {
     settings.showTimeSidebar = true;
   };
-  /** A dine-in order can only be changed to a pickup. */
+  /** Asks whether to change the dine-in order to a pickup. */
   const leaveTable = () => dineInOrder?.dineInOrderModel.setSwitchFromDineInMessageVisibility(true);
   return {
     isDelivered: orderType === TOGO_DELIVERY,
@@ -39,12 +39,12 @@ export function useOrderLine(showDateTime: boolean) {
     placeCaption: isCatered ? "Deliver to" : "Ordering From",
     place:
       settings.deliveryOrPickupLocationName || (menuList.hasRestaurant ? "" : "Select location"),
-    /** The page that changes the place. If undefined, a press opens a dialog. */
+    /** The page that changes the address of a catering order. */
     placePath: isCatered ? "/delivery/catering-delivery-address?edit=true" : undefined,
     time: settings.isDineInEnabled ? displayDateDIPO() : (timeModel.displayDate ?? ""),
     hasTimeCell: (showDateTime || settings.alwaysShowOrderType) && orderType !== TOGO_DELIVERY,
     hasTypeRow: settings.isCateringDeliveryAvailable || settings.isDineInEnabled,
-    // Settings that can't be changed have no press handler.
+    // Without a press handler, a setting is plain text.
     changePlace: isReadOnly ? undefined : changePlace,
     changeTime: isReadOnly ? undefined : changeTime,
     changeType: isReadOnly ? leaveTable : changeTime,

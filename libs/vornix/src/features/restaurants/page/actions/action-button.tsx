@@ -21,7 +21,7 @@ interface ActionButtonProps {
   variant?: VariantName;
 }
 
-/** Returns half the width in the app, where two buttons share a row. */
+/** In the app, two buttons fit into a row unless `isWide` is set. */
 function useWidth(isWide?: boolean) {
   const { width } = useWindowDimensions();
   return useIsPhoneApp() && !isWide ? `${width / 2 - 21}px` : "100%";

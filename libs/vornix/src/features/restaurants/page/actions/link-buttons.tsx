@@ -7,8 +7,6 @@ import { isEmailValid } from "vornix/foundation/validation";
 import { usePageModel } from "../use-page-model";
 import { ActionButton } from "./action-button";
 
-/* Buttons that open web pages about the restaurant. */
-
 const openPage = ({ platformUtil }: Root, path: string) =>
   platformUtil.openLink(`${platformUtil.getBaseDomainURL() ?? ""}${path}`);
 

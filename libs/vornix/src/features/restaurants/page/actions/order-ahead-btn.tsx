@@ -9,7 +9,7 @@ import { ActionButton } from "./action-button";
 
 const explanation = "link.orderahead.getstart";
 
-/** Explains how pre-orders work, then opens the menu for one. */
+/** The button for pre-orders. It first explains how they work. */
 export const OrderAheadBtn = observer(function OrderAheadBtn() {
   const { platformUtil } = useStore();
   const { selectedRestaurantInLocation: restaurant, showOrderAhead } = usePageModel();
@@ -28,7 +28,7 @@ export const OrderAheadBtn = observer(function OrderAheadBtn() {
   return (
     <>
       <ActionButton
-        // Some brands explain pre-orders on a page of their site.
+        // The brand's texts may link to an explanation.
         href={hasText(explanation) ? t(explanation) : undefined}
         onPress={() => setIsExplained(true)}
         trackedAs="order ahead rdp cta"

@@ -10,10 +10,7 @@ import { moveOrderTo, openMenu } from "../../search/choose-restaurant";
 import { usePageModel } from "../use-page-model";
 import { ActionButton } from "./action-button";
 
-/**
- * Returns the link to the menu document. Undefined on the site if the restaurant takes online
- * orders, because the site has a page with its menu.
- */
+/** Returns the link to the menu document, unless the site itself has the restaurant's menu. */
 function documentOf({ platformUtil }: Root, restaurant?: RestaurantDetails | null) {
   const { actionButtonLinks, features } = restaurant ?? {};
   const isOnSite = platformUtil.PLATFORM_TYPE !== PlatformType.APP && features?.onlineTogoEnabled;
@@ -21,7 +18,7 @@ function documentOf({ platformUtil }: Root, restaurant?: RestaurantDetails | nul
   return link ? appendProtocolToLink(link) : undefined;
 }
 
-/** Opens the menu document. Without one, moves the order to the restaurant and opens its menu. */
+/** Opens the menu document, or else the restaurant's menu. */
 async function viewMenu(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil, user } = root;
   const { restaurantName, restaurantNumber, features } = restaurant;

@@ -6,7 +6,7 @@ export type Banner = NonNullable<Targeter["metadata"]>[number];
 /** The ratio of height to width for banners without a size. */
 const usualRatio = 1 / 3;
 
-/** Scales a banner and its pressable areas to the given width. On the site, the areas are links. */
+/** Scales a banner and its pressable areas to the given width. */
 export function layOutBanner(banner: Banner, width: number, isSite: boolean) {
   const { imageWidth = 0, imageHeight = 0, buttons = [] } = banner;
   const scale = imageWidth ? width / imageWidth : 0;

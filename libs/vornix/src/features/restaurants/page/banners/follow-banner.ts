@@ -4,14 +4,10 @@ import { reserveAt } from "../../search/choose-restaurant";
 import { openWaitlist, orderToGo } from "../go-to";
 import { openCurbsideOrder } from "../open-curbside-order";
 
-/**
- * True if the link opens the restaurant's reservations, waitlist or menu, for which it must be
- * selected first.
- */
+/** True if the link opens the restaurant's reservations, waitlist or menu. */
 export const needsRestaurant = (link: string) =>
   /\/(reservations|menu\/eat|wait-list|menu\/takeout)/.test(link);
 
-/** Opens a banner's link: a screen of the app, or else a page of the web site. */
 export function followBanner(root: Root, restaurant: RestaurantDetails, link = "") {
   const { curbside, platformUtil } = root;
   if (!link) return undefined;

@@ -47,7 +47,6 @@ const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
   const isSite = !useIsPhoneApp();
   const follow = useFollow();
   const { width } = useWindowDimensions();
-  // At full width, a banner would fill a tablet's screen.
   const bannerWidth = Math.min(width, 800);
   const { selectedRestaurantInLocation: restaurant } = usePageModel();
   const scroller = useRef<NativeScrollView>(null);

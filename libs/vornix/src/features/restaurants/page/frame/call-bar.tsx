@@ -6,7 +6,6 @@ import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { PageBar } from "./page-bar";
 
-/** Shown for restaurants that take orders by phone only. */
 export function CallBar({ phone }: { phone: string }) {
   const { platformUtil } = useStore();
   return (

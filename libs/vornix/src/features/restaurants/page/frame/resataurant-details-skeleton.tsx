@@ -4,9 +4,7 @@ import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { PageHeader } from "./page-header";
 import { RestaurantOutline } from "./restaurant-outline";
 
-/**
- * Shown while a restaurant's page loads: its skeleton in narrow windows, a spinner in wide ones.
- */
+/** A placeholder for a restaurant's page: grey blocks in narrow windows, a spinner in wide ones. */
 export function ResataurantDetailsSkeleton({ goBack }: { goBack?: () => void }) {
   const isPhoneApp = useIsPhoneApp();
   if (!useIsNarrow()) return <LoadingSpinner />;

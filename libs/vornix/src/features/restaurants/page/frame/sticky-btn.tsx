@@ -15,9 +15,7 @@ interface StickyBtnProps {
   hideDisabledOrderOnlineCTA?: boolean;
 }
 
-/**
- * The bar below the page, with the button for reservations or orders. Only narrow windows have it.
- */
+/** The bar below the page, with the button for reservations or orders. */
 export const StickyBtn = observer(function StickyBtn(props: StickyBtnProps) {
   const { onPress, disabled, orderTogoDisabled } = props;
   const model = usePageModel();

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { HowItWorksModal } from "./how-it-works-modal";
 
-/** The help dialog of the waitlist's screens. Their models open it. */
+/** The help dialog of the waitlist's screens. */
 export const HowItWorksHelp = observer(function HowItWorksHelp() {
   const { joinWaitlist, waitListVisibility } = useStore();
   const entry = joinWaitlist?.joinWaitlistModel;

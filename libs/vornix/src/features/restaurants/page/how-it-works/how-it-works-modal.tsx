@@ -12,9 +12,9 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface HowItWorksModalProps {
   isOpen: boolean;
-  /** Called when the guest presses the button. Nothing else closes the dialog. */
+  /** Called when the guest presses the button. */
   onClose: () => void;
-  /** Labels the button for starting a pre-order instead of closing a help text. */
+  /** Labels the button "i'm ready" instead of "got it". */
   orderAheadEntry?: boolean;
 }
 

@@ -25,7 +25,7 @@ export const Amenities = observer(function Amenities() {
 });
 
 /**
- * Returns absolute URLs as they are. Other paths are relative to the address in the brand's texts.
+ * Returns absolute URLs unchanged. Other paths are relative to the address in the brand's texts.
  */
 const pictureAddress = (path: string) =>
   /^https?:/.test(path) ? path : t("text.restdetails.amenities.domain.url", "") + path;

@@ -7,7 +7,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePageModel } from "../use-page-model";
 
-/** Today's opening hours, or that the restaurant is closed. */
+/** Today's opening hours, or a text that the restaurant is closed today. */
 export const CurrentStatus = observer(function CurrentStatus() {
   const model = usePageModel();
   const isNarrow = useIsNarrow();

@@ -6,7 +6,6 @@ interface PoliteNoticeProps {
   desc?: string;
 }
 
-/** A request of the brand to its guests. Shown only if it has both texts. */
 export function PoliteNotice({ title, desc }: PoliteNoticeProps) {
   if (!title || !desc) return null;
   return (

@@ -20,7 +20,7 @@ import { shareText } from "./share-texts";
 interface RestaurantInfoProps {
   restaurantInfo: RestaurantDetails;
   shareRestInfo: (title: string, url: string, text: string) => void;
-  /** The site's star above the name, and its link to more information below. */
+  /** `star` is shown above the name, `more` below it. */
   star?: ReactNode;
   more?: ReactNode;
 }
@@ -81,7 +81,7 @@ export function Address({ restaurant }: OfRestaurant) {
   );
 }
 
-/** The phone number. A press calls it. Some restaurants have none. */
+/** The phone number. A press calls it. */
 export function PhoneNumber({ restaurant }: OfRestaurant) {
   const { platformUtil } = useStore();
   const { phoneNumber, unFormattedPhoneNumber } = restaurant;
@@ -108,7 +108,7 @@ export function PhoneNumber({ restaurant }: OfRestaurant) {
   );
 }
 
-/** A label such as "Newly renovated", or the day on which the restaurant opens. */
+/** The restaurant's label, or the day on which it opens. */
 export function OpeningLabel({ restaurant }: OfRestaurant) {
   const { restaurantLabel, features, restaurantOpenDate } = restaurant;
   const isDateless = features?.isComingSoon && !restaurantOpenDate;

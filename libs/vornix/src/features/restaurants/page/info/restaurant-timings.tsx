@@ -3,11 +3,10 @@ import { Box } from "vornix/ui/elements/box";
 import { HoursAndMore } from "../../search/card/hours/hours-and-more";
 
 interface RestaurantTimingsProps {
-  /** Null until the restaurant has loaded. */
   restaurantInfo?: RestaurantDetails | null;
 }
 
-/** The opening hours of the next seven days. */
+/** The restaurant's hours, by day. */
 export const RestaurantTimings = ({ restaurantInfo }: RestaurantTimingsProps) => (
   <Box px={4} py={6}>
     <HoursAndMore

@@ -6,7 +6,7 @@ import { openWaitlist } from "../go-to";
 import { usePageModel } from "../use-page-model";
 import { VisitButton } from "./visit-button";
 
-/** The button that joins the waitlist. Some franchise restaurants have theirs on another site. */
+/** The button to join the waitlist, which may be on another site. */
 export const WaitlistBtn = observer(function WaitlistBtn(props: {
   joinWaitlistHandler?: () => unknown;
 }) {

@@ -12,14 +12,10 @@ import { VisitButton } from "./visit-button";
 import { WaitlistBtn } from "./waitlist-btn";
 
 interface WaitlistProps {
-  /** Set if the restaurant has neither a waitlist nor reservations. */
   hideWaitlistSection?: boolean;
   /** Replaces what the waitlist button does by default. */
   joinWaitlistHandler?: () => unknown;
-  /**
-   * Whether the bar below the page has the reservation button. Narrow windows then hide this
-   * section.
-   */
+  /** Hides the section in narrow windows. */
   isInBar?: boolean;
   /** The group's own pages pass this. It has no effect. */
   disableButton?: boolean;

@@ -16,12 +16,12 @@ export interface LocationSearchBoxProps {
   removeInputFocus?: () => void;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** Called when the text is cleared. */
+  /** Called when the guest presses the clear button. */
   closeDropDown?: () => void;
   placeholder?: string;
 }
 
-/** True if the focus has moved to a suggestion. The search then stays open. */
+/** True if the focus has moved into the list of suggestions. */
 const staysInSearch = (event?: unknown) => {
   const { relatedTarget } = (event as { nativeEvent?: FocusEvent })?.nativeEvent ?? {};
   return Boolean((relatedTarget as Element | null)?.closest?.(`#${resultsId}`));

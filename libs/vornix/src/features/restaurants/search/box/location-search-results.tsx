@@ -25,10 +25,6 @@ export interface LocationSearchResultsProps {
   onSearchCurrentLocation?: () => void;
 }
 
-/**
- * Whether the list offers to search around the guest. The site offers it in narrow windows only,
- * and only with the location permission.
- */
 function useOffersOwnPlace() {
   const { user } = useStore();
   const isNarrow = useIsNarrow();
@@ -54,10 +50,7 @@ function Row({ children, onPress }: { children: ReactNode; onPress?: () => void 
   );
 }
 
-/**
- * The list below the search field: the guest's position, earlier searches, and suggestions for the
- * text.
- */
+/** The list below the search field, with earlier searches and suggestions. */
 export const LocationSearchResults = observer(function LocationSearchResults(
   props: LocationSearchResultsProps,
 ) {

@@ -3,7 +3,6 @@ import { t } from "vornix/foundation/texts";
 import { Input } from "vornix/ui/form/input";
 import type { TextFieldProps } from "vornix/ui/form/text-field";
 
-/** The styled text field for a place. */
 export const PlaceInput = (props: TextFieldProps) => (
   <Input
     accessibilityLabel={t("accessibility.text.location_search", "City, State, or Zip")}

@@ -13,13 +13,12 @@ import { LocationSearchResults } from "./location-search-results";
 import { LocationSearchBar, ThreeTabsLocationSearchBar } from "./search-bars";
 
 interface PlaceSearchProps {
-  /** Whether the search has tabs. Otherwise it is on a screen to choose a restaurant. */
   hasTabs?: boolean;
   /** The search results. */
   children: ReactNode;
 }
 
-/** The search field. Its suggestions cover the results while the guest types. */
+/** The search field, whose suggestions cover the results. */
 export const PlaceSearch = observer(function PlaceSearch({ hasTabs, children }: PlaceSearchProps) {
   const root = useStore();
   const isNarrow = useIsNarrow();

@@ -1,2 +1,2 @@
-/** The id of the list of suggestions, which lets the field recognise presses on it. */
+/** The id of the list of suggestions. */
 export const resultsId = "location-search-results";

@@ -4,7 +4,6 @@ import { LocationSearchBox, type LocationSearchBoxProps } from "./location-searc
 
 const magnifier = <BrandIcon alt="" height={20} iconName="magnifying-glass" width={20} />;
 
-/** The search field above the tabs of the search. */
 export const ThreeTabsLocationSearchBar = (props: LocationSearchBoxProps) => (
   <HStack
     alignItems="center"
@@ -18,7 +17,6 @@ export const ThreeTabsLocationSearchBar = (props: LocationSearchBoxProps) => (
   </HStack>
 );
 
-/** The search field of a screen to choose a restaurant. */
 export const LocationSearchBar = (props: LocationSearchBoxProps) => (
   <HStack
     alignItems="center"

@@ -12,7 +12,7 @@ import { PlaceDropDown } from "./place-drop-down";
 import { ThreeTabsLocationSearchBar } from "./search-bars";
 
 interface SearchBesideTabsProps {
-  /** Called when the list below the field opens and needs room. */
+  /** Called when the list below the field opens. */
   onOpen: () => void;
 }
 

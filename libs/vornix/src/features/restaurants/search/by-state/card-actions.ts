@@ -15,10 +15,7 @@ export async function openWineList(root: Root, restaurant: ListedRestaurant) {
   if (!failure) platformUtil.navigateToRoute("/WineListLocation");
 }
 
-/**
- * Calls `join` if the waitlist is open, or if the guest is on it. Otherwise opens the search for
- * another restaurant, or shows an error.
- */
+/** Continues with `join` only if the waitlist is open or the guest is on it. */
 export function joinIfOpen(root: Root, restaurant: ListedRestaurant, join: () => void) {
   const { features, restaurantNumber } = restaurant;
   const { restaurantDetail, waitListId } = root.joinWaitlist?.joinWaitlistModel ?? {};

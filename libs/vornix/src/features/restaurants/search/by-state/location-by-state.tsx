@@ -14,7 +14,7 @@ import { StateHeading } from "./state-heading";
 import { type ListedEntry, StateList } from "./state-list";
 
 interface Wanted {
-  /** Shows all restaurants, as the restaurant search does. */
+  /** Also shows restaurants without a details page. */
   isFromLocationSearchMobile?: boolean;
   /** Shows only restaurants that can be the guest's preferred one. */
   isFromPreferredLocation?: boolean;
@@ -24,7 +24,7 @@ interface Wanted {
 export interface LocationByStateProps extends Wanted, SelectionOptions {
   /** Shows rows to select a restaurant instead of full cards. */
   displaySelectOnly?: boolean;
-  /** Labels the buttons "SELECT" instead of offering an order. */
+  /** True if the choice isn't for a to-go order. */
   noFilteringByTogo?: boolean;
   fromHeader?: boolean;
 }

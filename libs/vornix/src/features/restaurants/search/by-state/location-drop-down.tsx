@@ -6,9 +6,9 @@ import { NewLocationsBanner } from "../empty/new-locations-banner";
 import { StateField } from "./state-field";
 
 interface LocationDropDownProps {
-  /** True in the app's restaurant search, which needs no heading above the field. */
+  /** Hides the heading above the field in the app. */
   displayWithoutBanner?: boolean;
-  /** True until the request for the states has started. The field is disabled meanwhile. */
+  /** Disables the field. */
   isToLoad?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { listAllAgain, useOpeningSearch } from "../opening-search";
 import { LocationByState, type LocationByStateProps } from "./location-by-state";
 import { LocationDropDown } from "./location-drop-down";
 
-/** The restaurants by state, with a field to select one state. Loads them if necessary. */
+/** The restaurants by state, with a field to select one state. */
 export const RestaurantsByState = observer(function RestaurantsByState(
   props: LocationByStateProps,
 ) {

@@ -4,7 +4,7 @@ import { StateSelect, type StateSelectProps } from "./state-select";
 
 interface StateFieldProps
   extends Pick<StateSelectProps, "isDisabled" | "onChange" | "stateNames" | "value"> {
-  /** True in the restaurant search, false in a dialog to choose a restaurant. */
+  /** Uses the colours of the restaurant search. */
   isInSearch: boolean;
   /** Shown above the field. */
   children?: ReactNode;

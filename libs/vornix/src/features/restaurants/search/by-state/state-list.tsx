@@ -22,7 +22,7 @@ export interface ListedEntry {
   /** The restaurant's index in its state. */
   index: number;
   state: string;
-  /** True if there are several cards in a row. */
+  /** True if the list has several columns. */
   isBoxed: boolean;
 }
 
@@ -40,9 +40,9 @@ interface StateListProps {
   /** Memoise both functions: a new one renders all rows again. */
   drawHeading: (state: string) => ReactNode;
   drawRestaurant: (entry: ListedEntry) => ReactNode;
-  /** True on a page of the site. The list then ends with a button to scroll up. */
+  /** Ends the list with a button to scroll up. */
   isPage?: boolean;
-  /** Shows two restaurants per row in all wide windows. */
+  /** Shows two restaurants per row in wide windows. */
   isPaired?: boolean;
 }
 

@@ -17,7 +17,7 @@ import { ViewMenu, ViewMenuBtn } from "./view-menu";
 
 const outlined = { bg: "transparent", borderColor: "secondary.300", borderWidth: 1 } as const;
 
-/** The buttons of a restaurant's card: order, menu, waitlist and reservation. */
+/** The buttons of a restaurant's card. */
 export const ActionButtons = observer(function ActionButtons(props: ActionButtonsProps) {
   const { statusFlagsShown } = props;
   const { common } = useStore();

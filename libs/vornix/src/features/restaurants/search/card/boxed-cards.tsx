@@ -4,15 +4,15 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
-/** True in wide windows of the site's restaurant search, which show two cards per row. */
+/** True in wide windows of the site's page to find a restaurant. */
 export function useIsBoxed(): boolean {
   const isNarrow = useIsNarrow();
-  // Dialogs to choose a restaurant also open on pages without a menu store, such as reservations.
+  // Some pages have no menu store.
   const settings = useStore().menuList?.orderSettingsModel;
   return Boolean(settings?.isFromLocationSearchPage) && !isNarrow;
 }
 
-/** Puts each card in a box of its own, two in a row. */
+/** Puts each card in a box of its own. */
 export const BoxedCards = ({ children }: { children: ReactNode }) => (
   <HStack flexWrap="wrap" pl={5}>
     {Children.map(children, (card) => (

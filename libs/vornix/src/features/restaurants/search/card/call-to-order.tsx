@@ -12,7 +12,6 @@ interface CallToOrderProps {
   color: Color;
 }
 
-/** Shown for restaurants that take orders by phone only. */
 export function CallToOrder({ onPress, color }: CallToOrderProps) {
   const words = (
     <Text color={color} flexShrink={1} fontSize={{ base: 12, md: 14 }}>

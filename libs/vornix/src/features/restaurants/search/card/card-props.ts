@@ -19,7 +19,6 @@ export interface ActionButtonsProps {
   /** Whether guests can join the waitlist now. */
   isWaitListAvailable?: boolean;
   isComingSoon?: boolean;
-  /** True while the guest moves their waitlist entry to another restaurant. */
   isEditingLocation?: boolean;
   /** The id of the restaurant whose waitlist the guest has joined. */
   waitlistJoinedRestaurantId?: string;
@@ -30,7 +29,6 @@ export interface ActionButtonsProps {
   fromWine?: string;
   onRestaurantSelect?: (restaurant?: RestaurantNumber) => void;
   joinWaitlist?: () => void;
-  /** Adds a delivery button in the search that opens over the site's other pages. */
   isExternalDeliveryEnabled?: boolean;
   onExternalDeliveryCTA?: () => void;
 }
@@ -44,9 +42,9 @@ export interface LocationListingItemProps extends ActionButtonsProps {
   distance?: string;
   /** The number in the restaurant's pin. 0 hides the pin. */
   count?: number;
-  /** Whether the restaurant is highlighted in the list and on the map. */
+  /** Whether the restaurant is highlighted. */
   active?: boolean;
-  /** True if a box surrounds the card, which then has no line below. */
+  /** True if a box surrounds the card. */
   isBoxed?: boolean;
   isFavourite?: boolean;
   allowFavoriteLocation?: boolean;
@@ -57,7 +55,7 @@ export interface LocationListingItemProps extends ActionButtonsProps {
   /** HTML that replaces the opening hours. */
   restaurantLabel?: string;
   openDate?: string | null;
-  /** Such as "04:00 PM to 10:00 PM". */
+  /** Hours such as "04:00 PM to 10:00 PM". */
   waitListStartEndTime?: string;
   showCallToLocationMsg?: boolean;
   enableLocationDetail?: boolean;
@@ -65,11 +63,11 @@ export interface LocationListingItemProps extends ActionButtonsProps {
   weeklyHours?: readonly RestaurantDay[];
   description?: string;
   onTap?: () => void;
-  /** Called when the guest opens the hours, with their distance from the card's top. */
+  /** Called with the distance from the card's top when the guest opens the hours. */
   onHoursOpen?: (top: number) => void;
   goToRestaurant?: () => void;
   onPhoneIconPress?: () => void;
-  /** Selects the restaurant for a form. A "SELECT" button then replaces all others. */
+  /** Selects the restaurant. A "SELECT" button then replaces the other buttons. */
   onSelect?: () => void;
 
   // The group's own pages pass these. They have no effect.

@@ -3,7 +3,6 @@ import { RestaurantCard } from "./restaurant-card";
 
 const actions = { openDetails: () => {}, select: () => {}, joinWaitlist: () => {} };
 
-/** One restaurant of each kind. */
 const names = ["Orlando", "Kissimmee", "Tampa", "Atlanta", "Dallas", "Austin", "Denver", "Vegas"];
 
 const Cards = ({ isByState = false }) => (

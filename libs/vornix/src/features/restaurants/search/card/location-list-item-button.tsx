@@ -21,10 +21,8 @@ const withScheme = (link: string, scheme: string) =>
   /^https?:\/\//i.test(link) ? link : `${scheme}://${link}`;
 const slots = "components.Button.variants";
 
-/** Returns the corner radius of the elements on a card. */
 export const useCardRadius = () => useToken<number>(slots, "locationListItemButtonBorderRadius", 6);
 
-/** Returns the text style of a card's buttons. */
 export function useButtonText(own?: StyleRecord): StyleRecord {
   const slot = useToken<StyleRecord>(slots, "locationListItemButton");
   return {
@@ -42,7 +40,6 @@ export function useButtonText(own?: StyleRecord): StyleRecord {
   };
 }
 
-/** A button of a restaurant's card. */
 export function LocationListItemButton(props: LocationListItemButtonProps) {
   const { buttonLabel, trackedAs, onPressAction, link, buttonProps, textProps } = props;
   const { platformUtil } = useStore();

@@ -22,7 +22,7 @@ import { PageLink } from "./page-link";
 import { RestaurantAddress, RestaurantName } from "./place-texts";
 import { SelectButton } from "./select-button";
 
-/** The card of a restaurant in a list, with its address, opening status and buttons. */
+/** The card of a restaurant in a list. */
 export const LocationListingItem = observer(function LocationListingItem(
   props: LocationListingItemProps,
 ) {
@@ -105,7 +105,7 @@ export const LocationListingItem = observer(function LocationListingItem(
 type PagePartProps = LocationListingItemProps &
   Pick<PressableProps, "children" | "mt" | "role"> & { onPress?: () => void };
 
-/** A part of the card that links to the restaurant's page, if it has one. */
+/** A part of the card that may link to the restaurant's page. */
 const PagePart = observer(function PagePart(props: PagePartProps) {
   const { enableLocationDetail = true, children, mt, role } = props;
   const isBrief = useIsBrief();
@@ -142,10 +142,6 @@ const NameRow = observer(function NameRow(props: LocationListingItemProps) {
   );
 });
 
-/**
- * The distance from the guest. Shown only with the location permission, and only among nearby
- * restaurants.
- */
 const Distance = observer(function Distance({
   distance,
 }: Pick<LocationListingItemProps, "distance">) {

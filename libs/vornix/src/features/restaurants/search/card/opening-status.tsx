@@ -35,7 +35,7 @@ function statusOf(props: LocationListingItemProps): Status | null {
   return { text: t("text.locationsearch.status.opentill", `Open till ${closingTime}`, times) };
 }
 
-/** Shows until when the restaurant is open, or why it isn't. */
+/** The opening status, such as "Open till 10:00 PM". */
 export function OpeningStatus(props: LocationListingItemProps) {
   const status = statusOf(props);
   if (!status?.text) return null;
@@ -57,7 +57,7 @@ export function OpeningStatus(props: LocationListingItemProps) {
   );
 }
 
-/** Shows the waitlist's hours while nobody can join it. */
+/** Shows the waitlist's hours if the waitlist is closed. */
 export function WaitlistWindow(props: LocationListingItemProps) {
   const { waitListStartEndTime: window } = props;
   const isOffered = props.doesSiteSupportsWaitlist && props.doesRestaurantSupportsWaitList;

@@ -4,13 +4,12 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { type LinkPress, wantsOtherTab } from "vornix/widgets/tracking/use-follow-link";
 
 interface PageLinkProps extends Omit<PressableProps, "href" | "onPress"> {
-  /** The page's path on the site. It lets guests open the page in another tab, or copy its link. */
+  /** The page's path on the site. */
   path?: string;
-  /** Opens the page. It may show a dialog first. */
+  /** Opens the page. */
   onPress?: () => void;
 }
 
-/** The link to a restaurant's page. */
 export function PageLink({ path, onPress, ...props }: PageLinkProps) {
   const href = useIsPhoneApp() ? undefined : path;
   function open(event: unknown) {

@@ -18,7 +18,7 @@ export const RestaurantName = ({ hasPage, children }: RestaurantNameProps) => (
 
 export const RestaurantAddress = ({ children }: { children?: string }) => (
   <Text
-    // Overrides the width in some brands' themes, which is meant for wider cards.
+    // Overrides the width in some brands' themes.
     _web={{ width: "100%" }}
     color="locationSearchAddressColor"
     noOfLines={2}

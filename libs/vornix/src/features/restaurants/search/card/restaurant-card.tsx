@@ -25,7 +25,7 @@ export interface RestaurantActions {
   joinWaitlist(restaurant: ListedRestaurant): void;
 }
 
-/** Returns the card's props that depend on the guest's waitlist entry. */
+/** Returns the card's props for the waitlist. */
 function waitlistOf({ common, joinWaitlist, menuList }: Root): LocationListingItemProps {
   const { restaurantDetail, waitListId } = joinWaitlist?.joinWaitlistModel ?? {};
   return {

@@ -11,7 +11,7 @@ interface Restaurant {
 
 /**
  * Returns the state and the press handler of a restaurant's star. A press changes the star at once.
- * After the last request, it shows what the account holds. The caller must be an observer.
+ * After the last request, the star shows what the account holds. The caller must be an observer.
  */
 export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Restaurant) {
   const { user } = useStore();

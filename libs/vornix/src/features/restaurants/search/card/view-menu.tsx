@@ -38,7 +38,7 @@ interface ViewMenuProps {
   isInternational?: boolean;
 }
 
-/** The button that opens a restaurant's menu on the web. */
+/** The button that opens the link to a restaurant's menu. */
 export function ViewMenu({ restStaticMenuLink, isInternational }: ViewMenuProps) {
   const { platformUtil } = useStore();
   const isPhoneApp = useIsPhoneApp();

@@ -59,7 +59,7 @@ const Message = ({ bodyData = defaultBody }: LocationInfographicProps) => (
   </Text>
 );
 
-/** Shown instead of an empty list of the guest's own restaurants. */
+/** A message with an icon, shown instead of an empty list. */
 export const LocationInfographic = (props: LocationInfographicProps) => (
   <Frame>
     <BrandIcon alt="" height={112} iconName="search-location" width={104} />
@@ -67,7 +67,7 @@ export const LocationInfographic = (props: LocationInfographicProps) => (
   </Frame>
 );
 
-/** Shown instead of an empty list, with a button such as "LOGIN". */
+/** A message with a picture and a button such as "LOGIN", shown instead of an empty list. */
 export const LocationInfographicLogin = observer(function LocationInfographicLogin(
   props: LocationInfographicLoginProps,
 ) {

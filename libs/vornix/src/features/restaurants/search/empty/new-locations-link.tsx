@@ -11,9 +11,7 @@ interface NewLocationsLinkProps {
   open: (path: string) => void;
 }
 
-/**
- * The link to the brand's page of new restaurants. Hidden if the brand's texts have no such page.
- */
+/** The link to the brand's page of new restaurants. */
 export function NewLocationsLink({ open }: NewLocationsLinkProps) {
   if (!isSwitchedOn(t("restsearch.showNewLocations", "")) || !hasText(linkKey)) return null;
   return (

@@ -11,13 +11,13 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useIsBrief } from "../use-is-brief";
 
 interface NoRestaurantsProps {
-  /** The searched place. Empty before the first search. */
+  /** The searched place. */
   locationLabel?: string;
   /** The number of restaurants found. */
   restLength?: number;
 }
 
-/** Shown instead of the list before the first search, or if nothing was found. */
+/** Shown instead of an empty list. */
 export const NoRestaurants = observer(function NoRestaurants(props: NoRestaurantsProps) {
   const { locationLabel, restLength = -1 } = props;
   const { locationSearchString } = useMenuList().orderSettingsModel;

@@ -2,7 +2,7 @@ import { t } from "vornix/foundation/texts";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 
-/** Shown if there are restaurants, but none that the guest can choose. */
+/** Shown if the guest can choose none of the restaurants. */
 export const NoneFits = () => (
   <Center px={8} py={4} space={2}>
     <Text textAlign="center">

@@ -25,7 +25,7 @@ export interface LocationsListProps extends ListScrolling, Selection {
 
 /** For lists in which a form asks for a restaurant. */
 export interface Selection {
-  /** Called with the chosen restaurant. The cards then have no other buttons. */
+  /** Called with the chosen restaurant. */
   onSelectLocation?: (restaurant: ListedRestaurant) => void;
 }
 
@@ -52,7 +52,7 @@ export const LocationsList = observer(function LocationsList(props: LocationsLis
         actions={actions}
         fromWine={fromWine}
         index={index}
-        // Scrolls to the hours, which would otherwise open below the screen's edge.
+        // Scrolls to the hours, which might otherwise open below the screen's edge.
         onHoursOpen={(top) =>
           void list.current?.scrollToIndex({ index, animated: true, viewOffset: -top })
         }

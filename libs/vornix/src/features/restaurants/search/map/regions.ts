@@ -1,7 +1,6 @@
 import type { Coordinates } from "vornix/foundation/location";
 import type { Region } from "vornix/widgets/map/map-props";
 
-/** The map's region before any search result. */
 export const wholeCountry: Region = {
   latitude: 26.424349,
   longitude: -101.491142,

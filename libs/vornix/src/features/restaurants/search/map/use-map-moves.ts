@@ -16,18 +16,15 @@ const isNear = (seen: Region, wanted: Region) =>
   Math.abs(seen.latitude - wanted.latitude) < wanted.latitudeDelta / 10 &&
   Math.abs(seen.longitude - wanted.longitude) < wanted.longitudeDelta / 10;
 
-/**
- * Returns a region for all restaurants with coordinates, centred on the first, or null if none has
- * any.
- */
+/** Returns a region for all restaurants, centred on the first. Null if none has coordinates. */
 function frame(restaurants: readonly ListedRestaurant[]): Region | null {
   const places = restaurants.flatMap((restaurant) => placeOf(restaurant) ?? []);
   return places.length ? getRegionForCoordinates(places, true) : null;
 }
 
 /**
- * Moves the map to new search results, and to the restaurant that is chosen in the list. Calls
- * `onMove` in both cases. The caller must be an observer.
+ * Moves the map to new search results, and to the restaurant that is selected in the list. The
+ * caller must be an observer.
  */
 export function useMapMoves(restaurants: readonly ListedRestaurant[], onMove: () => void) {
   const { activeLocationListIndex: activeIndex } = useMenuList().orderSettingsModel;
@@ -57,7 +54,7 @@ export function useMapMoves(restaurants: readonly ListedRestaurant[], onMove: ()
     if (place) void flyTo(closeUp(place));
   });
 
-  /** Moves the map by way of the overview, which shows where the restaurant is among the others. */
+  /** Moves the map by way of the overview. */
   async function flyTo(target: Region) {
     const isNewest = moves.start();
     if (region.current && !isNear(region.current, initialRegion)) {
@@ -81,7 +78,7 @@ export function useMapMoves(restaurants: readonly ListedRestaurant[], onMove: ()
       moves.start();
       map.current?.moveTo(initialRegion, 300);
     },
-    /** Moves the map straight to a restaurant whose pin was tapped. */
+    /** Moves the map straight to a restaurant. */
     showCloseUp(index: number) {
       flownTo.current = index;
       const place = placeOf(restaurants[index]);

@@ -14,7 +14,6 @@ interface RenderLocationsProps {
   restaurants: readonly ListedRestaurant[];
 }
 
-/** Renders all cards at once. There are only a few, so they need no virtualised list. */
 const RenderLocations = observer(function RenderLocations({ restaurants }: RenderLocationsProps) {
   const actions = useRestaurantActions(afterDineInQuestion);
   const isBoxed = useIsBoxed();

@@ -14,9 +14,7 @@ import { LocationInfographicLogin } from "../empty/location-infographic";
 import { FavouriteLocations, RecentLocations } from "./guest-lists";
 
 interface MyLocationsProps {
-  /**
-   * Opens the nearby restaurants, for guests who have none of their own. Only the app passes it.
-   */
+  /** Opens the nearby restaurants, for guests without favourite and recent ones. */
   openNearby?: () => void;
 }
 

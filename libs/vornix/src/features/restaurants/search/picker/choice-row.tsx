@@ -14,7 +14,7 @@ interface ChoiceRowProps {
   select: () => void;
 }
 
-/** True for partners' restaurants, which most forms don't accept. */
+/** True for partners' restaurants. */
 export const isOfPartner = ({ restaurantNumber }: ListedRestaurant) =>
   String(restaurantNumber).startsWith("93");
 

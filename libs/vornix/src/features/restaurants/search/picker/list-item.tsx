@@ -10,17 +10,13 @@ interface ListItemProps {
   isFromEclub?: boolean;
 }
 
-/** Closes the picker and opens the restaurant's page. */
 function openPage(root: Root, restaurant: ListedRestaurant) {
   const { reservation } = root;
   if (reservation) reservation.reservationModel.isChangeLocationModalOpen = false;
   showPage(root, restaurant);
 }
 
-/**
- * A restaurant in the picker. Most forms don't accept a partner's restaurant: selecting one opens
- * its page instead.
- */
+/** A restaurant in the picker. Selecting a partner's restaurant may open its page instead. */
 export function ListItem({ item, onRestaurantSelect, isFromEclub }: ListItemProps) {
   const root = useStore();
   const isFromContactUs = root.menuList?.orderSettingsModel.isFromContactUsPage;

@@ -12,18 +12,14 @@ import {
 export interface PreferredLocationWebProps extends PreferredLocationNonMapProps {
   isModalOpen: boolean;
   onModalClose: () => void;
-  /** Hides the close button, because the guest has to choose a restaurant. */
   disableCloseButton?: boolean;
   /** Shows the list by state instead of `children`. Without `children`, the list always shows. */
   showAllLocations?: boolean;
-  /** The picker with a map, which only the web site has. */
+  /** The picker with a map. */
   children?: ReactNode;
 }
 
-/**
- * The dialog to choose a restaurant for a form. The form passes the list, and closes the dialog
- * after a choice.
- */
+/** The dialog to choose a restaurant for a form. */
 export function PreferredLocationWeb(props: PreferredLocationWebProps) {
   const { isModalOpen, onModalClose, disableCloseButton, showAllLocations, children } = props;
   const { bottom } = useInsets();

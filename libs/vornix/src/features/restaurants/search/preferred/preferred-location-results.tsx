@@ -22,7 +22,7 @@ interface PreferredLocationResultsProps extends SelectionOptions {
 
 const keyOf = ({ restaurantNumber }: ListedRestaurant) => String(restaurantNumber);
 
-/** The list below the map, from which the guest chooses a restaurant. */
+/** The list from which the guest chooses a restaurant. */
 export const PreferredLocationResults = observer(function PreferredLocationResults(
   props: PreferredLocationResultsProps,
 ) {

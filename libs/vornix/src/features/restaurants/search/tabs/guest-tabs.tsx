@@ -32,7 +32,7 @@ export const RecentLocationsTab = observer(function RecentLocationsTab(props: Lo
   );
 });
 
-/** The tab of the guest's favourites. Guests who are signed out can sign in here. */
+/** The tab of the guest's favourites. */
 export const FavoriteLocationsTab = observer(function FavoriteLocationsTab(
   props: LocationsListProps,
 ) {

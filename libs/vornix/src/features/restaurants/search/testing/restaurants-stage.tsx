@@ -15,7 +15,7 @@ interface RestaurantsStageProps {
 
 export const restaurants = listedRestaurants(brand);
 
-/** The gallery's stage with search results, for a guest who has given the location permission. */
+/** The gallery's stage with search results. */
 export const RestaurantsStage = ({ prepare, configs, ...stage }: RestaurantsStageProps) => (
   <MenuStage
     {...stage}

@@ -12,7 +12,7 @@ export interface DetailsShellProps {
   coordinates?: Coordinates;
 }
 
-/** The shell of a restaurant's page, with its map. Shown until the stores have loaded. */
+/** The shell of a restaurant's page. */
 export function DetailsShell({ attributes, coordinates }: DetailsShellProps) {
   if (!useIsNarrow()) return <LoadingSpinner />;
   const address = firstMap(coordinates, attributes);

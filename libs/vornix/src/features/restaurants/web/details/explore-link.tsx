@@ -5,7 +5,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { usePageModel } from "../../page/use-page-model";
 
-/** The link to the site's home page. The brand's rules can hide it. */
+/** The link to the site's home page. */
 export const ExploreLink = observer(function ExploreLink() {
   if (!usePageModel().showExploreRestDetailsCTA) return null;
   return (

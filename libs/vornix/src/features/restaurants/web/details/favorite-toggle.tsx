@@ -67,5 +67,5 @@ export function StarSwitch({ isFilled, name, onPress }: StarSwitchProps) {
   );
 }
 
-/** In narrow windows, the star is below the map, beside the picture. */
+/** The star's position in narrow windows. */
 const atCorner = { position: "absolute", right: 4, top: "60px" } as const;

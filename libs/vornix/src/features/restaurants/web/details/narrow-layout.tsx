@@ -22,7 +22,7 @@ import type { LayoutProps } from "./parts";
 import { RestaurantImage } from "./restaurant-image";
 import { sharePage } from "./share-page";
 
-/** The restaurant page's layout for narrow windows, in one column. */
+/** The restaurant page's layout for narrow windows. */
 export const NarrowLayout = observer(function NarrowLayout(props: LayoutProps) {
   const { restaurant } = props;
   const { displayBrandImageInRestDetails, targeters } = usePageModel();

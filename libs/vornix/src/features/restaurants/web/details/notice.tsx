@@ -5,7 +5,7 @@ import { PoliteNotice } from "../../page/info/polite-notice";
 
 const key = "text.restdetails.polite.notice.title";
 
-/** The brand's request to its guests. Hidden if the brand's texts have none. */
+/** The brand's request to its guests. */
 export function Notice({ hasDivider }: { hasDivider?: boolean }) {
   if (!hasText(key)) return null;
   return (

@@ -5,10 +5,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { moveOrderTo } from "../../search/choose-restaurant";
 
-/**
- * Opens the franchisee's site for to-go orders, or moves the order to the restaurant and opens the
- * site's own order page.
- */
+/** Starts a to-go order, on this site or on another one. */
 export async function orderOnline(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil, user } = root;
   const { actionButtonLinks, features, restaurantNumber } = restaurant;

@@ -20,11 +20,11 @@ import { orderOnline } from "./order-online";
 import { sharePage } from "./share-page";
 import { WideLayout } from "./wide-layout";
 
-/** The site's page of a restaurant. Its route loads the restaurant. */
+/** The site's page of a restaurant. */
 export const RestaurantDetails = observer(function RestaurantDetails({
   waiting = <ResataurantDetailsSkeleton />,
 }: {
-  /** Shown until the restaurant has loaded. */
+  /** Shown while the page loads. */
   waiting?: ReactNode;
 }) {
   const root = useStore();

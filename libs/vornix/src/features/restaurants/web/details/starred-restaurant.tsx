@@ -8,7 +8,6 @@ import { WideInfo } from "./wide-info";
 
 interface StarredRestaurantProps
   extends Pick<ComponentProps<typeof RestaurantInfo>, "shareRestInfo"> {
-  /** Null until the restaurant has loaded. */
   restaurantInfo?: RestaurantDetails | null;
   hideWaitlistSection?: boolean;
   isFav?: boolean;

@@ -9,12 +9,12 @@ import { ExploreLink } from "./explore-link";
 
 interface WideInfoProps {
   restaurant: RestaurantDetails;
-  /** Without the waitlist's section, there is room to put the phone number below the address. */
+  /** Puts the phone number below the address. */
   hideWaitlistSection: boolean;
   star: ReactNode;
 }
 
-/** The restaurant's picture, name, address and phone number, beside the map. */
+/** The restaurant's picture, name, address and phone number, for wide windows. */
 export function WideInfo({ restaurant, hideWaitlistSection, star }: WideInfoProps) {
   return (
     <VStack px={{ base: 5, lg: 8 }} py={6} space={4}>

@@ -21,10 +21,7 @@ import type { LayoutProps } from "./parts";
 import { RestaurantImage } from "./restaurant-image";
 import { WideInfo } from "./wide-info";
 
-/**
- * The restaurant page's layout for wide windows: the map beside the restaurant, and the rest in
- * columns.
- */
+/** The restaurant page's layout for wide windows. */
 export const WideLayout = observer(function WideLayout(props: LayoutProps) {
   const { restaurant } = props;
   const { displayBrandImageInRestDetails, restaurantAmenities } = usePageModel();
@@ -88,10 +85,7 @@ const column = {
   borderRightWidth: 1,
 } as const;
 
-/**
- * The width of the buttons' column. It is narrower in smaller windows, where the hours need the
- * space.
- */
+/** The width of the buttons' column. */
 const actions = { base: "200px", lg: "280px" };
 
 const contained = { alignSelf: "center", maxWidth: "1266px", width: "100%" } as const;

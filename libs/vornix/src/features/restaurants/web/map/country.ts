@@ -1,4 +1,3 @@
-/** The centre of the country, used while no place is known. */
 export const middleOfCountry = { latitude: 38.60873807347693, longitude: -98.41637915325165 };
 
 /** The zoom level that shows the whole country. */

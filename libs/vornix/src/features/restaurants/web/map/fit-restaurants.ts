@@ -44,7 +44,7 @@ function around(places: readonly Coordinates[], { size, room }: View): Region | 
   return size ? withRoom(region, size, room) : region;
 }
 
-/** Returns the region that shows all restaurants. Null if the map should stay where it is. */
+/** Returns a region that shows all restaurants, or null if there is no such region. */
 export const regionOfAll = (restaurants: readonly ListedRestaurant[], view: View) =>
   around(placesOf(restaurants), view);
 
@@ -62,7 +62,7 @@ export function regionOfSearchedArea(
 
 /**
  * Returns the region that shows a chosen restaurant and those before it in the list. Null if the
- * restaurant is already in sight.
+ * map should stay where it is.
  */
 export function regionUpTo(
   index: number,

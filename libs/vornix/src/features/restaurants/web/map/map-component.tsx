@@ -22,15 +22,13 @@ import { useBrowserEvents } from "./use-browser-events";
 import { createZoomReports } from "./zoom-reports";
 
 export interface MapComponentProps {
-  /** Shows the "Search this area" button even before the guest has moved the map. */
+  /** Always shows the "Search this area" button. */
   showSearchThisArea?: boolean;
 }
 
 const wheel = ["wheel"];
 
-/**
- * The interactive map of the restaurants. It follows the list's results and its active restaurant.
- */
+/** The interactive map of the restaurants. */
 export const MapComponent = observer(function MapComponent(props: MapComponentProps) {
   const root = useStore();
   const menuList = useMenuList();
@@ -98,7 +96,7 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
   );
 });
 
-/** Moves the map to new search results, and to the restaurant that the guest chooses. */
+/** Keeps the search results and the selected restaurant in sight. */
 function useFitting(isMoved: boolean) {
   const menuList = useMenuList();
   const { activeLocationListIndex: active, initialDimensionOfWebMap: size } =

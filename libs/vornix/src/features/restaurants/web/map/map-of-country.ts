@@ -5,7 +5,7 @@ import { staticMapUrl } from "./static-map-url";
 /** The same size for all phones, so that the page can keep the picture of its shell. */
 export const sizeOnPhones = { width: 390, height: 422 };
 
-/** Returns the URL of the map that phones show until restaurants have been found. */
+/** Returns the URL of a map of the whole country, for phones. */
 export function mapOfCountry(attributes: Partial<AppAttributes> | null | undefined) {
   const { mapBoxAccessToken, mapBoxStaticAPI } = attributes?.configs ?? {};
   if (!mapBoxStaticAPI) return undefined;

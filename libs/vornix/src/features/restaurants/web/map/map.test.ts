@@ -49,7 +49,7 @@ test("the map moves to a chosen restaurant only if that is out of sight", () => 
   expect(regionUpTo(1, restaurants, view)).toBeNull();
   const region = regionUpTo(2, restaurants, view);
   expect(region).toMatchObject({ latitude: 29, longitude: -83 });
-  // 4.02 degrees lie between the outermost pins, and 800 of 1000 pixels are for them.
+  // The pins and their margin need 4.02 degrees, and 800 of 1000 pixels are for them.
   expect(region?.longitudeDelta).toBeCloseTo(4.02 / 0.8);
   expect(regionOfAll(restaurants, view)).toEqual(region);
   expect(regionOfAll(restaurants, { ...view, size: { width: 150, height: 800 } })).toBeNull();

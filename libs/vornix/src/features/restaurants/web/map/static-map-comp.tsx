@@ -19,7 +19,7 @@ import { useBrowserEvents } from "./use-browser-events";
 const touches = ["click", "wheel", "touchstart"];
 const noTouches: string[] = [];
 
-/** A static map of the restaurants. The first touch replaces it with the interactive map. */
+/** A static map of the restaurants. */
 export const StaticMapComp = observer(function StaticMapComp() {
   const { common } = useStore();
   const box = useRef<View>(null);

@@ -1,7 +1,7 @@
 import type { Coordinates } from "vornix/foundation/location";
 
 interface Picture {
-  /** The URL of the map's style, which includes the service's key. */
+  /** The URL of the map's style. */
   style: string | undefined;
   accessToken: string | undefined;
   /** The size of the area that the picture fills. */
@@ -17,7 +17,7 @@ interface Picture {
 }
 
 const LARGEST = 1280;
-/** The service has no higher numbers, and many more pins would make the URL too long. */
+/** Keeps the URL short, and the pins' numbers below 100. */
 const MOST_PINS = 99;
 /** The offset of the guest's pin in degrees, so that it doesn't hide a restaurant's. */
 const ASIDE = 0.01;

@@ -2,10 +2,7 @@ import { type RefObject, useEffect } from "react";
 import type { View } from "react-native";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
-/**
- * Listens to DOM events that the UI kit doesn't pass on. Define `names` outside of the component,
- * so that the listeners stay.
- */
+/** Listens to DOM events. Define `names` outside of the component, so that the listeners stay. */
 export function useBrowserEvents(
   box: RefObject<View | null>,
   names: readonly string[],

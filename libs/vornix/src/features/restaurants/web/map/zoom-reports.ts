@@ -2,7 +2,7 @@ import { debounce } from "vornix/foundation/timing";
 import type { Region } from "vornix/widgets/map/map-props";
 
 const DEBOUNCE_TIME = 500;
-/** Panning also changes the width a little. Smaller changes aren't a zoom. */
+/** Smaller relative changes of the width aren't a zoom. */
 const NOISE = 0.001;
 
 /**

@@ -29,7 +29,7 @@ export const LocationSearchByState = observer(function LocationSearchByState() {
   );
 });
 
-/** Selects the guest's state once the list has loaded and their position is known. */
+/** Selects the guest's own state after the list has loaded. */
 function useOwnState() {
   const { user } = useStore();
   const menuList = useMenuList();

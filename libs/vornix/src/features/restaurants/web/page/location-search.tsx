@@ -22,7 +22,7 @@ const LocationSearchDesktop = lazyComponent(
 );
 
 interface LocationSearchProps {
-  /** The page's shell. It covers the page until the map, or the first list by state, is ready. */
+  /** Covers the page until it is ready. */
   waiting?: ReactNode;
 }
 
@@ -56,7 +56,7 @@ export const LocationSearch = observer(function LocationSearch({ waiting }: Loca
   );
 });
 
-/** True once the first search has ended, with or without results. */
+/** True once there are results, or the first search has ended. */
 function useHasSearched() {
   const { isLocationsListLoading, restaurantSearchResults } = useMenuList().orderSettingsModel;
   const [hasBegun, setHasBegun] = useState(false);

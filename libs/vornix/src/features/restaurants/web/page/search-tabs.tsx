@@ -13,7 +13,7 @@ type SearchTab = typeof NEARBY | typeof MY_LOCATIONS;
 
 interface SearchTabsProps {
   chosen: number;
-  /** Called with the pressed tab. Without it, the tabs are disabled. */
+  /** Called with the pressed tab. Without this callback, the tabs are disabled. */
   choose?: (tab: SearchTab) => void;
 }
 

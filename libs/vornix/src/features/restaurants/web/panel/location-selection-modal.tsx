@@ -6,10 +6,7 @@ import { HybridMap } from "../map/hybrid-map";
 import { GPSButton } from "./gps-button";
 import { Slider } from "./slider";
 
-/**
- * The panel's content in narrow windows, with the search below the map. The map hides while the
- * guest types.
- */
+/** The panel's content in narrow windows, with the search below the map. */
 export const LocationSelectionModal = observer(function LocationSelectionModal() {
   const { height } = useWindowDimensions();
   const { isMapVisibleOnMobileSearch: isMapShown } = useMenuList().orderSettingsModel;

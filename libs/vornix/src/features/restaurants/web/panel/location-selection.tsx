@@ -8,7 +8,7 @@ import { LocationSelectionModalDesktop } from "./location-selection-modal-deskto
 import { MyLocations } from "./my-locations";
 import { PanelWindow } from "./panel-window";
 
-/** The panel to find a restaurant, which opens over any page of the site. */
+/** The panel to find a restaurant. */
 export const LocationSelection = observer(function LocationSelection() {
   const { showMyLocations } = useMenuList().orderSettingsModel;
   const isByState = useIsByState();

@@ -14,7 +14,7 @@ import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { savedAddress } from "./saved-address";
 
-/** The guest's recent restaurants. They replace the search in the panel. */
+/** The guest's recent restaurants. */
 export const MyLocations = observer(function MyLocations() {
   const menuList = useMenuList();
   const { savedResturants: saved } = menuList.orderSettingsModel;

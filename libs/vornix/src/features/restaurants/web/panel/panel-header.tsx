@@ -9,7 +9,7 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 /** The placeholder of the panel's search field. */
 export const panelHint = "Enter city & state or zipcode";
 
-/** The panel's title. The site's search page has its own. */
+/** The panel's title. */
 export const PanelHeader = observer(function PanelHeader() {
   const { isFromLocationSearchPage } = useMenuList().orderSettingsModel;
   const isPhoneApp = useIsPhoneApp();

@@ -16,7 +16,7 @@ interface PanelWindowProps {
 /** The window of the search panel, which covers the whole page. */
 export const PanelWindow = observer(function PanelWindow({ children }: PanelWindowProps) {
   const { isLocationSelectionMandatory, orderSettingsModel: settings } = useMenuList();
-  /** Undefined if the guest must choose a restaurant before they can use the page. */
+  /** Undefined if the guest must choose a restaurant. */
   const close = isLocationSelectionMandatory
     ? undefined
     : () => {

@@ -8,15 +8,12 @@ import { ChoiceHeading } from "../../search/picker/choice-heading";
 import { ChoiceRow, isOfPartner } from "../../search/picker/choice-row";
 import { PreferredLocationDropdown } from "../../search/picker/preferred-location-dropdown";
 
-/** The number of states that fill even the tallest phone. */
+/** The number of states that the shell shows at most. */
 const LONG = 10;
 
 const ignore = () => {};
 
-/**
- * The shell of the picker's list by state, shown until the stores have loaded. Its buttons already
- * work.
- */
+/** The shell of the picker's list by state. Its buttons already work. */
 export function ChoicesShell({ restaurants }: { restaurants: readonly ListedRestaurant[] }) {
   const { pathname, push } = useRouter();
   return (

@@ -19,7 +19,7 @@ import { MapUnderSheet } from "../search/map-under-sheet";
 import { PickerHeading } from "./picker-outline";
 
 interface PreferredLocationMapProps {
-  /** The restaurants that the form accepts. Without them, it accepts all. */
+  /** The restaurants that the form accepts. By default, the form accepts all. */
   sortedLocations?: readonly StateGroup[];
   onSelectLocation: (restaurant: ListedRestaurant) => void;
 }
@@ -79,7 +79,10 @@ const Search = observer(function Search(selection: Selection) {
   );
 });
 
-/** Searches around the guest, or loads all restaurants, unless there are results already. */
+/**
+ * Searches around the guest or loads all restaurants, unless there are results or a search is
+ * running.
+ */
 function useFirstSearch() {
   const { user } = useStore();
   const menuList = useMenuList();

@@ -15,10 +15,7 @@ interface CardShellProps {
   restaurant: ListedRestaurant;
 }
 
-/**
- * The shell of a restaurant's card in the list by state. It leaves space for the hours and the
- * buttons.
- */
+/** The shell of a restaurant's card in the list by state. */
 export function CardShell({ attributes, restaurant }: CardShellProps) {
   const { push } = useRouter();
   const card = describe(restaurant);

@@ -17,7 +17,7 @@ interface MapUnderSheetProps {
   /** Shown between the field and the map. */
   banner?: ReactNode;
   sheetHeader?: ReactNode;
-  /** True while something covers the page. The sheet then closes. */
+  /** Closes the sheet, because something covers the page. */
   isCovered?: boolean;
   children: ReactNode;
 }

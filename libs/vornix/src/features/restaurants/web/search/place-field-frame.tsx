@@ -6,7 +6,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 export const placeHint = () =>
   t("placeholder.locationsearch.searchinput", "Search by city, state or zip code");
 
-/** The frame around the field for a place. */
 export const PlaceFieldFrame = ({ children }: { children: ReactNode }) => (
   <HStack
     alignItems="center"

@@ -17,7 +17,7 @@ const keys = ["keydown"];
 interface PlaceFieldProps {
   /** Called when the list below the field opens or closes. */
   onToggle?: (isOpen: boolean) => void;
-  /** The field's placeholder. The default is that of the site's search page. */
+  /** The field's placeholder. */
   hint?: string;
 }
 

@@ -26,10 +26,7 @@ interface SearchShellProps {
   top?: string;
 }
 
-/**
- * The shell of the restaurant search, shown until the stores have loaded. On phones, it has the
- * field and the map.
- */
+/** The shell of the restaurant search. */
 export function SearchShell({ attributes, restaurants, top }: SearchShellProps) {
   const header = useHeaderHeight();
   const isByState = isSwitchedOn(attributes?.configs?.locationSearchByState);

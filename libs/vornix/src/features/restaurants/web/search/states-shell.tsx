@@ -14,7 +14,7 @@ import { NewLocationsLink } from "../../search/empty/new-locations-link";
 import { SearchTabs } from "../page/search-tabs";
 import { CardShell } from "./card-shell";
 
-/** The number of states that fill even the tallest phone. */
+/** The number of states that the shell shows at most. */
 const LONG = 8;
 
 const ignore = () => {};
@@ -24,7 +24,7 @@ interface StatesShellProps {
   restaurants: readonly ListedRestaurant[];
 }
 
-/** The shell of the search by state, shown until the stores have loaded. */
+/** The shell of the search by state. */
 export function StatesShell({ attributes, restaurants }: StatesShellProps) {
   const { push } = useRouter();
   const maxHeight = `calc(100svh - ${useHeaderHeight()})`;

@@ -10,20 +10,17 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { WeekDaysIcon } from "./week-days-icon";
 
 export interface HoursAndMoreProps {
-  /** The next seven days, starting today. */
+  /** The coming days, starting today. */
   weeklyHours?: readonly RestaurantDay[];
   description?: string;
-  /**
-   * True on the restaurant's own page, where the title has the page's style and closed days are
-   * marked.
-   */
+  /** True on the restaurant's own page. */
   isOnPage?: boolean;
 }
 
 const hasSpecialHours = ({ hoursInfo }: RestaurantDay) =>
   hoursInfo?.some((hours) => hours.hasSpclHours) ?? false;
 
-/** Codes of hours that aren't in the list below the day: opening hours, waitlist and holidays. */
+/** Codes of hours that aren't in the list below the day. */
 const unlistedCodes = new Set(["OP", "WL", "HOM_REST"]);
 
 /**

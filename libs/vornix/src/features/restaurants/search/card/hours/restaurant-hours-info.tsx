@@ -25,7 +25,7 @@ function Arrow() {
 }
 
 interface RestaurantHoursInfoProps extends HoursAndMoreProps {
-  /** Called when the hours open, with their distance from the card's top. */
+  /** Called with the distance from the card's top when the hours open. */
   onOpen?: (top: number) => void;
 }
 
