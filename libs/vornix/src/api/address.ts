@@ -7,7 +7,7 @@ interface ResolvedAddress {
   isApiRequest: boolean;
 }
 
-/** Prefixes an address with the host of its family of paths, unless it has a host already. */
+/** Adds the host to an address that has none. */
 export function resolveAddress(
   address: string,
   {
@@ -27,19 +27,19 @@ export function resolveAddress(
   return { resolvedUrl: address, isApiRequest: address.startsWith(defaultPrefix) };
 }
 
-/** Drops empty parameters, including the template's unfilled placeholders. */
+/** Drops parameters without a value (also 0 and false), and unfilled placeholders. */
 export function withoutEmptyParams(params: QueryParams) {
   const isFilled = ([name, value]: [string, unknown]) =>
     !name || (value && !(typeof value === "string" && value.startsWith("{")));
   return Object.fromEntries(Object.entries(params).filter(isFilled));
 }
 
-/** Fills the placeholders of a path. Each value stays a single segment of it. */
+/** Fills the placeholders of a path. The values can't add segments to it. */
 export function fillPath(path: string, params: QueryParams) {
   let filled = path;
   for (const [name, value] of Object.entries(params)) {
     const text = String(value);
-    // Servers may resolve these two as steps in the path, even if they are encoded.
+    // A server may treat "." and ".." as relative paths.
     if (!name || text === "." || text === "..") continue;
     filled = filled.replace(`{${name}}`, () => encodeURIComponent(text));
   }

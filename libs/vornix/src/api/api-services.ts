@@ -29,7 +29,7 @@ import { WineLockerService } from "./services/wine-locker-service";
 
 export * from "./rest-types";
 
-/** Creates a separate API client. Its services share one HTTP client, which has no rate limit. */
+/** Creates an API client with its own configuration. */
 export function createInstance() {
   const http = axios.create();
   const config = new Config();
@@ -65,10 +65,7 @@ export function createInstance() {
   };
 }
 
-/**
- * The API client that all stores use. Pages that are rendered on a server need one for each guest,
- * and create it with `create`.
- */
+/** The shared API client. On a server, use `create` to make one client for each guest. */
 const ApiServices = {
   ...createInstance(),
   create: isBrowser() ? undefined : createInstance,

@@ -3,8 +3,8 @@ import type { Config } from "./config";
 import { parseBody, withBody } from "./response";
 
 /**
- * Encrypts the body of a request that has the header `enc`. If this fails, the body is sent as it
- * is, since the servers accept both.
+ * Encrypts the body of a request that has the header `enc`. If the encryption fails, the body is
+ * sent unencrypted.
  */
 export function encryptRequest(request: InternalAxiosRequestConfig, config: Config) {
   const util = config.getMessageEncryptionUtil();
@@ -50,7 +50,7 @@ export async function decryptResponse(response: AxiosResponse, document: string,
 export const extractCertificateFromPEM = (pem: string) =>
   pem.replace("-----BEGIN CERTIFICATE-----", "").replace("-----END CERTIFICATE-----", "");
 
-/** Accepts only texts whose characters fit into one byte each. */
+/** Throws if a character doesn't fit into one byte. */
 export const base64Encode = (text: string) => btoa(text);
 
 /** Returns null if the text isn't Base64. */

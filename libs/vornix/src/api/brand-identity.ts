@@ -1,6 +1,5 @@
-/** The ids of a brand at outside services. */
 interface BrandIdentity {
-  /** The payment gateway's merchant type for gift cards. */
+  /** Identifies the brand to the payment gateway. */
   merchantType: string;
   mobileSiteId: string;
   siteId: string;
@@ -30,7 +29,7 @@ const identities: Record<string, BrandIdentity> = {
   IW: { merchantType: "QRRNGT", mobileSiteId: "IronvaleMobile", siteId: "Ironvale" },
 };
 
-/** Returns PQ's type before the brand is known, and the group's for brands without a row. */
+/** Returns PQ's type while no brand is set. */
 export function giftCardMerchantType(conceptCode: string | undefined, country: string) {
   if (!conceptCode) return "PENUSA";
   if (conceptCode === "PQ" && country !== "US") return "PENCAN";

@@ -7,7 +7,7 @@ const configOf = (conceptCode?: string) => {
   return config;
 };
 
-it("returns the brand's ids at outside services", () => {
+it("returns the brand's ids, and defaults for an unknown brand", () => {
   expect(configOf().getGiftCardType()).toBe("PENUSA");
   expect(configOf("PQ").getGiftCardType("CA")).toBe("PENCAN");
   expect(configOf("IW").getGiftCardType()).toBe("QRRNGT");

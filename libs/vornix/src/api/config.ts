@@ -20,9 +20,8 @@ interface MessageEncryptionOptions {
 const signUpSuffixes = { CREATE_ACCOUNT: "createacct", CHECKOUT: "togo_trans" };
 
 /**
- * The configuration of the REST client: the endpoint table, the hosts of each environment, and the
- * values that the start-up code and the root store set while the app starts. It sends no requests,
- * and a reload of the app keeps all of it.
+ * The configuration of the REST client: its endpoints, the hosts of each environment, and the
+ * values that requests share.
  */
 export class Config {
   readonly postfix: Record<EndpointKey, string> = { ...endpoints };
@@ -50,11 +49,13 @@ export class Config {
     this.config.environment = name;
   }
 
-  /** The settings of the current environment. */
   getPrefix() {
     return this.config[this.config.environment];
   }
-  /** Sets the host of one family of paths, or of all if none is given. */
+  /**
+   * Sets the host for paths that begin with `family`, such as "/api". Without `family`, sets it for
+   * all known families.
+   */
   setAPIPrefix(prefix: string, family?: string) {
     const settings = this.getPrefix();
     if (family) {
@@ -75,10 +76,7 @@ export class Config {
   getCommonQueryParams() {
     return this.commonQueryParams;
   }
-  /**
-   * Removes `env` from the parameters: it belongs to the environment, and is sent under another
-   * name.
-   */
+  /** Moves `env` to the environment's settings, because it is sent under another name. */
   setCommonQueryParams(params: Record<string, unknown>) {
     if ("env" in params) {
       this.getPrefix().ENV = params.env ? String(params.env) : undefined;
@@ -115,7 +113,7 @@ export class Config {
     this.messageEncryptionUtilOpts = options;
   }
 
-  /** A build may replace the path of an endpoint, or add an endpoint of its own. */
+  /** Replaces the path of an endpoint, or adds an endpoint. */
   overrideEndpoint(key: string, path: string) {
     (this.postfix as Record<string, string>)[key] = path;
   }

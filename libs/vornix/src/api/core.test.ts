@@ -141,7 +141,7 @@ describe("responses", () => {
 });
 
 describe("interceptors", () => {
-  it("the client's own runs first on requests and last on responses, after any were added", async () => {
+  it("the core's own still runs first on requests and last on responses after others are added", async () => {
     const seen: string[] = [];
     const addStep = (name: string) => {
       const request = core.registerRequestInterceptor((config) => {

@@ -19,10 +19,8 @@ type ResponseStep = (response: AxiosResponse) => AxiosResponse | Promise<AxiosRe
 type RejectionStep = (failure: unknown) => unknown;
 
 /**
- * Prepares the requests to the group's services, and reads the responses. Services pass an
- * endpoint's template and their own parameters; this adds the host, headers, common parameters and
- * encryption. Other interceptors can be added: this one always runs first on requests and last on
- * responses.
+ * Adds the host, common headers and common parameters to requests to the group's services, and
+ * parses the responses. Its interceptors run first on requests and last on responses.
  */
 export class Core {
   coreRequestHandlerIndex = 0;
@@ -122,7 +120,7 @@ export class Core {
     request.headers.set(this.commonHeaders(template, Boolean(params.noTag)));
   }
 
-  /** With `noTag`, leaves out the headers that identify the call to the servers. */
+  /** With `noTag`, leaves out `X-API-ID` and similar headers. */
   private commonHeaders(template: string, noTag: boolean) {
     const headers = { ...this.config.getCommonHeaders(), "X-API-ID": hashCode(template) ?? "" };
     return noTag ? withoutTags(headers) : headers;

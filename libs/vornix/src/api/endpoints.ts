@@ -1,9 +1,8 @@
 import { hosts } from "./hosts";
 
 /**
- * The addresses that the services call, by key. They read a path at the time of the call, so that a
- * build can replace it. The exact text of a path also identifies the endpoint to the cache and to
- * the servers: don't reformat it.
+ * The endpoints' addresses by key. Don't reformat a path, because its hash identifies the endpoint
+ * to the cache and to the servers.
  */
 export const endpoints = {
   // The group's services.
@@ -156,13 +155,13 @@ export const endpoints = {
   WINE_LOCKER_HISTORY: "/winelocker/locker/history",
   ACCEPT_GIFT: "/winelocker/locker/gift/accept",
 
-  // Paths of the payment gateway, whose hosts are in `environments.ts`, and two of the web site.
+  // The payment gateway's token services, and two other paths.
   CORS_URL: "/mAccountsWeb/AccountService/v1/tokens",
   CORS_URL_RSA: "/ucom/v1/account-tokens",
   ZIPCODE_QUERY: "/commerce/payment/service/KorvelPaymentServlet/getCityState",
   GET_VISIT_BY_VISIT_ID_MQ: "/wl-home",
 
-  // Outside services.
+  // Endpoints with a host of their own.
   SEARCH_AUTOCOMPLETE: `${hosts.googleMaps}/maps/api/place/autocomplete/json`,
   SEARCH_BY_ADDRESS: `${hosts.googleMaps}/maps/api/geocode/json`,
   FACEBOOK_USER_INFO_API: `${hosts.facebookGraph}/me?fields=id,name,email,picture`,

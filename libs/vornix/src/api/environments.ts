@@ -2,20 +2,20 @@ import { hosts } from "./hosts";
 
 export type EnvironmentName = "local" | "development" | "production";
 
-/** Where the requests of one environment go. */
+/** The hosts of one environment. */
 export interface EnvironmentSettings {
-  /** Host prefix for each family of paths, a family being the first segment of a path. */
+  /** The host for each first segment of a path, such as "/api". */
   SERVICES_API_PREFIXES?: Record<string, string>;
-  /** Host prefix for every other relative path; also the address of the brand's web site. */
+  /** The host for all other relative paths. It also serves the brand's web site. */
   DEFAULT_SERVICES_API_PREFIX?: string;
-  /** Hosts of the payment gateway's two token services. */
+  /** The hosts of the payment gateway's two token services. */
   CORS_DOMAIN: string;
   CORS_DOMAIN_RSA: string;
-  /** Sent with every request as the parameter `environment`. */
+  /** Sent as the parameter `environment`. */
   ENV?: string;
 }
 
-/** In "development" and "production", the prefixes are empty until the start-up code sets them. */
+/** In "development" and "production", the start-up code has to set the empty hosts. */
 export const createEnvironments = (): Record<EnvironmentName, EnvironmentSettings> => ({
   local: {
     SERVICES_API_PREFIXES: {

@@ -1,7 +1,4 @@
-/**
- * The hosts of the endpoint table. Those of the group are placeholders until a build sets its own:
- * the start-up code sets the services' prefix, and can replace any endpoint.
- */
+/** Hosts that end in `.example` are placeholders. */
 export const hosts = {
   groupServices: "https://services.korvel.example",
   groupServicesDevelopment: "https://services-dev.korvel.example",

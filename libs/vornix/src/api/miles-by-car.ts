@@ -18,8 +18,8 @@ interface Restaurant extends RestaurantOnMap {
 type Miles = Record<string, number>;
 
 /**
- * Returns whole miles by restaurant number: -1 for less than one, 9999 if there is no road.
- * Restaurants without a known distance are left out. Never rejects.
+ * Returns whole miles by restaurant number: -1 for less than one mile, 9999 if there is no route.
+ * If a request fails, its restaurants are missing.
  */
 export async function fetchDistances(
   position: Coordinates,
@@ -51,7 +51,9 @@ export async function fetchDistancesAPI(
   );
 }
 
-/** Returns the exact miles to one restaurant by its `atgRestaurantId`, or `{}` on failure. */
+/**
+ * Returns the exact miles to one restaurant by its `atgRestaurantId`, or `{}` if they are unknown.
+ */
 export async function fetchDistanceFromRestuarant(
   position: Coordinates | null | undefined,
   restaurant: Restaurant,

@@ -1,6 +1,6 @@
 import { hosts } from "./hosts";
 
-/** Pages that screens open in the browser. A relative path is a page of the brand's web site. */
+/** Web pages. A relative path belongs to the brand's web site. */
 export const publicLinks = {
   privacyPolicy: "/privacy-notice",
   terms: `${hosts.groupContent}/mobileapp/privacy-policy?format=json&channel=mobileapp&concept=PQ&locale=en_US&pushSite=pennaforMobileSite`,

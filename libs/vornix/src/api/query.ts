@@ -12,10 +12,7 @@ export function serializeQuery(params: QueryParams) {
   return pairs.join("&");
 }
 
-/**
- * Parses the query parameters of an address. A repeated name becomes a list, in which a name like
- * `size[2]` sets the index.
- */
+/** Parses the query parameters of an address. Repeated names become a list. */
 export function getUrlParams(address: string) {
   const params: Record<string, string | string[]> = {};
   const query = /\?([^#]+)/.exec(address)?.[1];

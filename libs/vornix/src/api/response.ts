@@ -2,8 +2,8 @@ import type { AxiosResponse } from "axios";
 import type { CommerceErrorBody } from "./errors/error-responses";
 
 /**
- * The rejection for an error of the commerce server, which comes with any HTTP status. It has the
- * fields of the HTTP client's errors, but no status.
+ * The rejection for an error of the commerce server. It has the fields of the HTTP client's errors,
+ * but no status.
  */
 interface CommerceRejection {
   config: AxiosResponse["config"];

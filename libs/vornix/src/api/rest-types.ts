@@ -1,6 +1,5 @@
 /**
- * The types and constants of the servers' messages, with a namespace for each area. Screens and
- * stores use them as `CartTypes.ITEM_COURSE`, next to the API client.
+ * The types and constants of the servers' messages. Each area has a namespace, such as `CartTypes`.
  */
 
 export type * as ConfirmationTypes from "./services/confirmation-service";

@@ -4,9 +4,8 @@ import { APIHeaders } from "./types/common-types";
 
 declare module "axios" {
   interface AxiosRequestConfig {
-    /** Rejects if there is no response, instead of waiting for RETRY: the app can do without it. */
+    /** If the request gets no response, it rejects instead of waiting for RETRY. */
     failsFast?: boolean;
-    /** Shows no spinner, because the guest can continue meanwhile. */
     noSpinner?: boolean;
   }
 }
@@ -16,16 +15,15 @@ interface RequestOptions extends Pick<AxiosRequestConfig, "failsFast" | "noSpinn
   /** A record is sent as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
-  /** The signed-in guest's token; without one the request goes out as a guest's. */
+  /** The signed-in guest's token, sent in the `Authorization` header. */
   token?: string | null;
 }
 
 type Method = "get" | "post" | "put" | "delete";
 
 /**
- * Sends the requests of the domain services. They pass an address of the endpoint table (or of an
- * outside service) and their own parameters; interceptors add the host and common headers, and fill
- * in placeholders.
+ * Sends the requests of the domain services. Interceptors complete them with the host and the
+ * common headers.
  */
 export class ServiceClient {
   constructor(
@@ -33,12 +31,12 @@ export class ServiceClient {
     readonly http: AxiosInstance,
   ) {}
 
-  /** The guest's language, which services add to the query or the body. */
+  /** The guest's language, such as "en_US". */
   get locale() {
     return String(this.config.getCommonQueryParams()?.locale || "en_US");
   }
 
-  /** Resolves with the whole HTTP response. Its body is null if it can't be parsed. */
+  /** The response's body can be null, whatever its type says. */
   send<Body>(
     method: Method,
     address: string,

@@ -1,7 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 
-/** A request that the test server has received. */
 interface ReceivedRequest {
   method?: string;
   url: string;
@@ -9,7 +8,7 @@ interface ReceivedRequest {
   body: string;
 }
 
-/** Starts a small server for tests, which records the requests and responds as the test says. */
+/** Starts a server that records its requests. `respondWith` sets its response. */
 export async function startTestServer() {
   const received: ReceivedRequest[] = [];
   const state = {

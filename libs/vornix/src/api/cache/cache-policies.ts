@@ -71,7 +71,7 @@ const policiesById = new Map(
 );
 
 /**
- * Returns how an endpoint's responses are cached. If a build replaces an endpoint's path, its
- * responses aren't cached.
+ * Returns undefined if the endpoint isn't cached, for example because a build has replaced its
+ * path.
  */
 export const cachePolicyOf = (apiId: unknown) => policiesById.get(String(apiId));

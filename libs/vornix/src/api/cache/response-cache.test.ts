@@ -18,7 +18,7 @@ function request(key: EndpointKey, params = {}, method = "get"): InternalAxiosRe
   return { headers, params, method };
 }
 
-/** Responses with everything that their callers need. */
+/** Responses that the cache accepts. */
 const good = {
   appInit: { appConfigData: { configs: { a: "1" } } },
   details: { restaurant: { restaurantNumber: 1 } },

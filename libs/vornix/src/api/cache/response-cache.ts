@@ -5,8 +5,8 @@ import { type CachePolicy, cachePolicyOf } from "./cache-policies";
 import { type CachePlatform, type CacheStorage, cacheStorage } from "./cache-storage";
 
 /*
- * Caches the responses of a few endpoints that change slowly. If the storage fails, the request
- * goes to the servers.
+ * Caches the responses of the endpoints in `cache-policies.ts`. Failures of the storage are
+ * ignored.
  */
 
 interface CacheEntry {
@@ -33,7 +33,7 @@ export async function lookupCache(
   return null;
 }
 
-/** Caches a response if its endpoint has a cache policy, unless it is an error. */
+/** Caches a complete response without errors, if its endpoint has a cache policy. */
 export async function cacheResponse(response: AxiosResponse, platform: CachePlatform) {
   const policy = policyFor(response.config);
   if (!policy || response.headers.CACHED || !isSuccess(response.data, policy)) return;
@@ -89,7 +89,7 @@ function policyFor(request: InternalAxiosRequestConfig): CachePolicy | undefined
 const keyOf = ({ headers, params, data }: InternalAxiosRequestConfig) =>
   [headers["X-API-ID"], hashCode(params), ...(data ? [hashCode(data)] : [])].join(":");
 
-/** Returns false for a body that is still text, because it wasn't valid JSON. */
+/** Also returns false for text, such as an HTML error page. */
 function isSuccess(data: unknown, policy: CachePolicy) {
   if (typeof data !== "object" || data === null) return false;
   const answer = data as Record<string, unknown>;

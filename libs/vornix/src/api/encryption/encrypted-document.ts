@@ -1,7 +1,7 @@
 import { Parser } from "htmlparser2";
 import { AES_128_CBC, encryption, RSA_1_5 } from "./algorithms";
 
-/** One encrypted value of a document, in Base64, and how it was encrypted. */
+/** An encrypted value in Base64. */
 interface Encrypted {
   algorithm?: string;
   value: string;
@@ -9,7 +9,7 @@ interface Encrypted {
 
 const signature = "http://www.w3.org/2000/09/xmldsig#";
 
-/** The certificate tells the servers which of their keys decrypts the content key. */
+/** `content` and `key` are already encrypted. The certificate is the receiver's. */
 export const writeDocument = (content: string, key: string, certificate: string) =>
   `<xenc:EncryptedData xmlns:xenc="${encryption}" Type="${encryption}Content">` +
   `<xenc:EncryptionMethod Algorithm="${AES_128_CBC}"/>` +

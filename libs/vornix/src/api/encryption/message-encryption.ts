@@ -30,8 +30,7 @@ export const createMessageEncryption = (randomBytes: RandomBytes): MessageEncryp
     }
     const cipher = fromBase64(content.value);
     const contentKey = decryptWithRSA(fromBase64(key.value), privateKeyPEM);
-    // Only the last byte of the padding has a meaning here, so the cipher must not check the
-    // others.
+    // Only the last byte of the padding is meaningful, so the cipher must not check the others.
     const padded = cbc(contentKey, cipher.subarray(0, BLOCK), { disablePadding: true }).decrypt(
       cipher.subarray(BLOCK),
     );

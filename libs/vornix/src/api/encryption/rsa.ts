@@ -3,10 +3,7 @@ import forge from "node-forge/lib/forge.js";
 import "node-forge/lib/rsa.js";
 import type { Bytes } from "./bytes";
 
-/*
- * RSA with PKCS #1 v1.5 padding, which the servers require for keys and card fields. The phone's
- * engine has no RSA. Large and rarely needed, so import this file lazily.
- */
+/* RSA with PKCS #1 v1.5 padding. Import this file lazily, because the library is large. */
 
 /** The marker lines around the key may be missing. */
 const readPEM = (pem: string): Forge.asn1.Asn1 =>
@@ -14,7 +11,6 @@ const readPEM = (pem: string): Forge.asn1.Asn1 =>
 
 const { decode, encode } = forge.util.binary.raw;
 
-/** Takes the key as "BEGIN PUBLIC KEY". */
 export function encryptWithRSA(message: Uint8Array, publicKeyPEM: string): Bytes {
   // Without this source, the library would silently use predictable numbers.
   if (!globalThis.crypto?.getRandomValues) throw new Error("No source of random numbers");
@@ -22,7 +18,6 @@ export function encryptWithRSA(message: Uint8Array, publicKeyPEM: string): Bytes
   return Uint8Array.from(decode(key.encrypt(encode(message))));
 }
 
-/** Takes the key as "BEGIN PRIVATE KEY". */
 export function decryptWithRSA(cipher: Uint8Array, privateKeyPEM: string): Bytes {
   const key = forge.pki.privateKeyFromAsn1(readPEM(privateKeyPEM));
   return Uint8Array.from(decode(key.decrypt(encode(cipher))));

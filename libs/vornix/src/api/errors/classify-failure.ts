@@ -11,9 +11,8 @@ export const isFromRetry = (failure: unknown) =>
   failure instanceof UIError && Boolean(failure.isFromRetry);
 
 /**
- * Returns what a failed call says about its order or payment. Only "refused", a first try that was
- * rejected, is certain: a service that failed itself may still have completed the call, and one
- * without a response may still do so.
+ * Returns what a failed call says about its order or payment. Only after "refused" is it certain
+ * that nothing was ordered or paid.
  */
 export function classifyFailure(failure: unknown): "refused" | "failed" | "nothing" {
   const { code, statusCode } = firstErrorOf(failure);

@@ -13,7 +13,7 @@ interface CodeAndMessage {
 const paymentCodes: string[] = Object.values(paymentErrors);
 const lostRequestCodes: string[] = [marks.KRV_100, marks.KRV_102, marks.KRV_103, marks.CRT_426];
 
-/** Maps the servers' error codes of a to-go delivery to the few that the app has dialogs for. */
+/** Replaces some of the servers' error codes by the app's own. Returns all others unchanged. */
 export function determineUIErrorCode(
   code?: string,
   statusCode?: string,

@@ -1,4 +1,4 @@
-/** The commerce server's error body, which comes with any HTTP status. */
+/** The commerce server's error body. It can come with HTTP status 200. */
 export interface CommerceErrorBody {
   fault?: CommerceFault | CommerceFault[];
   unavailableItems?: unknown;
@@ -12,14 +12,13 @@ export interface CommerceFault {
   faultDescription?: string;
 }
 
-/** A failure that carries a commerce error body. */
 export class ErrorResponse extends Error {
   constructor(readonly errorResponse: CommerceErrorBody) {
     super("ErrorResponse");
   }
 }
 
-/** A failed call with the same three fields as a failure of the HTTP client. */
+/** A failed call. It has these three fields in common with the HTTP client's errors. */
 export class APIErrorResponse extends Error {
   readonly config: unknown;
   readonly request: unknown;

@@ -7,8 +7,8 @@ const startCase = (text: string) =>
     .join(" ");
 
 /**
- * Replaces an error message of the delivery partner, which has pairs of a code and a text, joined
- * by "::". The new message is the brand's text for these codes, or else the partner's text.
+ * Replaces a message of the delivery partner, such as "CODE::Some text", by the brand's text for
+ * this code, or else by the partner's own text.
  */
 export function decodedError<T extends { errorMessage?: string }>(record: T): T {
   const parts = record.errorMessage?.split("::") ?? [];

@@ -8,7 +8,7 @@ export interface UIErrorEntry {
   title: string;
   message?: string;
   code?: string;
-  /** The server's own code, if `code` is the app's. */
+  /** The server's code. `code` may be the app's own instead. */
   serverCode?: string;
   statusCode?: string;
   unavailableItems?: unknown[];
@@ -24,7 +24,10 @@ const asText = (value: unknown) =>
 const messageOf = (source: unknown) =>
   asText((source as { message?: unknown } | null | undefined)?.message);
 
-/** Returns the response's body if the source is a failed call. It is empty without a response. */
+/**
+ * Returns the response's body if the source is an error of the HTTP client. Without a response, the
+ * body is empty.
+ */
 const bodyOf = (source: unknown): IAPIError | undefined =>
   isAxiosError(source) ? (source.response?.data as IAPIError | "" | null) || {} : undefined;
 
@@ -44,15 +47,12 @@ function mappedEntry(
   return { title, message: errorMessage, code };
 }
 
-/**
- * The error that domain services reject with: a list of errors to show to the guest, independent of
- * the server's format.
- */
+/** A list of errors to show to the guest, independent of the server's format. */
 export class UIError {
   errors?: UIErrorEntry[];
-  /** The HTTP status; undefined if there was no response. */
+  /** The HTTP status, if the server has responded. */
   status?: number;
-  /** Set if the call was a retry. The outcome of the first try is then unknown. */
+  /** Set if the call was a retry. The first try may have succeeded nevertheless. */
   isFromRetry?: true;
 
   constructor(source: unknown) {
@@ -76,7 +76,7 @@ export class UIError {
   }
 }
 
-/** The error for a restaurant or time that couldn't be chosen, with the server's own codes. */
+/** The error for a restaurant or time that couldn't be set. It has the server's own codes. */
 export class LocationTimeUIError extends UIError {
   constructor(source: unknown) {
     super(source);
@@ -96,7 +96,10 @@ export class LocationTimeUIError extends UIError {
   }
 }
 
-/** The error for a checkout that couldn't start. For to-go deliveries, it has the app's codes. */
+/**
+ * The error for a checkout that couldn't start. With `shouldOverrideErrorCodes`, it has the app's
+ * codes instead of the server's.
+ */
 export class InitiateCheckoutUIError extends UIError {
   constructor(source: unknown, shouldOverrideErrorCodes?: boolean) {
     super(source);
@@ -120,7 +123,7 @@ export class InitiateCheckoutUIError extends UIError {
   }
 }
 
-/** The error for a missing delivery quote. Only the first reason counts. */
+/** The error for a missing delivery quote. It contains only the first of the server's errors. */
 export class GetQuoteUIError extends UIError {
   constructor(source: unknown) {
     super(source);

@@ -12,7 +12,7 @@ import { getFaultCodes, parseErrors } from "./cart/commerce-errors";
 import { type FraudFields, giftCardOrderBody, transactionalDetail } from "./cart/gift-card-order";
 import { anyBody, content, type Envelope, Service, type Token, unchanged } from "./service";
 
-/** The order in progress, up to its submission. */
+/** The order in progress, and its submission. */
 export class CartService extends Service {
   addItem(token: Token, item: CartItemInput) {
     const body = itemBody(item);
@@ -160,7 +160,7 @@ interface PlacedOrder {
   checkReferencePOS?: string;
 }
 
-/** The number of items is in `quantity`. The server expects `configQuantity` to be always 1. */
+/** The number of items is in `quantity`, not in `configQuantity`. */
 function itemBody(item: CartItemInput) {
   return {
     ...item,

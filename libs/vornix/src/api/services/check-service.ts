@@ -3,7 +3,7 @@ import type { ReceiptResponse, TableCheck } from "../types/check-types";
 import { sumOfAmounts } from "./payment-details";
 import { content, type Envelope, Service, type Token, unchanged } from "./service";
 
-/** Paying at the table: a check found by its pay code, its coupons, payment and receipt. */
+/** Paying a check at the table, and its receipt. */
 export class CheckService extends Service {
   getMobilePayAppInitData(token?: Token) {
     return this.call("GET MOBILE_PAY_APP_INIT", {
@@ -32,7 +32,7 @@ export class CheckService extends Service {
     });
   }
 
-  /** Mind the order of the parameters: the token comes before the coupon. */
+  /** Unlike in `applyCoupon`, the token comes before the coupon. */
   removeCoupon(paymentCode: string, token: Token, couponCode: string) {
     return this.call("PUT MOBILE_PAY_REMOVE_COUPON_API", {
       locale: true,
@@ -62,7 +62,6 @@ export class CheckService extends Service {
     });
   }
 
-  /** Finds the receipt of a check that is paid. */
   getReceiptDetails(token: Token, lookup: object) {
     return this.call("PUT RECEIPT_PORTAL_RECEIPT_API", {
       locale: true,
@@ -75,7 +74,6 @@ export class CheckService extends Service {
     });
   }
 
-  /** Resolves if the token belongs to a check, else rejects. */
   getCheckSummary(tkn: string) {
     return this.call("GET CURBSIDE_CHECK_SUMMARY_API", {
       query: { tkn },
@@ -99,7 +97,7 @@ function parseAndAdjustCheckResponse({ response }: Envelope<TableCheck>) {
   return check;
 }
 
-/** Converts amounts to numbers and card tokens to texts. The restaurants' tills mix them up. */
+/** Converts each `value` to a number, but the value of a `token` to a text. */
 function readValues(record: unknown, name = "") {
   if (typeof record !== "object" || record === null) return;
   const fields = record as Record<string, unknown>;

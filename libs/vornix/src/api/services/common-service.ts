@@ -7,7 +7,6 @@ import type { CheckoutAttributes } from "../types/checkout-attributes";
 import type { CartService } from "./cart-service";
 import { anyBody, content, Service, type Token, unchanged, unreadable } from "./service";
 
-/** The texts of an error dialog. */
 interface DialogTexts {
   title?: string;
   message?: string;
@@ -53,7 +52,7 @@ export class CommonService extends Service {
     });
   }
 
-  /** Loads the brand's texts by key. If the response is empty, the app uses its default texts. */
+  /** Loads the brand's texts by key. */
   getResourceBundles() {
     return this.call("GET RESOURCE_BUNDLE", {
       read: anyBody<{ appConfigData?: Record<string, string> } | null>,
@@ -101,7 +100,10 @@ export class CommonService extends Service {
     return dialog;
   }
 
-  /** Returns the commerce server's first fault as an error, or null if there is none. */
+  /**
+   * Returns an error with the description of the commerce server's first fault, or null if there is
+   * none.
+   */
   checkAndGetErrorDescription(failure: unknown, override?: FaultOverride | null) {
     const fault = this.cart.parseErrors(failure)?.faults?.[0];
     const description =

@@ -9,7 +9,7 @@ export interface LastOrder {
 
 /** Requests after an order was placed. */
 export class ConfirmationService extends Service {
-  /** Resolves with null if the order doesn't exist. */
+  /** Resolves with null if the response has no `response` field. */
   getLastOrder(orderId: string, token?: Token, manner?: Manner) {
     return this.call("GET CART_ORDER_DETAILS", {
       ...manner,
@@ -41,7 +41,7 @@ export class ConfirmationService extends Service {
     });
   }
 
-  /** Creates an account from the order's contact data. Resolves even if this is refused. */
+  /** Never rejects: after a failure, `success` is false. */
   createAccount(profile: object) {
     return this.call("POST UPDATE_PROFILE_INFO", {
       body: { ...profile },

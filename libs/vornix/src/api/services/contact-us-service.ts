@@ -1,6 +1,5 @@
 import { Service, type Token, wholeResponse } from "./service";
 
-/** The contact form. */
 export class ContactUsService extends Service {
   submitContactUsRequest(request: object, token?: Token) {
     return this.call("POST CONTACT_US", {

@@ -8,11 +8,10 @@ import { anyBody, Service, unchanged } from "./service";
 /** Longer tokens belong to the second version of the service. */
 const longestFirstVersionToken = 12;
 
-/** Curbside orders: their progress, and the guest's arrival. */
+/** The progress of placed orders, and the guest's arrival. */
 export class CurbsideService extends Service {
   /**
-   * Loads an order's progress. Retries at once if the response has no summary. Returns the last
-   * response even without one.
+   * Loads an order's progress. Retries at once if the call fails or the response has no summary.
    */
   async getCheckSummary(
     tkn: string | undefined,
@@ -56,7 +55,7 @@ export class CurbsideService extends Service {
     });
   }
 
-  /** Never rejects, because the app sends this without an action of the guest. */
+  /** Never rejects. Retries at once after a failure. */
   async notifyGuestAtRestaurantVicinity(notice: VicinityNotice, retryCount = 3): Promise<unknown> {
     const [failure, answer] = await handle(
       this.call("PUT GUEST_AT_RESTAURANT_VICINITY", {

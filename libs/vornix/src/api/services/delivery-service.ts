@@ -2,7 +2,7 @@ import { GetQuoteUIError } from "../errors/ui-error";
 import type { DeliveryQuote } from "../types/delivery-types";
 import { asLocationTimeError, Service } from "./service";
 
-/** The outside partner that delivers to-go orders. */
+/** Deliveries by an outside partner. */
 export class DeliveryService extends Service {
   getQuote(_pickupTime: unknown, request: object) {
     return this.call<DeliveryQuote>("POST EXTERNAL_DELIVERY_CREATE_QUOTE", {

@@ -5,7 +5,6 @@ interface StartedOrder {
   order?: { orderId: string; orderType: number };
 }
 
-/** Dine-in orders, which guests place before their visit. */
 export class DineInOrderService extends Service {
   /** Starts an order, or continues the given one. */
   initiateDineInOrder(

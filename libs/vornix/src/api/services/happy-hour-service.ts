@@ -1,7 +1,6 @@
 import type { HappyHourDetails } from "../types/happy-hour-types";
 import { Service } from "./service";
 
-/** What a restaurant offers at happy hour. */
 export class HappyHourService extends Service {
   getHappyHourDetails(restaurantNum: string | number) {
     return this.call<{ happyHourDetails?: HappyHourDetails }>("GET GET_HAPPY_HOUR", {

@@ -1,7 +1,6 @@
 import type { LiveMusicResponse } from "../types/live-music-types";
 import { Service } from "./service";
 
-/** Restaurants with live music. */
 export class LiveMusicService extends Service {
   getLiveMusicRestuarants() {
     return this.call<LiveMusicResponse>("GET LIVE_MUSIC_RESTAURANTS");

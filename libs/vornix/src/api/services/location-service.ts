@@ -9,7 +9,7 @@ interface Point {
   lng?: number;
 }
 
-/** A place that the map service suggests; its position has the longitude first. */
+/** A place that the map service suggests. Its coordinates begin with the longitude. */
 export interface PlaceFeature extends Place {
   text?: string;
   center: [number, number];
@@ -84,7 +84,10 @@ export class LocationService extends Service {
     });
   }
 
-  /** Resolves with the metres from the first point to each, itself included, or with undefined. */
+  /**
+   * Resolves with the metres from the first point to each point, including itself. Resolves with
+   * undefined if the map service fails.
+   */
   async getRestaurantDistance(coordinates: string, approaches: string) {
     const matrix = await fetchDistanceMatrix(
       this.client.config,

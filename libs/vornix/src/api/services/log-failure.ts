@@ -3,11 +3,10 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { Logger } from "vornix/foundation/logger";
 import { summarizeFailure } from "../failure-summary";
 
-/** Logs the failures of calls that never reject. */
 export const logFailure = (failure: unknown) =>
   Logger.log(isAxiosError(failure) ? summarizeFailure(failure) : String(failure));
 
-/** Logs every failed call, but only in development. */
+/** Logs a failed call, but only in development. */
 export function logInDevelopment(failure: AxiosError) {
   if (getEnvProps().NODE_ENV === "development") Logger.log(summarizeFailure(failure));
 }

@@ -60,7 +60,7 @@ export class MenuService extends Service {
     });
   }
 
-  /** Loads the items that the restaurant has sold out. Resolves with null if there are none. */
+  /** Loads the ids of the items that are sold out at the restaurant. */
   get86edItemIds(restaurantNum: RestaurantNumber) {
     return this.call("GET ITEM_86ED", { query: { restaurantNum }, read: process86edItem });
   }
@@ -89,8 +89,6 @@ export class MenuService extends Service {
     );
   }
 
-  // The guest's favourite dishes.
-
   getFavorites() {
     return this.call("GET LIST_FAVORITES_API", {
       read: (answer: { successResponse?: Partial<Favorites> }): Favorites => ({
@@ -117,7 +115,7 @@ export class MenuService extends Service {
     });
   }
 
-  // Converts categories to the app's records.
+  // Conversion to the app's records
 
   async processMenuAPIResponse(
     answer: { categories?: MenuCategory[] },
@@ -146,7 +144,7 @@ export class MenuService extends Service {
   process86edItem = process86edItem;
   string_to_slug = slugOf;
 
-  /** Whether an outside service has the category's menu. This is so for one brand's beers. */
+  /** Whether an outside service has the category's menu. */
   private hasOutsideMenu({ slug }: MenuCategory) {
     return slug === "beer" && this.client.config.getConceptCode() === "MQ";
   }
@@ -165,7 +163,7 @@ export class MenuService extends Service {
     }
   }
 
-  /** Loads the query with which the outside service returns the restaurant's beers. */
+  /** Loads the query that `getSarvanMenu` needs for a restaurant. */
   getBeerMenuWidget(restaurantNum: string | number) {
     return this.call("GET GET_BEER_MENU_WIDGET", {
       read: (answer: { resourceBundleData?: Record<string, string> }) =>

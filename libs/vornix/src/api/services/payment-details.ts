@@ -1,6 +1,6 @@
 import type { PaymentDetail, PaymentGroup } from "../types/order-types";
 
-/** The payments of a placed order, with the tips included in the amount. */
+/** Returns the payments of a placed order. `amount` includes the tips. */
 export const paymentDetails = (groups?: PaymentGroup[] | null): PaymentDetail[] =>
   (groups ?? []).map((group) => ({
     creditCardType: group.creditCardType,

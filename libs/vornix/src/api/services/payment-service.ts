@@ -5,7 +5,6 @@ import { GatewayService } from "./payment/gateway-service";
 import { readCreditCards, readGiftCards, readSavedPayments } from "./payment/saved-payments";
 import { anyBody, bearer, content, type Envelope, type Token, unchanged } from "./service";
 
-/** The guest's token, and headers that help the server recognise bots. */
 interface TokenOptions {
   jwtToken?: Token;
   sensorData?: string;
@@ -14,8 +13,6 @@ interface TokenOptions {
 
 /** Paying, and the guest's saved means of payment. */
 export class PaymentService extends GatewayService {
-  // The guest's saved means of payment.
-
   getPaymentMethods(token: Token) {
     return this.call("GET PAYMENT_METHODS", {
       headers: bearer(token),
@@ -72,12 +69,7 @@ export class PaymentService extends GatewayService {
     });
   }
 
-  // Keys and tokens of one payment.
-
-  /**
-   * Returns the key that encrypts a card. If it isn't active, requests it again while tries are
-   * left.
-   */
+  /** Returns the key that encrypts a card. Requests it again if it isn't active yet. */
   async getRSAToken(
     request: RSATokenRequest,
     options: TokenOptions = {},

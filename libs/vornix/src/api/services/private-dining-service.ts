@@ -1,7 +1,6 @@
 import type { RestaurantRecord } from "../types/restaurant-types";
 import { refuseErrors, Service } from "./service";
 
-/** Private and group dining. */
 export class PrivateDiningService extends Service {
   requestPrivateDining(request: object) {
     return this.call("POST PRIVATE_DINING", {
@@ -34,7 +33,7 @@ export class PrivateDiningService extends Service {
     });
   }
 
-  /** Loads the restaurant with its hours on one day, given as "MM-DD-YYYY". */
+  /** Loads the restaurant with its hours from the given day ("MM-DD-YYYY") on. */
   fetchTimeSLotsForSelectedDate(restaurantNumber: string | number, rdpDate: string) {
     return this.call("GET RESTAURANT_DETAILS_WITH_RDP_DATE", {
       query: { restaurantNumber, rdpDate },

@@ -9,7 +9,6 @@ interface SlotSearch {
   partySize: string | number;
 }
 
-/** Reservations of tables. */
 export class ReservationService extends Service {
   getReservationRestaurants() {
     return this.call("GET RESERVATION_RESTAURANTS", {
@@ -94,7 +93,7 @@ type Answer<Content> = Content & {
   errors?: unknown;
 };
 
-/** Throws if the response has status 204, whose message is the reason, or lists errors. */
+/** Throws if the response has status code 204 or lists errors. */
 function accepted<Content>(answer: Answer<Content>) {
   if (Number(answer.statusCode) === 204) throw new Error(answer.statusMessage);
   refuseErrors(answer);

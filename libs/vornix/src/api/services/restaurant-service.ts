@@ -26,7 +26,6 @@ import {
   unreadable,
 } from "./service";
 
-/** A change of the order's restaurant. */
 interface LocationChange {
   validateCartItems: boolean;
   asapSelected?: boolean;
@@ -46,7 +45,7 @@ interface RestaurantsResponse {
   restaurants?: RestaurantRecord[];
 }
 
-/** Restaurants: finding them, their details, and which of them serves the order. */
+/** Finds restaurants, and sets the order's restaurant and address. */
 export class RestaurantService extends DistanceService {
   getRestaurantDetailsByNumber(restaurantNumber: string | number) {
     return this.call("GET RESTAURANT_DETAILS", {
@@ -58,7 +57,10 @@ export class RestaurantService extends DistanceService {
     });
   }
 
-  /** Adds the language to the address, which changes its id, so that the long list isn't cached. */
+  /**
+   * The language in the address changes the endpoint's id. Without it, the long list would be
+   * cached.
+   */
   getAllRestaurants() {
     return this.call("GET SEARCH_RESTAURANT", {
       address: (path) => `${path}?locale=${encodeURIComponent(this.client.locale)}`,
@@ -169,7 +171,10 @@ export class RestaurantService extends DistanceService {
     });
   }
 
-  /** Finds the restaurants that deliver to an address and, except for to-go, those for pickup. */
+  /**
+   * Finds the restaurants that deliver to an address. Except for to-go, also finds restaurants for
+   * pickup.
+   */
   async getDeliveryRestaurants(
     query: DeliveryQuery,
     search: SearchQuery,

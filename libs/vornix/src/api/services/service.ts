@@ -6,36 +6,34 @@ import type { ServiceClient } from "../service-client";
 import { APIHeaders } from "../types/common-types";
 import { logInDevelopment } from "./log-failure";
 
-/** The signed-in guest's token; a guest who isn't signed in has none. */
+/** The signed-in guest's token. Other guests have none. */
 export type Token = string | null | undefined;
 
 /** The request to one endpoint, and how its response is read. Every part is optional. */
 export interface Call<Answer, Result> {
-  /** Fills in the endpoint's path, if the client doesn't do it. */
+  /** Returns the address for the endpoint's path. */
   address?(template: string): string;
   /** Adds the guest's language to the query. */
   locale?: true;
   query?: Record<string, unknown>;
   headers?: Record<string, string>;
-  /** Sent in the `Authorization` header, if there is one. */
+  /** Sent in the `Authorization` header. */
   token?: Token;
   body?: unknown;
-  /** Rejects instead of waiting for RETRY, because the app can do without the response. */
+  /** If the call gets no response, it rejects instead of waiting for RETRY. */
   failsFast?: boolean;
-  /** Shows no spinner, because the guest can continue meanwhile. */
   noSpinner?: boolean;
   /** Returns the call's result. By default, this is the response's body, which mustn't be empty. */
   read?(body: Answer, response: AxiosResponse<Answer>): Result | Promise<Result>;
   /** Converts a failure for the caller. The default is a `UIError`. */
   failure?(failure: unknown): unknown;
   /**
-   * Marks a change that does harm if it is made twice. If its outcome is unclear, or RETRY's copy
-   * fails, the call rejects with `UnknownOutcome`.
+   * Marks a change that does harm if it is made twice. If its outcome is unclear, the call rejects
+   * with `UnknownOutcome`.
    */
   notIdempotent?: true;
 }
 
-/** Whether a call waits for RETRY, and whether it shows a spinner. */
 export type Manner = Pick<Call<unknown, unknown>, "failsFast" | "noSpinner">;
 
 type Method = "GET" | "POST" | "PUT" | "DELETE";
@@ -43,23 +41,20 @@ type Method = "GET" | "POST" | "PUT" | "DELETE";
 /** A method and a key of the endpoint table, such as "PUT APPLY_COUPON". */
 export type Request = `${Method} ${EndpointKey}`;
 
-/** The form of most responses of the group's services. */
+/** The usual form of a response. */
 export interface Envelope<Content> {
   response: Content;
 }
 
 /**
- * The base of every domain service. A service is a list of calls: each names its endpoint, what it
- * sends, what it returns and how it fails.
+ * The base of the domain services.
  *
- * When the connection is lost, a call stays pending until the guest presses RETRY, so callers can't
- * count on `finally`. `failsFast` makes it reject instead. RETRY sends every held call again,
- * changes included, with its first `x-request-id`: only a service that reads this header can tell
- * the copy from a new call.
+ * Without a connection, a call can stay pending until the guest presses RETRY, so don't count on
+ * `finally`. RETRY sends held calls again, even those marked `notIdempotent`. The copy has the same
+ * `x-request-id`.
  *
- * `notIdempotent` doesn't keep RETRY from sending a call again. If the result is unclear, the call
- * rejects with `UnknownOutcome`, so that the guest isn't asked to try again. The caller then looks
- * up the result with `resolveOutcome`, or calls `showIfOutcomeUnknown`.
+ * If a call rejects with `UnknownOutcome`, look up the result with `resolveOutcome`, or call
+ * `showIfOutcomeUnknown`. Don't ask the guest to try again.
  */
 export abstract class Service {
   constructor(protected readonly client: ServiceClient) {}
@@ -99,7 +94,7 @@ export abstract class Service {
   }
 }
 
-/** Whether a gateway responded instead of the service, which may still be working on the call. */
+/** True if the response doesn't tell whether the service has completed the call. */
 const isUnanswered = (error: unknown) =>
   error instanceof UnreadableResponse ||
   (isAxiosError(error) && [502, 504].includes(error.response?.status ?? 0));
@@ -108,9 +103,8 @@ const isUnanswered = (error: unknown) =>
 const isLost = (error: unknown) => isAxiosError(error) && !error.response;
 
 /**
- * Reads a response. If it lacks what the call needs, or is a proxy's HTML page, the call fails like
- * any other. The failure has no message, because the engine's isn't meant for guests: screens use
- * their own. A body of plain text is ignored, since it says no more than the status.
+ * Reads a response. If it can't be read, the error has no message, because the engine's message
+ * isn't meant for guests. Text that is neither HTML nor JSON counts as an empty body.
  */
 async function readSafely<Answer, Result>(
   read: NonNullable<Call<Answer, Result>["read"]>,
@@ -154,12 +148,12 @@ export function wholeResponse<Answer>(body: Answer, response: AxiosResponse<Answ
   return response;
 }
 
-/** Rejects the call if the response lists errors, which some do in spite of a successful status. */
+/** For `read`: throws if the response has `errors`. Its HTTP status can be 200 nevertheless. */
 export function refuseErrors(body: { errors?: unknown } | null) {
   if (body?.errors) throw body;
 }
 
-/** For `failure`: these three functions convert a failure for the caller. */
+/** For `failure`: convert a failure for the caller. */
 const asUIError = (failure: unknown) => new UIError(failure);
 export const asLocationTimeError = (failure: unknown) => new LocationTimeUIError(failure);
 export const unchanged = (failure: unknown) => failure;

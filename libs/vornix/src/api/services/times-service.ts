@@ -17,7 +17,7 @@ import {
 } from "./service";
 import { pickupTimes } from "./times/pickup-times";
 
-/** The order's pickup time, and the available ones. */
+/** The order's pickup time, and the available times. */
 export class TimesService extends Service {
   getPickupTimes(
     token: Token,
@@ -41,7 +41,6 @@ export class TimesService extends Service {
     });
   }
 
-  /** Sets the restaurant and the time of the order together. */
   setOrderRestaurantAndPickupTime(
     dateTime: ClockTime | null | undefined,
     restaurantNum: string | number | undefined,

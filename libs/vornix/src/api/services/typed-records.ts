@@ -1,4 +1,4 @@
-/* The commerce server's older endpoints need class names on lists and maps. */
+/* Some endpoints of the commerce server need class names on lists and maps. */
 
 const listClass = "java.util.ArrayList";
 

@@ -25,7 +25,6 @@ import { sessionDetails } from "./user/session-details";
 import { SignInService, succeeded } from "./user/sign-in-service";
 import { userProfile } from "./user/user-profile";
 
-/** An HTTP response of which only the body is read. */
 interface Reply<Body> {
   data: Body;
 }
@@ -33,7 +32,6 @@ interface Reply<Body> {
 type SessionResponse = Envelope<SessionRecord | undefined>;
 type OrdersResponse = Envelope<ProfileOrders | undefined> & { statusCode?: number };
 
-/** A change of the account: the guest's token, and the new fields. */
 interface ProfileEdit {
   jwtToken: Token;
   payload: object;
@@ -69,7 +67,7 @@ export class UserService extends SignInService {
     return sessionDetails(data.response);
   }
 
-  // The profile. Every change returns the whole new one.
+  // Changes of the profile. They resolve with the new profile.
 
   addPhoneNumber = this.profileEdit("POST EDIT_PROFILE_PHONE", withoutPhoneId);
   updatePhoneNumber = this.profileEdit("PUT EDIT_PROFILE_PHONE", withoutPhoneId);
@@ -114,8 +112,6 @@ export class UserService extends SignInService {
       });
   }
 
-  // Past orders.
-
   /** Resolves with an empty list if the orders can't be loaded. */
   getOrderHistory(token?: Token) {
     return this.call("GET ORDER_HISTORY_API", { token, read: orderSummaries }).catch(() => []);
@@ -148,8 +144,6 @@ export class UserService extends SignInService {
     });
   }
 
-  // Favourite restaurants.
-
   getFavoriteLocations(token: Token) {
     return this.call("GET PROFILE_FAVORITE_LOCATIONS", {
       headers: bearer(token),
@@ -157,7 +151,7 @@ export class UserService extends SignInService {
     });
   }
 
-  /** Resolves with the new list. */
+  /** Resolves with the new list of favourites. */
   async updateFavoriteLocation({
     jwtToken,
     restaurantNum,
@@ -197,8 +191,6 @@ export class UserService extends SignInService {
     });
   }
 
-  // Pages of the settings: "faq", "legal" and "privacy".
-
   /** Resolves with undefined if the page can't be loaded. */
   getSettings(type: string) {
     return this.call<SettingsPage>("GET GET_SETTING_DATA_API", {
@@ -213,7 +205,7 @@ export class UserService extends SignInService {
   }
   getSettingsList = this.getSettings;
 
-  /** Decrypts what an earlier version of the app stored on the device. */
+  /** Decrypts data that an earlier version of the app has stored. */
   async decryptLegacyEncryptedData(cipherText: string) {
     const { config } = this.client;
     const privateKey = config.getMessageEncryptionOpts()?.privateKey;

@@ -87,8 +87,6 @@ export class WaitlistService extends Service {
     });
   }
 
-  // Visits. Failures are passed on unchanged, with the server's list of faults.
-
   getVisitByVisitID({ visitId, ...visit }: VisitKey) {
     return this.call<VisitResponse>("GET GET_VISIT_BY_VISIT_ID", {
       query: { corpCode: visit.corporationId, locNumber: visit.locationNumber, visitID: visitId },

@@ -1,7 +1,6 @@
 import type { WineListResponse } from "../types/wine-list-types";
 import { anyBody, Service, unchanged } from "./service";
 
-/** A restaurant's wine list. */
 export class WineListService extends Service {
   getWinelist(locationID: string | number) {
     return this.call("GET GET_WINE_LIST", {

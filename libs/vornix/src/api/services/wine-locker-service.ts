@@ -8,15 +8,12 @@ import { anyBody, type Call, type Request, Service, unchanged } from "./service"
 
 const certificate = { commonCert: "true", upgradeCommonCert: "false" };
 
-/** The service supports only this brand and environment. "enviroment" is its spelling. */
+/** Most calls need the spelling "enviroment". */
 const fixed = { conceptCode: "QN", enviroment: "stg1", ...certificate };
 
 type Token = string | undefined;
 
-/**
- * The guest's wine lockers. Nearly every call needs the token from `guestAuthentication`. Failures
- * are passed on unchanged, and an empty response resolves with null.
- */
+/** The guest's wine lockers. Most calls need the token from `guestAuthentication`. */
 export class WineLockerService extends Service {
   guestAuthentication(guest: object) {
     return this.ask<GuestAuthentication>("POST GUEST_AUTHENTICATION", {
@@ -41,7 +38,6 @@ export class WineLockerService extends Service {
     });
   }
 
-  /** Loads lockers of a restaurant, such as its public ones. */
   getLockersByLocation(location: object) {
     const { conceptCode, enviroment: environment } = fixed;
     return this.ask<Lockers>("POST WINE_LOCKERS_BY_LOCATION", {

@@ -1,15 +1,15 @@
-/** A badge that menu items can carry. */
+/** A badge of menu items. */
 export interface IndicatorRecord {
   indicatorCode: string;
   imageUrl?: string;
   longDescription?: string;
 }
 
-/** Closes the app on one operating system, and shows a message. */
+/** Closes the app, and shows a message. */
 interface CriticalMode {
   isActive?: boolean | string;
   message?: string;
-  /** The web page on which guests can order meanwhile. */
+  /** The web page that replaces the app meanwhile. */
   target?: string;
 }
 
@@ -36,10 +36,7 @@ interface WalletConfig {
   gatewayMerchantId?: string;
 }
 
-/**
- * The servers' settings for the brand's app. `configs` holds those that are texts: flags are
- * "true", numbers are decimal, lists are JSON or comma-separated, and any may be missing.
- */
+/** The services' settings for the brand. In `configs`, flags are texts such as "true". */
 export interface AppAttributes {
   currentConceptCode: string;
   concept: { conceptCode: string; conceptCodeDesc: string };
@@ -95,7 +92,7 @@ export interface AppAttributes {
     enableWebaheadPromo?: boolean;
     webAheadPromoMessage?: string;
     webaheadPromoHomeMessage?: string;
-    /** The minutes that the app shows for a long wait. */
+    /** The minutes that are shown for a long wait. */
     estimatedWaitTimeThreshold?: number;
   };
   enableGeoFencePushNotification?: boolean;

@@ -5,7 +5,7 @@ export const ITEM_COURSE = {
   ALTERNATE_COURSE: "SECOND_COURSE",
 } as const;
 
-/** An item to add to the cart, or to replace the line `commerceId` with. */
+/** An item to add to the cart, or the new version of the line `commerceId`. */
 export interface CartItemInput {
   productId: string;
   /** The chosen size. */
@@ -28,7 +28,7 @@ export interface CheckoutRequest {
   requestedPickupDateTime?: ClockTime | null;
   scheduledSelected?: boolean;
   asapSelected?: boolean | null;
-  /** Set for to-go deliveries, whose error codes are mapped to the app's own. */
+  /** Replaces the server's error codes by the app's own. */
   shouldOverrideErrorCodes?: boolean;
 }
 
@@ -37,7 +37,7 @@ export interface GiftCardOrderCard {
   billingAddress?: Record<string, unknown>;
   paymentCVV?: string;
   default?: boolean;
-  /** True if this is one of the guest's saved cards. */
+  /** True for the guest's saved cards. */
   isVaulted?: boolean;
   saveCardToProfile?: boolean;
   updateSavedCardMandate?: unknown;

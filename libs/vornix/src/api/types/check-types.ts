@@ -1,4 +1,3 @@
-/** How a payment on a table check was made. */
 export const PaymentMethod = {
   GIFT_CARD: "GIFT_CARD",
   CREDIT_CARD: "CREDIT_CARD",
@@ -10,7 +9,7 @@ interface Amount {
   value: number;
 }
 
-/** One line of a table check; its options are lines of the same form. */
+/** One line of a table check. Its options have the same form. */
 export interface CheckLine {
   menuItemName?: string;
   voidItem?: boolean;
@@ -24,14 +23,14 @@ export interface CheckPayment {
   paymentAccount?: {
     creditCard?: { cardName?: string; token?: { value?: string } };
     giftCard?: { cardName?: string; cardNumber?: string };
-    /** Only on receipts: the last digits of the card, for all payment methods. */
+    /** Only set on receipts: the last digits of the card. */
     wallet?: { panlast4?: string };
   };
-  /** "GOOGLEPAY", "APPLEPAY", "PAYPAL" … */
+  /** For example "GOOGLEPAY" or "PAYPAL". */
   paymentClassification?: string;
   amount?: Amount;
   tipAmount?: Amount;
-  /** The status "SAVED" means that an order's check has already been paid. */
+  /** The status "SAVED" means that the check has already been paid. */
   settlementInformation?: { status?: string };
 }
 
@@ -43,7 +42,6 @@ export interface CheckPaymentError {
   cardType?: string;
 }
 
-/** The check of a table or an order, as Mobile Pay shows and pays it. */
 export interface TableCheck {
   paymentCode?: string;
   restNumber?: number;
@@ -57,13 +55,13 @@ export interface TableCheck {
   isCheckLockedForFraudSuspicion?: boolean;
   /** Whether the restaurant accepts payments with a table's code. */
   mobilePayEnable?: { tableMobilePayEnable?: boolean };
-  /** Whether the restaurant accepts payments on the web and in the app. Missing counts as true. */
+  /** Whether the check can be paid on the web and in the app. Missing values count as true. */
   isWebMobilePayEnabled?: boolean | null;
   isAppMobilePayEnabled?: boolean | null;
   paymentFlagInfo?: { mpayApplePay?: boolean; mpayGooglePay?: boolean };
   /** The highest tip that a guest can enter, in dollars. */
   customMaxGratuityValue?: number | string;
-  /** Errors of the payment, if this is the response to one. */
+  /** Errors of the payment to which this check is the response. */
   paymentErrors?: CheckPaymentError[];
   order?: {
     orderIDs?: { orderID?: { id: string }[] };
@@ -82,12 +80,12 @@ export interface TableCheck {
   };
 }
 
-/** A check that was paid in a restaurant, as the web site finds it. */
+/** The receipt of a paid check. */
 export interface Receipt extends Omit<NonNullable<TableCheck["order"]>, "createDate"> {
   /** ISO 8601, at the restaurant's offset. */
   createDate?: string;
   locationID?: { number?: number | string };
-  /** "DINE IN" … */
+  /** For example "DINE IN". */
   orderClassification?: string;
   /** Without tips. */
   amount?: Amount;

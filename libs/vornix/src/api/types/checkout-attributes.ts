@@ -5,7 +5,7 @@ import type { OrderContext } from "./user-types";
 export interface CheckoutAttributes {
   orderContext?: OrderContext & {
     checkCreated?: boolean;
-    /** When the restaurant opened the order's check, which expires after some minutes. */
+    /** When the order's check was opened. */
     checkCreatedAt?: number | string;
     isCartContainsAlcoholItem?: boolean;
     orderLockedForFraudSuspicion?: boolean;
@@ -18,7 +18,7 @@ export interface CheckoutAttributes {
   isInRestaurantPickupAvailable?: boolean;
   isCurbsideNotificationEnabled?: boolean;
   cartEmptyURL?: string;
-  /** The script of the device fingerprint, for fraud checks on the web site. */
+  /** The script of the device fingerprint, for fraud checks. */
   dfpJSURL?: string;
   deliveryGroup?: PostalAddress & {
     latitude?: number;

@@ -27,7 +27,7 @@ export const AuthAction = {
   LOGIN: "login",
 } as const;
 
-/** Parts of the servers' codes and messages for failed to-go deliveries. */
+/** Parts of the servers' error codes and messages. */
 export const TOGO_DELIVERY_FLOW_ERRORS = {
   CREATEQUOTE: "CREATEQUOTE-",
   CREATEDELIVERY: "CREATEDELIVERY-",

@@ -1,4 +1,4 @@
-/** The progress of a curbside order. */
+/** The progress of an order. */
 export interface CheckSummary {
   header?: { timeStamp?: string };
   orderSummary?: OrderSummary;
@@ -8,8 +8,8 @@ export interface CheckSummary {
 export interface OrderSummary {
   orderStatus?: string;
   /**
-   * The restaurant's local time, written as if it were UTC. The service converts these three to
-   * dates that show the same time on the device.
+   * This time and the next two are the restaurant's local times, marked as UTC. `CurbsideService`
+   * converts them to dates.
    */
   orderDateTime?: string | Date;
   pickUpDateTime?: string | Date;
@@ -35,7 +35,6 @@ export interface OrderSummary {
   guestName?: { firstName?: string; lastName?: string };
 }
 
-/** Reports to a restaurant that the guest is near. */
 export interface VicinityNotice {
   action: string;
   channel: string;

@@ -23,7 +23,7 @@ export interface DeliveryAddress {
   orderId?: string | null;
 }
 
-/** The address of a delivery, for finding the restaurants that deliver there. */
+/** The address to which restaurants have to deliver. */
 export interface DeliveryQuery extends Omit<DeliveryAddress, "restaurantNum" | "orderId"> {
   latitude?: number;
   longitude?: number;

@@ -1,6 +1,5 @@
 import type { ContactDetail, HoursInfo } from "./restaurant-types";
 
-/** How a category of the happy hour page is laid out. */
 export const IHappyHourPropertyTemplate = {
   COLUMN: "COLUMN",
   ROW: "ROW",
@@ -42,7 +41,7 @@ export interface HappyHourCategory {
   products?: HappyHourProduct[];
 }
 
-/** Most of its texts are HTML. */
+/** Some of its texts are HTML. */
 export interface HappyHourDetails {
   header?: { smallImageUrl?: string; largeImageUrl?: string; headerText?: string };
   locationDetail?: {

@@ -8,7 +8,7 @@ export interface LiveMusicRestaurant extends ListedRestaurant {
 
 export interface LiveMusicResponse {
   restaurants?: LiveMusicRestaurant[];
-  /** The page's large picture for wide windows, and the next one for narrow windows. */
+  /** The page's large picture for wide windows, and the one for narrow windows. */
   liveMusicHeroImgURL?: string;
   appLiveMusicHeroImgURL?: string;
   reserveNowEnabled?: boolean;

@@ -1,7 +1,7 @@
 import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-availability";
 import type { Indicator } from "./menu-types";
 
-/** How a group of options is rendered, according to the menu service. */
+/** A value of `renderingOption`. */
 export const IRenderingOption = { TEMPERATURE_SLIDER: "TEMPERATURE_SLIDER" } as const;
 
 export interface Price {
@@ -60,14 +60,13 @@ export interface SkuDetail {
   configurationProperty?: PropertyDetail[];
 }
 
-/** A group of options. */
 export interface PropertyDetail {
   propertyId: string;
   heading?: string;
   displayName?: string;
   adminDisplayName?: string;
   description?: string;
-  /** An `IRenderingOption`, or another text for a plain single choice. */
+  /** For example "CHECK_BOX" for a multiple choice. */
   renderingOption?: string;
   configs?: { isMandatory?: boolean; isCollapsible?: boolean };
   defaultSelectedConfigOption?: string;

@@ -1,6 +1,6 @@
 import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-availability";
 
-/** How a group of options is rendered, according to the menu service. */
+/** A value of a group's `renderingOption`. */
 export const IRenderingOption = { CHECK_BOX: "CHECK_BOX" } as const;
 
 interface Media {
@@ -8,14 +8,13 @@ interface Media {
   smallImage?: { url?: string; imgAltText?: string };
 }
 
-/** A badge of an item. */
 export interface Indicator {
   code?: string;
   imageUrl?: string;
   legendText?: string;
 }
 
-/** One item of the menu, as the server sends it. */
+/** An item of the menu, as the server sends it. */
 export interface MenuProduct {
   id: string;
   slug?: string;
@@ -23,7 +22,7 @@ export interface MenuProduct {
   description?: string;
   longDescription?: string;
   price?: { value?: number; formattedPrice?: string };
-  /** `cal` reads like "520 cal". */
+  /** `cal` is a text such as "520 cal". */
   nutrition?: { cal?: string; fdamessage?: string };
   media?: Media;
   configs?: {
@@ -68,7 +67,7 @@ export interface MenuCategoryRecord {
   isToGo?: boolean;
   menucategories?: MenuCategoryRecord[] | null;
   menu?: MenuItemRecord[];
-  /** Whether it comes from the outside beer menu. */
+  /** True for the outside beer menu. */
   isSarvanMenuCategory: boolean;
 }
 
@@ -76,7 +75,7 @@ export interface MenuItemRecord {
   id: string;
   name: string;
   slug: string;
-  /** The slugs of the item's categories. */
+  /** The slugs of the item's categories, joined by "/". */
   breadCrumbSlug: string;
   imageURL?: string;
   imgAltText?: string;
@@ -91,7 +90,6 @@ export interface MenuItemRecord {
   greyOut?: boolean;
   calories: string | null;
   nutritionalFDAMessage?: string;
-  /** Calories of an outside menu, as text. */
   displayCalorie?: string;
   specialInfoIcons?: Indicator[];
   dayPartInfo?: DayPart[];

@@ -7,7 +7,6 @@ export interface CommerceOrder {
   orderId: string;
   /** An `ORDER_TYPE` number. */
   orderType: number;
-  /** The progress of a placed order. */
   state?: string;
   orderNumber?: string;
   restaurantNum?: string | number;
@@ -41,7 +40,7 @@ export interface CommerceOrder {
   driverInstructions?: string;
   paymentGroup?: PaymentGroup[];
   payInRestaurant?: boolean;
-  /** The order's token at the restaurant's till. */
+  /** The token with which the order's progress is loaded. */
   checkReferencePOS?: string;
 }
 
@@ -58,7 +57,6 @@ interface OrderPrice {
   total?: number;
 }
 
-/** One line of an order. */
 export interface CommerceItem {
   id: string;
   productId: string;
@@ -66,7 +64,6 @@ export interface CommerceItem {
   catalogRefId: string;
   displayName: string;
   quantity: number;
-  /** The raw total is the line's price before any discount. */
   priceInfo?: { amount?: number; listPrice?: number; rawtotalprice?: number };
   productRef?: {
     largeImageUrl?: string;
@@ -77,7 +74,7 @@ export interface CommerceItem {
   breadCount?: number;
   guestName?: string | null;
   itemInstructions?: string | null;
-  /** Where in the app it was added: "menu-detail", "menu", "cart" or "reorder". */
+  /** The page from which the item was added: "menu-detail", "menu", "cart" or "reorder". */
   fromPage?: string;
   itemCourse?: string;
   defaultCourse?: string;
@@ -96,7 +93,7 @@ export interface CommerceSubItem {
   catalogRefId?: string;
   selectedId?: string;
   configurablePropertyId?: string;
-  /** "No", "Everything", "Confirm" …, or empty. */
+  /** For example "No" for an ingredient to leave out. */
   optionType?: string;
   configOptionName?: string;
   description?: string;
@@ -106,7 +103,7 @@ export interface CommerceSubItem {
   breadCount?: number;
 }
 
-/** The contact and the way an order is handed over. */
+/** The guest's contact data, and how the order is handed over. */
 export interface ShippingGroup {
   firstName?: string;
   lastName?: string;
@@ -146,7 +143,10 @@ export interface PaymentGroup {
 /** A payment of a placed order. `amount` includes the tips. */
 export type PaymentDetail = PaymentGroup & { amount: number };
 
-/** The response to a change of the cart. The last line is the one added last. */
+/**
+ * The response to a change of the cart. The line that was added or changed last is at the end of
+ * the order.
+ */
 export interface CartResponse {
   order: CommerceOrder;
   leadTime?: number;

@@ -60,7 +60,6 @@ export interface BillingAddress extends PostalAddress {
 export interface SavedCreditCard {
   paymentCardToken: string;
   creditCardType: string;
-  /** The month and the year have two digits each. */
   expirationMonth: string;
   expirationYear: string;
   isDefault?: boolean;

@@ -1,6 +1,6 @@
 import type { RestaurantRecord } from "./restaurant-types";
 
-/** The times at which a restaurant seats guests on one day. The interval is in minutes. */
+/** The hours of one day for which guests can reserve a table. The interval is in minutes. */
 export interface ReservationHours {
   startTime: string;
   endTime: string;

@@ -25,9 +25,9 @@ export interface ContactDetail {
   phoneDetail?: PhoneDetail[];
 }
 
-/** Hours of a restaurant, for example for happy hour. Times are "hh:mm A". */
+/** Hours of a restaurant, such as its happy hour. Times are "hh:mm A". */
 export interface HoursInfo {
-  /** "OP" for opening hours, "WL" for the waitlist's, "OTG", "HH", "LNHH", "HOM_REST". */
+  /** For example "OP" for opening hours or "WL" for the waitlist's. */
   hourCode: string;
   name?: string;
   message?: string;
@@ -106,17 +106,17 @@ export interface RestaurantRecord {
   atgRestaurantId?: string;
   corporationNumber?: string | number;
   contactDetail: ContactDetail;
-  /** The first day is today. */
+  /** The first day is today, unless the request has a date. */
   restaurantHours?: RestaurantDay[];
   /** "YYYY-MM-DD". */
   restaurantOpenDate?: string | null;
   features?: Partial<Record<RestaurantFeature, boolean>>;
   actionButtonLinks?: ActionButtonLinks;
   amenities?: Amenity[];
-  /** The distance from the searched place. */
+  /** The distance from the place of the search. */
   miles?: number;
   catDeliveryMaxOrderAmount?: number;
-  /** Whether guests can add instructions for the kitchen to a dish. */
+  /** Whether guests can add instructions to a dish. */
   enableItemLevelInstruction?: boolean;
   geoFenceLocationRadius?: number;
   /** How many minutes before and after a pickup time the app reports that the guest is near. */
@@ -131,10 +131,10 @@ export interface RestaurantRecord {
   extendedRestDesc?: string;
   guestParkingInfo?: string;
   guestParkingInfoIcon?: string;
-  /** Shown on the home screen while this is the guest's restaurant. */
+  /** Shown on the home screen. */
   appSystemAlertMessage?: string;
   appSystemAlertURL?: string;
-  /** Set in the guest's own list of favourites. */
+  /** Set in the guest's list of favourites. */
   isFavorite?: boolean;
 }
 
@@ -143,14 +143,13 @@ interface ReadablePhone {
   unFormattedPhoneNumber?: string;
 }
 
-/** Fields that the app's stores add for the current guest. */
 interface GuestFields {
-  /** Miles by road from the guest; -1 for less than one. */
+  /** Miles by road. -1 stands for less than one mile. */
   mapBoxDistance?: number;
   isFavourite?: boolean;
 }
 
-/** A restaurant of a search or a look-up. Its opening date reads "MMMM DD". */
+/** A restaurant in a list, such as the results of a search. */
 export interface ListedRestaurant extends RestaurantRecord, ReadablePhone, GuestFields {
   isClosedToday?: boolean;
   currentDayOPHours?: HoursInfo;
@@ -158,7 +157,7 @@ export interface ListedRestaurant extends RestaurantRecord, ReadablePhone, Guest
   hasSpecialHours?: boolean;
   /** When the response arrived, in milliseconds. */
   timeAtResponse?: number;
-  /** The driving time in minutes. Only set in searches for restaurants that deliver. */
+  /** The driving time in minutes. */
   duration?: number;
 }
 
@@ -179,7 +178,7 @@ export interface AddressSummary {
   zipCode?: string | number | null;
 }
 
-/** The restaurant whose page is open. Its opening date reads "MMMM DD". */
+/** Its opening date reads "MMMM DD". */
 export interface RestaurantDetails extends RestaurantRecord, ReadablePhone, GuestFields {
   restaurantNumber: string;
   address: AddressSummary;
@@ -206,7 +205,7 @@ export interface PDFMenuConfig {
   staticURL?: string;
 }
 
-/** What the group advertises at a restaurant. */
+/** An advertisement at a restaurant. */
 export interface Targeter {
   Title?: string;
   Description?: string;

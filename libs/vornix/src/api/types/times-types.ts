@@ -15,7 +15,6 @@ export type MealHours = { startTime?: string; endTime?: string } | boolean;
 export interface PickupTimesRecord {
   currentTime?: { time?: number | string };
   capacitySlots?: {
-    /** "YYYY-MM-DD". */
     capacityDate?: string;
     interval?: number;
     availableSlots?: CapacitySlot[];
@@ -61,10 +60,7 @@ type Replaced =
   | "requestedDate"
   | "restaurantAvailableDate";
 
-/**
- * The pickup times with their texts converted to dates, which show the restaurant's local time in
- * the device's time zone.
- */
+/** The pickup times with dates instead of texts. */
 export interface PickupTimes extends Omit<PickupTimesRecord, Replaced> {
   currentTime: { time?: number | string; dateTime: Instant<Date> | null } | null;
   capacitySlots: {

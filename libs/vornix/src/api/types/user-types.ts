@@ -10,7 +10,7 @@ export const SocialMediaType = {
 } as const;
 export type SocialMediaType = (typeof SocialMediaType)[keyof typeof SocialMediaType];
 
-/** Which response last set the chosen pickup time. */
+/** The responses that contain the pickup time. */
 export const ERecentTimeSelectionFromAPI = {
   LOCATION_CONFIRMATION_API: "LOCATION_CONFIRMATION_API",
   SET_PICKUP_TIME_API: "SET_PICKUP_TIME_API",
@@ -58,7 +58,7 @@ export interface SessionRestaurant {
   enableNABOrderAhead?: boolean;
 }
 
-/** The guest's current session and order according to the server. */
+/** The guest's session and order, as the server sends them. */
 export interface SessionRecord {
   /** `transient` is set if no guest is signed in. */
   profile?: { transient?: boolean };
@@ -115,7 +115,7 @@ export interface ProfileRecord {
   securityQuestion?: string | number;
   preferredRestaurant?: RestaurantRecord;
   isMobilePayEnabled?: boolean;
-  /** One of them gives access to the wine locker. */
+  /** "WineLockerHolder" and "KeyHolder" give access to the wine locker. */
   guestDesignations?: { name: string; value: string }[];
 }
 
@@ -131,7 +131,6 @@ export interface UserProfile extends Omit<ProfileRecord, TextField> {
   preferredRestaurantList?: RestaurantRecord;
 }
 
-/** The guest's profile at a social network. */
 export interface SocialProfile {
   type: SocialMediaType;
   id?: string;
@@ -141,7 +140,6 @@ export interface SocialProfile {
   picture?: { url?: string };
 }
 
-/** A past order of the guest. */
 export interface ProfileOrder {
   orderId: string;
   id?: string;
@@ -164,7 +162,6 @@ export interface ProfileOrders {
   orderSummary: ProfileOrder[];
 }
 
-/** The data of the sign-up form. */
 export interface SignUpInput {
   email?: string;
   password?: string;
@@ -198,7 +195,7 @@ export interface SignUpInput {
   primaryEmailOptin?: string;
 }
 
-/** A help or legal page of the settings screen. Its texts are HTML. */
+/** A help or legal page. Its contents are HTML. */
 export interface SettingsPage {
   mainContent?: { name: string; content: string }[];
 }

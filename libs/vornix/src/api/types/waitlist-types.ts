@@ -30,9 +30,8 @@ export interface WaitlistUser {
   phoneNumber: string;
 }
 
-/** The guest's place in a restaurant's waitlist. */
 export interface WaitlistEntry {
-  /** "cancelled" once the guest has left the line. */
+  /** "cancelled" after the guest has left the waitlist. */
   status?: string;
   waitListDetail?: {
     waitListId?: string;
@@ -63,7 +62,7 @@ export interface WaitTimeRow {
   waitTimeStatus?: string;
 }
 
-/** A party on a waitlist, with the data that all guests on the list may see. */
+/** A party on a waitlist. */
 export interface Visit {
   id: string;
   status?: string;

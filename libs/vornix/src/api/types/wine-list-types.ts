@@ -1,6 +1,5 @@
 export const InstanceState = { Valid: "VALID" } as const;
 
-/** Names of wine list sections. */
 export const Name = {
   Coravin: "Coravin",
   HalfBottles: "Half Bottles",
@@ -27,7 +26,7 @@ export const WineSize = {
   BOTTLE: "BOTTLE",
 } as const;
 
-/** Filters of the wine list in display order. VARIETAL and PAIRINGS aren't shown as filters. */
+/** The filters of the wine list, in display order. VARIETAL and PAIRINGS aren't shown. */
 export const FilterNames = {
   REGION: "REGION",
   FLAVOR: "FLAVOR",

@@ -2,7 +2,7 @@ export const Visibility = { Private: "Private", Public: "Public" } as const;
 
 export const ConsumeStatus = { Confirmed: "Confirmed", None: "None" } as const;
 
-/** The state of a gift of wine. */
+/** The states of a gift of wine. */
 export const Status = {
   Accepted: "Accepted",
   Declined: "Declined",
@@ -18,7 +18,7 @@ export const Add = { Confirmed: "Confirmed", Pending: "Pending", Denied: "Denied
 export const ConsumeFrom = { None: "None", Pending: "Pending" } as const;
 
 export interface GuestAuthentication {
-  /** Sent with every later call of the wine locker. */
+  /** Needed by most later calls of the wine locker. */
   token?: string;
   userID?: string;
 }

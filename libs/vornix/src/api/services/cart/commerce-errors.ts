@@ -10,10 +10,7 @@ interface Carrier<Body> {
   errorResponse?: Body;
 }
 
-/**
- * Returns the commerce server's error body from any kind of failure. A response with an error
- * status still has its original body.
- */
+/** Returns the commerce server's error body. Its place differs between failures. */
 export function errorBodyOf<Body = CommerceErrorBody>(failure: unknown): Body | undefined {
   const { errorResponse, response } = (failure ?? {}) as Carrier<Body> & {
     response?: { data?: Body & Carrier<Body> };

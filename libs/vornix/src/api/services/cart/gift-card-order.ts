@@ -7,13 +7,12 @@ import type {
 } from "../../types/cart-types";
 import { typedList } from "../typed-records";
 
-/** Identifies the device that makes a payment, for fraud checks. */
+/** Sent with a payment for fraud checks. */
 export interface FraudFields {
   correlationId?: string;
   customerLocalDate?: string;
 }
 
-/** Builds the request for an order of gift cards. */
 export function giftCardOrderBody(
   { payments, bamsCorrelationId, ...order }: GiftCardOrderRequest,
   { config, locale }: ServiceClient,
@@ -32,7 +31,7 @@ export function giftCardOrderBody(
   };
 }
 
-/** Converts a payment to the commerce server's format. Returns null for one without a card. */
+/** Returns null for a payment without a credit card. */
 export function transactionalDetail(
   payment: GiftCardOrderPayment,
   fraud: FraudFields,
@@ -62,10 +61,7 @@ export function transactionalDetail(
   };
 }
 
-/**
- * Converts a card to the commerce server's format. Instead of the security code, it only sends that
- * there was one.
- */
+/** Sends whether the guest has entered a security code, but not the code. */
 function cardBean({ billingAddress, paymentCVV, ...card }: GiftCardOrderCard) {
   return {
     "atg-rest-class-type": "com.korvel.commerce.order.purchase.CreditCardBean",

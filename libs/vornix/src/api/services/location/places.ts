@@ -1,4 +1,4 @@
-/** The response of the geocoding service, and the places that the app makes of it. */
+/** Converts the places that the geocoding service finds. */
 
 export interface GeocodingResponse {
   status?: string;

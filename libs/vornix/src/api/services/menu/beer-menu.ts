@@ -55,7 +55,7 @@ export const processSorvanMenu = (menu: BeerMenu): MenuCategoryRecord => ({
   menucategories: beerSections(menu.sections, "beer"),
 });
 
-/** Converts sections to categories. A section without beers has those of all its sub-sections. */
+/** Converts sections to categories. A section without beers gets those of its sub-sections. */
 export const beerSections = (sections: BeerSection[] | undefined, parentPath: string) =>
   sections?.map((section): MenuCategoryRecord => {
     const path = `${parentPath}/${section.slug}`;

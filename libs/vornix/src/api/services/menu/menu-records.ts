@@ -10,7 +10,7 @@ import { readPrice } from "./dish-record";
 
 /* Converts the server's categories and items to the app's records. */
 
-/** Whether an item has the id that opens it and the name to show. */
+/** An item needs an id, which opens it, and a name to show. */
 const isReadable = ({ id, displayName }: MenuProduct) => Boolean(id && displayName);
 
 export function parseMenuCategory(category: MenuCategory, parentPath = ""): MenuCategoryRecord {
@@ -72,7 +72,7 @@ function menuItem(product: MenuProduct, path: string): MenuItemRecord {
   };
 }
 
-/** Returns "520 " for "520 cal". The blank stays, because screens add only the unit. */
+/** Returns "520 " for "520 cal". */
 function caloriesOf(text?: string) {
   if (!text) return null;
   return text.includes("cal") ? text.split("cal")[0] : "";
@@ -83,7 +83,7 @@ interface UnavailableItemsResponse {
   statusMessage?: string;
 }
 
-/** Returns null if nothing is sold out. */
+/** Returns null if the response has no lists of items. */
 export function process86edItem(answer: UnavailableItemsResponse): UnavailableItemsData | null {
   const items = answer["86editems"];
   if (!items || Object.keys(items).length === 0) return null;

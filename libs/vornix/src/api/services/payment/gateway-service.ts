@@ -10,10 +10,7 @@ import {
   tokensOf,
 } from "./gateway";
 
-/**
- * Exchanges cards and accounts for tokens at the payment gateway. Failures are passed on unchanged,
- * because their status and code decide which message the guest sees.
- */
+/** Exchanges cards and accounts for tokens at the payment gateway. */
 export abstract class GatewayService extends Service {
   corsRequest(rsaData: RSATokenData, request: object) {
     const { config } = this.client;
@@ -82,7 +79,6 @@ export abstract class GatewayService extends Service {
     return this.handleOrderSessionTokenError(answer, failure, retryCount, agentID, correlationID);
   }
 
-  /** Retries while tries are left. */
   async handleOrderSessionTokenError(
     answer: { data?: SessionResponse } | null | undefined,
     failure: unknown,

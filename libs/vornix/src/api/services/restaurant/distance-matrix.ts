@@ -4,7 +4,10 @@ import type { Config } from "../../config";
 import { defaultClient } from "../../default-client";
 import { logFailure } from "../log-failure";
 
-/** Metres and seconds from the first point to each, including itself; null if there is no road. */
+/**
+ * Metres and seconds from the first point to each point, including itself. Null if there is no
+ * route.
+ */
 interface DistanceMatrix {
   distances?: (number | null)[][];
   durations?: (number | null)[][];
@@ -14,13 +17,15 @@ export interface RestaurantOnMap {
   contactDetail?: { address?: { coordinates?: Partial<Coordinates> | null } | null } | null;
 }
 
-/** The service accepts 25 points at once: the guest's position and these. */
+/** The map service accepts 25 points at once: the guest's position and these restaurants. */
 export const restaurantsPerRequest = 24;
 
-/** The access token for all calls to the map service. */
 export const mapServiceToken = () => getEnvProps().APP_MAP_SERVICE_TOKEN;
 
-/** Loads the distances between up to 25 points. Resolves with null if the map service fails. */
+/**
+ * Loads the distances from the first point to all points. Resolves with null if the map service
+ * fails.
+ */
 export async function fetchDistanceMatrix(
   config: Config,
   endpoint: "MAPBOX_DISTANCE" | "MAPBOX_DISTANCE_AND_DURATION",
@@ -42,8 +47,8 @@ export async function fetchDistanceMatrix(
 export const toMiles = (metres: number) => (metres / 1000) * 0.621371;
 
 /**
- * Builds the query for the distances from the first point to each. "curb" means that the car
- * arrives on the restaurant's side of the road. Returns null if a position is unknown.
+ * Returns null if a position is unknown. With "curb", the car arrives on the restaurant's side of
+ * the road.
  */
 export function matrixQuery(points: (Partial<Coordinates> | null | undefined)[]) {
   if (!points.every(isComplete)) return null;

@@ -13,7 +13,7 @@ import { drivingDistances, localEstimates } from "./driving-distances";
 
 /** Driving distances to restaurants. */
 export abstract class DistanceService extends Service {
-  /** Returns estimates if the map service returns nothing at all. */
+  /** Returns estimates if no request to the map service succeeds. */
   async fetchDistancesAndDurations(
     origin: Coordinates,
     restaurants: RestaurantRecord[],
@@ -26,7 +26,7 @@ export abstract class DistanceService extends Service {
     return Object.keys(distances).length > 0 ? distances : localEstimates(origin, restaurants);
   }
 
-  /** The distances from a single request to the map service; none if it fails. */
+  /** Returns the distances for a single request, or `{}` if it fails. */
   async fetchDistancesandDurationsAPI(
     origin: Coordinates,
     restaurants: RestaurantRecord[],

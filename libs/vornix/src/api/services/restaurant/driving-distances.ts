@@ -4,10 +4,9 @@ import { isComplete, positionOf, toMiles } from "./distance-matrix";
 
 /* Driving distances from the map service, or estimates from the straight line. */
 
-/** For estimates of the driving time. */
 const minutesPerMile = 2.5;
 
-/** Returns the map service's distances, or an estimate for restaurants that no road leads to. */
+/** Returns the map service's distances, or an estimate for a restaurant without a route. */
 export function drivingDistances(
   { distances, durations }: { distances: (number | null)[]; durations: (number | null)[] },
   origin: Coordinates,

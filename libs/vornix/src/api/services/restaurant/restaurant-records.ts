@@ -36,7 +36,7 @@ export function restaurantDetails(record: RestaurantRecord): RestaurantDetails {
   };
 }
 
-/** An address with the field names that screens read, "countyCode" (sic) included. */
+/** `countyCode` contains the country's code. */
 export const addressSummary = (address: RestaurantAddress = {}): AddressSummary => ({
   stateCode: address.stateCode,
   city: address.city,
@@ -49,7 +49,7 @@ export const addressSummary = (address: RestaurantAddress = {}): AddressSummary 
   zipCode: address.zipCode,
 });
 
-/** Formats the phone number, zip code and opening date. Adds an empty address if there is none. */
+/** Formats the phone number, zip code and opening date. Makes sure that there is an address. */
 function withReadableContact(restaurant: RestaurantRecord) {
   const { contactDetail, restaurantOpenDate } = restaurant;
   const { address, phoneDetail } = contactDetail ?? {};
@@ -84,7 +84,7 @@ const timesOf = (hours?: HoursInfo): TimeSpan => ({
   endTime: hours?.endTime || null,
 });
 
-/** Only the group's own pages call this. They may compare the texts, so keep the full stop. */
+/** Don't change these texts, because the group's own pages may compare them. */
 export function waitlistStatus({ features, isClosedToday }: ListedRestaurant) {
   if (features?.waitListOn) return isClosedToday ? "Waitlist Closed." : "Wait Time Unavailable";
   return features?.waitListEnabled ? "Waitlist Closed" : "Waitlist Not Supported";

@@ -5,7 +5,6 @@ const edited = (body: object) => ({ headers: bearer, body });
 const form = (fields: object) => ({ body: { ...fields, locale: "en_CA", conceptCode: "PQ" } });
 const phone = { phonenumber: "5035550100", phoneType: "Mobile", default: "true" };
 
-/** The guest's session and account. */
 export const accountRequests: Row[] = [
   ["APP_INIT", (api) => api.Common.getAppAttributes(), "GET /api/config/appinit"],
   ["RESOURCE_BUNDLE", (api) => api.Common.getResourceBundles(), "GET /api/config/i18n/resources"],

@@ -4,7 +4,6 @@ import { paymentRequests } from "./payment";
 import type { Row } from "./rows";
 import { visitRequests } from "./visits";
 
-/** The requests of all operations of the services. */
 export const everyRequest: Row[] = [
   ...accountRequests,
   ...orderingRequests,

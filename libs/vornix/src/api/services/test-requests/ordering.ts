@@ -22,7 +22,6 @@ const sentItem = {
   guestName: null,
 };
 
-/** From the choice of a restaurant to the placed order. */
 export const orderingRequests: Row[] = [
   [
     "SEARCH_RESTAURANT",

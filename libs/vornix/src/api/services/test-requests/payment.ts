@@ -18,7 +18,6 @@ const notice = {
   user: "Ann Lee",
 };
 
-/** Paying online, at the table and at the curb. */
 export const paymentRequests: Row[] = [
   [
     "PAYMENT_METHODS",

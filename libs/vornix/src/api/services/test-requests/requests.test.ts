@@ -9,7 +9,7 @@ import { type EndpointKey, endpoints } from "../../endpoints";
 import { everyRequest } from "./every-request";
 import { type Row, token } from "./rows";
 
-/** Kept in the table for builds that override them, but not called by any service. */
+/** Endpoints that no service calls. */
 const uncalled: EndpointKey[] = [
   "ADD_ITEM",
   "CURBSIDE_RESTAURANT_NUMBER_API",
@@ -26,7 +26,7 @@ const uncalled: EndpointKey[] = [
   "ZIPCODE_QUERY",
 ];
 
-/** Their services fill the path, so their id comes from the filled text. */
+/** The services fill in these paths, so the endpoint's id is the hash of the filled path. */
 const filledByService: EndpointKey[] = [
   "EDIT_PROFILE_PHONE",
   "GET_WAITLIST",
@@ -45,7 +45,7 @@ api.Config.setCommonQueryParams({ locale: "en_CA" });
 api.Config.setConceptCode("PQ");
 replaceEnvProps({ APP_MAP_SERVICE_TOKEN: "map-token" });
 
-/** Outside services and the payment gateway get none of the group's headers. */
+/** Requests to outside services and to the payment gateway have no common headers. */
 const isOutside = (key: EndpointKey) =>
   key.startsWith("CORS") || endpoints[key].startsWith("https:");
 
@@ -55,7 +55,7 @@ const queryOf = (url: string) => Object.fromEntries(new URLSearchParams(url.spli
 const messageOf = (failure?: { errors?: { message?: string }[]; message?: string }) =>
   failure?.errors?.[0]?.message ?? failure?.message ?? "none";
 
-/** The headers of every request, and those that the HTTP client adds. */
+/** Headers that `ownHeaders` leaves out. */
 const usual = /^(accept|content-|cookie|origin|x-api-id|x-source-channel)/;
 const ownHeaders = (headers: Record<string, string>) =>
   Object.fromEntries(Object.entries(headers).filter(([name]) => !usual.test(name)));

@@ -6,13 +6,13 @@ import type { EndpointKey } from "../../endpoints";
 
 type Api = ReturnType<typeof createInstance>;
 
-/** The body, and the headers that not every request has. */
+/** The expected body and special headers. */
 interface Extras {
   headers?: Record<string, unknown>;
   body?: unknown;
 }
 
-/** An endpoint, the operation that calls it, and the expected request. */
+/** An endpoint, the method that calls it, and the expected request. */
 export type Row = [EndpointKey, (api: Api) => Promise<unknown>, string, Extras?];
 
 export const token = "t0ken";

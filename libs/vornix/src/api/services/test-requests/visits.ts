@@ -25,7 +25,6 @@ const locker = { usertoken: "w1" };
 const brand = "conceptCode=QN&enviroment=stg1";
 const certificate = "commonCert=true&upgradeCommonCert=false";
 
-/** Visits to a restaurant, and everything that isn't an order. */
 export const visitRequests: Row[] = [
   [
     "WAITLIST",

@@ -11,10 +11,7 @@ import type {
   TimedMeal,
 } from "../../types/times-types";
 
-/**
- * Converts the texts of a response with pickup times to dates in the device's time zone. They show
- * the restaurant's local time even if it is far away, and can be compared with each other.
- */
+/** Converts the times in a response to dates. See `ClockTime` for the time zone. */
 export function pickupTimes(record: PickupTimesRecord, requested: DateValue): PickupTimes {
   const { currentTime, capacitySlots, times, restaurantHolidays } = record;
   return {
@@ -43,7 +40,7 @@ function instantOf(time?: number | string | null) {
   return typeof time === "number" ? new Date(time) : moment(time, moment.ISO_8601).toDate();
 }
 
-/** Slots have 12-hour or 24-hour times, and one of two date formats. */
+/** Accepts 12-hour and 24-hour times, and two formats of the date. */
 function timedSlots(slots: CapacitySlot[] | null | undefined, date = "") {
   const day = moment(date, date.includes("/") ? "MM/DD/YYYY" : "YYYY-MM-DD");
   const momentOf = (time?: string) =>

@@ -6,7 +6,7 @@ interface OrderSummaryEntry {
   order: CommerceOrder;
 }
 
-/** Returns the guest's past orders. Adds the restaurant's address and the payments for display. */
+/** Adds the restaurant's address and the payments to the guest's past orders. */
 export const orderSummaries = ({
   orderHistory,
 }: {

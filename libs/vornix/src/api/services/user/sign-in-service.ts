@@ -101,7 +101,7 @@ export abstract class SignInService extends Service {
   }
 }
 
-/** A build may add two flags to the sign-in's path. Their values depend on the kind of identity. */
+/** A build may add two flags to the sign-in's path. Their values depend on the kind of sign-in. */
 const forPasswordSignIn = (path: string) =>
   path
     .replace("upgradeCommonCert=false", "upgradeCommonCert=true")

@@ -2,7 +2,7 @@ import type { ServiceClient } from "../../service-client";
 import type { SignUpInput } from "../../types/user-types";
 import { typedMap } from "../typed-records";
 
-/** The body for creating an account. The spelling of the fields is the servers'. */
+/** The spelling of the fields is the servers'. */
 export function signUpBody(input: SignUpInput, { config, locale }: ServiceClient) {
   return {
     login: input.email,

@@ -1,7 +1,7 @@
 import { extractFromFullName } from "vornix/foundation/names";
 import { SocialMediaType, type SocialProfile } from "../../types/user-types";
 
-/** Converts the responses of social networks to the guest's profile. */
+/** Converts profiles of social networks. */
 
 interface FacebookUser {
   id?: string;

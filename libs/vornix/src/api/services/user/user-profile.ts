@@ -1,7 +1,7 @@
 import type { ProfileRecord, UserProfile } from "../../types/user-types";
 import type { Envelope } from "../service";
 
-/** Converts the account in a response. Responses to changes contain it, too. */
+/** Converts the guest's account. */
 export function userProfile({ response }: Envelope<ProfileRecord>): UserProfile {
   return {
     ...response,
