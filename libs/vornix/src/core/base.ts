@@ -6,20 +6,17 @@ import type { KeyValueStores } from "./platform-util";
 type End = () => void | Promise<void>;
 
 /**
- * The base class of all stores. It owns what a store installs (reactions, timers, writers of
- * persisted models), and ends it when the store is dropped.
+ * The base class of stores. When a store is dropped, it ends what the store has installed, such as
+ * reactions and timers.
  */
 export abstract class Base {
   private readonly ends = new Map<string, End>();
-  /**
-   * Set once `dispose()` has run. A load that ends later must not change anything that the next
-   * store uses, too, such as the platform bridge.
-   */
+  /** Set by `dispose()`. Loads that end later must not change anything that the next store uses. */
   protected isDropped = false;
 
   /**
-   * Registers how to end something that the store has installed. Installing it again under the same
-   * name ends the earlier one, so a store may repeat its set-up.
+   * Registers a function that ends something the store has installed. Another call with the same
+   * name runs the earlier function.
    */
   protected own(name: string, end: End) {
     void this.ends.get(name)?.();
@@ -27,7 +24,7 @@ export abstract class Base {
     else this.ends.set(name, end);
   }
 
-  /** Installs the store's reactions, and disposes of those of an earlier call. */
+  /** Registers the store's reactions, and disposes of those of an earlier call. */
   protected installReactions(disposers: (() => void)[]) {
     this.own("reactions", () => {
       for (const dispose of disposers) dispose();
@@ -48,7 +45,7 @@ export abstract class Base {
     else this.ends.set(key, end);
   }
 
-  /** Ends everything that the store owns. Resolves once waiting changes are saved. */
+  /** Ends everything that the store has installed, and saves pending changes. */
   async dispose() {
     this.isDropped = true;
     const ends = [...this.ends.values()];
@@ -59,14 +56,10 @@ export abstract class Base {
 
 /** The life cycle that the root store runs. */
 export interface Store extends Base {
-  /** Runs before each `init()`: installs reactions to observable state. */
+  /** Called before `init()`. */
   setupReactions(): void;
-  /** Loads: restores persisted models, reads the session, fetches data. */
   init(): Promise<unknown>;
-  /** Loads again. */
   refresh(): Promise<unknown>;
-  /** Clears the store's data. */
   reset(): Promise<unknown>;
-  /** Runs when the app comes back to the foreground. */
   whenAppActive?(): Promise<unknown>;
 }

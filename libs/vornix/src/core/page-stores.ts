@@ -1,8 +1,7 @@
 import type { Root } from "./root";
 
 /**
- * Page stores belong to a feature, and are created when a screen first needs them. Each feature
- * declares its store's type beside the class:
+ * The types of the stores that belong to features. Each is declared beside its class:
  *
  *     declare module "vornix/core/page-stores" {
  *       interface PageStores {
@@ -10,7 +9,7 @@ import type { Root } from "./root";
  *       }
  *     }
  *
- * and adds its factory to the list in `features/page-stores.ts`.
+ * A new store also needs a factory, like those in `features/page-stores.ts`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface PageStores {}
@@ -42,16 +41,16 @@ export const pageStoreNames = [
 
 export type PageStoreName = (typeof pageStoreNames)[number];
 
-/** A message for the home screen, from a restaurant or from the app's settings. */
+/** A message for the home screen. */
 export interface SystemAlert {
   appSystemAlertMessage?: string;
   appSystemAlertURL?: unknown;
 }
 
-/** A slot of the root store; null until a screen key creates the store. */
+/** A slot of the root store. Null while the store doesn't exist. */
 export type Slot<Name extends PageStoreName> = PageStores[Name] | null;
 
-/** The screens that a store is created for. Stores read the flags that concern them. */
+/** Options for a new store. Most name the screen that needs the store. */
 export interface StoreFlags {
   fromConfirmation?: boolean;
   fromRestDetails?: boolean;
@@ -61,23 +60,23 @@ export interface StoreFlags {
   fromEclub?: boolean;
   fromMenuList?: boolean;
   isTogo?: boolean;
-  /** Set on the web site: the store doesn't wait for the menu, which most pages don't show. */
+  /** Lets the menu load in the background, without a spinner. */
   opensBeforeMenu?: boolean;
 }
 
 interface StoreFactory<Created> {
   (root: Root, flags: StoreFlags): Created;
-  /** Loads the store's code before it is created. Returns undefined if it is loaded already. */
+  /** Loads the store's code. Returns undefined if it is loaded already. */
   load?(): Promise<unknown> | undefined;
 }
 
-/** The factories by store. The app has none for the web site's pages, whose slots stay empty. */
+/** The phone app has no factories for stores that only the web site uses. */
 export type StoreFactories = {
   [Name in PageStoreName]?: StoreFactory<NonNullable<Slot<Name>>>;
 };
 
 /**
- * Creates a factory whose code loads when the store's key is first requested.
+ * Creates the factory of a store whose code loads on demand.
  *
  *     checkout: lazyStore(
  *       () => import("./checkout/checkout"),

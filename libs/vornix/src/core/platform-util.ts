@@ -7,9 +7,8 @@ import type { PlatformType } from "vornix/foundation/platform-type";
 import type { AudioDevices, VoiceCall } from "./voice-call";
 
 /**
- * The platform bridge: everything that stores and screens ask of the device, the app's storage,
- * the identity provider, the wallets and the navigator. The phone app implements it in
- * `platform/`; the web pages have an implementation of their own.
+ * The platform bridge, through which stores use the device or the browser. `platform/` implements
+ * it for the phone app, `site/bridge/` for the web site.
  */
 export interface PlatformUtil
   extends KeyValueStores,
@@ -29,17 +28,17 @@ export interface PlatformUtil
   PLATFORM_TYPE: (typeof PlatformType)[keyof typeof PlatformType];
 }
 
-/** A base class without methods, which the group's own pages extend. */
+/** An empty base class for the bridges of the group's own pages. */
 export const PlatformUtil = class {} as unknown as abstract new () => PlatformUtil;
 
 type SavedFields = Record<string, unknown>;
 
-/** Four kinds of storage; every value is text. A missing key reads as null. */
+/** Storage for texts. A missing key reads as null. */
 export interface KeyValueStores {
   saveInLocalStorage(key: string, text: string): Promise<void>;
   getFromLocalStorage(key: string): Promise<string | null>;
   removeFromLocalStorage(key: string): Promise<void>;
-  /** Without keys, or with an empty list, it empties the whole store. */
+  /** Clears the whole store if no keys are passed. */
   clearLocalStorage(keys?: string[]): Promise<void>;
   multiGetFromLocalStorage(keys: string[]): Promise<[string, string | null][]>;
   getLocalStorageKeys(): Promise<string[]>;
@@ -57,13 +56,13 @@ export interface KeyValueStores {
   deleteFromSecureStore(key: string): Promise<void>;
   isSecureStoreAvailable(): Promise<boolean>;
 
-  /** Reads a value that an earlier generation of the app stored in the device's key chain. */
+  /** Reads a value that an old version of the app stored in the device's key chain. */
   getFromOldKeyChain(key: string): Promise<string | null>;
 
-  /** Restores the model's `@persisted` fields, and saves them under the key from then on. */
+  /** Restores the model's `@persisted` fields, and saves them when they change. */
   hydrateUsingLocalStorage(key: string, model: object, initial?: SavedFields): Promise<void>;
   hydrateUsingSessionStorage(key: string, model: object, initial?: SavedFields): Promise<void>;
-  /** Stops saving the model. Resolves once its last state is written. */
+  /** Saves pending changes, and stops saving the model. */
   releasePersisted(key: string, model: object): Promise<void>;
 }
 
@@ -162,7 +161,7 @@ export interface GeoFenceRegion {
 export interface LocationServices {
   getForegroundLocationPermissions(): Promise<LocationPermissionState>;
   getBackgroundLocationPermissions(): Promise<LocationPermissionState>;
-  /** The app ignores the texts. The group's own bridge may show them before the system's dialog. */
+  /** The phone app ignores the texts. */
   requestBackgroundLocationPermission(
     title?: string,
     message?: string,
@@ -183,10 +182,10 @@ export interface LocationServices {
   stopGeoFence(): Promise<void>;
 }
 
-/** A wallet sheet rejects with one of the shared error objects when it is cancelled or fails. */
+/** A cancelled or failed wallet sheet rejects with one of the `Errors`. */
 export interface Wallets {
   canMakeApplePayPayment(merchantId?: string): Promise<boolean>;
-  /** Resolves with null if the device doesn't support it. */
+  /** Resolves with null if the device doesn't support Apple Pay. */
   performApplePay(merchantId: string, request: object): Promise<Record<string, unknown> | null>;
   completeApplePay(succeeded: boolean): Promise<void>;
   canMakeGooglePayPayment(request: object): Promise<boolean>;
@@ -224,13 +223,12 @@ export interface PayPalApproval {
 }
 
 export interface Analytics {
-  /** Tracks an action, or a state if `type` isn't "ACTION". Drops events without data. */
+  /** Ignores events without data. */
   dispatchEvent(kind: string, name: string, data?: object | null, type?: string): void;
   getMarketingCloudId(): Promise<string | undefined>;
   flattenObjectWithDot(record: object, prefix?: string): Record<string, unknown>;
 }
 
-/** Route parameters come as a record or, from web-style callers, as a list of pairs. */
 export type RouteParams = Record<string, unknown> | { name: string; value: unknown }[];
 
 /** The phone's current route, or the browser's history. */
@@ -241,7 +239,7 @@ interface CurrentPlace extends Partial<Pick<History, "state" | "back" | "replace
 }
 
 export interface Navigation {
-  /** Opens the screen for a web-style path. Ignores unknown paths. */
+  /** Opens the screen or page of a web-style path. */
   navigateToRoute(path: string, params?: RouteParams): void;
   getLocationPathName(): string;
   goBack(): void;
@@ -251,10 +249,7 @@ export interface Navigation {
   redirectToURL(url?: string | null): void;
   goToURL(url?: string | null): void;
   openNewUrlTab(url?: string | null, target?: string): void;
-  /**
-   * Opens a link in another app, such as "tel:" and "maps:". Resolves with false if no app can open
-   * it.
-   */
+  /** Opens a link, such as "tel:" or "maps:". Resolves with false if that isn't possible. */
   openLink(url: string): Promise<boolean>;
   getBaseDomainURL(): string | undefined;
 }
@@ -265,7 +260,6 @@ export interface AppAuthConfig {
   authorityUrlSuffix: string;
   policies: { signUpSignIn: string };
   tenantId: string;
-  /** One scope, or a list of scopes. */
   scope: string | string[];
   redirectUri: { ios: string; android: string };
 }
@@ -275,7 +269,7 @@ export interface IdentityProvider {
   authenticateUser(
     forCreateAccount?: boolean,
   ): Promise<{ isNewUser: boolean; accessToken: string; isSocialFlow: boolean }>;
-  /** Resolves with an access token, or with null if no guest is remembered. */
+  /** Resolves with the remembered guest's access token. Null if no guest is remembered. */
   trySilentAuthentication(): Promise<string | null>;
   signOutUser(option?: unknown): Promise<void>;
   isUserLoggedIn(): boolean;
@@ -304,17 +298,16 @@ export interface FraudSignals {
   getDFPSessionId(): Promise<string | null>;
   getSensorData(): Promise<string | null>;
   setLogLevel(level: string): void;
-  /** Encrypts a card field with the payment gateway's public key. */
   encryptUsingRSA(text: string, publicKey: string): Promise<string>;
 }
 
 export interface VoiceCalls {
-  /** Shows the system's dialog unless the guest has decided already. */
+  /** Shows the system's dialog if needed. */
   requestMicrophonePermission(): Promise<boolean>;
   hasMicrophonePermission(): Promise<boolean>;
   /** Fetches the token that `placeVoiceCall` needs. */
   getTwilioAccessToken(identity: string, applicationSid?: string): Promise<string>;
-  /** Calls a restaurant. The code that calls this has to end the call. */
+  /** Code that places a call must also end it. */
   placeVoiceCall(
     token: string,
     parameters: Record<string, string>,
@@ -322,11 +315,11 @@ export interface VoiceCalls {
 }
 
 export interface Camera {
-  /** Shows the system's dialog unless the guest has decided already. */
+  /** Shows the system's dialog if needed. */
   requestCameraPermission(): Promise<boolean>;
 }
 
-/** Used by code that the web pages share. On the phone, most of these do nothing. */
+/** For web pages. On the phone, these do nothing or return fixed values. */
 export interface WebOnly {
   scrollToPosition(to: number, callback?: () => void, duration?: number): void;
   scrollToElement(ref: unknown, topOffset?: number): Promise<void>;

@@ -5,13 +5,12 @@ const fiveMinutes = 5 * 60 * 1000;
 const fifteenMinutes = 15 * 60 * 1000;
 
 /**
- * Called when the app's state changes, at the time `now`. When the app returns, its stores refresh
- * themselves, unless it was away for only a moment. After five minutes it also loads the session
- * and the pickup times, and after a quarter of an hour it reloads.
+ * Called when the app goes to the background or returns. When the app returns, it updates what may
+ * be out of date, or reloads after a long absence.
  */
 export async function returnToForeground(root: Root, state: string, now = Date.now()) {
   if (state !== "active") {
-    // Also while stores load: the time away is counted from here.
+    // The time away counts from here, even if stores are loading.
     root.lastPauseTimeStamp = now;
     return;
   }

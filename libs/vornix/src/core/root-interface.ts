@@ -6,7 +6,7 @@ import type { NotificationType, PlatformUtil } from "./platform-util";
 import type { AppLayout } from "./root";
 import type { User } from "./user/user";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface RootInterface {
   error: Error | null;
   refreshInProgress: boolean;

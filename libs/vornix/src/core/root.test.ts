@@ -3,7 +3,6 @@ import { Base, type Store } from "./base";
 import { lazyStore, type StoreFactories } from "./page-stores";
 import { openTestApp, type TestAppOptions } from "./testing/test-app";
 
-/** Records what the root store does with the page stores. */
 let calls: string[];
 
 class PageStore extends Base implements Store {

@@ -21,7 +21,7 @@ import type { RootInterface } from "./root-interface";
 import { refreshKeys, screenKeys } from "./screen-keys";
 import { User } from "./user/user";
 
-// Any code may assign a field, as the group's own pages do.
+// Lets the group's own pages change fields outside of MobX actions.
 configure({ enforceActions: "never" });
 
 export interface AppLayout {
@@ -30,17 +30,13 @@ export interface AppLayout {
   keyboardShown?: boolean;
 }
 
-/**
- * Owns all other stores, the platform bridge and a few values of the whole app. It creates page
- * stores when a screen requests them by its key, runs their life cycle, and replaces them when the
- * app reloads.
- */
+/** Holds the app's stores. Screens request the stores that they need by a screen key. */
 export class Root extends Base implements RootInterface {
-  /** An error that the app shows once after its start. */
+  /** An error that the phone app shows when its screens mount. */
   @observableRef accessor error: Error | null = null;
-  /** The app was just opened, or left for long, so somebody else may be using the phone. */
+  /** Set at the start and after a long absence: somebody else may be using the phone. */
   mustRecogniseGuest = true;
-  /** Why the last reload failed. The error view shows it, and offers a fresh start. */
+  /** Why the last reload failed, or null. */
   @observableRef accessor reloadFailure: unknown = null;
 
   @observable accessor refreshInProgress = false;
@@ -50,7 +46,7 @@ export class Root extends Base implements RootInterface {
   @observable accessor winWidth: number | undefined;
   @observable accessor winHeight: number | undefined;
   @observable accessor keyboardShow: boolean | undefined;
-  /** The concept code that picks pictures and icons. */
+  /** The concept code of the brand whose pictures and icons the app shows. */
   @observable accessor styleCode: string | undefined;
   @observable accessor lastPauseTimeStamp: number | null = null;
   @observable accessor showLocationPermissionPopup = false;
@@ -67,7 +63,7 @@ export class Root extends Base implements RootInterface {
   @observableRef accessor menuList: Slot<"menuList"> = null;
   @observableRef accessor dineInOrder: Slot<"dineInOrder"> = null;
   @observableRef accessor checkout: Slot<"checkout"> = null;
-  /** Pays for orders and gift cards, and saves the account's cards. Mobile Pay has another one. */
+  /** Mobile Pay has a payment store of its own. */
   @observableRef accessor orderPayment: Slot<"orderPayment"> = null;
   @observableRef accessor mobilePay: Slot<"mobilePay"> = null;
   restaurant: Slot<"restaurant"> = null;
@@ -155,25 +151,25 @@ export class Root extends Base implements RootInterface {
     return this.common.appAttributes?.currentConceptCode;
   }
 
-  /** Loads all existing stores. Calls made meanwhile share the same run. */
+  /** Loads all existing stores. Starts no second load while stores are loading. */
   init(): Promise<void> {
     this._applicationVersion = this.platformUtil.getApplicationVersion();
     if (this.initInProgress && !this.loadAll.isRunning()) return Promise.resolve();
     return this.loadAll();
   }
 
-  /** Loads the code of a key's stores, so that `initComponent` can create them synchronously. */
+  /** Loads the code of a screen key's stores, so that `initComponent` can create them at once. */
   async loadComponent(key: string) {
     await Promise.all(this.loadCode((screenKeys[key] ?? []).map(({ name }) => name)));
   }
 
-  /** Creates and loads the stores that a screen key needs. Ignores unknown keys. */
+  /** Creates and loads a screen key's missing stores. `CreationRule` describes the options. */
   async initComponent(key: string, reinit = false, reuse = true) {
     const keyed = (screenKeys[key] ?? []).filter(({ wanted }) => !wanted || wanted(this));
     const loads = this.loadCode(keyed.map(({ name }) => name));
     const isCurrent = this.untilCleared();
     if (loads.length) await Promise.all(loads);
-    // Creates nothing if `clearAll()` has run meanwhile: the new basic stores must load first.
+    // `clearAll()` may have replaced the stores meanwhile, and the new ones must load first.
     if (!isCurrent()) return;
     const toRun: Store[] = [];
     for (const { name, rule, flags } of keyed) {
@@ -186,7 +182,7 @@ export class Root extends Base implements RootInterface {
     if (toRun.length) await this.runWithFlag("initInProgress", () => this.start(toRun));
   }
 
-  /** Creates and refreshes the key's missing stores. */
+  /** Creates a screen key's missing stores, and refreshes them unless stores are loading. */
   async refreshComponent(key: string) {
     const names = refreshKeys[key] ?? [];
     const loads = this.loadCode(names);
@@ -216,7 +212,7 @@ export class Root extends Base implements RootInterface {
     );
   }
 
-  /** Drops all stores except the network's. Creates the basic ones again, without loading them. */
+  /** Drops all stores except `network`. Call `init()` afterwards to load the new ones. */
   @action clearAll() {
     this.freshStarts += 1;
     this.loadAll.forget();
@@ -231,7 +227,7 @@ export class Root extends Base implements RootInterface {
     this.create("joinWaitlist");
   }
 
-  /** Restarts the app's state. Ignored while a reload is running. */
+  /** Replaces the stores, and loads the new ones. Does nothing while a reload is running. */
   async reloadApp(options?: { disableAutoLogin?: boolean }) {
     if (this.reloadInProgress) return;
     if (options?.disableAutoLogin) this.user.loginModal.disableAutoLogin = true;
@@ -254,7 +250,6 @@ export class Root extends Base implements RootInterface {
     }
   }
 
-  /** Called when the app goes to the background or returns. */
   onStateChange(state: string, when?: number) {
     return returnToForeground(this, state, when);
   }
@@ -282,7 +277,7 @@ export class Root extends Base implements RootInterface {
     this.error = null;
   }
 
-  /** Returns a function that returns false once `clearAll()` has replaced the stores. */
+  /** Returns a function that returns true until the next `clearAll()`. */
   private untilCleared() {
     const { freshStarts } = this;
     return () => freshStarts === this.freshStarts;
@@ -294,12 +289,12 @@ export class Root extends Base implements RootInterface {
     return [...first, ...pages];
   }
 
-  /** Starts loading the code of those missing stores whose code isn't loaded yet. */
+  /** Starts loading the code that missing stores still need. */
   private loadCode(names: PageStoreName[]) {
     return names.flatMap((name) => (!this[name] && this.factories[name]?.load?.()) || []);
   }
 
-  /** Creates a store in its slot. The one it replaces saves its state and ends. */
+  /** Creates a store in its slot, and disposes of the previous one. */
   private create(name: PageStoreName, flags: StoreFlags = {}): Store | null {
     const created = this.factories[name]?.(this, flags) ?? null;
     if (!created) return null;
@@ -319,7 +314,7 @@ export class Root extends Base implements RootInterface {
     );
   }
 
-  /** Sets a flag while several stores work, then reads the visitor id of analytics. */
+  /** Sets the flag while `work` runs. */
   private async runWithFlag(
     flag: "initInProgress" | "refreshInProgress",
     work: () => Promise<unknown>,
@@ -330,7 +325,7 @@ export class Root extends Base implements RootInterface {
     try {
       await work();
       if (!readVisitorId) return;
-      // The app works without analytics.
+      // A failure is ignored, because the app works without analytics.
       const [, visitorId] = await handle(this.platformUtil.getMarketingCloudId());
       this._marketingCloudVisitorId = visitorId;
     } finally {

@@ -2,11 +2,11 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { PageStoreName, StoreFlags } from "./page-stores";
 import type { Root } from "./root";
 
-/** What a screen key does with an existing store: keep it, replace it or run it again. */
+/** What a screen key does with an existing store. */
 interface CreationRule {
   /** Without `reuse`, an existing store is replaced by a new one. */
   replaceable: boolean;
-  /** With `reinit`, a kept store runs again. */
+  /** With `reinit`, an existing store loads again. */
   rerunnable: boolean;
 }
 
@@ -19,7 +19,7 @@ interface KeyedStore {
   name: PageStoreName;
   rule: CreationRule;
   flags?: StoreFlags;
-  /** Evaluated when the key runs. If false, the store is neither created nor run again. */
+  /** If this returns false, the screen key leaves the store out. */
   wanted?: (root: Root) => boolean;
 }
 
@@ -35,14 +35,14 @@ const joinWaitlist: KeyedStore = { name: "joinWaitlist", rule: missingOnly };
 const isDineInPreOrder = (root: Root) =>
   root.user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.ORDER_AHEAD;
 
-/** The stores that each group of screens needs, in the order of their creation. */
+/** The stores of each screen key, in the order of their creation. */
 export const screenKeys: Record<string, KeyedStore[]> = {
   Checkout: [orderPayment, { name: "checkout", rule: reusable }],
   GCCheckout: [orderPayment, { name: "gcCheckout", rule: reusable }],
   MobilePay: [orderPayment, { name: "mobilePay", rule: reusable }],
   Curbside: [{ name: "curbside", rule: reusable }],
   Menu: [menuList("fromMenuList"), restaurant, { name: "dineInOrder", rule: missingOnly }],
-  // The whole app: requested after each start and reload.
+  // Requested at the app's start and after a reload.
   DOVU: [
     joinWaitlist,
     restaurant,
@@ -103,7 +103,7 @@ export const screenKeys: Record<string, KeyedStore[]> = {
   HappyHour: [{ name: "happyHour", rule: reusable }, menuList("fromMyAccount"), restaurant],
 };
 
-/** The stores that a refresh creates if they are missing, without flags. */
+/** The stores that `refreshComponent` creates if they are missing. */
 export const refreshKeys: Record<string, PageStoreName[]> = {
   Checkout: ["orderPayment", "checkout"],
   GCCheckout: ["orderPayment", "gcCheckout"],

@@ -4,17 +4,17 @@ import type { Root } from "./root";
 const StoreContext = createContext<Root | null>(null);
 
 interface StoreProviderProps {
-  /** Null until the root store is created. */
+  /** Null if the stores aren't ready yet. */
   store: Root | null;
   children?: ReactNode;
 }
 
-/** Provides the root store to all screens and widgets. Rendered once around the whole app. */
+/** Provides the root store to the screens and widgets inside it. */
 export function StoreProvider({ store, children }: StoreProviderProps) {
   return <StoreContext value={store}>{children}</StoreContext>;
 }
 
-/** For widgets that also render outside a `StoreProvider`, such as a web page's frame. */
+/** Returns the root store, or null if there is none yet. */
 export const useOptionalStore = (): Root | null => useContext(StoreContext);
 
 /** Returns the root store. Wrap the component in `observer`, so that it re-renders on changes. */

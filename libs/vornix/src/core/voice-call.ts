@@ -1,8 +1,8 @@
 export type VoiceCallEvent = "ringing" | "connected" | "connectFailure" | "disconnected";
 
-/** A call over the internet that the guest has placed. */
+/** A phone call over the internet. */
 export interface VoiceCall {
-  /** Returns the last event, which may be older than the listeners. */
+  /** Returns the last event, which listeners may have missed. */
   getState(): VoiceCallEvent | "connecting";
   on(event: VoiceCallEvent, listener: () => void): void;
   off(event: VoiceCallEvent, listener: () => void): void;

@@ -1,6 +1,5 @@
 import { string } from "yup";
 
-/** Rules that the forms of an account share. */
 export const mandatory = "This field is mandatory";
 
 export const personName = () =>
@@ -11,7 +10,7 @@ export const personName = () =>
 
 export const emailAddress = () => string().email("Please enter a valid email");
 
-/** A North American number, as people write it. */
+/** A North American phone number, with or without separators. */
 export const phonePattern = /^(1\s?)?(\d{3}|\(\d{3}\))[\s-]?\d{3}[\s-]?\d{4}$/;
 
 export const phoneNumber = () => string().matches(phonePattern, "Phone number is not valid");

@@ -1,4 +1,4 @@
-/** The fields of the profile that a guest can change; each opens a form of its own. */
+/** The fields of the profile that a guest can change. */
 export enum ActiveInputField {
   FIRST_NAME = 0,
   LAST_NAME = 1,

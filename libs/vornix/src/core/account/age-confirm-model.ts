@@ -13,7 +13,7 @@ export class AgeConfirmModel implements AgeConfirmModelInterface {
     return this._isOrderContainAlcoholItem;
   }
 
-  /** Without alcohol, the confirmation is cleared, so that the next order asks again. */
+  /** Clears the confirmation if the order has no alcohol, so that the next order asks again. */
   @actionWrite set isOrderContainAlcoholItem(contains: boolean) {
     this._isOrderContainAlcoholItem = contains;
     if (!contains) this.isAgeConfirmed = false;

@@ -1,10 +1,7 @@
 import moment from "moment";
 import { digitsOf } from "vornix/foundation/digits";
 
-/**
- * Formats "1229" as "12/29", because the number pad has no slash. Also accepts "12/2029" and
- * "8/29", which autofill may enter.
- */
+/** Formats "1229" and "12/2029" as "12/29", and "8/29" as "08/29". */
 export function formatExpiry(typed: string): string {
   const [, month, year] = /^(\d\d?)\/(?:20)?(\d\d)$/.exec(typed) ?? [];
   if (month && year) return `${month.padStart(2, "0")}/${year}`;

@@ -1,6 +1,6 @@
 import type { CreditCardModel } from "./credit-card-model";
 
-/** Converts the entered card to the payment gateway's format. Its secrets aren't encrypted yet. */
+/** Returns the form's card in the payment gateway's format. Nothing is encrypted yet. */
 export function gatewayAccount(form: CreditCardModel) {
   const { cardNumber, expMonth, expYear, nameOnCard } = form.card;
   const street = {

@@ -6,7 +6,7 @@ interface CardNumbers {
   type: string;
   begin: RegExp;
   digits: number;
-  /** The positions after which a hyphen follows. */
+  /** How many digits precede each hyphen. */
   hyphens: readonly number[];
 }
 
@@ -23,7 +23,7 @@ const cards: readonly CardNumbers[] = [
 
 const unknownCard: CardNumbers = { type: "", begin: /^/, ...groupsOfFour };
 
-/** Recognises the card type by the first digits. The type is empty if they don't decide it. */
+/** Recognises the card type by the first digits. The type is empty if it is unknown. */
 export const cardNumbersOf = (number: string): CardNumbers =>
   cards.find(({ begin }) => begin.test(digitsOf(number))) ?? unknownCard;
 

@@ -3,7 +3,7 @@ import type { CREDIT_CARD_FORM_FLOW } from "vornix/foundation/card-form";
 import type { CardField } from "./card-errors";
 import type { CardToken } from "./credit-card-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface CreditCardModelInterface {
   firstAndLastName: string;
   zipCode: string;

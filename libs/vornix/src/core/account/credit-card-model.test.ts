@@ -9,7 +9,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** The form as a guest without an account fills it in. */
+/** Returns a form with a valid card, changed by `values`. */
 function entered(values: Partial<CreditCardModel> = {}) {
   const visa = { cNumber: "4111111111111111", expiry: "0727", cvv: "123", zipCode: "32801" };
   return Object.assign(new CreditCardModel(), { firstAndLastName: "Ann Lee", ...visa, ...values });

@@ -36,7 +36,7 @@ const textFields = [
   "country",
 ] as const;
 
-/** The form of a payment card: one that the guest enters, or a saved one that the guest changes. */
+/** The form for a new or a saved payment card. */
 export class CreditCardModel implements CreditCardModelInterface {
   @observable accessor firstAndLastName = "";
   @observable accessor _cNumber = "";
@@ -62,9 +62,9 @@ export class CreditCardModel implements CreditCardModelInterface {
   @observable accessor isEditingCreditCard = false;
   @observable accessor savedCardPaymentToken = "";
   @observable accessor savedCardType = "";
-  /** Which of the saved cards to edit. */
+  /** The index of the saved card to edit. */
   @observable accessor cardIndexToLoadDetails: number | null = null;
-  /** Whether a card is being added, changed or deleted; null if none is. */
+  /** Set while the card is being added, changed or deleted. */
   @observable accessor creditCardFormFlow: CREDIT_CARD_FORM_FLOW | null = null;
 
   @observableRef accessor paymentToken: CardToken | null = null;
@@ -175,7 +175,7 @@ export class CreditCardModel implements CreditCardModelInterface {
     return this._cvv.length === this.cardCVVLength;
   }
 
-  /** Whether the zip code is valid, for the entered country if the form asks for one. */
+  /** Without a field for the country, the zip code may be of any of the `COUNTRIES`. */
   get checkIfZipValid() {
     const countries = this.fullAVSEnabled ? [this.country] : COUNTRIES.map(({ code }) => code);
     return countries.some((country) => isZipValid(this.zipCode, country));
@@ -230,7 +230,7 @@ export class CreditCardModel implements CreditCardModelInterface {
     this.onNameChange?.(this.firstName, this.lastName.trim());
   }
 
-  /** Clears the form, but keeps which fields it asks for, because stores set this. */
+  /** Clears the guest's input, but keeps the settings that decide which fields the form has. */
   @action resetCreditCardModel() {
     for (const name of textFields) this[name] = "";
     this.saveCreditCard = false;

@@ -1,6 +1,5 @@
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 
-/** The preferred restaurant of a new guest. Its address is also used as the guest's. */
 export interface PreferredRestaurant {
   restaurantName: string;
   restaurantAddressLineOne: string;
@@ -25,7 +24,6 @@ export const noRestaurant: Required<PreferredRestaurant> = {
   restaurantNum: "",
 };
 
-/** Converts a restaurant's record, which may be incomplete. */
 export function toPreferredRestaurant(restaurant: Partial<RestaurantRecord>): PreferredRestaurant {
   const address = restaurant.contactDetail?.address;
   return {

@@ -5,7 +5,7 @@ const password = () => string().required("Please enter a value");
 const email = () => emailAddress().required("Please enter a valid email");
 const samePassword = "New Password and Confirm Password should be same.";
 
-/** The rules of all edit forms. Each form shows only the errors of its own fields. */
+/** The rules for the fields of `UserProfileModel`. */
 export const profileRules = () =>
   object({
     updatedUserFirstName: personName(),

@@ -2,7 +2,7 @@ import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { PreferredRestaurant } from "./preferred-restaurant";
 import type { OnRestaurantSelect, SocialLinkData } from "./sign-up-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface SignUpModelInterface {
   firstName: string;
   lastName: string;

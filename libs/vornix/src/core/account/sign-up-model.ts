@@ -13,7 +13,7 @@ import {
 } from "./preferred-restaurant";
 import type { SignUpModelInterface } from "./sign-up-model-interface";
 
-/** The social account that the new account is linked to. */
+/** The social account to link to the new account. */
 export interface SocialLinkData {
   email?: string;
   mediaType?: string;
@@ -35,14 +35,14 @@ const rules = () =>
     restaurantZipCode: string().required(mandatory),
   });
 
-/** The data of the sign-up form, and the choices on the confirmation page of a new account. */
+/** The data of a new account, as the guest enters it. */
 export class SignUpModel implements SignUpModelInterface {
   @observable accessor firstName = "";
   @observable accessor lastName = "";
   @observable accessor email = "";
   @observable accessor password = "";
   @observable accessor _phoneNumber = "";
-  /** The birthday, as a date or as "MM/DD/YYYY". Empty if the guest has chosen none. */
+  /** The birthday, as a date or as "MM/DD/YYYY". */
   @observableRef accessor dob: string | Date = "";
   @observable accessor subscribeToOffers = true;
 
@@ -99,7 +99,7 @@ export class SignUpModel implements SignUpModelInterface {
     this.restaurantDetails = toPreferredRestaurant(restaurant);
   }
 
-  /** Opens the restaurant search, which calls back with the restaurant that the guest selects. */
+  /** Opens the restaurant search, which calls `onRestaurantSelect` when the guest selects one. */
   navigateToPreferredLocationForMobileApp(onRestaurantSelect: OnRestaurantSelect) {
     this.platformUtil?.navigateToRoute("/PreferredLocation", [
       { name: "locationScreenHeaderTitle", value: "Select Preferred Location" },

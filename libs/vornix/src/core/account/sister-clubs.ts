@@ -1,4 +1,4 @@
-/** The eClub of another brand of the group, offered beside the brand's own. */
+/** The eClub of another brand of the group. */
 export interface SisterClub {
   /** Its name in the services, such as "general-mallow-logo". */
   clubName: string;
@@ -6,7 +6,7 @@ export interface SisterClub {
   imageName?: string;
 }
 
-/** Parses the setting: names in quotation marks, separated by commas. */
+/** Parses a list of club names, which are separated by commas. Ignores quotation marks. */
 export function sisterClubs(setting: string | undefined): SisterClub[] {
   const names =
     setting
@@ -32,7 +32,7 @@ const brandNames: Readonly<Record<string, string>> = {
   jx: "Jarrowick",
 };
 
-/** Returns the club's name for screen readers, and for clubs without a picture. */
+/** Returns the name that guests read or hear for the club. */
 export function nameOfClub({ clubName, imageName }: SisterClub) {
   const brand = imageName?.replace(/-club$/, "");
   return brand ? (brandNames[brand] ?? brand) : clubName;

@@ -5,7 +5,7 @@ import type { ActiveInputField } from "./active-input-field";
 import type { SisterClub } from "./sister-clubs";
 import type { ModalProgress, OrderHistoryDetails } from "./user-profile-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface UserProfileModelInterface {
   updatedUserFirstName: string;
   userLastName: string;

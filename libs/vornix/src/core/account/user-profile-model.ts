@@ -12,7 +12,7 @@ import { profileRules } from "./profile-rules";
 import { sisterClubs } from "./sister-clubs";
 import type { UserProfileModelInterface } from "./user-profile-model-interface";
 
-/** The current step of a profile change; idle if no flag is set. */
+/** The current step of a profile change. */
 export interface ModalProgress {
   isEditing: boolean;
   isConfirming: boolean;
@@ -21,7 +21,7 @@ export interface ModalProgress {
 
 const idle: ModalProgress = { isEditing: false, isConfirming: false, isCompleted: false };
 
-/** The order that the guest picked in the order history. */
+/** The order that the guest has selected in the order history. */
 export interface OrderHistoryDetails {
   orderNumber?: string;
   restaurantName?: string;
@@ -44,17 +44,14 @@ const textFields = [
   "userDobYear",
 ] as const;
 
-/**
- * The forms and view state of the account screens. A field is changed in steps (edit, confirm,
- * done), which `activeInputField` and `modalProgress` hold.
- */
+/** The forms and the view state of the account screens. */
 export class UserProfileModel implements UserProfileModelInterface {
   @observable accessor updatedUserFirstName = "";
   @observable accessor userLastName = "";
   @observable accessor _updatedUserMobileNumber = "";
   @observable accessor newUserEmailAddress = "";
   @observable accessor confirmNewUserEmailAddress = "";
-  /** Whether the guest chooses new e-mail preferences for the new address. */
+  /** Whether the guest wants new e-mail preferences for the new address. */
   @observable accessor subscrpTransferStatus = false;
   @observable accessor userNewPassword = "";
   @observable accessor userConfirmPassword = "";
@@ -67,12 +64,12 @@ export class UserProfileModel implements UserProfileModelInterface {
   @observable accessor resetPasswordNewPassword = "";
   @observable accessor resetPasswordConfirmNewPassword = "";
 
-  /** Counts the calls of `resetValues()`. Each edit form calls it when it opens. */
+  /** Counts the calls of `resetValues()`, so that a late response can't clear the next form. */
   openedForms = 0;
 
   @observable accessor activeInputField: ActiveInputField | null = null;
   @observableRef accessor modalProgress = idle;
-  /** The error message of the last change, if it was refused. */
+  /** The error message of a failed change. */
   @observable accessor inputErrorMsg: string | null = null;
 
   @observable accessor showAddCreditCardView = false;
@@ -87,12 +84,12 @@ export class UserProfileModel implements UserProfileModelInterface {
   @observable accessor isEditingProfile = false;
   @observable accessor activeTab: MyAccountTabs | null = null;
 
-  /** The last sign-in went through a social network. */
+  /** Whether the last sign-in used a social account. */
   @observable accessor isSocialFlow = false;
-  /** The last sign-in created an account that has no preferred restaurant yet. */
+  /** Set by a sign-in that has created an account. */
   @observable accessor showPreferredLocationSelectionAfterCreateAccount = false;
 
-  /** "true" while the suite that the guest entered at the checkout is valid for the order. */
+  /** "true" if the suite that the guest has entered at the checkout is up to date. */
   @persisted @observable accessor _suiteSynced = "false";
 
   @observableRef accessor _appAttributes: AppAttributes | null = null;
@@ -187,7 +184,7 @@ export class UserProfileModel implements UserProfileModelInterface {
     this._suiteSynced = synced;
   }
 
-  /** Clears the edit forms. Each form calls it when it opens. */
+  /** Called when an edit form opens, so that it starts empty. */
   @action resetValues() {
     this.openedForms += 1;
     for (const name of textFields) this[name] = "";

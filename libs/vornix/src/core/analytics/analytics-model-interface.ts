@@ -9,7 +9,7 @@ import type { ItemOnScreen } from "./data-layer/product-record";
 import type { Fields, Id, Text } from "./events/event";
 import type { Point } from "./events/pickup-events";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface AnalyticsModelInterface {
   deviceInfo: DeviceInfo | undefined;
   isEditDelivery: boolean;
@@ -46,7 +46,6 @@ export interface AnalyticsModelInterface {
   dispatchTrackableEventForApp: (label: string) => void;
   dispatchDeliveryModalSelection: (choice: string) => void;
 
-  // Events
   dispatchMobilePayScan: (data?: Fields) => void;
   dispatchMobilePayCTAClick: (data?: Fields) => void;
   dispatchMobilePayComplete: (data?: Fields) => void;

@@ -26,7 +26,7 @@ import { userRecord } from "./data-layer/user-record";
 import { event, senderOf } from "./events/event";
 import { eventTable } from "./events/event-table";
 
-/** Returns undefined if a record can't be built: analytics must never break the app. */
+/** Returns undefined if `build` throws, so that analytics can't break the app. */
 function tryToBuild<T>(build: () => T): T | undefined {
   try {
     return build();
@@ -36,9 +36,8 @@ function tryToBuild<T>(build: () => T): T | undefined {
 }
 
 /**
- * Collects the data for analytics. Stores pass it in, and the data layer (`dataLayerJSON`) is built
- * from it and sent with every event. The `dispatch…` methods send the events; most are defined in
- * the event table.
+ * Collects the data for analytics in the data layer (`dataLayerJSON`), and sends events. Most
+ * `dispatch…` methods are defined in the event table.
  */
 export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsModelInterface {
   @observableRef accessor _sessionDetails: SessionDetails | undefined;
@@ -60,7 +59,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
   @observable accessor _returnWindowDigData: boolean | undefined;
   @observable accessor _changeErrorPageNameWithoutRD: boolean | undefined;
   @observableRef accessor deviceInfo: DeviceInfo | undefined;
-  /** True if the guest is changing a delivery's address or time instead of entering a new one. */
+  /** Set once the guest edits the details of a delivery. */
   @observable accessor isEditDelivery = false;
   @observable accessor isDeliveryFormDirty = false;
 
@@ -71,7 +70,6 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     this.fetchDeviceInfo().catch(Logger.log);
   }
 
-  /** The whole data layer, without the parts that are unknown. */
   @computed get dataLayerJSON() {
     return tryToBuild(() => {
       const session = this._sessionDetails;
@@ -136,7 +134,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     return userRecord(this._userDetails, { isLoggedIn: this.isLoggedIn, sessionID });
   }
 
-  /** The last placed order; undefined if there is none. */
+  /** The last placed order. */
   @computed get transaction() {
     const order = this._lastOrderDetails?.order;
     if (!order) return undefined;
@@ -226,7 +224,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     this._sessionIdData = data;
   }
 
-  // The group's own pages may set these two values, but nothing reads them.
+  // Only the group's own pages call the next two methods. Nothing reads the values.
 
   @action setReturnWindowDigData(isFromConfirmation: boolean) {
     this._returnWindowDigData = isFromConfirmation;
@@ -249,7 +247,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     this.send(event("generalClick", { dataLinkInfo: `${this.brand}|${label}` }));
   }
 
-  /** Reports the choice in the delivery dialog: "pickup", "delivery", "catering" or "close". */
+  /** Reports the choice in the dialog that offers delivery, such as "pickup". */
   dispatchDeliveryModalSelection(choice: string) {
     const cta = `${this.brand}|menu|togo delivery modal|${choice} cta`;
     this.send(event("generalClick", { cta }));

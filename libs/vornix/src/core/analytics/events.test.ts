@@ -1,4 +1,4 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: texts write their placeholders so
+// biome-ignore-all lint/suspicious/noTemplateCurlyInString: the app's texts contain such placeholders
 import { expect, test } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { PlatformType } from "vornix/foundation/platform-type";

@@ -8,7 +8,7 @@ import type { MapModel } from "./map-model";
 import type { MobileAccordionModel } from "./mobile-accordion-model";
 import type { OTAModel } from "./ota-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface CommonInterface {
   timeAtAppActive: number | null;
   globalBannerHeight: number;

@@ -24,10 +24,7 @@ import { isCurrent, readSessionId, startSession } from "./session-id";
 const { NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 const pagesWithoutRestaurant = ["join-eclub", "customer-service", "private-dining", "live-music"];
 
-/**
- * State that all features share: the services' settings (`appAttributes`), the current order's id,
- * the dialog for a failed to-go delivery, and three small models.
- */
+/** State that features share, such as the settings from the services (`appAttributes`). */
 export class Common extends Base implements Store, CommonInterface {
   @observableRef accessor _appAttributes: AppAttributes | undefined;
   @observable accessor timeAtAppActive: number | null = null;
@@ -53,8 +50,8 @@ export class Common extends Base implements Store, CommonInterface {
   }
 
   /**
-   * Publishes the settings only after the guest and the session have loaded, because features start
-   * working as soon as the settings are there.
+   * Sets `appAttributes` only after the guest and the session have loaded, because some reactions
+   * wait for it.
    */
   async init() {
     const { user, platformUtil } = this.rootStore;
@@ -101,7 +98,7 @@ export class Common extends Base implements Store, CommonInterface {
     this._orderID = id ?? null;
   }
 
-  /** How long an analytics session lasts, in minutes. */
+  /** The lifetime of an analytics session in minutes. */
   @computed get sessionIDExpirationThreshold() {
     return Number.parseInt(this.configs?.sessionIDExpirationThreshold || "20", 10);
   }
@@ -145,10 +142,6 @@ export class Common extends Base implements Store, CommonInterface {
     return this.brandRules.showCommonLoginButtonUI();
   }
 
-  /**
-   * The text of the link in the site's header. On pages that need no restaurant, the guest may not
-   * have chosen one yet.
-   */
   get headerLocationLinkText() {
     const { menuList, platformUtil } = this.rootStore;
     const address = platformUtil.getLocationPathName();
@@ -165,7 +158,7 @@ export class Common extends Base implements Store, CommonInterface {
     return this._deliveryErrorPopUp;
   }
 
-  /** Keeps the id of the analytics session, and creates a new one once the session has expired. */
+  /** Continues the analytics session if it is still valid, or else starts a new one. */
   async trackSession() {
     try {
       const { platformUtil, user } = this.rootStore;
@@ -182,7 +175,7 @@ export class Common extends Base implements Store, CommonInterface {
     }
   }
 
-  /** Opens a dialog. Null closes it, and resolves pending questions with the guest's choice. */
+  /** Opens a dialog. Null closes it, and ends the wait for the guest's choice. */
   @action showDeliveryErrorPopUp(kind: TOGO_DELIVERY_ERROR_POP_UP_TYPE | null) {
     if (kind === null || kind === NONE) this.deliveryTimeQuestion.answer(this._userChoice);
     this._userChoice = null;
@@ -232,7 +225,7 @@ export class Common extends Base implements Store, CommonInterface {
     this.rootStore.platformUtil.print(this.kvLayoutRef);
   }
 
-  /** Invalid settings are only logged, because the app also works without a sign-in. */
+  /** Only logs invalid settings, because the app also works without a sign-in. */
   private setUpIdentityProvider({ configs }: AppAttributes) {
     const { platformUtil } = this.rootStore;
     const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;

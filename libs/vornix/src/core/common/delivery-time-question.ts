@@ -2,7 +2,7 @@ import type { DELIVERY_TIME_UPDATED_USER_DECISION } from "vornix/foundation/deli
 
 type Decision = DELIVERY_TIME_UPDATED_USER_DECISION | null;
 
-/** Asks whether a changed delivery time suits the guest. Resolves when the dialog closes. */
+/** Lets callers wait for the guest's decision about a changed delivery time. */
 export class DeliveryTimeQuestion {
   private waiting: ((decision: Decision) => void)[] = [];
 

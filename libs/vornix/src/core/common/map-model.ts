@@ -4,7 +4,7 @@ import { persisted } from "../persistence/persisted";
 import type { PlatformUtil } from "../platform-util";
 import type { MapModelInterface } from "./map-model-interface";
 
-/** Whether the location search shows a static map or, once touched, the interactive one. */
+/** Whether the map of the restaurant search is interactive or a picture. */
 export class MapModel implements MapModelInterface {
   @persisted @observable accessor _showInteractiveMap = false;
 

@@ -1,6 +1,6 @@
 import type { AccordionStep, StepName } from "./mobile-accordion-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface MobileAccordionModelInterface {
   readonly model: Record<StepName, AccordionStep>;
   setFormSubmitted: () => void;

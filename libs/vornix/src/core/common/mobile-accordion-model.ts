@@ -2,18 +2,15 @@ import { action, computed, observable } from "mobx";
 import type { PlatformUtil } from "../platform-util";
 import type { MobileAccordionModelInterface } from "./mobile-accordion-model-interface";
 
-/** One step of the checkout page. */
+/** A step of the checkout. */
 export interface AccordionStep {
-  /** The step's panel is expanded. */
   isOpen: boolean;
-  /** The data that the guest has entered in this step is valid. */
   isValid: boolean;
-  /** The guest has reached this step. */
   isAccessed: boolean;
-  /** The guest has tried to continue, so that invalid fields show their errors. */
+  /** Set once the guest has tried to continue. Invalid fields then show their errors. */
   isSubmitted?: boolean;
   showContinue: boolean;
-  /** The step's element, once it is rendered. */
+  /** The step's element, to scroll to. */
   ref?: unknown;
 }
 
@@ -29,7 +26,6 @@ const openedStep = (): AccordionStep => ({
 const checkInterval = 50;
 const maxChecks = 7;
 
-/** The three steps of the checkout page: order and pickup, order summary, payment. */
 export class MobileAccordionModel implements MobileAccordionModelInterface {
   @observable accessor _model: Record<StepName, AccordionStep> = {
     orderAndPickupStep: { ...openedStep(), isValid: true, isSubmitted: false, showContinue: false },
@@ -77,7 +73,7 @@ export class MobileAccordionModel implements MobileAccordionModelInterface {
     this._model[name].isOpen = isOpen;
   }
 
-  /** Opens a step, and scrolls to it once it is rendered. */
+  /** Opens a step and scrolls to it. Its element may take a moment to render. */
   private openAndShow(name: StepName) {
     this._model[name] = openedStep();
     let checks = 0;

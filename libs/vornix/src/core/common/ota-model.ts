@@ -5,7 +5,7 @@ import type { OTAModelInterface } from "./ota-model-interface";
 export class OTAModel implements OTAModelInterface {
   @observable accessor isForcedUpdateFromVersionMismatch = false;
   @observable accessor isForcedUpdateFromCodePush = false;
-  /** The version that is checked for a forced update; empty if it is unknown. */
+  /** The app's version. Empty if it is unknown. */
   @observable accessor currentApplicationVersionForForceUpdate: string;
   @observable accessor codePushUpdateMessage = "";
   @observable accessor shouldRetryCodePushUpdate = false;

@@ -8,7 +8,7 @@ const storageKey = storageKeys.CURRENT_USER_SESSION_ID;
 /** The id of an analytics session. */
 export interface SessionId {
   sessionID: string | null;
-  /** The time of its creation in milliseconds, as text. */
+  /** When the session began, in milliseconds. */
   timestamp: string;
 }
 
@@ -20,7 +20,7 @@ const isSessionId = (value: unknown): value is SessionId => {
 export const readSessionId = async (platform: PlatformUtil) =>
   readJson(await platform.getFromLocalStorage(storageKey), isSessionId);
 
-/** Whether the session is still valid. It expires after the limit even if the guest is active. */
+/** A session lasts for `limit` milliseconds, even if the guest is active. */
 export const isCurrent = (id: SessionId | null | undefined, limit: number): id is SessionId =>
   isSessionId(id) && Date.now() - Number.parseInt(id.timestamp, 10) < limit;
 

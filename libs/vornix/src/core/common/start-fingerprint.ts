@@ -4,7 +4,7 @@ import type { Root } from "../root";
 
 type Setting = "isFraudProtectToGoEnabled" | "isFraudProtectWebMobilePayEnabled";
 
-/** Starts the device fingerprint that payments send for fraud checks, if the setting is on. */
+/** Starts the device fingerprint for fraud checks, if it is enabled. */
 export function startFingerprint({ common, platformUtil }: Root, setting: Setting) {
   const isWanted = common.appAttributes?.configs?.[setting];
   const { DFP_TENANT_ID: tenantId } = getEnvProps();

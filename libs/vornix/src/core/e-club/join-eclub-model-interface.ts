@@ -2,7 +2,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { SisterClub } from "../account/sister-clubs";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface JoinEclubModelInterface {
   firstName: string;
   lastName: string;

@@ -26,10 +26,7 @@ const joinRules = () =>
   object({ firstName: name(), lastName: name(), email: email(), zipCode: zipCode() });
 const unsubscribeRules = () => object({ unsubEmail: email() });
 
-/**
- * The two forms of the eClub, which sends offers by e-mail: the one to join it, and the one to
- * leave it. The guest fills them in on the web site, where the phone app opens them.
- */
+/** The forms for joining and leaving the eClub, which sends offers by e-mail. */
 export class JoinEclubModel implements JoinEclubModelInterface {
   @observable accessor firstName = "";
   @observable accessor lastName = "";
@@ -38,9 +35,9 @@ export class JoinEclubModel implements JoinEclubModelInterface {
   /** "MM/DD/YYYY". */
   @observable accessor dob: string | null = null;
   @observableRef accessor preferredLocationDetails: RestaurantRecord | null = null;
-  /** The clubs of sister brands that the guest ticked. */
+  /** The clubs of other brands that the guest has selected. */
   @observableRef accessor _secondarySubscriptions: string[] = [];
-  /** Counts presses while the form is invalid. Its errors show from the first one on. */
+  /** Counts presses while the form is invalid. After the first, the form shows its errors. */
   @observable accessor isSubmitClicked = 0;
 
   @observable accessor unsubEmail = "";
@@ -49,7 +46,6 @@ export class JoinEclubModel implements JoinEclubModelInterface {
 
   /** True if the phone app opened the page. */
   @observable accessor isFromAppPunchout = false;
-  /** Elements of the page, to scroll to. */
   @observableRef accessor joinEclubContainerRefs: Record<string, unknown> = {};
   @observableRef accessor _appAttributes: AppAttributes | null = null;
 
@@ -65,7 +61,7 @@ export class JoinEclubModel implements JoinEclubModelInterface {
     return this._zipCode;
   }
 
-  /** Removes spaces. Keeps five digits of a zip code, or seven characters of another code. */
+  /** Removes spaces. Keeps up to five digits, or up to seven characters if there are letters. */
   @actionWrite set zipCode(typed: string) {
     const code = typed.replaceAll(" ", "");
     if (!/^[A-Za-z\d]*$/.test(code)) return;

@@ -6,8 +6,6 @@ import { t } from "vornix/foundation/texts";
 import type { User } from "../user/user";
 import { guestOfForm, guestOfNewAccount } from "./subscription";
 
-/* Joining and leaving the eClub. These functions never reject, but show a dialog for failures. */
-
 const sourceOf = (user: User) => user.getSignUpSource()?.signupSource ?? "KORVEL";
 
 function joining(user: User, clubs: string[], userInfo: object) {
@@ -69,10 +67,7 @@ export async function leaveEclub(user: User) {
   rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, message);
 }
 
-/**
- * Joins the clubs that were selected on a new account's confirmation page. Ignores the service's
- * response, and shows a message only if nothing could be sent.
- */
+/** Joins the eClub with the data of a new account. Ignores the service's response. */
 export async function joinEclubWithNewAccount(user: User) {
   const { signUpModel, userProfile, rootStore } = user;
   try {

@@ -2,7 +2,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { isNotSwitchedOff } from "vornix/foundation/switches";
 
-/** The origin of a sign-up, for marketing's statistics. */
+/** Where a sign-up comes from. */
 export interface SignUpSource {
   channel: string;
   page: string;
@@ -20,7 +20,7 @@ export function signUpSource(attributes: AppAttributes | undefined, isFromApp: b
   return sources?.find(({ channel, page }) => channel === wanted && page === "Join eClub Page");
 }
 
-/** Returns how to join the eClub by text message, or null if the brand doesn't offer this. */
+/** Returns the settings for joining the eClub by text message, or null. */
 export const textMessageDetails = (attributes: AppAttributes | undefined) =>
   readJson(attributes?.configs.joinEclubSMSSubscriptionDetails ?? null, isRecord);
 

@@ -3,8 +3,6 @@ import type { SignUpModel } from "../account/sign-up-model";
 import { birthdayParts } from "../user/birthday";
 import type { JoinEclubModel } from "./join-eclub-model";
 
-/* Builds what is sent to the eClub's service. Members without a value aren't sent. */
-
 export function guestOfForm(form: JoinEclubModel, profile: UserProfile | null) {
   const phone = profile?.phones?.find(({ phoneType = "" }) =>
     ["Mobile", "Home", "Business"].includes(phoneType),
@@ -35,5 +33,5 @@ function birthday(date: string | Date | null) {
 const wholeNumber = (text: string | number | undefined) =>
   text ? Number.parseInt(String(text), 10) : undefined;
 
-/** The service expects a number. Codes with a leading zero or a letter are sent as text. */
+/** Returns a number if possible. A code with a leading zero or a letter stays text. */
 const postalCode = (code: string) => (String(Number(code)) === code ? Number(code) : code);

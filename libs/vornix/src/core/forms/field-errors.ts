@@ -12,9 +12,8 @@ function schemaOf<Schema>(rules: () => Schema): Schema {
 }
 
 /**
- * Validates those fields of a form model that the rules name. If several rules of a field fail, the
- * last one's message counts. A comparison with another field (`oneOf`) runs first; if it fails, the
- * field's other rules are skipped.
+ * Validates the fields of a form model that the rules name. If several rules of a field fail, the
+ * last one's message counts. If `oneOf` fails, the field's other rules are skipped.
  *
  * Rules read the model's other members with "$": `when("$isPhoneAsked", …)`.
  */

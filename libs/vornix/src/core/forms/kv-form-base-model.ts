@@ -1,8 +1,7 @@
 import type { KVFormBaseModelInterface } from "./kv-form-base-model-interface";
 
-/** The base class of form models. It holds the elements of the form's fields. */
 export class KVFormBaseModel implements KVFormBaseModelInterface {
-  /** The elements of the rendered fields by field name, to scroll to an invalid one. */
+  /** The fields' elements by field name. `showField` scrolls to them. */
   readonly formRef: Record<string, unknown> = {};
 
   setFormRef(element: unknown, field: string) {

@@ -4,10 +4,7 @@ interface KnowsTouchedFields {
   markFieldAsDirty(field: string): void;
 }
 
-/**
- * Decorates a field of a form that shows errors only for touched fields. Any assignment marks the
- * field as touched, even if the value is rejected. Put it above the accessor or setter.
- */
+/** Decorates a form's field. Any assignment marks the field as touched. */
 export function touched<This extends KnowsTouchedFields, Value>(
   target: (this: This, value: Value) => void,
   context: ClassSetterDecoratorContext<This, Value>,

@@ -11,7 +11,7 @@ export interface DialogOptions {
   closeIconOnClick?: () => void;
   iconName?: string;
   secondaryTitle?: string;
-  /** The dialog shows HTML: the text of `i18ResourceString`, filled with `params`. */
+  /** The error dialog shows `i18ResourceString` (a text's key) and `normalHtml` as HTML. */
   isRichText?: boolean;
   i18ResourceString?: string;
   params?: Readonly<Record<string, unknown>>;

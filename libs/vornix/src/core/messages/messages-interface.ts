@@ -1,6 +1,6 @@
 import type { DialogOptions } from "./dialog-options";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface MessagesInterface {
   showErrorDialog: boolean;
   showSuccessDialog: boolean;

@@ -13,10 +13,7 @@ interface DialogContent {
   dialogueCode?: string | null;
 }
 
-/**
- * The app's two dialogs, one for errors and one for successes. Stores request them here, and the
- * app renders the current one. A new request replaces the previous dialog.
- */
+/** The content of the app's error dialog and success dialog, which stores open here. */
 export class Messages extends Base implements Store, MessagesInterface {
   @observable accessor _showErrorDialog = false;
   @observable accessor _showSuccessDialog = false;
@@ -40,7 +37,7 @@ export class Messages extends Base implements Store, MessagesInterface {
   async refresh() {}
   async reset() {}
 
-  /** A dialog that is requested while errors are suppressed opens afterwards. */
+  /** An error dialog that is requested while errors are suppressed opens afterwards. */
   @computed get showErrorDialog() {
     return !this._suppressErrorDialog && this._showErrorDialog;
   }
@@ -48,7 +45,7 @@ export class Messages extends Base implements Store, MessagesInterface {
   @actionWrite set showErrorDialog(show: boolean) {
     this._showErrorDialog = show;
     clearTimeout(this.optionsTimer);
-    // The dialog keeps its buttons while it fades out.
+    // Delayed, so that the dialog keeps its buttons while it closes.
     if (!show) this.optionsTimer = setTimeout(() => this.forgetOptions());
   }
 
@@ -110,7 +107,7 @@ export class Messages extends Base implements Store, MessagesInterface {
     this._showErrorDialog = true;
   }
 
-  /** Shows the messages of a server's error, and clears everything of an earlier dialog. */
+  /** Shows the messages of a server's error. */
   @action showErrorMessage(
     title: string,
     failure: unknown,

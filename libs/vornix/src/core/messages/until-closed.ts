@@ -5,9 +5,8 @@ import type { Messages } from "./messages";
 const both = ["_showErrorDialog", "_showSuccessDialog"] as const;
 
 /**
- * Shows a dialog that the guest must not miss, and resolves once they have closed it. It is
- * identified by its options. Only one dialog is open at a time: if another one replaces it, it
- * returns after that one is closed.
+ * Opens an important dialog, and resolves once it is closed. Opens it again if another dialog has
+ * replaced it. `options` identify the dialog.
  */
 export function untilClosed(
   messages: Messages,

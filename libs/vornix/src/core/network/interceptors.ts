@@ -3,10 +3,7 @@ import { defaultClient } from "vornix/api/default-client";
 import { logInDevelopment } from "vornix/api/services/log-failure";
 import type { Network } from "./network";
 
-/*
- * Connects the network store to all requests. The start-up code passes the store to `setup`, and
- * then adds the same three interceptors to the client of the services.
- */
+/* `setup` connects the store to the default client. Other clients need these interceptors, too. */
 let network: Network;
 
 export function setup(store: Network) {

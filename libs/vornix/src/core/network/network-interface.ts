@@ -1,7 +1,7 @@
 import type { AxiosError, AxiosResponse, InternalAxiosRequestConfig } from "axios";
 import type { Held } from "./network";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface NetworkInterface {
   networkFailed: boolean;
   timeout: number;

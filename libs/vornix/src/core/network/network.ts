@@ -26,7 +26,7 @@ import {
 
 type Request = InternalAxiosRequestConfig;
 
-/** A held call. Its caller waits until it is sent again or rejected. */
+/** A call that waits until the network store sends or rejects it. */
 export interface Held<Outcome> {
   request: Request;
   resolve(outcome: Outcome): void;
@@ -41,18 +41,17 @@ const REQUEST_TIMEOUT = 60_000;
 const MAX_WAIT_FOR_OTHERS = 1_000;
 
 /**
- * Handles every request of the app: counts it for the spinners, serves it from the cache, sets its
- * timeout and retries it. While the connection is lost, all calls are held until the guest presses
- * RETRY.
+ * Handles the cache, timeouts and retries of requests, and counts them for the spinners. While the
+ * connection is lost, most calls wait until the guest presses RETRY.
  */
 export class Network extends Base implements Store, NetworkInterface {
   @observable accessor _pendingRequests = 0;
   @observable accessor networkFailed = false;
   @observable accessor _isBusy = false;
   @observable accessor _enableNetworkRetryOnError = false;
-  /** The open page needs no more responses, so a lost connection must not cover it. */
+  /** While set, the RETRY screen doesn't cover the open page. */
   @observable accessor isReading = false;
-  /** The guest waits for something they started, while the app may still load its own data. */
+  /** While set, the busy indicator also shows during the app's first loads. */
   @observable accessor isAwaited = false;
   /** Counts responses with status 401. */
   @observable accessor unauthorizedCount = 0;
@@ -90,7 +89,7 @@ export class Network extends Base implements Store, NetworkInterface {
   @computed get isBusy() {
     return this._isBusy;
   }
-  /** Whether the guest has to press RETRY before anything continues. */
+  /** Whether to show the RETRY screen. */
   @computed get isRetryNeeded() {
     return this.networkFailed && !this.isReading;
   }
@@ -116,7 +115,7 @@ export class Network extends Base implements Store, NetworkInterface {
       .map((id) => `API:${id}`);
   }
 
-  /** Servers recognise a retry by this id, so each call needs its own, even in one millisecond. */
+  /** Gives each call an id of its own, even within one millisecond. Retries keep the id. */
   tagRequest(request: Request) {
     if (!request.headers["x-request-id"]) {
       this.lastTag = Math.max(Date.now(), this.lastTag + 1);
@@ -193,7 +192,7 @@ export class Network extends Base implements Store, NetworkInterface {
     resolve: (response: AxiosResponse) => void,
   ) {
     if (status && code !== "ECONNABORTED") return reject(failure);
-    // Logs a new Error, so that it is reported. The failure itself may contain passwords.
+    // Logs a new error, because the failure itself may contain passwords.
     Logger.log(new Error(`No answer: ${summarizeFailure(failure)}`));
     if (!request) {
       this.networkFailed = true;
@@ -213,7 +212,7 @@ export class Network extends Base implements Store, NetworkInterface {
     }
   }
 
-  /** The body is already serialised, and the default client's own transforms keep it as it is. */
+  /** Removes the request's own transforms, because its body is already serialised. */
   retryFailedRequest(
     request: Request,
     resolve: (response: AxiosResponse) => void,
@@ -238,7 +237,7 @@ export class Network extends Base implements Store, NetworkInterface {
     if (isNewChange(request)) this.isReading = false;
   }
 
-  /** Sends all held calls, as when the guest presses RETRY. */
+  /** Sends the held calls. */
   @action flush() {
     this.networkFailed = false;
     this.failedRequestQueue.sort(

@@ -5,7 +5,7 @@ import { hashCode } from "vornix/foundation/hash-code";
 
 type Request = InternalAxiosRequestConfig;
 
-/** Background calls, which show no spinner. */
+/** Calls that show no spinner. */
 const backgroundEndpoints: EndpointKey[] = [
   "RECOMMENDATION_LIST_API",
   "MENU_ITEMS_86ED",
@@ -13,12 +13,9 @@ const backgroundEndpoints: EndpointKey[] = [
   "MAPBOX_SEARCH_AUTOCOMPLETE",
   "MENU_DAY_PART_API",
   "ITEM_86ED",
-  // Sent while the guest continues with the next field.
   "GET_CITY_STATE_BY_ZIPCODE",
-  // Polled by an order's page, which has its own loading state.
   "CURBSIDE_CHECK_SUMMARY_API",
   "CURBSIDE_CHECK_SUMMARY_APIv2",
-  // The wine locker has its own loading state, too.
   "GUEST_AUTHENTICATION",
   "WINE_LOCKERS_BY_OWNER",
   "WINE_LOCKERS_BY_LOCATION",
@@ -30,8 +27,8 @@ const templates = backgroundEndpoints.map((key) => endpoints[key]);
 const backgroundIds = new Set(templates.map((template) => hashCode(template)));
 
 /**
- * Matches calls to the map service: they have no id, and their address is already filled in. Any
- * host matches, because another server may replace the service.
+ * Matches the addresses of outside services, whose calls have no id. Any host matches, because
+ * another server may replace the service.
  */
 const outsideAddresses = () =>
   templates
@@ -61,7 +58,7 @@ export function isBackgroundRequest({ headers, url = "" }: Request) {
 /** Returns 1 for the first try, 2 for the first retry, and so on. */
 export const tryNumberOf = ({ headers }: Request) => toInteger(headers["x-retry-count"], 1);
 
-/** Returns a number that increases with every request. Retries keep the number of the first try. */
+/** Returns the number in the request's id, which is higher for later calls. */
 export const sequenceNumberOf = ({ headers }: Request) =>
   toInteger(String(headers["x-request-id"] ?? "").replace("REQ_", ""), 0);
 
@@ -72,17 +69,14 @@ export const baseTimeoutOf = ({ headers }: Request, usual: number) =>
 export const mayBeRepeated = ({ method, headers }: Request) =>
   Boolean(method && (headers["x-retry-on-timeout"] || method.toUpperCase() === "GET"));
 
-/**
- * Whether the request goes to an outside service, such as the map service. Its failure says nothing
- * about the group's servers, and its caller can do without it, so it must not block the app.
- */
+/** Whether the request goes to an outside service, whose failure must not block the app. */
 export const isOutsideLookup = ({ method, headers }: Request) =>
   method?.toUpperCase() === "GET" && !headers["X-API-ID"];
 
-/** Recommendations that time out must not block the app either. */
+/** Recommendations that time out must not block the app. */
 export const isLateRecommendation = ({ headers }: Request, code: string | undefined) =>
   code === "ECONNABORTED" && headers["X-API-ID"] === hashCode(endpoints.RECOMMENDATION_LIST_API);
 
-/** Whether the request changes something and is sent for the first time. */
+/** Whether the request may change something, and is sent for the first time. */
 export const isNewChange = ({ method, headers }: Request) =>
   method?.toUpperCase() !== "GET" && !headers["x-retry-count"];

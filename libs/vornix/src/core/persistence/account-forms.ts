@@ -2,7 +2,7 @@ import { readJson } from "vornix/foundation/guards/read-json";
 import type { PlatformUtil } from "../platform-util";
 import { type StorageKey, storageKeys } from "./storage-keys";
 
-/** Forms for guests with and without an account, and the fields that an account fills in. */
+/** Stored forms, and the fields that an account fills in. */
 const forms: [StorageKey, fields: string[]][] = [
   [storageKeys.CHECKOUT_CONTACT_INFO, ["_fName", "_lName", "_emailId", "_phoneNumber"]],
   [storageKeys.CHECKOUT_PICKUP_INFO, ["_curbSideMobile"]],
@@ -10,13 +10,13 @@ const forms: [StorageKey, fields: string[]][] = [
 ];
 
 interface Form {
-  /** Missing in records of earlier versions, which may hold an account. */
+  /** Missing in records of earlier versions of the app. */
   isOfAccount?: boolean;
 }
 
 const isForm = (value: unknown): value is Form => typeof value === "object" && value !== null;
 
-/** Removes an account's data from the stored forms. What a guest without an account typed stays. */
+/** Removes an account's data from the stored forms. */
 export async function forgetAccountInForms(platform: PlatformUtil) {
   for (const [key, fields] of forms) {
     const form = readJson(await platform.getFromLocalStorage(key), isForm) ?? {};

@@ -10,7 +10,7 @@ interface Kept {
 
 const isKept = (value: unknown): value is Kept => typeof (value as Kept).account === "string";
 
-/** Treats storage that can't be read as empty. */
+/** Treats unreadable storage as empty. */
 const readText = async (platform: PlatformUtil, name: string) =>
   (await handle(platform.getFromLocalStorage(name)))[1];
 
@@ -19,9 +19,8 @@ export const readAccount = (platform: PlatformUtil) =>
   readText(platform, storageKeys.AZURE_AUTH_USER_ID);
 
 /**
- * Opens a record of the account's data, which is stored on the phone for quicker starts and never
- * shown to other accounts. Open it before sending the request, since another guest may have signed
- * in by the time of the response.
+ * Opens a stored record that only the same account can read. Open it before you request the data:
+ * another guest may have signed in when the response arrives.
  */
 export async function openAccountRecord(platform: PlatformUtil, key: string) {
   const account = await readAccount(platform);

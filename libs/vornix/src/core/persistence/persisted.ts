@@ -2,11 +2,11 @@ import moment from "moment";
 
 interface RecordField {
   name: string;
-  /** Converts the stored value to the field's; undefined if it is out of date. */
+  /** Converts the stored value. If this returns undefined, the field isn't restored. */
   read: (kept: unknown) => unknown;
 }
 
-/** For each model class: its persisted fields, and how they are stored. */
+/** The persisted fields of each model class. */
 const recordFields = new WeakMap<object, Map<string, RecordField>>();
 
 type MarkField = <This extends object, Value>(
@@ -26,9 +26,8 @@ const markWith =
   };
 
 /**
- * Marks a model's field that is stored on the phone: `@persisted @observable accessor _email = ""`.
- * It is stored under its own name, underscore included, because stored records outlive versions of
- * the app.
+ * Marks a model's field as stored: `@persisted @observable accessor _email = ""`. Don't rename such
+ * a field, because stored records outlive versions of the app.
  */
 export const persisted = markWith("");
 
@@ -40,10 +39,9 @@ function readDay(kept: unknown) {
   return day.isValid() && !day.isBefore(moment(), "day") ? day.toDate() : undefined;
 }
 
-/** Like `@persisted`, for a day that the guest has chosen. A past day isn't restored. */
+/** Like `@persisted`, for a day. A past day isn't restored. */
 export const persistedDay = markWith("", readDay);
 
-/** Returns the model's persisted fields, and how each is stored. */
 export const persistedFieldsOf = (model: object): [field: string, RecordField][] => [
   ...(recordFields.get(model.constructor) ?? []),
 ];

@@ -1,7 +1,6 @@
 import { isObservableMap, reaction, runInAction, toJS } from "mobx";
 import { persistedFieldsOf } from "./persisted";
 
-/** Stores texts by key. */
 interface TextStorage {
   get(key: string): Promise<string | null>;
   save(key: string, text: string): Promise<unknown>;
@@ -52,11 +51,7 @@ class Writer {
   }
 }
 
-/**
- * Stores models on the phone: restores their persisted fields, and saves them when they change. A
- * model has one writer for each key, so a second start doesn't write twice. A store that is dropped
- * releases its models, and its successor restores what they have saved.
- */
+/** Restores the `@persisted` fields of models, and saves them when they change. */
 export class Persistence {
   private writers: Writer[] = [];
 
@@ -65,7 +60,6 @@ export class Persistence {
     private readonly onFailure: (failure: unknown) => void = () => {},
   ) {}
 
-  /** Restores the model, and saves its changes from then on. */
   async hydrate(key: string, model: object, initial?: Record<string, unknown>) {
     await Promise.all(this.writersOf([key]).map((writer) => writer.flush()));
     restore(model, parseRecord(await this.storage.get(key)));
@@ -76,7 +70,7 @@ export class Persistence {
     );
   }
 
-  /** Stops saving the model. Resolves once its last state is written. */
+  /** Saves pending changes, and stops saving the model. */
   async release(key: string, model: object) {
     const ended = this.writersOf([key]).filter((writer) => writer.model === model);
     await Promise.all(ended.map((writer) => writer.stop()));
@@ -88,7 +82,7 @@ export class Persistence {
     for (const writer of this.writers) void writer.flush();
   }
 
-  /** Drops pending changes of the given keys, or of all if none is given. */
+  /** Drops pending changes of the given keys, or of all models if there are no keys. */
   cancelWrites(keys?: string[]) {
     for (const writer of keys?.length ? this.writersOf(keys) : this.writers) writer.cancel();
   }

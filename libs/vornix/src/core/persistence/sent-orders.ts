@@ -10,7 +10,6 @@ export interface SentOrder {
   account?: string | null;
   /** When the order was sent, in milliseconds. */
   sentAt: number;
-  /** The guest was told that the order failed, which is most likely true. */
   isRefused?: boolean;
 }
 
@@ -19,11 +18,11 @@ const aDay = 86_400_000;
 const isList = (value: unknown): value is SentOrder[] =>
   Array.isArray(value) && value.every((order) => Boolean(order?.orderId));
 
-/** Orders that were sent, and whose outcome the guest doesn't know yet, as stored on the phone. */
+/** Returns the sent orders that the device has stored. */
 export async function readSentOrders(platform: PlatformUtil): Promise<SentOrder[]> {
   const [, text] = await handle(platform.getFromLocalStorage(storageKeys.SENT_ORDERS));
   return readJson(text, isList) ?? [];
 }
 
-/** Orders are looked up for a day after they were sent. */
+/** Whether the order was sent less than a day ago. */
 export const isLookedFor = ({ sentAt }: SentOrder) => sentAt > Date.now() - aDay;

@@ -2,16 +2,16 @@
  * What makes the app delete a stored value:
  * - "sign-out": the guest signs out, or somebody else may be using the phone
  * - "order": an order was placed
- * - "waitlist": the guest leaves the waitlist
- * - "session": an order was placed, and its confirmation empties the session storage
+ * - "waitlist": the waitlist entry is deleted
+ * - "session": the session storage is cleared, as after an order
  * - "start": the app starts
- * - "use": its owner removes it after use
+ * - "use": the code that uses the value deletes it
  */
 type Occasion = "sign-out" | "order" | "waitlist" | "session" | "start" | "use";
 
 /**
- * Names of values that the app stores on the phone, and when each is deleted. A name without an
- * occasion is never deleted. Don't rename any: stored values outlive versions of the app.
+ * The names of stored values, and when they are deleted. Don't rename them: stored values outlive
+ * versions of the app.
  */
 const occasions = {
   // Local storage: the account
@@ -24,7 +24,7 @@ const occasions = {
   FREQUENTLY_ORDERED_ITEMS: ["sign-out"],
   LOCKERS_BY_OWNER: ["sign-out"],
   LOGIN_INFO: [],
-  /** The account for silent sign-ins. Signing out at the identity provider removes it. */
+  /** The account for silent sign-ins. */
   AZURE_AUTH_USER_ID: ["use"],
 
   // Orders and restaurants
@@ -94,7 +94,7 @@ const occasions = {
 
   // The secure store
   APPLE_SIGN_IN_CREDENTIALS: [],
-  /** Kept at a sign-out if the guest can sign in again with a fingerprint or their face. */
+  /** The credentials for biometric sign-ins, which may stay after a sign-out. */
   APP_CRDS: ["use"],
   DISABLE_AUTO_LOGIN: [],
   IDENTITY_TOKENS: ["use"],

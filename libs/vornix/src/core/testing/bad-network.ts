@@ -5,12 +5,12 @@ import { handle } from "vornix/foundation/handle";
 import type { Sandbox } from "../../../../../sandbox/sandbox";
 import type { Root } from "../root";
 
-/* Helpers for simulations of orders and payments over a bad network, with fake timers. */
+/* Helpers for simulations of a bad network with fake timers. */
 
 export const wait = (seconds: number) =>
   new Promise<void>((over) => setTimeout(over, seconds * 1000));
 
-/** Waits long enough for all calls to end, retries after lost connections included. */
+/** Waits long enough for all calls and their retries to end. */
 export const settled = () => wait(130);
 
 /** Advances the fake time from one timer to the next until the work has ended. */
@@ -24,7 +24,6 @@ export async function runTimersUntil(work: Promise<unknown>) {
   await ended;
 }
 
-/** The faults of a bad network. */
 export const networkFaults = [
   { effect: "slow", delay: 4000 },
   { effect: "late", delay: 30_000 },
@@ -39,7 +38,7 @@ export const networkFaults = [
   { effect: "abandoned", status: 504, delay: 45_000 },
 ] as const;
 
-/** Adds faults to a tenth of all calls, and to more of those to the given endpoint. */
+/** Adds faults to about a tenth of all calls, and to more calls of the given endpoint. */
 export function addNetworkFaults({ faults }: Sandbox, endpoint: EndpointKey) {
   for (const trouble of networkFaults) {
     faults.add({ ...trouble, endpoint, chance: 0.04 });
@@ -61,7 +60,7 @@ export function retryLostCalls({ network }: Root, mayCancel = true) {
   );
 }
 
-/** Loads the stores, and repeats this with new ones if it fails. */
+/** Loads the stores. If that fails, tries again with new stores. */
 export async function loadStores(root: Root, screenKey = "DOVU") {
   for (let tries = 1; ; tries += 1) {
     const [failure] = await handle(root.init().then(() => root.initComponent(screenKey)));

@@ -3,25 +3,22 @@ import type { IdentityProvider } from "../platform-util";
 import type { StoredTexts } from "./memory-storage";
 
 type SignIn = Awaited<ReturnType<IdentityProvider["authenticateUser"]>> & {
-  /** The account that the phone then remembers. */
+  /** The account that the phone remembers after the sign-in. */
   userId?: string;
 };
 
 const tokenKey = "MEMORY_IDENTITY_TOKEN";
 
-/**
- * An identity provider without its pages. A test decides what the guest does on the sign-in page.
- * The provider then remembers them, also after a restart with the same texts.
- */
+/** An identity provider for tests. Stores the guest's token in `texts`. */
 export class MemoryIdentity implements IdentityProvider {
-  /** What the sign-in page returns. It rejects if the guest closes the page. */
+  /** Replaces the sign-in page. By default, the guest closes the page. */
   signInPage: (forCreateAccount: boolean) => Promise<Partial<SignIn> & { accessToken: string }> =
     async () => {
       throw new Error("User cancelled");
     };
   /** The remembered guest has to sign in again. */
   hasExpired = false;
-  /** Like the real provider, it knows a guest of an earlier run only after a silent sign-in. */
+  /** After a restart, this is false until a silent sign-in. */
   private isKnown = false;
 
   constructor(private readonly texts: StoredTexts) {}

@@ -34,8 +34,7 @@ interface SentEvent {
 }
 
 /**
- * A platform bridge for tests of stores: its storage works, the test decides what the sign-in page
- * returns, and all permissions are denied. Replace what a test needs otherwise:
+ * A platform bridge for tests, which stores its data in memory. A test can replace operations:
  *
  *     const { platform, identity, events } = createMemoryPlatform({
  *       canMakeApplePayPayment: async () => true,

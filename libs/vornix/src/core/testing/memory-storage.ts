@@ -1,7 +1,7 @@
 import { Persistence } from "../persistence/persistence";
 import type { KeyValueStores } from "../platform-util";
 
-/** The texts that a phone stores, for tests to read and change. */
+/** The texts that a phone in memory has stored. */
 export class StoredTexts {
   readonly local = new Map<string, string>();
   readonly session = new Map<string, string>();

@@ -19,7 +19,7 @@ export interface TestAppOptions extends SandboxOptions {
   /** Replaces operations of `createMemoryPlatform`. */
   platform?: Partial<PlatformUtil>;
   factories?: StoreFactories;
-  /** For a root store of another class. */
+  /** Creates a root store of another class. */
   makeRoot?: (platform: PlatformUtil) => Root;
 }
 
@@ -78,10 +78,7 @@ export function openTestApp({ platform, factories, makeRoot, ...options }: TestA
       });
     },
 
-    /**
-     * Ends the app and opens it again. The phone keeps its texts, and the services the session.
-     * Over a bad network, `start` has to retry lost connections.
-     */
+    /** Ends the app and opens it again, with the same stored texts and cookies. */
     async restart(start = (root: Root) => root.init()) {
       await end();
       connection = sandbox.connect(connection.cookies);

@@ -6,9 +6,9 @@ import type { PlatformUtil } from "../platform-util";
 
 const key = storageKeys.APPLE_SIGN_IN_CREDENTIALS;
 
-/** The result of the phone's own sign-in. It has the e-mail and the name only the first time. */
+/** The result of the phone's own sign-in. It may lack the e-mail and the name. */
 export interface AppleCredential {
-  /** The account's stable id. */
+  /** The account's id. */
   user: string;
   email?: string | null;
   fullName?: { givenName?: string | null; familyName?: string | null } | null;
@@ -17,7 +17,7 @@ export interface AppleCredential {
 const isCredential = (value: unknown): value is AppleCredential =>
   typeof (value as AppleCredential).user === "string";
 
-/** Adds the e-mail and the name that the phone has stored, if the credential comes without them. */
+/** Adds the stored e-mail and name if the credential has no e-mail. */
 export async function completeCredential(
   platform: PlatformUtil,
   credential: AppleCredential,
@@ -38,7 +38,7 @@ export async function completeCredential(
   return recovered;
 }
 
-/** Reads the e-mail and the name that an earlier generation of the app stored in the key chain. */
+/** Reads the e-mail and the name that an old version of the app stored in the key chain. */
 export async function recoverFromOldApp(
   platform: PlatformUtil,
   credential: AppleCredential,

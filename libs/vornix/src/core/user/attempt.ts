@@ -9,7 +9,7 @@ export async function attempt<T>(what: string, step: Promise<T>) {
   return result;
 }
 
-/** Returns the message of a failure, which may come from the services or from the phone. */
+/** Returns the message of a failure. */
 export function readableText(failure: unknown): string {
   if (typeof failure === "string") return failure;
   const texts = { message: "Unexpected Error." };

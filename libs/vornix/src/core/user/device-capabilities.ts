@@ -3,10 +3,7 @@ import { decideLocationPrompt, readLocationAccess } from "./location-access";
 import { readPushAccess } from "./push-access";
 import type { User } from "./user";
 
-/**
- * Reads the phone's permissions for location and notifications, and its biometrics. All are
- * optional, so no failure stops the app's start.
- */
+/** Reads the phone's permissions and biometrics. Failures don't stop the app's start. */
 export async function determineCapabilities(user: User) {
   await attempt("read the access to the position", readLocationAccess(user));
   const [deviceAuth] = await Promise.all([

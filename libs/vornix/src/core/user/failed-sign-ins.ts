@@ -3,8 +3,6 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import { storageKeys } from "../persistence/storage-keys";
 import type { PlatformUtil } from "../platform-util";
 
-/* Locks the sign-in for a while after too many wrong passwords. */
-
 const key = storageKeys.LOGIN_FAILURE_ATTEMPTS;
 const tenMinutes = 10 * 60 * 1000;
 
@@ -17,7 +15,7 @@ const readFailures = async (platform: PlatformUtil) =>
 const writeFailures = (platform: PlatformUtil, times: number[]) =>
   platform.saveInSecureStore(key, JSON.stringify(times));
 
-/** Five failures within ten minutes are too many, and so are ten within twenty. */
+/** Five failed sign-ins within ten minutes are too many, and so are ten within twenty. */
 export async function maySignIn(platform: PlatformUtil) {
   if (platform.PLATFORM_TYPE === PlatformType.WEB) return true;
   const failures = await readFailures(platform);

@@ -5,7 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { tokenOrSignIn } from "./identity-sign-in";
 import type { User } from "./user";
 
-/** Adds or removes a favourite. Never rejects, and reloads the lists of restaurants in any case. */
+/** Adds or removes a favourite. Reloads the guest's restaurants even after a failure. */
 export async function changeFavorite(
   user: User,
   restaurantNum: string | number,

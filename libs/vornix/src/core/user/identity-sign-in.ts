@@ -5,15 +5,15 @@ import { Logger } from "vornix/foundation/logger";
 import { readableText } from "./attempt";
 import type { User } from "./user";
 
-/** Returns a token if a guest is signed in, else null. Never opens the sign-in page. */
+/** Returns the guest's token, or null. Never opens the sign-in page. */
 export async function silentToken({ rootStore }: User) {
   const [, token] = await handle(rootStore.platformUtil.trySilentAuthentication());
   return token ?? null;
 }
 
 /**
- * Returns the signed-in guest's token, or null. Opens the sign-in page if the sign-in has expired.
- * Returns an empty token if the guest doesn't sign in again, or if another guest does.
+ * Returns the guest's token, or null if nobody is signed in. If the token can't be renewed, opens the
+ * sign-in page. Returns an empty token if the same guest doesn't sign in again.
  */
 export async function tokenOrSignIn(user: User) {
   const { platformUtil } = user.rootStore;
@@ -24,7 +24,7 @@ export async function tokenOrSignIn(user: User) {
   const isSameGuest = !guest || guest === user.userProfile?.userId;
   if (!isSameGuest) return "";
   const renewed = await silentToken(user);
-  // A guest who closes the page is signed out, so the session is read again.
+  // The guest may be signed out now, so the session is loaded again.
   if (!renewed) void handle(user.refreshSessionDetails());
   return renewed ?? "";
 }
@@ -38,7 +38,7 @@ export async function signIn(user: User, createAccount = false) {
   reportFault(user, "Authentication failed", failure);
   const text = readableText(failure);
   Logger.log(`Error in signInUsingAzureB2C : ${text}`);
-  // The guest closed the page, or the provider's client failed because of its own state.
+  // A guest who closes the sign-in page needs no dialog.
   if (text.includes("cancelled") || text.includes("Aa.")) return;
   showFailure(user, "Authentication Failed!", text);
 }
@@ -64,7 +64,7 @@ export async function signInSilently(user: User) {
   Logger.log(`Error in silentSignInUsingAzureB2C : ${readableText(failure)}`);
 }
 
-/** Shows the profile only after the session has loaded: without one, the guest isn't signed in. */
+/** Sets the profile only after the session has loaded, because `isLoggedIn` needs the session. */
 async function loadGuest(user: User, token: string) {
   const profile = await user.getCurrentUserProfile(false, token);
   await user.refreshSessionDetails();
@@ -86,7 +86,7 @@ export async function signOutOfProvider(user: User, option: unknown) {
   return false;
 }
 
-/** Registers a run until it has ended, so that others can wait for it. */
+/** Registers a sign-in or sign-out while it runs, so that other code can wait for it. */
 async function track(user: User, work: () => Promise<void>) {
   const run = work();
   runInAction(() => user.authRuns.add(run));

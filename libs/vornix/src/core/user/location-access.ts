@@ -7,11 +7,8 @@ import type { LocationPermissionState, PlatformUtil, Position } from "../platfor
 import { attempt } from "./attempt";
 import type { User } from "./user";
 
-/* The phone's permission to read the location, and the app's own prompt for it. */
-
 const dismissKey = storageKeys.DISMISS_LOCATION_PERMISSIONS_PROMPT;
 
-/** Builds a permission from the outcome of a request. */
 const permission = (granted: boolean): LocationPermissionState => ({
   scope: null,
   accuracy: null,
@@ -21,7 +18,7 @@ const permission = (granted: boolean): LocationPermissionState => ({
   status: null,
 });
 
-/** Reads both permissions and the position. A position that is already known stays. */
+/** Reads both permissions and the position. A known position stays. */
 export async function readLocationAccess(user: User) {
   const { platformUtil } = user.rootStore;
   const { success, deniedPermissions } = await platformUtil.canShowNativeLocationPrompt();
@@ -48,7 +45,7 @@ export async function readLocationAccess(user: User) {
   });
 }
 
-/** Reads the permission and the position. Shows the system's prompt if the guest hasn't decided. */
+/** Reads the permission and the position. May show the system's prompt. */
 export async function readForegroundAccess(
   platform: PlatformUtil,
 ): Promise<[LocationPermissionState, Position | null]> {
@@ -60,7 +57,7 @@ export async function readForegroundAccess(
   return [foreground, position ?? null];
 }
 
-/** Reads the position, unless it is known already. */
+/** Reads the position. The phone app keeps a known one. */
 export async function locateGuest(
   user: User,
   highAccuracy?: boolean,
@@ -88,7 +85,7 @@ export async function locateGuest(
   });
 }
 
-/** Requests access to the location in the background, if the system allows another request. */
+/** Requests access to the location in the background, if the system allows a request. */
 export async function askForBackgroundAccess(user: User, title?: string, message?: string) {
   const { platformUtil } = user.rootStore;
   const current = await platformUtil.getBackgroundLocationPermissions();

@@ -1,7 +1,7 @@
 import type { SocialMediaType, SocialProfile } from "vornix/api/types/user-types";
 import type { ChosenPicture } from "./login-modal";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface LoginModalInterface {
   email: string;
   password: string;

@@ -14,16 +14,13 @@ const rules = () =>
     password: string().required("Please enter a value"),
   });
 
-/** A picture that a guest chose. It shows only while this guest is signed in. */
+/** A profile picture that a guest has chosen. */
 export interface ChosenPicture {
   url?: string;
   email?: string;
 }
 
-/**
- * The sign-in form: what the guest types or a social network provides, the dialogs for it, and the
- * flags for automatic and biometric sign-ins.
- */
+/** The state of the sign-in form and its dialogs. */
 export class LoginModal implements LoginModalInterface {
   @observable accessor email = "";
   @observable accessor password = "";
@@ -34,10 +31,9 @@ export class LoginModal implements LoginModalInterface {
   @persisted @observableRef accessor _userSelectedProfilePicture: ChosenPicture | null = null;
 
   @observable accessor showLoginModal = false;
-  /** The dialog that links a social identity to an account of the group. */
   @observable accessor showLinkModal = false;
   @observable accessor allowDismiss = true;
-  /** True if the guest has to sign in before paying a check. */
+  /** Set if the guest has to sign in before paying a check. */
   @observable accessor isLoginEnforced = false;
 
   @observable accessor disableAutoLogin = false;

@@ -29,8 +29,7 @@ export async function resetPassword(user: User, uid: string, fptoken: string) {
     rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, error.message);
     throw error;
   }
-  // The password is changed by now. The rest only spares the guest a sign-in.
-  // If the link started the app, the e-mail address is missing.
+  // The password is changed now, so later failures are only logged.
   if (login) await attempt("save the credentials", user.saveCredentials(login, password));
   const profile = await attempt("load the profile", loadProfile(user));
   if (profile) await attempt("load the session", user.postLogin(profile));

@@ -8,7 +8,7 @@ import type { User } from "./user";
 
 const twentyMinutes = 20 * 60 * 1000;
 
-/** The services confirmed the session in the last twenty minutes, so no new sign-in is needed. */
+/** Whether the signed-in guest's session has loaded in the last twenty minutes. */
 export const isFreshlySignedIn = (user: User) =>
   user.isLoggedIn && Date.now() - ApiServices.User.lastSessionDetailTimeStamp <= twentyMinutes;
 

@@ -17,7 +17,7 @@ beforeEach(async () => {
 
 describe("a change of the profile", () => {
   it("of one name keeps the other, shows at once and is stored on the phone", async () => {
-    // Keyboards add a blank after a suggested word.
+    // Keyboards may add a blank after a word.
     fill({ updatedUserFirstName: "Anna " });
     await user().updateName();
     expect(ana()).toMatchObject({ firstName: "Anna", lastName: "Ortega" });

@@ -7,14 +7,9 @@ import { birthdayParts } from "./birthday";
 import { tokenOrSignIn } from "./identity-sign-in";
 import type { User } from "./user";
 
-/*
- * Changes of the guest's account. Each sends its form's data, and receives the whole new profile.
- * The guest may open the next form before the response arrives.
- */
-
 type Edit = (edit: { jwtToken: string | null; payload: object }) => Promise<UserProfile>;
 
-/** Builds the request from the profile as the previous change has left it. */
+/** Builds the request's data. `profile` includes the previous change. */
 type Fill = (profile: UserProfile | null) => object;
 
 export async function editName(user: User) {
@@ -109,7 +104,7 @@ async function change(user: User, send: Edit, fill: Fill) {
   void handle(user.cacheUserProfile(profile));
 }
 
-/** Never rejects, so that the confirmation of a new account can continue. */
+/** Shows a dialog for a failed change, but doesn't reject. */
 export async function editPreferredRestaurant(user: User, restaurantNum: string | number) {
   const payload = { restaurantNum, isDefault: true };
   const jwtToken = await tokenOrSignIn(user);
@@ -123,7 +118,7 @@ export async function editPreferredRestaurant(user: User, restaurantNum: string 
   user.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "SetPreferredLocation", payload);
 }
 
-/** Shows an error dialog. The form keeps its data, so that the guest can try again. */
+/** Shows an error dialog. The form keeps its data. */
 function explain({ rootStore, userProfileModel }: User, failure: unknown, message: string) {
   const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
   const dialog = ApiServices.Common.handleUIErrorAndOverride(failure, { title, message });

@@ -11,7 +11,7 @@ import type { User } from "./user";
 const isProfile = (value: unknown): value is UserProfile =>
   Boolean(value) && typeof value === "object";
 
-/** Loads the guest's profile and favourites. If a refresh fails, the known ones stay. */
+/** Loads the guest's profile and favourites. */
 export async function loadProfile(user: User, useCachedProfile = false, accessToken = "") {
   const { analyticsModel, rootStore } = user;
   const jwtToken = accessToken || (await tokenOrSignIn(user));
@@ -25,11 +25,11 @@ export async function loadProfile(user: User, useCachedProfile = false, accessTo
       return cached;
     }
   }
-  // The token is empty if another guest has just signed in, which has loaded their profile.
+  // The sign-in page may have signed in another guest, whose profile has already loaded.
   if (jwtToken === "" && user.isAuthenticated) return user.userProfile;
   if (!jwtToken) return null;
   const [, profile] = await handle(ApiServices.User.getCurrentUserProfile({ jwtToken }));
-  // A token passed by the caller may belong to another guest than the known profile.
+  // `accessToken` may belong to another guest than the known profile.
   if (!profile) return accessToken ? null : user.userProfile;
   void user.cacheUserProfile(profile);
   analyticsModel.setUserDetails(profile);
@@ -41,13 +41,10 @@ async function loadFavorites(user: User, token: string) {
   if (favorites) user.favoriteLocations = favorites;
 }
 
-/**
- * Signs in the remembered guest at the start. If this may need biometrics, the bottom tabs do it
- * later instead.
- */
+/** Signs in the remembered guest when the stores load, unless the guest must use biometrics. */
 export async function checkInitialSignIn(user: User) {
   if (skipsBiometrics(user)) await signInSilently(user);
-  // A reload of only the stores keeps the guest.
+  // Without `mustRecogniseGuest`, a reload keeps the guest signed in.
   else if (user.rootStore.mustRecogniseGuest) await user.forgetUnlessRecognised();
   user.rootStore.mustRecogniseGuest = false;
   if (!user.isLoggedIn) return;
@@ -58,7 +55,6 @@ export async function checkInitialSignIn(user: User) {
   });
 }
 
-/** Loads the number of upcoming reservations for the account screen. */
 export async function countReservations({ userProfile, userProfileModel }: User) {
   const [, reservations] = await handle(
     ApiServices.Reservation.getReservations({ email: userProfile?.login }),

@@ -6,7 +6,7 @@ import type { User } from "./user";
 
 const tokenKey = storageKeys.PUSH_NOTIFICATIONS_TOKEN;
 
-/** Reads the push permission. A fresh install asks for it again, even if it was denied before. */
+/** Reads the push permission. A fresh install asks again even if the permission is denied. */
 export async function readPushAccess(user: User) {
   const { platformUtil } = user.rootStore;
   const isFreshInstall = await platformUtil.isFreshInstall();
@@ -14,7 +14,7 @@ export async function readPushAccess(user: User) {
   await applyPushStatus(user, status, isFreshInstall);
 }
 
-/** Asks the guest once if necessary, then stores or deletes the phone's push token accordingly. */
+/** Requests the push permission if needed, then updates the stored push token. */
 export async function applyPushStatus(user: User, given: PushStatus, askIfDenied: boolean) {
   const { platformUtil } = user.rootStore;
   const mayAsk = given === Status.NOT_DETERMINED || (given === Status.DENIED && askIfDenied);

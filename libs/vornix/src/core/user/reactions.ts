@@ -7,7 +7,6 @@ import { storageKeys } from "../persistence/storage-keys";
 import { forgetAccount } from "./sign-out";
 import type { User } from "./user";
 
-/** Reactions to changes of the guest's state. */
 export function userReactions(user: User) {
   const { loginModal, userProfileModel, joinEclubModel, analyticsModel, rootStore } = user;
   const { platformUtil, common } = rootStore;
@@ -30,7 +29,7 @@ export function userReactions(user: User) {
         joinEclubModel.setAppAttributes(attributes);
       },
     ),
-    // After a response with status 401: the guest may have signed out on another device.
+    // Checks the session after a status 401: the guest may have signed out on another device.
     reaction(
       () => rootStore.network.unauthorizedCount,
       () => user.isLoggedIn && inBackground(checkSession()),

@@ -12,7 +12,7 @@ export const skipsBiometrics = ({ rootStore }: User) =>
 
 /**
  * Signs the remembered guest out if the phone can't recognise them by biometrics. A guest who waits
- * for an order's outcome stays signed in, or they would order again.
+ * for an order's outcome stays signed in, or they might order again.
  */
 export async function forgetUnlessRecognised(user: User) {
   if (skipsBiometrics(user)) return;

@@ -7,10 +7,8 @@ import { storageKeys } from "../persistence/storage-keys";
 import type { PlatformUtil } from "../platform-util";
 import type { User } from "./user";
 
-/* Credentials for signing in again with biometrics. They are kept in the secure store. */
-
 export interface SavedCredentials {
-  /** The password, or the account's id at a social network. */
+  /** The password, or the id of a social account. */
   password: string;
   username: string;
   socialMediaType?: SocialMediaType;
@@ -38,7 +36,7 @@ export async function writeCredentials(
   await platform.saveInSecureStore(storageKeys.APP_CRDS, JSON.stringify(credentials));
 }
 
-/** Signs in with the saved credentials, after the phone has recognised the guest. */
+/** Signs in with the saved credentials. */
 export async function signInAgain(user: User) {
   const { loginModal } = user;
   const saved = await readCredentials(user.rootStore.platformUtil);

@@ -7,7 +7,7 @@ import { ResponseOrder } from "vornix/foundation/guards/response-order";
 import { silentToken } from "./identity-sign-in";
 import type { User } from "./user";
 
-/** The response to a change of an order, of its restaurant or of its time. */
+/** The response to a change of an order. */
 export interface OrderResponse {
   order?: Partial<CommerceOrder>;
   pickupLocationTimeConfirmation?: PickupConfirmation;
@@ -17,7 +17,7 @@ export interface OrderResponse {
 /** Loads the session from the services. Requests may overlap. */
 export class SessionLoader {
   private readonly requests = new ResponseOrder();
-  /** Counts how often an order's response has changed the session. */
+  /** Counts the calls of `keepOrder()`. */
   private changes = 0;
 
   constructor(private readonly user: User) {}
@@ -46,10 +46,7 @@ export class SessionLoader {
     });
   }
 
-  /**
-   * Publishes the session. After a sign-in, the guest's order may be at another restaurant than the
-   * one shown before.
-   */
+  /** Sets the session, and `accountOrderRestaurant` if a sign-in has changed the restaurant. */
   private show(details: SessionDetails) {
     const { user } = this;
     const before = user.sessionDetails;
@@ -78,7 +75,7 @@ export class SessionLoader {
     const token = await silentToken(user);
     let details = await askAs(token);
     if (!token && user.rootStore.platformUtil.isUserLoggedIn()) {
-      // The token couldn't be renewed without a connection, which is back now.
+      // Renewing the token may have failed because of a lost connection. Tries once more.
       const renewed = await silentToken(user);
       if (renewed) details = await askAs(renewed);
     }
@@ -87,7 +84,7 @@ export class SessionLoader {
   }
 }
 
-/** Merges an order's response into the session. Values that the response lacks stay. */
+/** Merges an order's response into the session. */
 export function withOrder(
   session: SessionDetails | null,
   { order = {}, pickupLocationTimeConfirmation, isAsapSelected }: OrderResponse,

@@ -31,8 +31,8 @@ export async function signOut(
 }
 
 /**
- * Called if the guest's sign-in has expired, or if the phone doesn't recognise them: somebody else
- * may be using it. The saved credentials stay, since only the guest can use them.
+ * Signs the guest out after an expired session, or if the phone doesn't recognise the guest. The
+ * saved credentials stay for the next sign-in.
  */
 export async function forgetGuest(user: User) {
   await waitForSignIns(user);
@@ -44,7 +44,7 @@ export async function forgetGuest(user: User) {
   else user.loginModal.promptBiometricAuth = false;
 }
 
-/** Called if another guest has signed in: nothing of the previous one may show. */
+/** Called if another guest has signed in. Removes the previous guest's data. */
 export async function changeGuest(user: User) {
   await waitForSignIns(user);
   await forgetAccount(user);
@@ -64,12 +64,12 @@ export async function forgetAccount({ rootStore: { platformUtil } }: User) {
   await handle(forgetAccountInForms(platformUtil));
 }
 
-/** Replaces all stores with new ones, so that none has the guest's data. */
+/** Reloads the stores, which then have no data of the previous guest. */
 async function recreateStores(user: User, options?: { disableAutoLogin: boolean }) {
   const { rootStore, loginModal } = user;
   loginModal.socialProfile = null;
   loginModal.promptBiometricAuth = false;
-  // A running reload may have read the guest's session already.
+  // Waits for a running reload, which may have read the guest's session already.
   await when(() => !rootStore.reloadInProgress);
   await handle(rootStore.reloadApp(options));
 }

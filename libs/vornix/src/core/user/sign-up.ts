@@ -7,10 +7,7 @@ import { tokenOrSignIn } from "./identity-sign-in";
 import { finishSignIn } from "./password-sign-in";
 import type { User } from "./user";
 
-/**
- * Creates an account from the sign-up form, and then clears the form. Later failures don't reject,
- * because the account exists.
- */
+/** Creates an account from the sign-up form. Once the account exists, failures don't reject. */
 export async function signUp(user: User) {
   const { signUpModel } = user;
   const account = accountOf(signUpModel);
@@ -25,7 +22,7 @@ export async function signUp(user: User) {
   finishSignIn(user, profile);
 }
 
-/** A new guest has no address yet, so the preferred restaurant's is sent. */
+/** Sends the preferred restaurant's address, because the form doesn't ask for the guest's. */
 function accountOf(form: SignUpModel) {
   const { restaurantDetails, socialLinkData } = form;
   const { month, day, year } = birthdayParts(form.dob);

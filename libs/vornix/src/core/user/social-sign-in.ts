@@ -9,7 +9,7 @@ import { tokenOrSignIn } from "./identity-sign-in";
 import { finishSignIn, isFreshlySignedIn } from "./password-sign-in";
 import type { User } from "./user";
 
-/** Signs in with a social account. If this is refused, `profileStatus` says what to do next. */
+/** Signs in with a social account. If it isn't registered, fills in the sign-up form. */
 export async function signInSocially(user: User) {
   if (isFreshlySignedIn(user)) return finishSignIn(user, user.userProfile);
   const { socialUID, email } = user.loginModal;
@@ -30,7 +30,7 @@ export async function signInSocially(user: User) {
 const profileStatusOf = (failure: unknown) =>
   (failure as { response?: { data?: { profileStatus?: string } } }).response?.data?.profileStatus;
 
-/** Never rejects: the guest is signed in, and can only lose the next quick sign-in. */
+/** Doesn't reject, because the guest is already signed in. */
 const saveSocialCredentials = (user: User) => {
   const { email, socialUID, socialMediaType } = user.loginModal;
   const save = user.saveCredentials(email, socialUID, socialMediaType);
@@ -64,7 +64,7 @@ function signInAs(user: User, profile: SocialProfile) {
   return signInSocially(user);
 }
 
-/** Fills in the sign-up form from the social profile of a guest without an account. */
+/** Fills in the sign-up form from the guest's social profile. */
 export function fillSignUp({ loginModal, signUpModel }: User) {
   const { socialProfile, socialMediaType: mediaType, socialUID } = loginModal;
   const { firstName = "", lastName = "", email = "" } = socialProfile ?? {};
@@ -74,7 +74,7 @@ export function fillSignUp({ loginModal, signUpModel }: User) {
   signUpModel.socialLinkData = { email, mediaType, socialUID };
 }
 
-/** Links the social account to the guest's own account, and signs in. */
+/** Links the social account to the guest's existing account, and signs in. */
 export async function linkSocialAccount(user: User) {
   const { loginModal } = user;
   const saved = await user.getSavedCredentials();

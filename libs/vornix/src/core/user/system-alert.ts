@@ -1,7 +1,7 @@
 import type { SystemAlert } from "../page-stores";
 import type { User } from "./user";
 
-/** Returns the home screen's alert, or null. If there is one, sets the flag that shows it. */
+/** Returns the home screen's alert, or null. An alert also sets `showHomeScreenAlert`. */
 export function raiseAlert(user: User, source: SystemAlert | null | undefined) {
   const { appSystemAlertMessage, appSystemAlertURL } = source ?? {};
   if (!appSystemAlertMessage) return null;

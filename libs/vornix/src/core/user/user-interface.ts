@@ -17,7 +17,7 @@ import type { LoginModal } from "./login-modal";
 import type { SavedCredentials } from "./saved-credentials";
 import type { OrderResponse } from "./session";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface UserInterface {
   readonly loginModal: LoginModal;
   readonly signUpModel: SignUpModel;
@@ -159,7 +159,6 @@ export interface UserInterface {
   getSignUpSource: () => SignUpSource | undefined;
   getJoinEClubSMSDetails: () => Record<string, unknown> | null;
 
-  // The app's version
   isDeviceVersionGreater: (version?: string | null, minimum?: string | null) => boolean;
   forceUpdateNeeded: (appVersion?: string) => boolean;
 }

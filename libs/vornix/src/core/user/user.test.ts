@@ -63,7 +63,6 @@ async function comeBackLater() {
   await app.root.onStateChange("background");
   now.mockReturnValue(Date.now() + 16 * 60_000);
   const start = app.root.onStateChange("active");
-  // Both are set at once: a screen opened by a link before the reload would be lost.
   expect([app.root.reloadInProgress, app.root.initInProgress]).toEqual([true, true]);
   await start;
   now.mockRestore();
@@ -87,7 +86,7 @@ it.each([
     await startAnew();
     expect([user().isLoggedIn, local.has("USER_PROFILE")]).toEqual([isSignedIn, isSignedIn]);
   }
-  // A reload of only the stores keeps the guest.
+  // `reloadApp()` itself keeps the guest signed in.
   await signIn();
   await app.root.reloadApp();
   expect(user().isLoggedIn).toBe(true);

@@ -48,11 +48,7 @@ import type { UserInterface } from "./user-interface";
 
 type LocationAccess = LocationPermissionState | null;
 
-/**
- * The guest: their session and profile, the phone's permissions, and the forms for signing in,
- * signing up and changing the account. Page stores read the session, the profile and `isLoggedIn`
- * here.
- */
+/** The guest's session, profile and account, and the phone's permissions. */
 export class User extends Base implements Store, UserInterface {
   readonly loginModal = new LoginModal();
   readonly signUpModel: SignUpModel;
@@ -61,19 +57,16 @@ export class User extends Base implements Store, UserInterface {
   readonly analyticsModel: AnalyticsModel;
 
   @observableRef accessor sessionDetails: SessionDetails | null = null;
-  /**
-   * Set if the account's order, which a sign-in loads, is at another restaurant than the one shown
-   * before. Cleared once the guest chooses a restaurant.
-   */
+  /** The restaurant of the account's order, if a sign-in has changed the restaurant. */
   @observable accessor accountOrderRestaurant: string | number | undefined;
   @observableRef accessor userProfile: UserProfile | null = null;
   @observableRef accessor favoriteLocations: RestaurantRecord[] = [];
   /** Only the group's own pages use this. */
   @observable accessor restaurantNumToBeSavedInUserProfile: string | null = null;
 
-  /** Whether the last sign-in succeeded; null after a reset. */
+  /** Whether the last sign-in succeeded. Null after `reset()`. */
   @observable accessor isAuthenticated: boolean | null = false;
-  /** Whether the app itself has signed the guest out, as after an expired sign-in. */
+  /** Set by `forgetGuest()` when it signs the guest out. */
   isForgotten = false;
   /** Running sign-ins and sign-outs at the identity provider. */
   @observableShallow accessor authRuns = new Set<Promise<void>>();
@@ -90,7 +83,7 @@ export class User extends Base implements Store, UserInterface {
   @observable accessor isHomeScreenAlertClosed = false;
   @observable accessor isOrderSummaryOpen = false;
 
-  /** Runs changes in order, because each response holds the whole profile or all favourites. */
+  /** Runs changes one by one, because a response replaces the whole profile or all favourites. */
   readonly accountChanges = new OneAfterAnother();
   private readonly session = new SessionLoader(this);
 
@@ -109,7 +102,7 @@ export class User extends Base implements Store, UserInterface {
   async init() {
     const { platformUtil, common } = this.rootStore;
     await this.persist(platformUtil, "Local", "LOGIN_INFO", this.loginModal);
-    // Earlier versions of the app kept the profile with its id.
+    // Removes the id, which earlier versions of the app stored with the profile.
     const { socialProfile } = this.loginModal;
     if (socialProfile?.id) this.loginModal.socialProfile = socialProfile;
     await this.persist(platformUtil, "Session", "USER_PROFILE_MODEL", this.userProfileModel);
@@ -218,7 +211,7 @@ export class User extends Base implements Store, UserInterface {
   }
   fetchAndUpdateUserProfile = () => this.refreshCurrentUserProfile();
   async cacheUserProfile(loaded: UserProfile) {
-    // The guest may have signed out while it loaded.
+    // The guest may have signed out while the profile loaded.
     if (this.isDropped) return;
     const { platformUtil } = this.rootStore;
     const record = await openAccountRecord(platformUtil, storageKeys.USER_PROFILE);
@@ -333,8 +326,6 @@ export class User extends Base implements Store, UserInterface {
     );
   getJoinEClubSMSDetails = () =>
     eClubSettings.textMessageDetails(this.rootStore.common.appAttributes);
-
-  // The app's version
 
   isDeviceVersionGreater = isAtLeast;
   forceUpdateNeeded(appVersion?: string) {

@@ -11,7 +11,7 @@ interface CartContext {
   categoriesOf: CategoriesOf;
 }
 
-/** The cart's record for analytics; an empty one if there is no cart. */
+/** Returns the cart's record for analytics, which is empty without a cart. */
 export function cartRecord(cart: CommerceOrder | undefined, context: CartContext) {
   const items = cart?.commerceItems ?? [];
   const startedAt = (pattern: string) => (cart ? moment(context.startedAt).format(pattern) : "");

@@ -1,7 +1,7 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 
-/** The chosen restaurant's record for analytics. */
+/** What analytics needs of a restaurant. */
 export type LocationSummary = ReturnType<typeof locationSummary>;
 
 export function locationSummary(restaurant: RestaurantRecord) {

@@ -1,8 +1,6 @@
 import type { CommerceItem } from "vornix/api/types/order-types";
 
-/* Functions that the records of the cart and of a placed order share. */
-
-/** Returns the menu categories of a product; undefined if it isn't on the menu. */
+/** Returns the menu categories of a product, if they are known. */
 export type CategoriesOf = (productId: string) => string[] | undefined;
 
 export function itemCategory(primaryCategory: string, categories: string[] | undefined) {

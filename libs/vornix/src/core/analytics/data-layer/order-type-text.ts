@@ -9,5 +9,5 @@ const texts: Readonly<Record<number, string>> = {
   [ORDER_TYPES.TOGO_DELIVERY]: "togo delivery",
 };
 
-/** The analytics name of an order type; empty if it is unknown. */
+/** Returns the analytics name of an order type. Empty if it has none. */
 export const orderTypeText = (orderType?: number | null): string => texts[orderType ?? -1] ?? "";

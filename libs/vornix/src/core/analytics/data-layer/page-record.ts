@@ -3,9 +3,9 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { PlatformType } from "vornix/foundation/platform-type";
 import type { PlatformUtil } from "../../platform-util";
 
-/** What a screen reports about itself when it opens. */
+/** What a screen reports about itself. */
 export interface PageDetails {
-  /** The brand's concept code, "|" and the page's name, such as "pq|menu". */
+  /** Such as "pq|menu". */
   pageName?: string;
   pageType?: string;
   productCategoryPageType?: string;
@@ -52,7 +52,7 @@ export function pageRecord(platform: PlatformUtil, { details, attributes, device
   };
 }
 
-/** The path segments of a web page's address; undefined in the app. */
+/** Returns the segments of a web page's path. Undefined in the phone app. */
 export const pathParts = (platform: PlatformUtil): string[] | undefined =>
   platform.PLATFORM_TYPE === PlatformType.APP
     ? undefined

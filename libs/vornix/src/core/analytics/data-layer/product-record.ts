@@ -1,13 +1,13 @@
 import type { PlatformUtil } from "../../platform-util";
 import { type PageDetails, pathParts } from "./page-record";
 
-/** What analytics reads of the menu item whose details are open. */
+/** What analytics needs of the menu item on the screen. */
 export interface ItemOnScreen {
   id?: string | number;
   name?: string;
   description?: string;
   price?: number;
-  /** The chosen size; missing unless exactly one is chosen. */
+  /** The chosen size. */
   selectedSKU?: { optionId?: string } | null;
 }
 

@@ -6,7 +6,7 @@ import { orderTypeText } from "./order-type-text";
 
 type PlacedOrder = NonNullable<LastOrder["order"]>;
 
-/** A placed order's record for analytics. */
+/** Returns a placed order's record for analytics. */
 export function transactionRecord(
   order: PlacedOrder,
   estimatedTime: unknown,

@@ -68,7 +68,6 @@ const reportQuickAdd = (dish: QuicklyAddedDish) =>
     ],
   });
 
-/** Events of the cart: items that are added, changed or removed, and views of the cart. */
 export const cartEvents = {
   reportAddToCart,
   dispatchAddToCartEvent: separateArguments(reportAddToCart, [
@@ -135,7 +134,7 @@ export const cartEvents = {
     }),
 
   dispatchCartViewEvent: eventWithData("CartView"),
-  /** Reports when the site's mini cart opens, not when it closes. */
+  /** Reports only that the cart opens, not that it closes. */
   dispatchShowCartEvent: (showCart?: boolean) =>
     showCart === true ? event("CartView", { showCart }) : null,
 };

@@ -13,7 +13,7 @@ export interface DishReport {
   basePrice?: Id;
   recommended?: boolean | null;
   reorder?: boolean;
-  /** Additional fields of the event, named as the analytics service expects them. */
+  /** Additional fields of the event. */
   extra?: object;
 }
 

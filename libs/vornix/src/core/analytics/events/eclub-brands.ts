@@ -1,4 +1,4 @@
-/** Maps the logos by which the sign-up forms identify clubs to the brand codes for analytics. */
+/** The analytics codes of the brands, by the name of their club's logo. */
 const brandOfLogo: Readonly<Record<string, string>> = {
   "general-pennafor--logo": "PQ",
   "general-pq-Logo": "PQ",

@@ -6,7 +6,7 @@ import { pickupEvents } from "./pickup-events";
 import { serviceEvents } from "./service-events";
 import { visitEvents } from "./visit-events";
 
-/** All events that are built only from their arguments. `AnalyticsModel` has a method for each. */
+/** `AnalyticsModel` has a method for each of these events. */
 export const eventTable = {
   ...generalEvents,
   ...pickupEvents,

@@ -1,9 +1,9 @@
 import type { PlatformUtil } from "../../platform-util";
 
-/** The arguments of the platform bridge's `dispatchEvent`, which drops events without data. */
+/** The arguments of the platform bridge's `dispatchEvent`. */
 export type AnalyticsEvent = [kind: string, name: string, data: object | null | undefined];
 
-/** Event data that is passed on unchanged, with the analytics service's field names. */
+/** Event data that is passed on unchanged. */
 export type Fields = object | null;
 
 export type Text = string | null;
@@ -25,17 +25,14 @@ export const transactionEvent = (name: string, data: object): AnalyticsEvent => 
   data,
 ];
 
-/** Builds an event with the caller's data. */
 export const eventWithData = (name: string) => (data?: Fields) => event(name, data);
 
-/** Builds an event with empty data. */
 export const eventWithoutData = (name: string) => () => event(name, {});
 
-/** Builds the event for an error. */
 export const fault = (faultCode?: Id, faultDescription?: Text) =>
   event("errorCode", { faultCode, faultDescription });
 
-/** Lets the group's own pages pass a record's fields as separate arguments, in this order. */
+/** Lets callers pass the event's fields as separate arguments, in the order of `names`. */
 export const separateArguments =
   <Fields, const Names extends readonly (keyof Fields)[]>(
     build: (fields: Fields) => AnalyticsEvent,
@@ -50,10 +47,7 @@ type Operations<Table extends EventTable> = {
   [Name in keyof Table]: (...values: Parameters<Table[Name]>) => void;
 };
 
-/**
- * Creates a base class from a table of events: it has a method for each row, which sends the event
- * that the row builds from the arguments.
- */
+/** Creates a base class that has a method for each event of the table. The method sends the event. */
 export function senderOf<Table extends EventTable>(table: Table) {
   class Sender {
     constructor(readonly platformUtil: PlatformUtil) {}

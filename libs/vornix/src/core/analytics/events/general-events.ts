@@ -19,7 +19,6 @@ export const generalEvents = {
     modalName?: Text,
     productId?: Id,
   ) => event("DisplayModal", { modalIntent, modalContent, modalName, productId }),
-  /** Reports all texts of the dialog. */
   dispatchPopupAppearedEvent: (
     modalName?: Text,
     firstText?: Text,

@@ -42,7 +42,6 @@ const recommendations = (
     type,
   });
 
-/** Events of the menu: browsing, searching and favourites. */
 export const menuEvents = {
   dispatchMenuBrowseEvent: eventWithData("MenuBrowse"),
   dispatchUnavailableItemsEvent: (

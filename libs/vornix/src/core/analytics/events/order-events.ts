@@ -10,7 +10,6 @@ import {
   transactionEvent,
 } from "./event";
 
-/** Events of the checkout, of placed orders and of deliveries. */
 export const orderEvents = {
   dispatchCheckoutEvent: eventWithData("Checkout"),
   dispatchOrderErrorEvent: (faultCode?: Id, faultDescription?: Text) =>

@@ -28,7 +28,7 @@ export const serviceEvents = {
     event("wineLockerAddedKeyholder", { userProfileId }),
 
   dispatchEClubEvent: joinedClubs,
-  /** Takes the clubs' logos, by which the sign-up forms identify them. */
+  /** `logos` are the names of the clubs' logos, such as "general-mallow-logo". */
   processEClubEvent: (logos?: readonly string[] | null, signupChannel?: Text) =>
     logos?.length ? joinedClubs(logos.map(eClubBrand), signupChannel) : null,
 
