@@ -8,14 +8,9 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import type { KitProps } from "vornix/ui/style/style-types";
 
 interface CustomMobileHeaderProps {
-  /** Screen readers announce it as the screen's header. */
   title?: ReactNode;
-  /**
-   * Set this if the title contains a control. Screen readers then reach the control, and don't
-   * announce the title as a header.
-   */
+  /** Set this if the title contains a control, so that screen readers can reach the control. */
   hasTitleControl?: boolean;
-  /** Without an icon, the left side has no control. */
   leftIcon?: ReactNode;
   onLeftIconPress?: () => void;
   rightIcon?: ReactNode;
@@ -23,7 +18,7 @@ interface CustomMobileHeaderProps {
   /** The bar's height in points. */
   headerHeight?: number;
   shadow?: KitProps["shadow"];
-  /** Centres the title on the screen, and lets it use all the space between the icons. */
+  /** Centres the title on the screen. */
   fromMenu?: boolean;
   /** The `flex` of the right side. With 1, that side is only as wide as its icon. */
   rightIconFlex?: number;
@@ -32,11 +27,10 @@ interface CustomMobileHeaderProps {
   removeTopInsets?: boolean;
 }
 
-/** The smallest size that a finger hits reliably. Most icons are smaller. */
+/** The smallest size that a finger hits reliably. */
 const touchArea = { minH: "44px", minW: "44px" };
 const side = { flex: 1, minW: "44px" } as const;
 
-/** Without `onPress`, it isn't a button. Some screens pass an empty box to centre their title. */
 const LeftControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "children">) =>
   onPress ? (
     <Button
@@ -55,7 +49,7 @@ const LeftControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "ch
     </Box>
   );
 
-/** Without `onPress`, the icon can be a button itself: buttons can't be nested. */
+/** Renders no button without `onPress`, because the icon may be a button itself. */
 const RightControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "children">) => {
   const place = { ...touchArea, alignItems: "flex-end", justifyContent: "center" } as const;
   if (!onPress) return <Box {...place}>{children}</Box>;
@@ -66,7 +60,7 @@ const RightControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "c
   );
 };
 
-/** The header of the phone's screens: a title with a control on each side. */
+/** The header of a screen: a title with a control on each side. */
 export function CustomMobileHeader(props: CustomMobileHeaderProps) {
   const { title, leftIcon, rightIcon, headerHeight = 50, fromMenu, rightIconFlex } = props;
   const { top } = useInsets();

@@ -38,10 +38,7 @@ const SignIn = () => (
   </Box>
 );
 
-/**
- * The phone app's header above the waitlist form. It links to the guest's account, or has a login
- * button.
- */
+/** The phone app's header above the waitlist form. */
 export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
   navigation,
   heading,

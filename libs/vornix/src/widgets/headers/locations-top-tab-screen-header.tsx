@@ -11,7 +11,6 @@ interface LocationsTopTabScreenHeaderProps {
 const title = "Select Location";
 const subtitle = "for local menu & pricing";
 
-/** The header of the screen on which guests choose a restaurant. */
 export const LocationsTopTabScreenHeader = ({ navigation }: LocationsTopTabScreenHeaderProps) => (
   <CustomMobileHeader
     leftIcon={<Box boxSize="24px" />}

@@ -10,7 +10,6 @@ interface SettingModalHeaderProps {
   navigation: { goBack(): void };
 }
 
-/** The header of information pages that open over another screen: a title and a close icon. */
 export const SettingModalHeader = ({ setting, navigation }: SettingModalHeaderProps) => (
   <ModalHeader
     BackIcon={

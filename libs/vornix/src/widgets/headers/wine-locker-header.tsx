@@ -10,10 +10,10 @@ interface WineLockerHeaderProps {
   showRightIcon?: boolean;
 }
 
-/** By default, the icons are white, and couldn't be seen on a light header. */
+/** Without this, the icons are white. */
 const icon = { fill: "wineListHeaderTextColor" } as const;
 
-/** A header for the wine locker's screens. Its search icon doesn't open anything yet. */
+/** The search icon doesn't open anything yet. */
 export const WineLockerHeader = ({ title, navigation, showRightIcon }: WineLockerHeaderProps) => (
   <CustomMobileHeader
     leftIcon={

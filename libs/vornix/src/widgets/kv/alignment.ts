@@ -1,4 +1,3 @@
-/** Maps the alignment names of `KVContainer` to flexbox values. */
 const horizontal = {
   left: "flex-start",
   center: "center",

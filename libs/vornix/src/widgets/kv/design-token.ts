@@ -22,7 +22,7 @@ const tokens = {
     md: { base: 8, lg: 10 },
     lg: { base: 10, lg: 16 },
   },
-  /** In points, for `KVSpacer`. */
+  /** In points. */
   space: {
     "3xs": { base: 2, lg: 6 },
     "2xs": { base: 4, lg: 8 },
@@ -37,7 +37,7 @@ const tokens = {
     "5xl": { base: 56, lg: 64 },
   },
   width: {
-    // From `md` on, two fields must fit side by side, even with their longest labels.
+    // From `md` on, two fields must fit side by side.
     contained: { base: "min(335px, 94%)", md: 690, lg: 806 },
     cardLarge: { base: 375, lg: 640 },
     receiptContainer: { base: "90%", lg: 418 },
@@ -56,8 +56,5 @@ interface TokenTypes {
   WidthTokenKeys: WidthTokenKeys;
 }
 
-/**
- * The colours, paddings, gaps and widths of the web pages. Most colours name a role, for which each
- * brand's palette defines a shade. `types` has no values, only the types of the names.
- */
+/** The design tokens of the web pages. `types` contains only types, no values. */
 export const DesignToken = { ...tokens, types: {} as TokenTypes };

@@ -11,7 +11,7 @@ import {
 import { StyledHtml } from "./styled-html";
 
 interface KVAccordionProps {
-  /** The prefixes of the text keys. The number of the question follows them. */
+  /** The prefix of the questions' text keys. The question's number follows the prefix. */
   titleKey?: string;
   summaryKey?: string;
   /** The highest number of a question. Numbers without a text are left out. */

@@ -3,7 +3,7 @@ import type { Color } from "vornix/ui/style/style-types";
 import { type Alignment, alignmentOf } from "./alignment";
 import { KVBgImage, type KVBgImageProps } from "./kv-bg-image";
 
-/** A picture, given by the names of its two versions or by its address. */
+/** A picture, given by its two file names or by its address. */
 interface BackgroundImage {
   mobile?: string | null;
   desktop?: string | null;
@@ -17,7 +17,6 @@ interface KVBackgroundContainerProps extends Omit<BoxProps, "color">, Alignment 
   bgSize?: KVBgImageProps["bgSize"];
 }
 
-/** A column with a colour or a picture as background. */
 export function KVBackgroundContainer(props: KVBackgroundContainerProps) {
   const { color, bgImage = {}, bgSize, halign, valign, children, ...box } = props;
   const { mobile, desktop, URI, alt } = bgImage;

@@ -13,7 +13,7 @@ import { SheetFrame, type SheetFrameProps } from "./sheet-frame";
 
 interface KVBottomSheetProps extends BoundToField, SheetFrameProps {}
 
-/** A sheet for any content, which belongs to a field of a form. */
+/** A sheet that belongs to a field of a form. */
 const Sheet = observer(function KVBottomSheet({ model, keyName, ...frame }: KVBottomSheetProps) {
   return (
     <Box ref={useFieldRef({ model, keyName })}>
@@ -29,7 +29,7 @@ interface KVBottomSheetListProps
   title: TextRecord;
 }
 
-/** A field whose options open in a sheet. For narrow windows. */
+/** A field whose options open in a sheet. */
 const List = observer(function KVBottomSheetList(props: KVBottomSheetListProps) {
   const { options, title, onClose, contentProps, showCloseIcon, ...picker } = props;
   const { model, keyName } = picker;

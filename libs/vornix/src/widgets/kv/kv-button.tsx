@@ -68,7 +68,6 @@ const preset = (variant: VariantName, labelWidth?: string) => {
   return (props: KVButtonProps) => renderButton({ ...look, ...props });
 };
 
-/** The buttons of the web pages. */
 export const KVButton = Object.assign(() => null, {
   Solid: preset("solid"),
   SolidWide: preset("solid", "155px"),

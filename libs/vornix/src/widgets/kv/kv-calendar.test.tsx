@@ -28,7 +28,7 @@ test("choosing a month or a year selects a day within the range, but doesn't cal
   press("Dec");
   press("January");
   press("September");
-  // September 22 is before the range, so its first day is selected.
+  // September 22 is before the range, so the range's first day is selected.
   expect(screen.getByLabelText(/September 24, 2025/).ariaPressed).toBe("true");
   press("Previous");
   expect(onChange).not.toHaveBeenCalled();

@@ -5,7 +5,6 @@ export interface KVCalendarProps extends Omit<CalendarProps, "onDayPress" | "onJ
   onChange: (day: Date) => void;
 }
 
-/** A calendar within a page. */
 export const KVCalendar = ({ onChange, ...calendar }: KVCalendarProps) => (
   <Calendar {...calendar} onDayPress={onChange} />
 );

@@ -3,7 +3,6 @@ import { Stack, VStack } from "vornix/ui/elements/stack";
 
 const alignment = { base: "flex-start", lg: "center" } as const;
 
-/** A card. Its picture is beside the text in narrow windows, and above it in wide ones. */
 const Card = (props: BoxProps) => (
   <Stack
     alignItems={alignment}
@@ -17,7 +16,6 @@ const Card = (props: BoxProps) => (
   />
 );
 
-/** The card's text. */
 const Body = (props: BoxProps) => <VStack alignItems={alignment} flex={1} {...props} />;
 
 export const KVCard = Object.assign(Card, { Body });

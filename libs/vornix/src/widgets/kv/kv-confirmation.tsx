@@ -12,7 +12,6 @@ interface KVConfirmationProps {
   children: ReactNode;
 }
 
-/** A page that tells the guest that something has succeeded. */
 export function KVConfirmation({ name, children }: KVConfirmationProps) {
   const isNarrow = useIsNarrow();
   return (
@@ -29,7 +28,6 @@ export function KVConfirmation({ name, children }: KVConfirmationProps) {
       valign={isNarrow ? "top" : "center"}
     >
       <KVContainer
-        // The background picture is light only in narrow windows.
         bg={{ base: "transparent", md: "light.200" }}
         halign="center"
         maxW="100%"

@@ -17,7 +17,6 @@ interface KVCTAWithIconAndTextProps
   hideHoverEffect?: boolean;
 }
 
-/** A button with an icon and a text. */
 export function KVCTAWithIconAndText(props: KVCTAWithIconAndTextProps) {
   const { ctaName, iconName, alt, width, direction, hideHoverEffect, ...press } = props;
   return (

@@ -5,7 +5,7 @@ import { DesignToken } from "./design-token";
 
 interface KVDividerProps extends Omit<BoxProps, "color" | "size"> {
   color?: Color;
-  /** The thickness in points. The default is a broad band between sections, 1 is a thin line. */
+  /** The thickness in points. */
   size?: number;
 }
 

@@ -16,7 +16,7 @@ interface KVDropdownProps extends PickerProps {
   placement?: Placement;
 }
 
-/** A field whose options open below it. For wide windows. */
+/** A field whose options open in a popover. */
 export const KVDropdown = observer(function KVDropdown(props: KVDropdownProps) {
   const { dropdownOptions, title = "", i18Key = "", placement, ...picker } = props;
   const { model, keyName } = picker;

@@ -17,7 +17,6 @@ interface MailEntry {
   emailRB: string;
 }
 
-/** A list of topics, each with the e-mail address to write to. */
 export function KVGuestRelationsSection({ emailsData }: { emailsData: readonly MailEntry[] }) {
   const isSideBySide = useAtBreakpoint({ base: false, lg: true });
   const orientation = isSideBySide ? "vertical" : "horizontal";

@@ -3,17 +3,16 @@ import { BrandImage, type BrandImageProps } from "../brand/brand-image";
 import { useIsNarrow } from "../hooks/use-is-narrow";
 
 export interface KVImageProps extends Omit<BrandImageProps, "fileName" | "borderRadius"> {
-  /** The name of a brand picture. Renders nothing if the brand has none with that name. */
+  /** The name of a brand picture. */
   fileName?: string | null;
-  /** The names of the pictures for narrow and for wide windows. */
+  /** The name of the brand picture for narrow windows. */
   fileNameMobile?: string | null;
   fileNameDesktop?: string | null;
-  /** The address of a picture. Overrides the names. */
+  /** The address of a picture, which overrides the names. */
   URI?: string | null;
   borderRadius?: number;
 }
 
-/** A brand picture, or a picture from an address. */
 export function KVImage(props: KVImageProps) {
   const { fileName, fileNameMobile, fileNameDesktop, URI, ...image } = props;
   const names = [fileNameMobile, fileNameDesktop];

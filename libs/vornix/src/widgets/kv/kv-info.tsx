@@ -9,7 +9,6 @@ interface KVInfoProps {
   i18nKey?: string;
 }
 
-/** A short piece of information in a frame. */
 export function KVInfo({ children, i18nKey }: KVInfoProps) {
   return (
     <Box

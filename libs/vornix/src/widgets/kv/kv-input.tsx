@@ -9,7 +9,6 @@ export interface KVInputProps
   inputRef?: Ref<TextInput>;
 }
 
-/** A field for one line of text. */
 export function KVInput({ variant = "underlined", showLabel = true, ...props }: KVInputProps) {
   const { inputRef, ...input } = props;
   const isOutlined = variant === "outline";

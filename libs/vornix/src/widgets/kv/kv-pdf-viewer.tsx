@@ -18,7 +18,7 @@ interface KVPDFViewerProps {
 
 const inNewTab = { target: "_blank" };
 
-/** Shows a PDF within the page, with a button that opens it in a new tab. */
+/** Shows a PDF within the page. In narrow windows, shows only a button that opens the PDF. */
 export function KVPDFViewer(props: KVPDFViewerProps) {
   const { pdfLink, height, width, mobileCTA, dataLinkInfo = "" } = props;
   const [isLoaded, setIsLoaded] = useState(false);

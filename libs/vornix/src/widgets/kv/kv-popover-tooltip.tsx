@@ -21,7 +21,6 @@ interface KVPopoverTooltipProps {
 
 const defaultName = { i18Key: "accessibility.popover.tooltip", defaultValue: "tooltip" };
 
-/** An icon that opens an explanation of the element beside it. */
 export function KVPopoverTooltip(props: KVPopoverTooltipProps) {
   const { bodyText, title, placement = "bottom", iconOverride = "info-tooltip-icon" } = props;
   const { i18Key, defaultValue } = props.accessibility ?? defaultName;

@@ -3,5 +3,4 @@ import { Container } from "./receipt/container";
 import { PaymentDetails } from "./receipt/payment-details";
 import { AmountDetail, BillingTotal } from "./receipt/totals";
 
-/** The parts of a receipt. */
 export const KVReceipt = { Container, AmountDetail, BillingTotal, CheckItems, PaymentDetails };

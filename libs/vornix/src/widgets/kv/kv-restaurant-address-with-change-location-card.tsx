@@ -16,7 +16,6 @@ interface KVRestaurantAddressWithChangeLocationCardProps {
   onChangeLocation: () => void;
 }
 
-/** The page's restaurant, with a button to change it. */
 export function KVRestaurantAddressWithChangeLocationCard(
   props: KVRestaurantAddressWithChangeLocationCardProps,
 ) {

@@ -8,7 +8,6 @@ interface KVSpacerProps {
   orientation?: "horizontal" | "vertical";
 }
 
-/** Empty space between two elements. */
 export function KVSpacer({ size = "sm", orientation = "horizontal" }: KVSpacerProps) {
   const extent = `${useAtBreakpoint<number>(DesignToken.space[size])}px`;
   return orientation === "vertical" ? (

@@ -16,7 +16,6 @@ const styled = (preset: KVTextProps) => (props: KVTextProps) => (
 
 const heading = (level: number) => ({ role: "heading", "aria-level": level }) as const;
 
-/** Text in one of the styles that every brand's palette defines. */
 export const KVText = Object.assign(PlainText, {
   Heading1: styled({ variant: "heading1", ...heading(1) }),
   Heading2: styled({ variant: "heading2", ...heading(2) }),

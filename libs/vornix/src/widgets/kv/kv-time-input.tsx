@@ -17,7 +17,6 @@ interface KVTimeInputProps {
 
 const highlighted = { bg: "primary.100", _text: { color: "light.200" } } as const;
 
-/** A field that opens a list of times. */
 export const KVTimeInput = observer(function KVTimeInput({ model, name, label }: KVTimeInputProps) {
   const field = { model, keyName: name };
   const caption = useToken<StyleRecord>("components.Text.variants", "caption");

@@ -10,7 +10,6 @@ import { KVContainer } from "./kv-container";
 import { KVSpacer } from "./kv-spacer";
 import { KVText } from "./kv-text";
 
-/** An option of a picker. The form stores the whole record. */
 export interface KVOption {
   label: string;
   /** The icon's size is in the kit's steps of four points. */
@@ -51,7 +50,6 @@ interface OptionListProps extends PickerProps {
   rowStyle?: KitProps;
 }
 
-/** The options of a picker. The arrow keys move between them. */
 export function OptionList(props: OptionListProps) {
   const { options, onSelect, dispatchFormStart, onChosen, rowStyle } = props;
   const chosen = readField<KVOption | null | undefined>(props);

@@ -10,13 +10,13 @@ interface PressLineProps extends Pick<PressableProps, "borderColor" | "onLayout"
   label: string;
   /** The chosen value as a text. */
   value?: string;
-  /** Replaces the visible value, for example to add an icon. */
+  /** Replaces the visible value. */
   children?: ReactNode;
   icon: ReactNode;
   "aria-expanded": boolean;
 }
 
-/** The style of a focused text field. An outline would cross the label. */
+/** An outline would cross the label. */
 const focused = {
   borderBottomWidth: 2,
   borderColor: "secondary.50",

@@ -7,7 +7,7 @@ export interface TextRecord {
   defaultValue: string;
 }
 
-/** Returns the bundle's text for the key. Without a key or such a text, returns the children. */
+/** Returns the bundle's text for the key, or else the children. */
 export function renderText(children: ReactNode, i18nKey?: string): ReactNode {
   return i18nKey ? t(i18nKey, Children.toArray(children).join("")) : children;
 }

@@ -12,14 +12,13 @@ import { IconButton } from "../small/icon-button";
 export interface SheetFrameProps {
   isOpen?: boolean;
   onClose?: () => void;
-  /** Shows a close icon at the top of the sheet. */
   showCloseIcon?: boolean;
   renderContent?: ReactNode;
   /** Props of the sheet's panel. */
   contentProps?: ActionsheetContentProps;
 }
 
-/** A sheet that covers the page up to its header. */
+/** By default, the sheet covers the page up to the header. */
 export function SheetFrame(props: SheetFrameProps) {
   const { isOpen = false, onClose, showCloseIcon = false, renderContent, contentProps } = props;
   const height = useWindowDimensions().height - Number.parseFloat(useHeaderHeight());

@@ -8,7 +8,7 @@ import { BrandIcon } from "../small/brand-icon";
 /** The common props of `ActionSheetView` and `ActionSheetWrapper`. */
 export interface ActionSheetProps {
   isOpen: boolean;
-  /** Called when the guest closes the sheet. It stays open until `isOpen` is false. */
+  /** Called when the guest closes the sheet, which stays open until `isOpen` is false. */
   onClose: () => void;
   title?: ReactNode;
   renderContent?: ReactNode;

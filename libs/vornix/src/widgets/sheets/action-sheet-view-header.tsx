@@ -12,19 +12,17 @@ interface ActionSheetViewHeaderProps {
   onClose: () => void;
   backgroundColor?: Color;
   pressableStyles?: StyleRecord;
-  /** The default is the title of the account's sheets, which are dark in some brands. */
   textVariant?: VariantName;
   iconName?: IconName;
   /** The close icon's name for screen readers. */
   closeLabel?: string;
 }
 
-/** The header of a sheet: a title and a close icon. Pressing beside the icon hides the keyboard. */
+/** The header of a sheet. Pressing beside the close icon hides the keyboard. */
 export function ActionSheetViewHeader(props: ActionSheetViewHeaderProps) {
   const { titleText, onClose, backgroundColor = "transparent", pressableStyles } = props;
   const { textVariant = "myAccount_edit_fileds_sheet_title" } = props;
   const { iconName = "overlay-header-close-variant" } = props;
-  // The close icon has the title's colour, because some brands have white titles on black sheets.
   const title = useToken<StyleRecord>("components.Text.variants", textVariant);
   return (
     <>

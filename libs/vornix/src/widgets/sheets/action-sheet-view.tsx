@@ -13,7 +13,7 @@ interface ActionSheetViewProps extends ActionSheetProps {
   webBoxProps?: StyleRecord;
 }
 
-/** A sheet with the kit's default style. On the web site, it fills the window below the header. */
+/** A sheet with the kit's default style. */
 export const ActionSheetView = observer(function ActionSheetView(props: ActionSheetViewProps) {
   const { isOpen, onClose, title, renderContent, showCloseIcon, closeIconStyles } = props;
   const isPhoneApp = useIsPhoneApp();

@@ -1,7 +1,6 @@
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
 import { type ActionSheetProps, SheetCloseIcon } from "./action-sheet-frame";
 
-/** A sheet with rounded corners, for the caller's title and content. */
 export function ActionSheetWrapper(props: ActionSheetProps) {
   const { isOpen, onClose, title, renderContent, showCloseIcon, closeIconStyles } = props;
   return (

@@ -6,7 +6,6 @@ import { BrandIcon } from "../small/brand-icon";
 
 const text = "Having trouble? Call us";
 
-/** Lets the guest call the restaurant. Renders nothing without a phone number. */
 export default function CallForHelpSection({
   restaurantPhoneNumber,
 }: {

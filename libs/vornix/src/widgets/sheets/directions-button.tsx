@@ -3,7 +3,6 @@ import type { PressableProps } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "../small/brand-icon";
 
-/** The button for directions to a restaurant. The caller handles the press. */
 export const DirectionsButton = ({ children, ...props }: PressableProps) => (
   <Button bg="secondary.300" radiusValue={8} space={2} variant="borderRadiusValue" {...props}>
     <Text color="viewDirectionButtonTextColor" flexShrink={1} textTransform="uppercase">

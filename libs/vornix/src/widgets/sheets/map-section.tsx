@@ -11,7 +11,6 @@ interface MapSectionProps {
   longitude?: number | null;
 }
 
-/** A restaurant's map, with a button for more about the location. */
 export const MapSection = observer(function MapSection(props: MapSectionProps) {
   return (
     <Box height={`${scaling.vs(180)}px`}>

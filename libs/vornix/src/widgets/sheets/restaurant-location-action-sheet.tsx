@@ -23,13 +23,12 @@ interface SheetNavigation {
 interface RestaurantLocationActionSheetProps extends RestaurantOverrides {
   isOpen: boolean;
   onClose: () => void;
-  /** Without it, the sheet can't open the restaurant's details or change the location. */
+  /** Needed to open the restaurant's details and to change the location. */
   navigation?: SheetNavigation;
 }
 
 const upperCase = { textTransform: "uppercase" } as const;
 
-/** Shows a restaurant's map, address and opening hours, with a button for directions. */
 export const RestaurantLocationActionSheet = observer(function RestaurantLocationActionSheet(
   props: RestaurantLocationActionSheetProps,
 ) {

@@ -2,7 +2,7 @@ import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { zipDeterminer } from "vornix/foundation/location";
 import { numberToCall } from "vornix/foundation/phone";
 
-/** Replaces details of the restaurant from which the guest orders. */
+/** Replaces details of the restaurant's record. */
 export interface RestaurantOverrides {
   restaurantName?: string | null;
   address1?: string | null;

@@ -4,7 +4,7 @@ import { Box, type BoxProps } from "vornix/ui/elements/box";
 interface ClickOutsideContainerListenerProps {
   styleProps?: BoxProps;
   children?: ReactNode;
-  /** Ignored: presses outside the box aren't detected. */
+  /** Ignored. */
   onPress?: () => void;
 }
 

@@ -7,15 +7,15 @@ import { WebLink } from "./web-link";
 interface LinkCompProps {
   /** A path of the web site, or a full address. */
   href?: string;
-  /** Passes `isActive` to the only child: true if the guest is on that path. */
+  /** Passes `isActive` to the only child. The prop is true on the page at `href`. */
   showActive?: boolean;
-  /** With `showActive`, paths that only begin with `href` count too. */
+  /** Also counts paths that begin with `href` as active. */
   isPrefixMatch?: boolean;
   className?: string;
   dataLinkInfo?: string;
   showUnderline?: boolean;
   target?: string;
-  /** Describes the link to screen readers, if its content doesn't. */
+  /** The link's name for screen readers. */
   label?: string;
   children?: ReactNode;
 }
@@ -25,7 +25,7 @@ export function isActivePath(path: string, href = "", isPrefixMatch = false): bo
   return path === href;
 }
 
-/** A link on the web site. The phone app renders only the children, which navigate themselves. */
+/** A link on the web site. The phone app renders only the children. */
 export function LinkComp(props: LinkCompProps) {
   const { href, showActive, isPrefixMatch, className, showUnderline, children } = props;
   const isPhoneApp = useIsPhoneApp();

@@ -22,10 +22,7 @@ function report(store: Root | null, dataLinkInfo = ""): void {
   }
 }
 
-/**
- * Reports each press of its direct children to analytics. The report comes first, because the press
- * may close the screen. It renders no element of its own.
- */
+/** In the phone app, reports presses of its direct children to analytics. */
 export function TrackComp({ dataLinkInfo, children }: TrackCompProps): ReactNode {
   const store = useOptionalStore();
   return Children.map(children, (child) => {

@@ -11,10 +11,7 @@ export interface LinkPress {
 /** True if the browser opens the link in another tab or window. */
 export const wantsOtherTab = (event: LinkPress) => event.metaKey || event.ctrlKey || event.shiftKey;
 
-/**
- * Returns the press handler of a link. The site's router opens paths without reloading the page.
- * The browser handles other addresses, and links to another tab.
- */
+/** Returns a link's press handler, which can open the site's pages without a reload. */
 export function useFollowLink(href?: string, target?: string) {
   const follow = useFollow();
   return (event: LinkPress) => follow(event, href, target);

@@ -5,16 +5,13 @@ import { useFollowLink } from "./use-follow-link";
 interface Options {
   /** The link's name in the site's analytics. */
   dataLinkInfo?: string;
-  /** The app calls it instead of navigating. The site calls it before it navigates. */
+  /** On the site, called before navigating. In the app, called instead of navigating. */
   onPress?: () => void;
-  /** Only the app calls it, instead of navigating. */
+  /** Replaces `onPress` in the app. */
   inApp?: () => void;
 }
 
-/**
- * The CSS class that the site's analytics look for. React Native for the web accepts a class only
- * as a compiled style.
- */
+/** React Native for the web accepts a CSS class only as a compiled style. */
 const tracked = { $$css: true, trackContent: "trackContent" } as object;
 
 /**

@@ -1,14 +1,13 @@
 import { useFollowLink } from "./use-follow-link";
 import type { WebLinkProps } from "./web-link";
 
-/** A link that the web site's router opens without reloading the page. */
 export function WebLink({ href = "", className, dataLinkInfo, target, ...props }: WebLinkProps) {
   return (
     <a
       aria-label={props.label}
       className={className}
       data-link-info={dataLinkInfo}
-      // An empty `href` would reload the page. The address may still be loading.
+      // An empty `href` would reload the page.
       href={href || undefined}
       onClick={useFollowLink(href, target)}
       style={{ textDecoration: "none" }}

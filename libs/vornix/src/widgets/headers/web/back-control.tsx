@@ -10,7 +10,6 @@ interface BackControlProps {
   variant?: VariantName;
 }
 
-/** The back arrow at the left end of a page's header. */
 export const BackControl = ({
   onPress,
   control: Control = Pressable,

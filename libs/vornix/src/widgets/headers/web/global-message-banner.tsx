@@ -10,15 +10,12 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { LinkComp } from "../../tracking/link-comp";
 
-/** Lazy, because few brands have a banner and the code that renders HTML is large. */
+/** Lazy, because the code that renders HTML is large. */
 const HtmlComp = lazy(async () => ({ default: (await import("../../media/html-comp")).HtmlComp }));
 
 const textStyle = { color: "globalBannerText", fontSize: { base: "xs", lg: "sm" } } as const;
 
-/**
- * The announcements from the server's texts, above the header of each page of the site. It needs no
- * stores, so its space is taken before they have loaded.
- */
+/** Shows the announcements from the server's texts, even before the stores have loaded. */
 export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
   const { common, user } = useOptionalStore() ?? {};
   const padding = useToken<number>("colors", "globalMessageBannerPadding");
@@ -34,7 +31,7 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
     <HStack
       alignItems="center"
       bg="globalBannerBg"
-      // Remounts when the stores have loaded, to report its height to them.
+      // Remounts when the stores have loaded, to report the banner's height.
       key={common ? "told" : "untold"}
       onLayout={({ nativeEvent }) => common?.setGlobalBannerHeight(nativeEvent.layout.height)}
       px={padding}
@@ -57,10 +54,7 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
   );
 });
 
-/**
- * Shows the plain text until the code that renders HTML has loaded. The page below then doesn't
- * move.
- */
+/** Shows the plain text until the code that renders HTML has loaded. */
 function Message({ html, textStyle }: { html: string; textStyle?: StyleRecord }) {
   const hasStores = useOptionalStore() !== null;
   const words = <Text {...textStyle}>{wordsOf(html)}</Text>;

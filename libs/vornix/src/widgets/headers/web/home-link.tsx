@@ -15,7 +15,6 @@ export const HomeLink = ({ children }: { children: ReactNode }) => (
   </LinkComp>
 );
 
-/** The logo's size in most headers. */
 export const logoSize = {
   height: { base: "50px", md: "57px" },
   width: { base: "166px", md: "190px" },

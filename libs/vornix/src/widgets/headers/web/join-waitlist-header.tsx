@@ -20,7 +20,6 @@ interface JoinWaitlistHeaderProps {
   isPrivateDiningPage?: boolean;
 }
 
-/** The web site's header for the pages of the waitlist and of private dining. */
 export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
   isPrivateDiningPage = false,
 }: JoinWaitlistHeaderProps) {
@@ -29,7 +28,6 @@ export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
     // On the first private dining page, the arrow leaves private dining.
     const isFirst = isPrivateDiningPage && platformUtil.getLocationPathName().endsWith("/home");
     if (isPrivateDiningPage && !isFirst) {
-      // Navigating within these pages keeps what the guest has filled in.
       platformUtil.navigateToRoute(t("link.private_dining.go_to_home_url", "/private-dining/home"));
     } else if (isFirst) platformUtil.navigateToRoute("/home");
     else platformUtil.goBack();
@@ -53,7 +51,6 @@ export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
   );
 });
 
-/** Links to the guest's account, or a login button. */
 const Guest = observer(function Guest({ isPrivateDiningPage }: JoinWaitlistHeaderProps) {
   const { user } = useStore();
   const isNarrow = useIsNarrow();

@@ -17,7 +17,6 @@ interface MinimalHeaderProps {
   hideLogoOnMinimalHeader?: boolean;
 }
 
-/** A header with the logo, and a back arrow or a login button if the page asks for them. */
 export const MinimalHeader = observer(function MinimalHeader(props: MinimalHeaderProps) {
   const { hideLogoOnMinimalHeader: hidesLogo = false, isUsedOnModal = false } = props;
   const { common, platformUtil } = useStore();

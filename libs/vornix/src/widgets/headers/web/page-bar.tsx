@@ -6,7 +6,7 @@ import { headerHeightByBreakpoint } from "../../hooks/use-header-height";
 
 interface PageBarProps extends Omit<KitProps, "left" | "right"> {
   left?: ReactNode;
-  /** Shown in the middle of the window, whatever is at both ends. */
+  /** Shown in the middle. */
   children?: ReactNode;
   right?: ReactNode;
   /** The name of a brand picture that repeats as the bar's background. */
@@ -25,7 +25,7 @@ export const PageBar = ({ left, children, right, ground, ...bar }: PageBarProps)
     px={{ base: 2, md: 6 }}
     width="100%"
     {...bar}
-    // Keeps the background picture within the bar, whatever position the brand's variant sets.
+    // Keeps the background picture within the bar.
     style={{ position: "relative" }}
   >
     {ground && <BrandBackdrop fileName={ground} resizeMode="repeat" />}

@@ -10,7 +10,7 @@ import { type CalendarView, Header, yearsFrom } from "./header";
 export interface CalendarProps extends DayRange {
   /** The day that is selected at first. */
   selectedDate?: Date;
-  /** The month that is shown at first. The default is that of the selected day. */
+  /** The month that is shown at first. */
   openToDate?: Date;
   /** Days within the range that can't be chosen. */
   disabledDates?: readonly Date[];
@@ -34,7 +34,7 @@ const look = {
   selectedDayTextColor: "light.200",
 } as const;
 
-/** The calendar of the web pages. It shows the days of a month, or a choice of months or years. */
+/** Shows the days of a month, or a choice of months or years. */
 export function Calendar(props: CalendarProps) {
   const { minDate, maxDate, openToDate, onDayPress, onJump } = props;
   const range = { minDate, maxDate };

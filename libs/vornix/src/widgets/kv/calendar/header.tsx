@@ -24,7 +24,6 @@ interface HeaderProps {
   textKeys?: string;
 }
 
-/** The buttons for the previous and the next month, and for a choice of months and years. */
 export function Header(props: HeaderProps) {
   const { shown, view, range, onTurn, onShow, textKeys = "reservation_cta_calendar" } = props;
   /** Returns the press handler for one direction, or undefined if no day there can be chosen. */

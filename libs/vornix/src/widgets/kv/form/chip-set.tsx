@@ -10,7 +10,7 @@ interface ChipSetProps extends Omit<FieldProps, "i18nKey" | "isRequired"> {
   chips: readonly string[];
 }
 
-/** A choice of one text. Pressing the selected one deselects it. */
+/** Lets the guest choose one of the texts. Pressing the selected text deselects it. */
 export const ChipSet = observer(function ChipSet({ chips, ...field }: ChipSetProps) {
   const { register, value, error, label, change } = useBoundField(field);
   return (

@@ -14,8 +14,8 @@ interface KVFormProps {
 type Binding = Required<Pick<FieldProps, "model" | "dispatchFormStart">>;
 
 /**
- * Passes the model to the fields among the children, at any depth. Skips a field that is the only
- * child of its container: the page must pass the model to it.
+ * Passes the model to the fields among the children. Containers with a single child aren't
+ * searched, so a field in such a container needs its own `model` prop.
  */
 function bind(children: ReactNode, binding: Binding): ReactNode {
   return Children.map(children, (child) => {
@@ -26,13 +26,11 @@ function bind(children: ReactNode, binding: Binding): ReactNode {
   });
 }
 
-/** The fields of a form, one below the other. */
 export function Form({ model, name, children }: KVFormProps) {
   const dispatchFormStart = useFormInteractionAnalytics({ formType: name });
   return <VStack>{bind(children, { model, dispatchFormStart })}</VStack>;
 }
 
-/** A group of fields. */
 export const Section = ({ children }: { children?: ReactNode }) => (
   <VStack space={6}>{children}</VStack>
 );

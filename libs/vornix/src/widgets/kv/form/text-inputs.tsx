@@ -9,7 +9,6 @@ interface TextInputProps
   extends TypedFieldProps,
     Pick<KVInputProps, "variant" | "maxLength" | "InputRightElement"> {}
 
-/** A field for one line of text. */
 const LineInput = observer(function LineInput(props: TextInputProps & Typing) {
   const { register, value, error, label, change } = useBoundField(props);
   return (

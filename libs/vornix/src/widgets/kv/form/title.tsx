@@ -18,7 +18,6 @@ interface TitleProps {
   infoRB?: string;
 }
 
-/** The heading of a part of a form. */
 export const Title = ({ children, i18nKey, isRequired, infoRB }: TitleProps) => (
   <HStack alignItems="center" space={1}>
     <KVText.Title aria-level={2} flexShrink={1} role="heading">

@@ -3,7 +3,7 @@ import { type KVFormModel, readField, useFieldRef, writeField } from "../form-mo
 
 export interface FieldProps {
   keyName: string;
-  /** Set by `KVForm`. Outside of one, the page must pass it. */
+  /** Set by `KVForm`. Required outside of a `KVForm`. */
   model?: KVFormModel;
   dispatchFormStart?: () => void;
   label?: string;

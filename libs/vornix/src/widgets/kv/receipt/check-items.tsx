@@ -16,7 +16,6 @@ export interface CheckItem extends CheckLine {
   subItems?: readonly CheckLine[];
 }
 
-/** The ordered dishes on a receipt. */
 export const CheckItems = ({ checkItems }: { checkItems: readonly CheckItem[] }) =>
   checkItems.map((item, index) => {
     const { subItems = [] } = item;

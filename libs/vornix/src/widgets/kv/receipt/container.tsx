@@ -6,7 +6,7 @@ import { KVSpacer } from "../kv-spacer";
 import { KVZigZagEdge } from "../kv-zig-zag-edge";
 
 interface ReceiptContainerProps {
-  /** The colour of the torn edge: that of the receipt's background. */
+  /** Should match the receipt's background. */
   zigZagEdgeColor: ColorTokenKeys;
   children?: ReactNode;
 }

@@ -8,7 +8,6 @@ interface PaymentDetail {
   amount: string;
 }
 
-/** The payments on a receipt. */
 export const PaymentDetails = ({
   paymentDetails,
 }: {

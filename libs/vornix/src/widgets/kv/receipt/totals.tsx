@@ -35,13 +35,12 @@ interface BillingTotalProps {
   subtotal: string;
   salesTax: string;
   total: string;
-  /** Empty amounts are left out. */
+  /** Optional amounts are left out if they are empty. */
   gratuity?: string;
   deliveryFee?: string;
   discount?: string;
 }
 
-/** The amounts at the end of a receipt. */
 export const BillingTotal = (props: BillingTotalProps) => (
   <VStack>
     <Amount label="Subtotal" value={props.subtotal} />
