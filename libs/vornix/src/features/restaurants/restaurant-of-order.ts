@@ -4,8 +4,8 @@ import { afterRender } from "vornix/foundation/timing";
 import { knownRestaurant } from "./details/known-restaurant";
 
 /**
- * Returns the number of the order's restaurant. If the order has none yet, first waits for one that
- * is being selected.
+ * Returns the number of the order's restaurant. If the order has no restaurant yet, first waits for
+ * a running selection.
  */
 export async function restaurantOfOrder({ menuList, user }: Root) {
   const ofSession = () => user.sessionDetails?.restaurantDetails?.restaurantNumber;

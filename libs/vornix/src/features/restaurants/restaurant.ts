@@ -104,8 +104,8 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
   expectRestaurant = (number: string | number) => this.current.expect(String(number));
 
   /**
-   * Loads the order session's restaurant into `detail`. Returns false only if there is none, or if
-   * loading fails.
+   * Loads the order session's restaurant into `detail`. Returns false only if the session has no
+   * restaurant, or if loading fails.
    */
   async determineCookiedLocation(sessionNumber: RestaurantNumber, currentNumber: RestaurantNumber) {
     if (!sessionNumber) return false;
@@ -136,7 +136,9 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
 
   // The page of a restaurant
 
-  /** Loads a restaurant for the open restaurant page. With a `purpose`, only returns it. */
+  /**
+   * Loads a restaurant for the open restaurant page. With a `purpose`, only returns the restaurant.
+   */
   fetchLocationRestaurant(
     position: Position | null | undefined,
     restaurantNumber: RestaurantNumber,

@@ -82,7 +82,7 @@ export class DetailsPage {
     return shown;
   }
 
-  /** Loads the advertisements. The page appears without them if they take too long. */
+  /** Loads the advertisements, for which the page waits at most `maxWait`. */
   private async awaitTargeters(restaurantNumber: string) {
     const { isApp, restaurantDetailModel: model } = this.store;
     const isNewest = this.awaitedTargeters.start();

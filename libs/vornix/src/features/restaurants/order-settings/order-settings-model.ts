@@ -123,7 +123,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
     return phoneOfType(phones, "Primary")?.phoneNumber ?? "";
   }
 
-  /** Returns a text such as "(555) 123-4567", or an empty one unless the value has ten digits. */
+  /** Returns a text such as "(555) 123-4567". The text is empty unless the value has ten digits. */
   formatPhoneNumber(value: unknown): string {
     const digits = String(value).replace(/\D/g, "");
     return digits.length === 10 ? formatPhoneNumber(digits) : "";

@@ -77,7 +77,7 @@ export class PlaceSearch {
   @observable accessor isMapVisibleOnMobileSearch = true;
   @observableRef accessor initialDimensionOfWebMap: { height: number; width: number } | undefined;
   @observable accessor isScrollEnableOnLocationPinClick = false;
-  /** Whether the map marks the guest's position instead of the searched place. */
+  /** Makes the site's map mark the guest's position instead of the searched place. */
   @observable accessor showYouAreHere = false;
   @observable accessor showUserCurrentLocation = true;
   @observableRef accessor openHoursDisplayOrder: unknown;

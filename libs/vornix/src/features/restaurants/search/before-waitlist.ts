@@ -1,11 +1,9 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 
-/** Dialogs that may open before a guest joins a waitlist. */
-
 type Join = () => void;
 
-/** Calls `join`. A delivery order must first become a pickup. */
+/** Calls `join`. A to-go delivery must first become a pickup. */
 export function afterDeliveryQuestion(
   { menuList }: Root,
   restaurant: ListedRestaurant,

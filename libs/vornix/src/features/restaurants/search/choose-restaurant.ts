@@ -14,8 +14,8 @@ type RestaurantNumber = number | string;
 const choices = new LatestRequest();
 
 /**
- * Moves the order to a restaurant. Returns true if it is there and no other restaurant was chosen
- * since. For a catering order at another restaurant, opens a dialog instead.
+ * Moves the order to a restaurant. Returns true if the order is there and no other restaurant was
+ * chosen since. For a catering delivery at another restaurant, opens a dialog instead.
  */
 export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise<boolean> {
   const { menuList, user } = root;
@@ -52,7 +52,7 @@ export async function reserveAt(root: Root, number: RestaurantNumber) {
   if (await moveOrderTo(root, number)) openReservations(root);
 }
 
-/** Returns true for a delivery order. The menu store then asks the guest before the order moves. */
+/** Returns true for a to-go delivery. The menu store then asks the guest before the order moves. */
 export function asksAboutDelivery(
   { menuList }: Root,
   { features, restaurantNumber }: ListedRestaurant,

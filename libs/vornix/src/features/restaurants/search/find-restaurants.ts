@@ -38,8 +38,8 @@ export function searchAt(root: Root, place: Coordinates, withDistances = false) 
 }
 
 /**
- * Searches around the guest's last known position. Returns false if there is none, or without the
- * location permission.
+ * Searches around the guest's last known position. Returns false without a position or the location
+ * permission.
  */
 export function searchAroundGuest(root: Root): boolean {
   const store = storeOf(root);

@@ -22,7 +22,7 @@ function searchAgain(root: Root, fallback: Fallback) {
   if (!settings) return;
   const { restaurantSearchResults: found = [] } = settings;
   if (found.length) {
-    // The search at the app's start loads no distances, so it runs again to get them.
+    // The search at the app's start loads no distances, so it is repeated here.
     const isOfStart = !settings.locationSearchString && !settings.locationSearchLabel;
     const hasWays = found.some(({ mapBoxDistance }) => mapBoxDistance !== undefined);
     if (isOfStart && settings.showUserCurrentLocation && !hasWays) searchAroundGuest(root);

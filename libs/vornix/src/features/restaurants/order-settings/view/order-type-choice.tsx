@@ -11,7 +11,7 @@ const { CATERING_DELIVERY, TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 /** Below this window width, the icons are above the labels. */
 const narrow = 375;
 
-/** The tabs for pickup, delivery and catering. Pressing one doesn't change the order. */
+/** The tabs for pickup, delivery and catering. Pressing a tab doesn't change the order. */
 export const OrderTypeChoice = observer(function OrderTypeChoice() {
   const { orderSettingsModel: settings } = useMenuList();
   const { currentOrderType } = settings;

@@ -36,7 +36,7 @@ export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
   const pressed = useRef({ availableSlots, time: slot?.startTime });
   const confirm = useTrailingPress(() => {
     const time = slot?.startTime;
-    // If the time has changed since the press, save it only if the guest has chosen it.
+    // If the time has changed since the press, save the new time only if the guest has chosen it.
     const isTurned = time === selectedTime && availableSlots === pressed.current.availableSlots;
     if (isTurned || time === pressed.current.time) confirmButtonAction();
   }, 1000);

@@ -6,7 +6,7 @@ import { TabHeaderButton } from "../../search/box/location-search-three-tabs";
 
 const { CATERING_DELIVERY, TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
-/** The tabs for pickup, delivery and catering. Pressing one doesn't change the order. */
+/** The tabs for pickup, delivery and catering. Pressing a tab doesn't change the order. */
 export const SiteOrderTypeChoice = observer(function SiteOrderTypeChoice() {
   const { orderSettingsModel: settings } = useMenuList();
   const choices = [

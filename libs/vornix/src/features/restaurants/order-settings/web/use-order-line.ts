@@ -39,7 +39,7 @@ export function useOrderLine(showDateTime: boolean) {
     placeCaption: isCatered ? "Deliver to" : "Ordering From",
     place:
       settings.deliveryOrPickupLocationName || (menuList.hasRestaurant ? "" : "Select location"),
-    /** The page that changes the address of a catering order. */
+    /** The page that changes the address of a catering delivery. */
     placePath: isCatered ? "/delivery/catering-delivery-address?edit=true" : undefined,
     time: settings.isDineInEnabled ? displayDateDIPO() : (timeModel.displayDate ?? ""),
     hasTimeCell: (showDateTime || settings.alwaysShowOrderType) && orderType !== TOGO_DELIVERY,

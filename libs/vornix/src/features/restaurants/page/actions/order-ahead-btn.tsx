@@ -9,7 +9,7 @@ import { ActionButton } from "./action-button";
 
 const explanation = "link.orderahead.getstart";
 
-/** The button for pre-orders. It first explains how they work. */
+/** The button for pre-orders, which first explains how they work. */
 export const OrderAheadBtn = observer(function OrderAheadBtn() {
   const { platformUtil } = useStore();
   const { selectedRestaurantInLocation: restaurant, showOrderAhead } = usePageModel();

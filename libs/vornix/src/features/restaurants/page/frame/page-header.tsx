@@ -48,7 +48,8 @@ const Star = observer(function Star({ restaurant }: { restaurant: RestaurantDeta
       boxSize="44px"
       justifyContent="center"
       mr={-2}
-      // Signing in doesn't change the star, because the restaurant may already be a favourite.
+      // A signed-out guest's press only signs in, because the restaurant may already be a
+      // favourite.
       onPress={() => (user.isLoggedIn ? press() : inBackground(user.doLogin()))}
       role="switch"
     >

@@ -6,7 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PageHeader } from "./page-header";
 
-/** Shown if there is no valid restaurant number. */
+/** Shown if the page has no restaurant to load. */
 export const UnknownRestaurant = ({ goBack }: { goBack: () => void }) => (
   <Box bg="role.page" flex={1}>
     <PageHeader goBack={goBack} />

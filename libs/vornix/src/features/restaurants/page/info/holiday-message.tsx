@@ -5,7 +5,7 @@ import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { usePageModel } from "../use-page-model";
 
-/** The notice for today, as plain text if it has any. */
+/** The notice for today: its text, or its HTML if it has no text. */
 export const HolidayMessage = observer(function HolidayMessage() {
   const { holidayMessage } = usePageModel();
   if (!holidayMessage) return null;

@@ -2,7 +2,7 @@ import { Center } from "vornix/ui/elements/center";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** The restaurant's picture, or the brand's icon if it has none. */
+/** The restaurant's picture, or an icon if it has none. */
 export const RestaurantPicture = ({ url }: { url?: string }) => (
   <Center
     bg="role.card"

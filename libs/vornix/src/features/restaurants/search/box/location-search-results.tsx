@@ -21,7 +21,7 @@ type Feature = PlaceSuggestions["features"][number];
 export interface LocationSearchResultsProps {
   /** Called when a place is chosen. */
   removeInputFocus?: () => void;
-  /** Searches around the guest. Without it, the list has suggestions only. */
+  /** Searches around the guest. Without this callback, the list has suggestions only. */
   onSearchCurrentLocation?: () => void;
 }
 

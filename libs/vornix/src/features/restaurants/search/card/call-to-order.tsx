@@ -7,7 +7,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface CallToOrderProps {
-  /** Calls the restaurant. Without it, only the text shows. */
+  /** Calls the restaurant. Without this callback, only the text shows. */
   onPress?: () => void;
   color: Color;
 }

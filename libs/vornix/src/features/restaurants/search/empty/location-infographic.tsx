@@ -59,7 +59,7 @@ const Message = ({ bodyData = defaultBody }: LocationInfographicProps) => (
   </Text>
 );
 
-/** A message with an icon, shown instead of an empty list. */
+/** A message with an icon. */
 export const LocationInfographic = (props: LocationInfographicProps) => (
   <Frame>
     <BrandIcon alt="" height={112} iconName="search-location" width={104} />
@@ -67,7 +67,7 @@ export const LocationInfographic = (props: LocationInfographicProps) => (
   </Frame>
 );
 
-/** A message with a picture and a button such as "LOGIN", shown instead of an empty list. */
+/** A message with a picture and a button such as "LOGIN". */
 export const LocationInfographicLogin = observer(function LocationInfographicLogin(
   props: LocationInfographicLoginProps,
 ) {

@@ -7,8 +7,8 @@ import { FavouriteLocationMarker, MapLocationMarker } from "./pins";
 import { placeOf } from "./place-of";
 
 /**
- * Returns the restaurants' pins, numbered as in the list. Restaurants without coordinates have
- * none.
+ * Returns the restaurants' pins, numbered as in the list. Restaurants without coordinates have no
+ * pin.
  */
 export function useRestaurantPins(
   restaurants: readonly ListedRestaurant[],

@@ -14,7 +14,7 @@ import { LocationInfographicLogin } from "../empty/location-infographic";
 import { FavouriteLocations, RecentLocations } from "./guest-lists";
 
 interface MyLocationsProps {
-  /** Opens the nearby restaurants, for guests without favourite and recent ones. */
+  /** Opens the nearby restaurants, for guests without favourite or recent restaurants. */
   openNearby?: () => void;
 }
 

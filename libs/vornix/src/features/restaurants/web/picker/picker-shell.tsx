@@ -8,7 +8,7 @@ import { ChoicesShell } from "./choices-shell";
 interface PickerShellProps {
   attributes?: Partial<AppAttributes> | null;
   hasRestaurant: boolean;
-  /** All restaurants, for brands that list them by state. */
+  /** The prefetched restaurants, for brands that list them by state. */
   restaurants?: readonly ListedRestaurant[];
 }
 

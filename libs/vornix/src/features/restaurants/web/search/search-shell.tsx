@@ -17,7 +17,7 @@ import { StatesShell } from "./states-shell";
 
 interface SearchShellProps {
   attributes?: Partial<AppAttributes> | null;
-  /** All restaurants, for brands that list them by state. */
+  /** The prefetched restaurants, for brands that list them by state. */
   restaurants?: readonly ListedRestaurant[];
   /**
    * The upper edge of a search that covers the page. Without it, the search is below the page's

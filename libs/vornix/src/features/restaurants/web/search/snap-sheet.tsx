@@ -7,8 +7,8 @@ import { useBrowserEvents } from "../map/use-browser-events";
 
 interface SnapSheetProps {
   /**
-   * The possible heights in percent of the page, lowest first. With a single one, the sheet can't
-   * be moved.
+   * The possible heights in percent of the page, lowest first. With a single height, the sheet
+   * can't be moved.
    */
   heights: readonly number[];
   header?: ReactNode;
