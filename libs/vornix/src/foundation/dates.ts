@@ -55,9 +55,7 @@ export function getNoOfDaysBetween(from: DateValue, to: DateValue): number {
   return midnight(to).diff(midnight(from), "days");
 }
 
-/**
- * Returns the date 13 years ago, the latest date of birth that forms offer. Months count from 0.
- */
+/** Returns the date 13 years ago. Forms offer no later date of birth. Months count from 0. */
 export function getMaxDobDate(): { year: number; month: number; date: number } {
   const day = moment().subtract(13, "years");
   return { year: day.year(), month: day.month(), date: day.date() };

@@ -11,7 +11,7 @@ const escapeName = (name: string) => name.replace(/[%&#+]/g, encodeURIComponent)
 
 /**
  * Builds the URL of a map's web page from a template with placeholders "{0}", "{1}" and so on. The
- * value for "{1}", the brand's name, is already URL-encoded.
+ * value for "{1}", the brand's name, must already be URL-encoded.
  */
 export const mapPageLink = (template: string, values: unknown[]): string =>
   template.replace(/\{(\d)\}/g, (_, place) => {

@@ -29,7 +29,7 @@ export type OnlinePaymentTypes = (typeof OnlinePaymentTypes)[keyof typeof Online
 export const PickupMethod = { LOTSIDE: "LOTSIDE", IN_RESTAURANT: "IN_RESTAURANT" } as const;
 export type PickupMethod = (typeof PickupMethod)[keyof typeof PickupMethod];
 
-/** Why checkout offers paying at the restaurant instead of online. */
+/** Why an online payment has failed. */
 export const FallbackReasonCode = {
   CC_TOKENIZATION_FAILURE: "CC_TOKENIZATION_FAILURE",
   ERROR_SESSION_TOKEN_FAILURE: "ERROR_SESSION_TOKEN_FAILURE",

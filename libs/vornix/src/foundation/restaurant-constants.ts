@@ -1,4 +1,4 @@
-/** The waitlist's status in an estimate of the wait: whether guests can join it. */
+/** Whether guests can join a restaurant's waitlist. */
 export const WAITLIST_STATUS_TYPES = {
   UNAVAILABLE: "UNAVAILABLE",
   LONGER_WAIT: "LONGER_WAIT",

@@ -63,7 +63,7 @@ export interface BrandRuleRow {
   FILTER_OUT_REDUNDANT_OPTIONS?: boolean;
   isTemperatureDescriptionVisible?: boolean;
   showTemperatureSelectionDescriptionValuesFromAPI?: boolean;
-  /** Choosing `on` shows a warning that the kitchen suggests `to`. */
+  /** The kitchen suggests the temperature `to` instead of `on`. */
   temperatureSelectionWarning?: readonly { on: string; to: string }[];
   temperatureSliderText?: readonly string[];
   hideLegalDisclaimer?: boolean;

@@ -1,6 +1,5 @@
 import { createPressable } from "./create-pressable";
 
-/** A button with a label. */
 export const Button = createPressable("Button", {
   defaultProps: { size: "md", variant: "solid" },
   baseStyle: {

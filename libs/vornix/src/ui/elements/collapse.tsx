@@ -6,7 +6,6 @@ import { useLatest } from "./use-latest";
 interface CollapseProps {
   isOpen: boolean;
   children?: ReactNode;
-  /** Called when the animation has ended. */
   onAnimationEnd?: () => void;
 }
 

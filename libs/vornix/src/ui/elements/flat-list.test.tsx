@@ -9,7 +9,7 @@ afterEach(cleanup);
 const soup = { id: "soup" };
 const salad = { id: "salad" };
 
-test("an item renders again only if it has changed", () => {
+test("an item renders again only if it, `extraData` or `renderItem` has changed", () => {
   const draw = (mark: string) =>
     vi.fn(({ item }: { item: { id: string } }) => <Text>{`${item.id} ${mark}`}</Text>);
   const list = (data: { id: string }[], renderItem: ReturnType<typeof draw>, extraData = 0) => (

@@ -22,7 +22,7 @@ export interface IconProps
 export function Icon({ viewBox = "0 0 24 24", children, ...props }: IconProps) {
   const { native, style, colors } = useElement(kind, props);
   const { strokeLinecap, strokeLinejoin, strokeWidth } = props;
-  // Phones remove views that draw nothing, and the label with them.
+  // Without `collapsable: false`, phones may remove the view, and its label with it.
   const reading = props.accessibilityLabel
     ? { collapsable: false, ...labelledPicture }
     : { "aria-hidden": true };

@@ -18,7 +18,6 @@ interface KeyboardAvoidingViewProps extends KitProps, Omit<NativeProps, keyof Ki
   ref?: Ref<NativeKeyboardAvoidingView>;
 }
 
-/** Keeps its content above the keyboard. */
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
   const { native, style } = useElement(kind, props);
   return <NativeKeyboardAvoidingView {...native} style={style} />;

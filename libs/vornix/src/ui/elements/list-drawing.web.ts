@@ -10,7 +10,7 @@ export const listSteps = {
 };
 
 const block = { display: "block" } as unknown as ViewStyle;
-/** Styles that only apply to a flex container. */
+/** Styles with which the content stays a flex container. */
 const flexible = /^(align|justify|flex|gap|rowGap|columnGap)/;
 
 /**

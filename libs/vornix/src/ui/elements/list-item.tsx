@@ -3,7 +3,7 @@ import { memo, type ReactNode, useMemo } from "react";
 type DrawItem = (info: object) => ReactNode;
 
 interface ListItemProps {
-  /** The argument of `renderItem`: the item and its index. */
+  /** The argument of `renderItem`. */
   info: object;
   draw: DrawItem;
   extraData: unknown;
@@ -21,8 +21,8 @@ const ListItem = memo(
 );
 
 /**
- * Returns a memoised `renderItem`. Lists call it for all items whenever scrolling adds one.
- * Rendered items only update if the caller's `renderItem`, the item or `extraData` changes.
+ * Returns a `renderItem` that doesn't render unchanged items again. Lists call it for all items
+ * whenever scrolling adds one.
  */
 export function useListItems<Draw>(renderItem: Draw, extraData: unknown): Draw {
   return useMemo(() => {

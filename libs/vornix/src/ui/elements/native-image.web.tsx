@@ -21,8 +21,8 @@ const read = (source: ImageSourcePropType | undefined): Partial<ImageURISource> 
   typeof source === "string" ? { uri: source } : ((source ?? {}) as ImageURISource);
 
 /**
- * Renders an `<img>` if possible. React Native's own view measures each new image, for which the
- * browser has to lay out the whole page. That slows down long lists.
+ * Renders an `<img>` if possible, because React Native's own image slows down long lists in
+ * browsers.
  */
 export function NativeImage(props: ImageProps) {
   const { source, resizeMode = "cover", style, alt = "", onLoad, onError, ...area } = props;

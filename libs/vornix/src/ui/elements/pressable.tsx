@@ -4,8 +4,8 @@ export type { PressableProps } from "./create-pressable";
 
 /**
  * A pressable area without styles. The innermost one gets the press. If it contains other
- * pressables, set `accessible={false}`: otherwise a phone's screen reader treats it as one button,
- * and those inside can't be reached. In browsers, it is then a button only if it has an
- * `accessibilityRole`.
+ * pressables, set `accessible={false}`. Otherwise, a phone's screen reader treats the area as one
+ * button, and those inside can't be reached. In browsers, an area with `accessible={false}` has no
+ * role by default.
  */
 export const Pressable = createPressable("Pressable");

@@ -18,7 +18,6 @@ interface ProgressProps extends BoxProps {
   value: number;
 }
 
-/** A progress bar. */
 export function Progress(props: ProgressProps) {
   const { native, style, colors } = useElement(kind, props);
   const value = Math.min(100, Math.max(0, props.value || 0));

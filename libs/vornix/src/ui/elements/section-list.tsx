@@ -25,7 +25,6 @@ interface SectionListProps<Item, Section>
   ref?: Ref<NativeSectionList<Item, Section>>;
 }
 
-/** A long list in sections with headers. */
 export function SectionList<Item, Section>(props: SectionListProps<Item, Section>) {
   const { native, style } = useElement(kind, props);
   const list = native as unknown as NativeSectionListProps<Item, Section>;

@@ -37,8 +37,8 @@ export interface TextProps extends KitProps, LabelProps, Omit<NativeTextProps, k
 }
 
 /**
- * A text in the theme's typography. Nested texts inherit the typography of the outer one. Ignores
- * the phone's text size setting, because the screens are designed for a fixed size.
+ * A text in the theme's typography. Nested texts inherit the font of the outer one. By default, it
+ * ignores the phone's text size setting.
  */
 export function Text(props: TextProps) {
   const around = use(SurroundingText);
@@ -60,7 +60,6 @@ export function Text(props: TextProps) {
   return <SurroundingText value={inline}>{text}</SurroundingText>;
 }
 
-/** Headings have level 2 by default; a page's title sets level 1 itself. */
 const isHeading = ({ accessibilityRole, role }: KitElement<unknown>["native"]) =>
   role === "heading" || accessibilityRole === "header";
 

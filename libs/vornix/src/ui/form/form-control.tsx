@@ -48,10 +48,7 @@ const labelKind = defineElement("FormControlLabel", "view", {
   baseStyle: { flexDirection: "row", mb: 1, _text: { fontWeight: "medium" } },
 });
 
-/**
- * The field's label. Required fields get a star, which screen readers skip because they announce
- * the state.
- */
+/** The field's label. Required fields get a star, which screen readers skip. */
 export function FormControlLabel(props: BoxProps) {
   const nativeID = useFieldText("label", props.children);
   const isRequired = use(FieldContext)?.isRequired;

@@ -8,10 +8,7 @@ interface PressFieldProps extends PressableProps {
   children: ReactNode;
 }
 
-/**
- * A button around a read-only field, because phones don't report touches on such a field. Reacts
- * when the touch ends, unless it scrolled the page.
- */
+/** A button around a read-only field, because phones don't report touches on such a field. */
 export function PressField({ reading, children, ...props }: PressFieldProps) {
   return (
     <Pressable

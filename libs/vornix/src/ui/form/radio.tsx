@@ -31,7 +31,6 @@ export function Radio(props: ChoiceProps & { value: string }) {
 
 interface RadioGroupProps extends ViewProps, GroupValue {}
 
-/** A group of radio buttons. */
 export function RadioGroup({ value, onChange, ...props }: RadioGroupProps) {
   const reading = useFieldReading();
   const group = useMemo(() => ({ value, onChange }), [value, onChange]);

@@ -1,9 +1,8 @@
 import type { FocusEvent } from "react";
 
 /**
- * Selects the field's text on focus, after a short delay that Safari needs. Replaces the feature of
- * React Native for the web, which also selects what the guest has typed meanwhile. The next key
- * would then replace it.
+ * Selects the field's text on focus, unless the guest has typed meanwhile. React Native for the web
+ * would also select what was typed, and the next key would replace it.
  */
 export function selectOnFocus(native: Record<string, unknown>) {
   if (!native.selectTextOnFocus) return;

@@ -67,7 +67,7 @@ export interface SelectProps extends Omit<PressableProps, "onPress" | "children"
   icon?: ReactNode;
 }
 
-/** A field that opens a list of options: below it in wide windows, else in a sheet. */
+/** A field that opens a list of options: a popover in wide windows, a sheet in narrow ones. */
 export function Select(props: SelectProps) {
   const { options, value, onChange, placeholder, icon, _text, ...field } = props;
   const { isDisabled, isInvalid, isReadOnly } = useFieldState(props);

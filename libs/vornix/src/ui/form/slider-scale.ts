@@ -1,4 +1,3 @@
-/** A slider's range and step. */
 export interface SliderScale {
   minValue: number;
   maxValue: number;

@@ -9,7 +9,7 @@ import { type SliderScale, shareOfScale, snapToScale, valueAfterKey } from "./sl
 import { SliderTrack } from "./slider-track";
 import { type SliderGesture, useSliderGesture } from "./use-slider-gesture";
 
-/** The size of the touch area in points, independent of the track's width. */
+/** The thickness of the touch area, in points. */
 const touchSize = 44;
 
 const kind = defineElement("Slider", "view", {
@@ -30,7 +30,7 @@ interface SliderProps
   value: number;
   /** Replaces the round thumb. */
   thumb?: ReactNode;
-  /** Length of the thumb along the track. */
+  /** Length of the thumb along the track, in points. */
   thumbSize?: number;
 }
 

@@ -69,7 +69,6 @@ const typingProps = [
   "value",
 ];
 
-/** Defines a kind of text field. */
 export function defineTextField(key: ComponentKey, look: ComponentTheme): ElementKind {
   return defineElement(key, "text", look, typingProps);
 }

@@ -9,7 +9,6 @@ export interface SliderGesture {
   length: number;
   isVertical: boolean;
   isDisabled: boolean;
-  /** Called when the gesture starts, for example to stop the page from scrolling. */
   onChangeStart?: () => void;
   onChange: (value: number) => void;
   onChangeEnd?: (value: number) => void;

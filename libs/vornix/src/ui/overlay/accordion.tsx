@@ -17,9 +17,7 @@ interface ItemValue {
 
 const ItemContext = createContext<ItemValue | null>(null);
 
-/**
- * Returns the surrounding section's state, for example for a summary that shows whether it is open.
- */
+/** Returns the state of the surrounding section. */
 export function useAccordionItem(): ItemValue {
   const item = use(ItemContext);
   if (!item) throw new Error("This belongs inside an AccordionItem.");
@@ -31,7 +29,7 @@ export interface AccordionItemProps {
   /** Set it together with `onToggle` to control the section. */
   isExpanded?: boolean;
   isDefaultExpanded?: boolean;
-  /** Called when the guest opens or closes the section. */
+  /** Called when the guest presses the section's header. */
   onToggle?: (isExpanded: boolean) => void;
 }
 

@@ -20,7 +20,7 @@ import { useInsets } from "./use-insets";
 
 interface ActionsheetProps {
   isOpen: boolean;
-  /** Called when the guest presses outside, goes back or drags the sheet down. */
+  /** Called when the guest wants to close the sheet. */
   onClose?: () => void;
   children: ReactNode;
   backdropColor?: Color;
@@ -54,7 +54,7 @@ const contentKind = defineElement("ActionsheetContent", "view", {
 });
 
 export interface ActionsheetContentProps extends BoxProps {
-  /** Shows the drag handle. Sheets with their own header turn it off. */
+  /** Shows a drag handle if the sheet has an `onClose`. */
   hasHandle?: boolean;
 }
 

@@ -19,7 +19,7 @@ export interface AnchorPosition {
 }
 
 interface AnchoredPanelProps extends AnchorPosition {
-  /** The panel's style. The arrow has its background colour by default. */
+  /** The style of the panel in `children`. The arrow takes its default colour from it. */
   style: object;
   children: ReactNode;
 }

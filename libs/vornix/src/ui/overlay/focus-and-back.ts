@@ -14,10 +14,10 @@ export function useBackAction(isActive: boolean, onBack: () => void): void {
   }, [isActive, onBack]);
 }
 
-/** Does nothing, because phones don't scroll beneath an overlay. */
+/** Does nothing, because only browsers report that a page scrolls. */
 export function useScrolling(_onScroll: () => void): void {}
 
-/** Returns undefined, because phones have no keyboard focus to restore. */
+/** Returns undefined, because the focus is restored only in browsers. */
 export function focusedElement(): unknown {
   return undefined;
 }

@@ -55,8 +55,8 @@ function focusFirst(elements: readonly unknown[]) {
 }
 
 /**
- * Moves the focus into the view when it becomes active, unless it is inside already, and restores
- * it afterwards. Everything else is inert meanwhile, so the focus can't leave.
+ * Moves the focus into the view when it becomes active, unless the focus is inside already.
+ * Restores the focus afterwards.
  */
 export function useFocusInside(
   view: RefObject<View | null>,

@@ -6,7 +6,7 @@ import { keyPresses } from "./key-presses";
 interface ItemListProps extends ViewProps {
   /** The role of the items between which the arrow keys move. */
   itemRole: string;
-  /** Focuses the chosen item when the list opens, so that the keys work at once. */
+  /** Moves the focus into the list when it opens, so that the keys work at once. */
   takesFocus?: boolean;
 }
 

@@ -59,7 +59,7 @@ export function ModalHeader(props: BoxProps) {
 
 const bodyKind = defineElement("ModalBody", "view", { baseStyle: { px: 5, py: 3 } });
 
-/** The panel's content, which scrolls if it is higher than the screen. */
+/** The panel's content, which scrolls if it doesn't fit on the screen. */
 export function ModalBody(props: BoxProps) {
   const { native, style, fill, label } = useElement(bodyKind, props);
   const { outer, inner } = splitStyle(style, contentStyles);
@@ -85,7 +85,6 @@ const Corner = createPressable("ModalCloseButton", {
   },
 });
 
-/** The close button in the panel's corner. */
 export function ModalCloseButton({ children, ...props }: PressableProps) {
   const { onClose } = useModal();
   return (

@@ -4,7 +4,7 @@ import type { OverlayLayer, OverlayStack } from "./overlay-stack";
 
 interface OverlayHostValue {
   stack: OverlayStack;
-  /** Contexts that overlays take over from the place that opened them. */
+  /** Contexts whose values overlays take from the place that opened them. */
   carried: readonly React.Context<never>[];
   /** A hook that returns whether the screen around an overlay is in front. */
   useIsInFront: () => boolean;

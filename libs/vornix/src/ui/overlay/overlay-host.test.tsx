@@ -28,10 +28,7 @@ function ScreenWithDialog() {
   );
 }
 
-/**
- * Simulates a browser's inert elements: they can't be focused, and lose the focus later if they
- * have it.
- */
+/** Simulates a browser's inert elements: they can't be focused, but keep a focus that they have. */
 function simulateInert() {
   const { focus } = HTMLElement.prototype;
   vi.spyOn(HTMLElement.prototype, "focus").mockImplementation(function (this: HTMLElement) {

@@ -14,15 +14,15 @@ interface OverlayHostProps {
 }
 
 /**
- * Renders the app, and above it all overlays: sheets, modals and menus, then the busy spinner, then
- * the app's dialogs. Everything beneath the topmost blocking overlay is out of reach of touches,
- * the back action and screen readers.
+ * Renders the app, and above it all overlays in the order of their layers. The guest can't press
+ * anything beneath a blocking overlay.
  *
- * - `onClose` and `onBack` are called for the guest's own gesture only, not when `isOpen` is cleared.
+ * - `onClose` and `onBack` are called for the guest's own gesture only, not when `isOpen` is
+ *   cleared.
  * - An overlay is hidden while another screen covers the one that opened it.
- * - An overlay that a store opens by a flag belongs in `features/store-notices.tsx`, which renders it
- *   once, over any screen. A link or notification that opens a screen closes it.
- * - Import an overlay's code with `lazyDialog`: if it fails to load or to render, the screen stays.
+ * - An overlay that a store opens by a flag belongs in `features/store-notices.tsx`, not in a
+ *   screen.
+ * - Import an overlay's code with `lazyDialog`: if it fails to load, the screen stays.
  */
 export function OverlayHost({ children }: OverlayHostProps) {
   const [stack] = useState(() => new OverlayStack());

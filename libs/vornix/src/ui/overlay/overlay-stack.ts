@@ -4,15 +4,15 @@ import type { ReactNode } from "react";
 const layers = ["sheet", "busy", "dialog", "cover"] as const;
 
 /**
- * "sheet" is for sheets, modals and menus, "busy" for the busy spinner, "dialog" for the app's
- * error and success dialogs, and "cover" for what blocks the whole app.
+ * "sheet" is for sheets, modals and menus, "busy" for the busy spinner and the RETRY button,
+ * "dialog" for error and success dialogs, and "cover" for what blocks the whole app.
  */
 export type OverlayLayer = (typeof layers)[number];
 
 export interface OverlayEntry {
   readonly key: number;
   readonly layer: OverlayLayer;
-  /** Whether it blocks touches, keys and screen readers for everything beneath it. */
+  /** Whether the guest can't press anything beneath it. */
   readonly isBlocking: boolean;
   readonly content: ReactNode;
   /** Called on the system's back action, or on Escape in a browser. */
@@ -21,7 +21,7 @@ export interface OverlayEntry {
   readonly onPressBeneath?: () => void;
   /**
    * The element that had the focus when the overlay opened, then those that had it before the
-   * overlays beneath opened. The first one that is still usable gets the focus back.
+   * overlays beneath opened. The first usable one gets the focus back.
    */
   readonly focusedBefore: readonly unknown[];
   /** Whether it is closing: still rendered, but no longer usable. */
@@ -58,12 +58,11 @@ export class OverlayStack {
 
   readonly current = (): readonly OverlayEntry[] => this.entries;
 
-  /** Returns the topmost blocking overlay. The guest can't use anything beneath it. */
   topBlocking(): OverlayEntry | undefined {
     return this.blocking().at(-1);
   }
 
-  /** Returns the topmost blocking overlay, not counting the busy spinner. */
+  /** Returns the topmost blocking overlay outside the layer "busy". */
   topBelowSpinner(): OverlayEntry | undefined {
     return this.blocking()
       .filter(({ layer }) => layer !== "busy")

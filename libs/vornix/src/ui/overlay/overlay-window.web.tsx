@@ -2,10 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import type { OverlayWindowProps } from "./overlay-window";
 
-/**
- * Renders overlays after the screens, which is enough to place them on top in a browser. A blocking
- * overlay keeps the page from scrolling.
- */
+/** Renders the overlays. A blocking one keeps the page from scrolling. */
 export function OverlayWindow({ children, isBlocking }: OverlayWindowProps) {
   useEffect(() => {
     if (!isBlocking) return;

@@ -8,7 +8,7 @@ interface OverlayProps {
   isOpen: boolean;
   children: ReactNode;
   layer?: OverlayLayer;
-  /** False keeps the screen beneath usable, as for a tooltip. */
+  /** False keeps the screen beneath usable. */
   isBlocking?: boolean;
   /**
    * Closes the keyboard when the overlay opens. Turn it off if the guest types in a field beside
@@ -16,8 +16,7 @@ interface OverlayProps {
    */
   hidesKeyboard?: boolean;
   /**
-   * Called on the system's back action, or on Escape. Without it, the back action does nothing
-   * while a blocking overlay is open.
+   * Called on the system's back action, or on Escape. Without it, a blocking overlay ignores both.
    */
   onBack?: () => void;
   /** Called when the guest presses the screen beneath, if `isBlocking` is false. */

@@ -36,7 +36,7 @@ export interface PopoverProps extends Omit<AnchorPosition, "anchor"> {
   /** Set it together with `onOpen` and `onClose` to control the popover. */
   isOpen?: boolean;
   onOpen?: () => void;
-  /** Called when the guest presses outside, goes back or chooses from a menu. */
+  /** Called when the guest closes the popover. */
   onClose?: () => void;
   /** If false, a press outside closes the popover and also reaches the screen beneath. */
   isBlocking?: boolean;
@@ -94,7 +94,6 @@ const contentKind = defineElement("PopoverContent", "view", {
   baseStyle: { bg: "white", flexShrink: 1, rounded: "md", shadow: 3 },
 });
 
-/** The panel of a popover. */
 export function PopoverContent(props: BoxProps) {
   return <PopoverPanel kind={contentKind} {...props} />;
 }

@@ -2,7 +2,7 @@ import { View, type ViewProps } from "react-native";
 
 export interface ReachableProps extends ViewProps {
   isReachable: boolean;
-  /** Lets the guest go on typing in a field inside, as phones do while the busy spinner shows. */
+  /** In browsers, lets the guest go on typing in a field inside. */
   keepsTyping?: boolean;
   ref?: React.Ref<View>;
 }

@@ -8,6 +8,7 @@ const isField = (element: EventTarget | null) =>
 
 /**
  * Makes its content inert if it isn't reachable, which blocks screen readers, keys and the pointer.
+ * `keepsTyping` delays this while the guest types in a field inside.
  */
 export function Reachable({ isReachable, keepsTyping, ref, ...props }: ReachableProps) {
   const view = useRef<View>(null);

@@ -4,7 +4,7 @@ import { StyleSheet, type TextStyle } from "react-native";
 export const contentStyles =
   /^(padding|alignItems|justifyContent|flexDirection|flexWrap|.*[gG]ap$)/;
 
-/** Splits an element's style between its outer view and its content container. */
+/** Splits a style into the properties whose names match `isInner`, and the others. */
 export function splitStyle(style: object, isInner: RegExp): { outer: TextStyle; inner: TextStyle } {
   const outer: Record<string, unknown> = {};
   const inner: Record<string, unknown> = {};

@@ -8,10 +8,9 @@ import { moveTo } from "./motion";
  * scroll.
  */
 const gripHeight = 64;
-/**
- * Share of the sheet's height, or speed in points per millisecond, from which on a drag closes it.
- */
+/** A drag beyond this share of the sheet's height closes the sheet. */
 const minDistance = 0.3;
+/** A drag that is faster than this closes the sheet, in points per millisecond. */
 const minSpeed = 0.6;
 /** Time for the owner to close the sheet after `onDismiss`, in milliseconds. */
 const closeDelay = 100;

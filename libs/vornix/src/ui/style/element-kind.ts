@@ -15,7 +15,7 @@ export interface ElementKind {
   look: ComponentTheme;
   /** How each prop is used. A prop that isn't listed is added when it first occurs. */
   uses: Record<string, PropUse | undefined>;
-  /** Inherits the styles of the surrounding text instead of the theme's. */
+  /** Whether it is a text inside another one, which has no base style of its own. */
   isInline?: boolean;
 }
 
@@ -37,12 +37,12 @@ const viewProps = [
   "testID",
 ];
 const nativeName = /^(accessib|aria-|on[A-Z])/;
-/** State and platform blocks such as `_pressed`. `_label` isn't one. */
+/** Blocks such as `_pressed`. `_label` isn't one. */
 const blockName = /^_(?!label$)/;
 
 let lastId = 0;
 
-/** All defined kinds by key, for looking up an element's default styles. */
+/** Kinds by key, for looking up an element's default styles. */
 export const elementKinds = new Map<string, ElementKind>();
 
 /**

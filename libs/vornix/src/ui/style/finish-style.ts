@@ -33,10 +33,7 @@ const propColors = [
   "placeholderTextColor",
 ];
 
-/**
- * Merges four equal sides into one property. Phones render such borders faster and with smoother
- * corners.
- */
+/** Merges four equal sides into one property, such as `margin`. */
 function joinSides(style: Values) {
   for (const [whole, parts] of groups) {
     const first = style[parts[0]];

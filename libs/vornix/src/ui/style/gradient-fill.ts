@@ -1,7 +1,7 @@
 import { type ComponentType, createElement, type ReactElement } from "react";
 import { StyleSheet } from "react-native";
 
-/** The component that renders a gradient. The app and the web site pass it to `ThemeProvider`. */
+/** The component that renders a gradient. */
 export type GradientView = ComponentType<{
   colors: readonly [string, string, ...string[]];
   start?: [number, number];

@@ -21,7 +21,7 @@ const translations: Record<string, Record<string, string>> = {
 const boxAlignments = ["flex-start", "flex-end", "center", "stretch"];
 const distributions = ["space-between", "space-around", "space-evenly"];
 
-/** Keywords that phones accept. They warn about others, and crash on some. */
+/** The keywords that phones accept. */
 const accepted: Record<string, readonly string[]> = {
   alignContent: [...boxAlignments, ...distributions],
   alignItems: [...boxAlignments, "baseline"],

@@ -14,21 +14,18 @@ type Values = Record<string, unknown>;
 export interface KitElement<Props> extends Omit<Look, "props"> {
   /** The style for the native element, the caller's own `style` included. */
   style: object;
-  /** The props for the native element: children, handlers, accessibility. Others are dropped. */
+  /** The props for the native element, such as children and handlers. */
   native: Values;
   /** The element's own props: those of the theme, overridden by the caller's. */
   props: Props;
   isDisabled: boolean;
 }
 
-/**
- * Limit of the cache. Styles repeat across screens, so only measured sizes and the like could fill
- * it.
- */
+/** The cache is emptied when it has this many styles. */
 const MAX_LOOKS = 4000;
 /**
- * Number of uses after which a style gets a style sheet, which renders faster but is slow to create
- * and never freed.
+ * Number of uses after which a style gets a style sheet. For a rare style, creating one isn't worth
+ * the time.
  */
 const USES_BEFORE_SHEET = 8;
 

@@ -38,7 +38,7 @@ function keys<Kind extends ValueKind, Name extends string>(
   return table;
 }
 
-/** Style props with the same name as their native property. */
+/** Defines style props with the same name as their native property. */
 function same<Kind extends ValueKind, Name extends string>(kind: Kind, ...names: Name[]) {
   const table = {} as Record<Name, StyleKey<Kind>>;
   for (const name of names) table[name] = { kind, sets: [name] };

@@ -79,11 +79,11 @@ export interface ThemedProps {
 
 /** A style record, as in a theme's variant or an element's defaults. */
 export interface StyleRecord extends StyleProps, ThemedProps, StyleBlocks<StyleRecord> {
-  /** Native styles, in which numbers are always points. */
+  /** Native styles, in which numbers aren't steps of a scale. */
   style?: object;
 }
 
-/** Props for the theme's functions only; elements ignore them. */
+/** Further props for the theme's functions. */
 export interface VariantProps {
   active?: boolean;
   isActive?: boolean;

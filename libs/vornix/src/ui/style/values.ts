@@ -42,7 +42,10 @@ const color: Reader = (value, { theme }, property) => {
 const shadow: Reader = (value, { theme }) =>
   value === "none" ? null : entry(theme.shadows, value as string);
 
-/** In CSS, these two together limit a text to one line, which is another property on phones. */
+/**
+ * On web pages, these two limit a text to one line. On phones, `look.ts` replaces them by
+ * `noOfLines`.
+ */
 const singleLineProps = new Set(["whiteSpace", "textOverflow"]);
 
 const space: Reader = (value, { theme }) => (isFluid(value) ? value : onScale(theme.space, value));
@@ -90,7 +93,10 @@ export function readValue(kind: ValueKind, given: unknown, setting: Setting, pro
   return read === undefined && isCss ? value : read;
 }
 
-/** Converts a value of native styles, in which numbers are always points. */
+/**
+ * Converts a value of native styles. Returns numbers unchanged, because they aren't steps of a
+ * scale.
+ */
 export function readNativeValue(
   kind: ValueKind,
   value: unknown,
