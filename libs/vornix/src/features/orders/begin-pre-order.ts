@@ -11,8 +11,8 @@ export interface Visit {
 }
 
 /**
- * Starting an order for a table clears the cart, so a guest with to-go dishes confirms that first.
- * `proceed` starts the order.
+ * Asks for confirmation if a dine-in order would clear the guest's cart. `proceed` starts the
+ * order.
  */
 export function askBeforePreOrder(
   { appMessages, menuList, user }: Root,
@@ -40,8 +40,8 @@ export function askBeforePreOrder(
 }
 
 /**
- * Starts an order for a table. That changes the restaurant, so it waits for other changes of
- * restaurant: one that runs at the same time would turn the order into a to-go order.
+ * Starts a dine-in order. Waits for pending changes of restaurant, which could turn the order into
+ * a to-go order.
  */
 export function beginPreOrder(root: Root, { restaurantNum, visitId, source, kind }: Visit) {
   const begin = async () => {

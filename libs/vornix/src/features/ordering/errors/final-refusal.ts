@@ -10,7 +10,7 @@ const plainCodes = new Set(
 /** True if the order can't be ready today. */
 export const isTooSoon = (failure: unknown) => firstErrorOf(failure).code === "CRT499";
 
-/** True if the guest has no choice that could fix a rejected time, so the change is dropped. */
+/** True if the dialog about a rejected time only shows a message. */
 export function isFinalRefusal(failure: unknown): boolean {
   const { code = "", unavailableItems } = firstErrorOf(failure);
   return !isTooSoon(failure) && (plainCodes.has(code) || !unavailableItems?.length);

@@ -81,10 +81,7 @@ function showMenu(store: MenuList, menu: Menu) {
   if (recentOrder) inBackground(preparePastOrder(store, recentOrder.orderId));
 }
 
-/**
- * Removes the menu, so that it isn't shown for the next restaurant if that one's menu fails to
- * load.
- */
+/** Removes the menu, so that the next restaurant doesn't show it. */
 export function dropMenu(store: MenuList) {
   store.menuList = null;
   store.menuListModel.setMenuDetailData(null);

@@ -100,8 +100,8 @@ export interface DeliveryMove {
 }
 
 /**
- * Returns the dialog that asks before a delivery order moves to another restaurant. If the order is
- * already at that restaurant, continues without a dialog and returns null.
+ * Returns the dialog that asks before a delivery order moves to this restaurant. If the order is
+ * already there, continues without a dialog and returns null.
  */
 export async function describeDeliveryMove(
   store: MenuList,

@@ -9,7 +9,7 @@ import { openRestaurantSearch } from "./open-search";
 import { listAllRestaurants, searchAround, takesToGoOrders } from "./search-restaurants";
 import { selectRestaurant } from "./select-restaurant";
 
-/** Loads the session's restaurant. Without one, finds a restaurant or loads the default menu. */
+/** Loads the session's restaurant. */
 export async function prepareRestaurant(store: MenuList, session: SessionDetails | null) {
   if (!session || store.escapeLocationSelectionForDIPO) return;
   try {

@@ -124,7 +124,7 @@ describe("a change of restaurant", () => {
     await until(() => expect(isSoldOut()).toBe(false));
   });
 
-  it("keeps the menu if it fails, and isn't finished by a later dialog", async () => {
+  it("keeps the current menu if it fails", async () => {
     const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
     const { orderSettingsModel: settings, menuListModel } = store;
     const before = menuListModel.menulistItems.length;

@@ -63,7 +63,7 @@ export async function suggestPlaces(store: MenuList, text: string) {
   settings.setIsSearchResultLoading(false);
 }
 
-/** Selects the state where the guest is in the list of states. */
+/** In the list of states, selects the one where the guest is. */
 export async function chooseOwnState(store: MenuList) {
   const { orderSettingsModel: settings } = store;
   const position = store.rootStore.user.currentUserLocation;

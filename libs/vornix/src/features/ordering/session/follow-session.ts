@@ -72,8 +72,7 @@ export async function keepTimeAhead(store: MenuList, session: SessionDetails | n
 }
 
 /**
- * Applies the guest's confirmation of restaurant and time, which expires after some minutes. A
- * dine-in order is then cleared.
+ * Applies the guest's confirmation of restaurant and time. An expired one clears a dine-in order.
  */
 export async function followConfirmation(
   store: MenuList,

@@ -24,7 +24,7 @@ interface TimesRequest {
   date?: ClockTime | null;
   reason?: FETCH_TIME_TYPE;
   restaurantNumber?: string | number;
-  /** Doesn't load the following day, even if this one has no times left. */
+  /** If this day has no times left, the following day isn't loaded. */
   isNextDay?: boolean;
   /** True if today's times are loaded because the next day has none yet. */
   isBackToToday?: boolean;

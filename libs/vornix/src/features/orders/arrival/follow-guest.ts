@@ -14,9 +14,8 @@ import { isAtRestaurant } from "./notify-restaurant";
 import { cancelReminder, remind } from "./reminder";
 
 /**
- * Handles a geofence event. When the guest arrives near the restaurant, reminds them to check in
- * and notifies the restaurant, unless `isSilent` is set. Stops the geofence once the order is over.
- * It never rejects.
+ * Handles a geofence event. With `isSilent`, the guest gets no reminder, and the restaurant isn't
+ * notified.
  */
 export async function followGuest(store: MenuList, region: unknown, isSilent = false) {
   const { state = RegionState.Unknown } = (region ?? {}) as { state?: RegionState };
@@ -84,8 +83,8 @@ async function handleEvent(store: MenuList, event: GeofenceEvent) {
 }
 
 /**
- * Starts the geofence again, because phones drop it when they restart. This works only while the
- * order's restaurant is selected.
+ * Starts the geofence again if it has stopped. This works only while the order's restaurant is
+ * selected.
  */
 async function restartFence(store: MenuList, { order, check }: GeofenceEvent) {
   const { platformUtil, checkout, restaurant } = store.rootStore;
@@ -100,6 +99,6 @@ async function remindAndNotify(store: MenuList, check: CheckSummary, pickup: Mom
   if (guestCheckedIn || (fulfillmentMethod && fulfillmentMethod !== "CURBSIDE")) return;
   if (store.enableGeoFencePushNotification && !checkInDateTime) await remind(store, pickup);
   if (getEnvProps().NOTIFY_GUEST_ARRIVAL !== "true") return;
-  // Awaited, because the system ends a background app once this promise resolves.
+  // Awaited, because the system may end a background app once this promise resolves.
   await attempt("tell the restaurant of the guest", store.notifyGuestArrival(check));
 }

@@ -6,18 +6,15 @@ import { pickupInstant } from "../check/check-summary";
 
 type Place = { restaurantNumber?: string | number } | null | undefined;
 
-/**
- * True if the check belongs to this restaurant. The guest may have selected another one since they
- * ordered.
- */
+/** True if the check belongs to this restaurant. */
 export function isAtRestaurant(check: CheckSummary, place: Place) {
   const number = check.orderSummary?.locationNumber;
   return Boolean(number && place && String(place.restaurantNumber) === String(number));
 }
 
 /**
- * Notifies the restaurant that the guest is near, if it has this feature and the pickup time is
- * close.
+ * Notifies the restaurant that the guest is near. Does nothing long before or after the pickup
+ * time.
  */
 export async function notifyRestaurant(store: MenuList, check: CheckSummary) {
   const { rootStore, orderSettingsModel, appAttributes } = store;

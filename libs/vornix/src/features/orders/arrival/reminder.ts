@@ -15,10 +15,7 @@ const reminder = () => ({
   ),
 });
 
-/**
- * The reminder is due this many minutes before the pickup time, and no longer shown this many
- * minutes after it.
- */
+/** The reminder is shown from this many minutes before the pickup time to this many after it. */
 const spanOf = ({ appAttributes }: MenuList) =>
   Number(appAttributes?.configs?.estimatedGeoFenceAlertThreshold) || 10;
 
@@ -39,7 +36,7 @@ export async function remind(store: MenuList, pickup: Moment | null) {
     if (!isLate) await platformUtil.showLocalNotification(reminder());
     return;
   }
-  // The guest may have left and come back, so this replaces an earlier reminder.
+  // Replaces the reminder of an earlier arrival.
   await cancelStored(platformUtil);
   const id = await platformUtil.scheduleLocalNotification(reminder(), due.valueOf());
   if (id) await platformUtil.saveInLocalStorage(reminderKey, id);

@@ -2,9 +2,8 @@ import type { Root } from "vornix/core/root";
 import { type AwaitedOrder, awaitedOrderKey } from "../check/awaited-order";
 
 /**
- * Stores the order as the awaited one. If its restaurant offers curbside pickup, starts a geofence
- * around it, or asks for the missing permissions. Without a check reference, removes the stored
- * order and the geofence. Rejects if the phone can't start the geofence.
+ * Stores the order as the awaited one, and starts the geofence if possible. Without a check
+ * reference, removes both.
  */
 export async function watchArrival(
   rootStore: Root,

@@ -5,7 +5,7 @@ import { handle } from "vornix/foundation/handle";
 
 export const awaitedOrderKey = storageKeys.POS_TOKEN;
 
-/** The last order that was placed on this phone for pickup. `watchArrival` writes it. */
+/** The last pickup order that was placed on this phone. */
 export interface AwaitedOrder {
   /** The order's token at the restaurant's till. */
   checkReference?: string;

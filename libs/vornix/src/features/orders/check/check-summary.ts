@@ -2,8 +2,6 @@ import moment, { type Moment } from "moment";
 import type { CheckSummary, OrderSummary } from "vornix/api/types/curbside-types";
 import { toMoment } from "vornix/foundation/dates";
 
-/* Helpers that read an order's check, for the check-in, the tracking and the geofence. */
-
 type Summary = OrderSummary | null | undefined;
 
 /** Returns the order's number in the online shop ("KV") or at the restaurant's till ("VOSK"). */
@@ -11,8 +9,8 @@ export const orderNumber = (summary: Summary, source: "KV" | "VOSK") =>
   summary?.orderIDs?.orderID?.find((entry) => entry.source === source)?.ID;
 
 /**
- * True if the order is brought to the guest's car. Without a fulfilment method, a check that names
- * a vehicle counts as such.
+ * True if the order is brought to the guest's car. Without a fulfilment method, this is assumed if
+ * the check names a vehicle.
  */
 export function isBroughtToCar(summary: Summary): boolean {
   const { fulfillmentMethod, vehicleInformation } = summary ?? {};
@@ -34,8 +32,8 @@ export function checkInLead(summary: Summary): number {
 }
 
 /**
- * Returns the pickup time as an instant, independent of the phone's time zone. A check without a
- * timestamp has only the restaurant's clock time, so the offset comes from the order's history.
+ * Returns the pickup time as an instant. If the check has no timestamp, the offset of the
+ * restaurant's clock comes from the order's history.
  */
 export function pickupInstant(check: CheckSummary | null | undefined): Moment | null {
   const { pickUpTimestamp, pickUpDateTime } = check?.orderSummary ?? {};

@@ -6,10 +6,7 @@ import {
   nearDay,
 } from "vornix/foundation/dates";
 
-/**
- * Joins an order's date and time, in the restaurant's time zone. Returns null if one of them is
- * missing.
- */
+/** Joins an order's date and time. Returns null if one of them is missing. */
 export const clockTime = (date?: string, time?: string): Moment | null =>
   date && time ? moment(`${date} ${time}`, DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_SLASH) : null;
 
@@ -21,14 +18,11 @@ interface DayText {
   withOrdinal: boolean;
 }
 
-/**
- * Formats a time for the site: "Today, May 1ˢᵗ, 6:00 PM" or "May 9ᵗʰ, 6:00 PM", and without the
- * time "05/09/2026".
- */
+/** Formats a time for the site, such as "Today, May 1ˢᵗ, 6:00 PM". */
 export const dayText = (time: DateValue, text: DayText): string =>
   getDateInSuperScriptForm(write(time, text, text.withOrdinal));
 
-/** Formats a time for the phone app: "Today, May 1, 6:00 PM" or "May 9th, 6:00 PM". */
+/** Formats a time for the phone app, such as "Today, May 1, 6:00 PM". */
 export const dayTextForPhone = (time: DateValue, text: DayText): string => write(time, text, false);
 
 function write(time: DateValue, { now, withTime, withOrdinal }: DayText, isNearOrdinal: boolean) {

@@ -11,7 +11,7 @@ const dropOffOptions: Record<string, string | undefined> = {
   LEAVE_AT_DOOR: "Leave at my door",
 };
 
-/** Returns the guest's special requests, in the order in which the confirmation shows them. */
+/** Returns the guest's special requests. */
 export function instructionLines(order?: CommerceOrder | null): InstructionLine[] {
   const { specialInstruction, shippingGroup } = order ?? {};
   const dropOff = dropOffOptions[shippingGroup?.deliveryDropOffOption ?? ""];
@@ -27,7 +27,7 @@ export function instructionLines(order?: CommerceOrder | null): InstructionLine[
 
 const silverware = "Include Silverware (Forks, Knives, Spoons and Napkins)";
 
-/** Members of the record that aren't complimentary items. */
+/** Members of `specialInstruction` that aren't complimentary items. */
 const otherMembers = [
   "instructionText",
   "noOfGuests",
@@ -37,7 +37,9 @@ const otherMembers = [
   "contactPhone",
 ];
 
-/** Lists the requested items. Their values are texts such as "2 Plates" or "No ice". */
+/**
+ * Lists the requested complimentary items. Their values are texts such as "2 Plates" or "No ice".
+ */
 function complimentaryItems(instruction: CommerceOrder["specialInstruction"]) {
   const { silverwareOption, ...members } = instruction ?? {};
   const answers = Object.entries(members)

@@ -10,7 +10,7 @@ import type { OrderConfirmation } from "./order-confirmation";
 const ownOrdersKey = storageKeys.RECENT_ORDER_DETAILS_CLOUD;
 const isList = (value: unknown): value is LastOrder[] => Array.isArray(value);
 
-/** Stores the order on the phone, where guests without an account can reorder it for six months. */
+/** Stores the order on the device, where guests without an account can reorder it. */
 export async function keepForReorder(store: OrderConfirmation) {
   const { platformUtil, menuList } = store.rootStore;
   const placed = store.processLastOrderObject();

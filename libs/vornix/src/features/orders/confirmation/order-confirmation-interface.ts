@@ -8,7 +8,7 @@ import type { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-m
 import type { CartModel } from "vornix/features/cart/items/cart-model";
 import type { OrderConfirmationModel } from "./order-confirmation-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface OrderConfirmationInterface {
   readonly orderConfirmationModel: OrderConfirmationModel;
   readonly cartModel: CartModel;

@@ -14,7 +14,7 @@ import type { DecodedOrderType } from "vornix/foundation/order-types";
 import type { MarketingCard, PickupSteps } from "./brand-cards";
 import type { InstructionLine } from "./instruction-lines";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface OrderConfirmationModelInterface {
   readonly _lastOrderData: LastOrder | null;
   readonly _cartItems: CartItemRow[];

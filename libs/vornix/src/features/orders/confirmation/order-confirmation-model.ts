@@ -56,7 +56,7 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
     const clock = session?.restaurantDetails;
     if (clock && this.isOfOrder(clock)) this.restaurantClock = clock;
   }
-  /** True if this is the order's restaurant. The guest may have selected another one since. */
+  /** True unless the order is from another restaurant. */
   isOfOrder({ restaurantNumber }: { restaurantNumber?: string | number }) {
     const ordered = this.lastOrderData?.restaurantNum;
     return !ordered || String(ordered) === String(restaurantNumber);

@@ -23,10 +23,7 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/**
- * The store of the confirmation page. It loads the placed order, stores it on the phone for
- * reordering and for the check-in, and reports it as a purchase once.
- */
+/** The store of the confirmation page. */
 export class OrderConfirmation extends Base implements Store, OrderConfirmationInterface {
   readonly orderConfirmationModel = new OrderConfirmationModel();
   /** Only used to turn the order's items into rows. */
@@ -71,8 +68,7 @@ export class OrderConfirmation extends Base implements Store, OrderConfirmationI
   async reset() {}
 
   /**
-   * Fills the models from the other stores. This is repeated for each order, because `resetModel`
-   * empties the model.
+   * Fills the models from the other stores. Call this after `resetModel`, which empties the model.
    */
   feedModels() {
     const { common, user } = this.rootStore;
@@ -133,7 +129,6 @@ export class OrderConfirmation extends Base implements Store, OrderConfirmationI
     }
   }
 
-  /** The text for sharing the order. */
   get shareText() {
     if (!this.orderConfirmationModel.lastOrderData) return "";
     const brand = this.rootStore.common.appAttributes?.concept?.conceptCodeDesc;

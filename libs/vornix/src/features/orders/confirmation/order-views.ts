@@ -6,10 +6,7 @@ import { formatPhoneNumber } from "vornix/foundation/phone";
 import { phoneOfType } from "../../restaurants/phone-of-type";
 import { instructionLines } from "./instruction-lines";
 
-/*
- * Functions that pick an order's data for the confirmation's cards. Without an order, most fields
- * are undefined.
- */
+/* Functions that select an order's data for the confirmation page. */
 
 type Order = CommerceOrder | null | undefined;
 

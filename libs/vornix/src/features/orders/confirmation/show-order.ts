@@ -43,7 +43,6 @@ function fill(store: OrderConfirmation, placed: LastOrder, order: CommerceOrder)
   });
 }
 
-/** Loads the order's restaurant if the app has none or another one. */
 async function loadRestaurant(
   { orderConfirmationModel: model }: OrderConfirmation,
   { restaurantNum }: CommerceOrder,
@@ -57,8 +56,8 @@ async function loadRestaurant(
 const countedKey = storageKeys.CONFIRMED_ORDER;
 
 /**
- * Returns true only the first time for each order, so that it is reported as a purchase once.
- * Session storage remembers it too, because web pages can be reloaded.
+ * Resolves with false if this order was the last one reported. Session storage keeps its id,
+ * because web pages can be reloaded.
  */
 async function isUncounted(store: OrderConfirmation, orderId: string) {
   const { platformUtil } = store.rootStore;

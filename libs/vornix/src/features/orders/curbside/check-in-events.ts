@@ -36,7 +36,9 @@ export function namePage({ analyticsModel, curbsideModel }: Curbside, name: stri
 const flat = ({ rootStore }: Curbside, curbside: object) =>
   rootStore.platformUtil.flattenObjectWithDot({ curbside });
 
-/** Reports the page view. If the geofence didn't notice the guest, a second event says why. */
+/**
+ * Reports the page view. A second event reports disabled location, or a guest outside the geofence.
+ */
 export function reportPage(store: Curbside) {
   const { analyticsModel, rootStore } = store;
   const { user, common } = rootStore;

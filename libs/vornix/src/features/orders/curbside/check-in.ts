@@ -28,7 +28,7 @@ export async function checkIn(store: Curbside) {
 
   const { curbsideToken } = model;
   const sent = ApiServices.Curbside.checkIn(requestOf(model), channelOf(rootStore));
-  // Shows the spinner until the result is known, also between two look-ups.
+  // Shows the spinner until the result is known.
   rootStore.refreshInProgress = true;
   const [failure, response] = await handle(
     resolveOutcome(sent, () => findCheckIn(curbsideToken), shortPauses),
@@ -82,6 +82,5 @@ function requestOf(model: CurbsideModel) {
   };
 }
 
-/** Returns the server's message, or a default. */
 const reasonOf = (failure: unknown) =>
   errorMessageOf(failure) || "We couldn't check you in. Please try again.";

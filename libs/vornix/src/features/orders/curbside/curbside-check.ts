@@ -18,7 +18,7 @@ export class CurbsideCheck {
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   /** The token with which the check was loaded. */
   @observable accessor curbsideToken: string | null = null;
-  /** The order that its confirmation has stored on this phone. */
+  /** The order that this phone has stored for the check-in. */
   @observableRef accessor orderSummary: LastOrder | null | undefined;
 
   @action setAppAttributesData(attributes?: AppAttributes | null) {
@@ -45,7 +45,7 @@ export class CurbsideCheck {
     return this.summary?.orderStatus;
   }
 
-  /** The order's token from the check. The tracking uses it too. */
+  /** The order's token from the check. */
   get tokenId() {
     return this.summary?.tokenID;
   }
@@ -89,11 +89,7 @@ export class CurbsideCheck {
     return lead > 0 && lead < 60 && checkInAvailable !== false && !checkInDateTime;
   }
 
-  /**
-   * True on the day of the pickup until the pickup time, and after it as long as the services
-   * accept the check-in. Days are counted in the restaurant's time zone. It isn't cached, because
-   * it depends on the clock.
-   */
+  /** Whether to offer the check-in now. This isn't cached, because it depends on the clock. */
   get showCurbsideBanner() {
     const pickup = pickupInstant(this.checkSummary);
     if (!this.restaurant?.features?.curbSideTogoEnabled || !isBroughtToCar(this.summary)) {

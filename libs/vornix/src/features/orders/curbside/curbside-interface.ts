@@ -1,7 +1,7 @@
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { CurbsideModel } from "./curbside-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface CurbsideInterface {
   readonly curbsideModel: CurbsideModel;
   readonly analyticsModel: AnalyticsModel;

@@ -4,7 +4,7 @@ import type { CheckSummary } from "vornix/api/types/curbside-types";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { CurbsideCheckinSource } from "vornix/foundation/curbside";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface CurbsideModelInterface {
   checkSummary: CheckSummary | null | undefined;
   restaurant: RestaurantDetails | null | undefined;

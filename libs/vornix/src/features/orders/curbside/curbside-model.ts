@@ -32,17 +32,14 @@ export class CurbsideModel extends CurbsideCheck implements CurbsideModelInterfa
   @observable accessor vehicleOffCanvasShown = false;
   @observable accessor restaurantOffCanvasShown = false;
   @observable accessor showModal = false;
-  /** The input for the spot's number, which pages can focus. */
+  /** A ref for the input with the spot's number. */
   parkingSignInputFieldRef: { current: unknown } = { current: null };
 
   constructor(private readonly appMessages: Messages) {
     super();
   }
 
-  /**
-   * Resets the vehicle to that of the order. The guest can change it, since they may come in
-   * another one.
-   */
+  /** Sets the check, and resets the vehicle to that of the order. */
   @action setCheckSummaryData(check: CheckSummary) {
     this.checkSummary = check;
     const { vehicleType, vehicleColor } = check.orderSummary?.vehicleInformation ?? {};
@@ -63,7 +60,7 @@ export class CurbsideModel extends CurbsideCheck implements CurbsideModelInterfa
     return this._parkingSpotValue;
   }
 
-  /** Ignores values other than 1 to 99. */
+  /** Accepts only the numbers 1 to 99, or no value. */
   @actionWrite set parkingSpotValue(spot: number | string | null | undefined) {
     const isSpot = /^\d{1,2}$/.test(String(spot)) && Number(spot) > 0;
     if (spot === null || spot === undefined || isSpot) this._parkingSpotValue = spot;
@@ -92,7 +89,7 @@ export class CurbsideModel extends CurbsideCheck implements CurbsideModelInterfa
     return this.parkingSpotNumberVisible ? null : this.parkingDescription;
   }
 
-  /** The vehicle's drawing as SVG markup. Web pages set its colour. */
+  /** The vehicle's drawing as SVG markup. */
   get vehicleSVG() {
     return vehiclePicture(this.vehicleType);
   }

@@ -88,7 +88,7 @@ describe("the check-in", () => {
     expect(order.record.checkIn).toBeTruthy();
   });
 
-  it("isn't undone by a late response from before it", async () => {
+  it("isn't undone by the late response to an earlier request", async () => {
     const { app, store, model, sandbox } = await openCheckIn();
     const order = await placeOrder(app);
     await store.openPage(order.token);
@@ -125,7 +125,7 @@ describe("two orders", () => {
     expect([model.curbsideToken, model.vehicleColor]).toEqual([awaited.token, "Red"]);
   });
 
-  it("keep their own vehicle and spot when a link of one brings the app back", async () => {
+  it("keep their own vehicle and spot when a link opens the check-in of the other one", async () => {
     const { app, store, model } = await openCheckIn();
     const [awaited, linked] = [await placeOrder(app), await placeOrder(app)];
     rememberOrder(app, awaited);

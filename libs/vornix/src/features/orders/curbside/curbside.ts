@@ -23,8 +23,8 @@ declare module "vornix/core/page-stores" {
 const isOrder = (value: unknown): value is LastOrder => typeof value === "object";
 
 /**
- * The store of the curbside check-in. It holds the check of the order that this phone awaits, or
- * that of the check-in page while one is open.
+ * The store of the curbside check-in. It holds the check of the awaited order or, while a check-in
+ * page is open, of that page's order.
  */
 export class Curbside extends Base implements Store, CurbsideInterface {
   readonly curbsideModel: CurbsideModel;
@@ -71,18 +71,14 @@ export class Curbside extends Base implements Store, CurbsideInterface {
 
   // The check
 
-  /**
-   * Loads an order's check and its restaurant. It never rejects: on failure, the model's status is
-   * "ERROR". If a newer load starts meanwhile, this one changes nothing more and resolves with the
-   * newer one.
-   */
+  /** Loads an order's check and its restaurant. On failure, the model's status is "ERROR". */
   loadCheck(token?: string | null) {
     return this.load(token);
   }
 
   /**
-   * Loads the order of the check-in page. Until `closePage`, the store keeps this order, even if
-   * the phone awaits another one.
+   * Loads the order of the check-in page. Until `closePage`, the awaited order doesn't replace this
+   * one.
    */
   openPage(token?: string | null) {
     this.page = { token };
@@ -133,7 +129,7 @@ export class Curbside extends Base implements Store, CurbsideInterface {
     if (checkReference && isNewest()) await handle(this.fetchCurbsideOrderSummary(checkReference));
   }
 
-  /** Loads the order that its confirmation has stored on the phone. */
+  /** Loads the order that the phone has stored under `key`. */
   async fetchCurbsideOrderSummary(key: string) {
     const text = await this.rootStore.platformUtil.getFromLocalStorage(key);
     this.curbsideModel.orderSummary = readJson(text, isOrder);

@@ -11,7 +11,7 @@ import type { Curbside } from "./curbside";
 
 interface Load {
   isNewest(): boolean;
-  /** True if the check-in page is already open, since its form may be filled in. */
+  /** True if the check-in page was already open, so that the guest's input is kept. */
   isRefresh: boolean;
 }
 
@@ -58,7 +58,7 @@ export async function loadCheck(
   namePage(store, "curbside check in page");
 }
 
-/** Sets the status "ERROR", for which the screens show an error page. */
+/** Sets the order's status to "ERROR". */
 function fail(store: Curbside, reason = "ERROR") {
   runInAction(() => {
     store.curbsideModel.checkSummary = { orderSummary: { orderStatus: "ERROR" } };
@@ -81,10 +81,7 @@ function showCheck(store: Curbside, check: CheckSummary, keepsInput: boolean) {
   analyticsModel.setCurbsideTransaction(model.curbsideTransaction);
 }
 
-/**
- * Returns the order's status. A check-in has no status of its own in the response, so it is added
- * here.
- */
+/** Returns the status in the response or, after a check-in, "CHECKED_IN" or "CHECK_CLOSED". */
 function statusOf({ orderSummary }: CheckSummary) {
   if (!orderSummary?.checkInDateTime) return orderSummary?.orderStatus;
   return isPickedUp(orderSummary.orderStatus) ? "CHECK_CLOSED" : "CHECKED_IN";

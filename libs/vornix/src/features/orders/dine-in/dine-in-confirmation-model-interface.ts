@@ -5,7 +5,7 @@ import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { SisterClub } from "vornix/core/account/sister-clubs";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface DineInConfirmationModelInterface {
   setLastOrderData: (placed: LastOrder | null) => void;
   setRestaurantDetailData: (restaurant: RestaurantDetails | null) => void;

@@ -12,9 +12,7 @@ import type { CartItemRow } from "../../cart/items/cart-rows";
 import { priceInfo, restaurantPhone } from "../confirmation/order-views";
 import type { DineInConfirmationModelInterface } from "./dine-in-confirmation-model-interface";
 
-/**
- * The data of a dine-in order that is placed ahead. While the checkout is open, it holds the cart.
- */
+/** The data of a dine-in order placed ahead, in the checkout and in the confirmation. */
 export class DineInConfirmationModel implements DineInConfirmationModelInterface {
   @observableRef accessor _lastOrderData: LastOrder | null = null;
   @observableRef accessor _restaurantDetails: RestaurantDetails | null = null;

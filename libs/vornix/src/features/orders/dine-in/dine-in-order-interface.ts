@@ -9,7 +9,7 @@ import type { LocationModel } from "vornix/features/checkout/forms/location-mode
 import type { DineInConfirmationModel } from "./dine-in-confirmation-model";
 import type { DineInOrderModel } from "./dine-in-order-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface DineInOrderInterface {
   readonly dineInOrderModel: DineInOrderModel;
   readonly dineInConfirmationModel: DineInConfirmationModel;

@@ -13,7 +13,7 @@ export class DineInOrderModel implements DineInOrderModelInterface {
   @observable accessor isCheckoutPageLoading = true;
   @observable accessor isOrderSubmitting = false;
   @observable accessor isCartDetailsOpen = false;
-  /** True while the dialog asks whether to switch the order to pickup. */
+  /** True while a dialog asks whether to switch the order to pickup. */
   @observable accessor isSwitchFromDineInMessageVisible = false;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
@@ -23,7 +23,7 @@ export class DineInOrderModel implements DineInOrderModelInterface {
   @action setSplOffer(isWanted: boolean) {
     this.splOffer = isWanted;
   }
-  // Arrow functions, because screens pass these two as callbacks.
+  // Arrow functions, so that pages can pass them as callbacks.
   setIsCartDetailsOpen = action((isOpen: boolean) => {
     this.isCartDetailsOpen = isOpen;
   });

@@ -45,7 +45,7 @@ async function beginPreOrder(options: TestAppOptions = {}) {
 }
 
 describe("a dine-in order placed ahead", () => {
-  it("reloading the account keeps the phone number that a member has typed", async () => {
+  it("keeps the phone number that a member has typed when the account reloads", async () => {
     const { root, mockSignIn, store } = await beginPreOrder();
     mockSignIn("ana@example.com");
     await root.user.doLogin();
@@ -108,7 +108,7 @@ describe("a dine-in order placed ahead", () => {
     expect(root.common.orderID).not.toBe(orderID);
   });
 
-  it("is confirmed once the search finds it, and keeps an earlier order's check-in", async () => {
+  it("is confirmed once a look-up finds it, and keeps an earlier order's check-in", async () => {
     const { store, fillCart, phone, sandbox, dialog } = await beginPreOrder();
     await fillCart();
     phone.texts.local.set("POS_TOKEN", "earlier");

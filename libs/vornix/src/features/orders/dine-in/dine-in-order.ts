@@ -37,11 +37,7 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/**
- * Dine-in orders that guests place before they arrive, and pay at the restaurant. This store starts
- * such an order, submits and confirms it, or switches it to pickup. Menu and cart are shared with
- * other orders.
- */
+/** The store of dine-in orders, which guests place ahead and pay at the restaurant. */
 export class DineInOrder extends Base implements Store, DineInOrderInterface {
   readonly dineInOrderModel = new DineInOrderModel();
   readonly dineInConfirmationModel = new DineInConfirmationModel();

@@ -8,7 +8,7 @@ import { leaveWithoutOrder } from "../../checkout/after-order/leave-checkout";
 import { orderRestaurant } from "../../checkout/start/order-places";
 import type { DineInOrder } from "./dine-in-order";
 
-/** Loads the checkout's data. It never rejects. Without an order, it leaves the checkout. */
+/** Loads the checkout's data. Without an order, leaves the checkout. */
 export async function openCheckout(store: DineInOrder) {
   const { dineInOrderModel, rootStore } = store;
   const { user } = rootStore;
@@ -19,7 +19,7 @@ export async function openCheckout(store: DineInOrder) {
   await loadCheckout(store, isNewest);
 }
 
-/** Reloads the order after the cart has changed, and keeps the contact that the guest has typed. */
+/** Loads the order into the checkout, and keeps the contact that the guest has typed. */
 export async function loadCheckout(store: DineInOrder, isNewest = store.checkouts.start()) {
   const { dineInOrderModel, rootStore } = store;
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
@@ -57,7 +57,7 @@ function showFailure(store: DineInOrder, title: string, message: string) {
   store.rootStore.appMessages.showError(title, message, null, options);
 }
 
-/** Shows the order at once. Its restaurant is added when it has loaded, if that works. */
+/** Shows the order at once, and its restaurant once that has loaded. */
 export async function showCart(store: DineInOrder, order: CommerceOrder) {
   store.cartOrder = order;
   const { restaurantDetails } = store.rootStore.user.sessionDetails ?? {};

@@ -16,10 +16,7 @@ interface Visit {
   kind?: string;
 }
 
-/**
- * Starts a dine-in order, or continues the current one. It never rejects: a dialog shows the
- * failure.
- */
+/** Starts a dine-in order, or continues the current one. If this fails, shows a dialog. */
 export async function startPreOrder(store: DineInOrder, visit: Visit) {
   const [failure] = await handle(start(store, visit));
   if (!failure) return;
@@ -56,8 +53,8 @@ async function start({ rootStore }: DineInOrder, visit: Visit) {
 }
 
 /**
- * Loads today's times. The phone's date can differ from the restaurant's, which is known only from
- * the response. In that case the times are loaded again for the restaurant's date.
+ * Loads today's times. The restaurant's date is known only from the first response, so a second
+ * request may be needed.
  */
 async function loadToday({ timeModel, fetchTimes }: MenuList, restaurantNumber: string | number) {
   const load = (day: Date) =>

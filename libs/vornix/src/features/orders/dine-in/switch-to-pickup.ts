@@ -1,6 +1,6 @@
 import type { DineInOrder } from "./dine-in-order";
 
-/** Clears the dine-in order, so that a pickup order can start. The site then opens the menu. */
+/** Clears the dine-in order, so that a pickup order can start. */
 export async function switchToPickup({ rootStore, dineInOrderModel }: DineInOrder) {
   const { common, user, menuList, platformUtil, appMessages } = rootStore;
   const closeQuestion = () => dineInOrderModel.setSwitchFromDineInMessageVisibility(false);

@@ -5,7 +5,7 @@ import type { CommerceItem, CommerceSubItem, PaymentDetail } from "vornix/api/ty
 import type { ProfileOrder, SessionDetails } from "vornix/api/types/user-types";
 import type { ReorderItem, ReorderRecord } from "./reorder-items";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface OrderHistoryModelInterface {
   setSessionDetails: (details: SessionDetails | null) => void;
   setAppAttributesData: (attributes?: AppAttributes | null) => void;

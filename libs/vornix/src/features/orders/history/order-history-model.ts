@@ -10,10 +10,7 @@ import type { OrderHistoryModelInterface } from "./order-history-model-interface
 import { type ReorderRecord, reorderRequest, summarizeOrder, unknownItems } from "./reorder-items";
 import { ReorderRules } from "./reorder-rules";
 
-/**
- * The guest's past orders, newest first, to look at and to reorder. An account's orders load as
- * summaries, and the items of each on request. Orders stored on the device include their items.
- */
+/** The guest's past orders. The items of an account's order load on request. */
 export class OrderHistoryModel extends ReorderRules implements OrderHistoryModelInterface {
   constructor(_platformUtil?: PlatformUtil, facts?: OrderFacts) {
     super(facts);
@@ -22,7 +19,6 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
   @observableRef accessor userProfileOrders: ProfileOrder[] = [];
   /** The orders of `userProfileOrders`, with the items that have loaded. */
   @observableRef accessor orderHistoryForReorder: ReorderRecord[] | undefined;
-  /** The order type for which the items were last checked. */
   @observable accessor currentOrderType = 0;
 
   @action setOrderType(type: number) {
@@ -62,10 +58,7 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
     }));
   }
 
-  /**
-   * Sets an order's items. If the response has no order, they stay unknown and can be requested
-   * again.
-   */
+  /** Sets an order's items, unless the response has no order. */
   @action setOrderHistoryForReorderEachItem(orderId: string, details: LastOrder | null) {
     const order = details?.order;
     if (!order) return;
@@ -74,7 +67,7 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
     );
   }
 
-  /** Checks again which items are available, after the menu or the order type has changed. */
+  /** Checks again which items are available. */
   @action updateOrderHistoryForReorderEachItem() {
     this.orderHistoryForReorder = this.orderHistoryForReorder?.map((record) =>
       record.isOrderAlreadyDecoded ? this.checked(record) : record,
@@ -132,7 +125,7 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
 
   // Details of one order
 
-  /** The id of the order that the reorder list expands. */
+  /** The id of the past order that the guest wants to reorder. */
   @observable accessor selectedOrderId = "";
   @observableRef accessor currentOrderHistoryItemSummary: LastOrder | null = null;
   /** How many orders are loading their items. */

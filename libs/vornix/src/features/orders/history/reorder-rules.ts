@@ -8,7 +8,8 @@ import { DishRules } from "../../menu/dish-rules";
 import { type ReorderItem, reorderItem } from "./reorder-items";
 
 /**
- * The restaurant's setting that allows alcohol, by order type. Other order types allow it always.
+ * The restaurant's setting that allows alcohol, by order type. Other order types always allow
+ * alcohol.
  */
 const alcoholPermissions: Readonly<Record<number, keyof SessionRestaurant>> = {
   [ORDER_TYPES.TOGO_PICKUP]: "isAlcoholAllowedForToGo",
@@ -26,7 +27,7 @@ export class ReorderRules extends DishRules {
     this._menuDetail = menu;
   }
 
-  /** Stays cached even while nothing observes it, since it is read for each item. */
+  /** Read for each item, so it stays cached even while nothing observes it. */
   @computed({ keepAlive: true }) get getMenuListAvailableItemIds(): string[] {
     return (this._menuDetail?.subCategories ?? []).flatMap((part) => [
       ...(part.menucategories ?? []).flatMap((category) => [

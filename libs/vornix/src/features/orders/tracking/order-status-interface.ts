@@ -4,7 +4,7 @@ import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { Messages } from "vornix/core/messages/messages";
 import type { OrderStatusModel } from "./order-status-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface OrderStatusInterface {
   readonly orderStatusModel: OrderStatusModel;
   readonly appMessages: Messages;

@@ -31,7 +31,6 @@ export class OrderStatusModel implements OrderStatusModelInterface {
   @observableRef accessor _checkSummary: CheckSummary | null | undefined;
   @observableRef accessor _restaurant: RestaurantDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
-  /** Only read by the group's own pages. */
   @observableRef accessor _sessionDetails: SessionDetails | null = null;
   @observable accessor _isCheckSummaryLoading = false;
 

@@ -10,7 +10,7 @@ async function openTracking() {
   await app.root.initComponent("OrderStatus");
   const store = app.root.orderStatus as OrderStatus;
   const { orderStatusModel: model } = store;
-  /** Each step's state and time. */
+  /** Returns each step's state and time. */
   const steps = () =>
     model.orderTrackingStatusStates.map(({ isCurrent, isCompleted, time }) =>
       [isCurrent ? "here" : isCompleted ? "done" : "", time].join(" ").trim(),

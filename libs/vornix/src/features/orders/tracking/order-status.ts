@@ -82,8 +82,8 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
   // The order
 
   /**
-   * Loads an order by its token, or refreshes the open one with `isRefresh`. It never rejects: a
-   * dialog shows the failure, except with `isQuiet`, which automatic refreshes use.
+   * Loads an order by its token, or refreshes the open one with `isRefresh`. `isQuiet` is for
+   * automatic refreshes.
    */
   async loadCheck(token?: string | null, isRefresh = false, isQuiet = false) {
     const { orderStatusModel: model } = this;

@@ -9,7 +9,7 @@ interface PreparedStep {
 
 const laterText = "We’ll bring your order out when it is ready.";
 
-/** Returns the third step of the tracking. For curbside orders, it is about the check-in. */
+/** Returns the third step of the tracking. */
 export function preparedStep(model: OrderStatusModel): PreparedStep {
   const { isOrderPrepared, isOrderCheckClosed, isOrderCancelled, isCurbsideTogo } = model;
   if (!model.isDynamicVerbiageEnabled) {

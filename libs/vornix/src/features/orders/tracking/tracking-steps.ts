@@ -7,7 +7,6 @@ import { preparedStep } from "./prepared-step";
 
 const { CHECK_OPEN, OPEN, FIREDTOKITCHEN, PREPARED, CHECK_CLOSED, CLOSED } = ORDER_STATUS;
 
-/** A step on the tracking page. */
 export interface TrackingStep {
   statusIconName: IconName;
   title: string;
@@ -15,15 +14,15 @@ export interface TrackingStep {
   isCompleted: boolean;
   isCurrent: boolean;
   isLast: boolean;
-  /** When the order reached this step, in the restaurant's time zone. Empty before that. */
+  /**
+   * The time of this step's status, on the restaurant's clock. Empty if the order hasn't had that
+   * status.
+   */
   time: string;
   timeMessage?: string;
 }
 
-/**
- * Returns the steps of an order, from its receipt to the pickup. From the opening of the check-in
- * until the pickup, a curbside order stays at the third step, whatever the kitchen's status.
- */
+/** Returns the steps of an order, from its receipt to the pickup. */
 export function trackingSteps(model: OrderStatusModel): TrackingStep[] {
   const { isOrderCheckOpen, isOrderFiredToKitched, isOrderPrepared, isOrderCheckClosed } = model;
   const reached = [

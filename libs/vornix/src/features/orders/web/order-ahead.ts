@@ -5,8 +5,8 @@ import { handle } from "vornix/foundation/handle";
 import { askBeforePreOrder, beginPreOrder } from "../begin-pre-order";
 
 /**
- * The query of a link that starts an order for a table. Some links have only the restaurant's long
- * id (`restID`).
+ * The query of a link that starts a dine-in order. Some links have only the restaurant's long id
+ * (`restID`).
  */
 type Link = Partial<Record<"restaurantNum" | "restID" | "visitId" | "source" | "kind", string>>;
 
@@ -17,8 +17,8 @@ async function numberOf(restaurantId?: string) {
 }
 
 /**
- * Starts an order for a table, or continues it. Opens the menu if the restaurant is unknown or the
- * guest declines.
+ * Starts or continues a dine-in order. Opens the menu if the restaurant is unknown or the guest
+ * declines.
  */
 export async function orderAhead(root: Root, link: Link) {
   const { restID, ...visit } = link;

@@ -29,10 +29,7 @@ function wordsFor(hasPush: boolean, hasBackground: boolean) {
   };
 }
 
-/**
- * True if the system's own dialog can ask for background location. Otherwise, the guest has to
- * change the phone's settings.
- */
+/** True if only background location is missing, and the system's own dialog can ask for it. */
 const isAskable = ({ user }: Root) =>
   !user.backgroundLocationPermissionGranted &&
   user.pushNotificationPermissionGranted &&
@@ -40,8 +37,7 @@ const isAskable = ({ user }: Root) =>
   Boolean(user.backGroundLocationPermissions?.canAskAgain);
 
 /**
- * Asks for the permissions that the geofence around the restaurant needs.
- * `showLocationPermissionPopup` opens this sheet, and only the sheet resets it.
+ * Asks for the permissions that the geofence needs. `showLocationPermissionPopup` opens this sheet.
  */
 export const GeofencePermissionSheet = observer(function GeofencePermissionSheet() {
   const root = useStore();

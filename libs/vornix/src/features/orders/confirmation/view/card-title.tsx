@@ -1,6 +1,5 @@
 import { Text, type TextProps } from "vornix/ui/elements/text";
 
-/** A card's title. All titles have the same size and colour, whatever their variant sets. */
 export const CardTitle = (props: TextProps) => (
   <Text
     color="role.heading"

@@ -25,7 +25,6 @@ interface CardsProps {
   model: OrderConfirmationModel;
 }
 
-/** All cards of the confirmation page. */
 export const ConfirmationCards = observer(function ConfirmationCards({
   model,
   openDetails,
@@ -106,15 +105,12 @@ const Place = observer(function Place({ model }: CardsProps) {
   );
 });
 
-/**
- * Returns the pickup instructions for inside the restaurant, for curbside pickup, or for
- * restaurants without it.
- */
+/** Returns the pickup instructions for this order. */
 function stepsFor(model: OrderConfirmationModel) {
   const { inRest = [], curbsideEnabled, curbsideDisabled } = model.pickupMyOrderDetails;
   const { orderType } = model.orderInfo;
   if (model.pickupDetails.pickupMethod === "RESTAURANT" && inRest.length > 0) return inRest;
-  // Until the restaurant has loaded, it is unknown whether it offers curbside pickup.
+  // Whether the restaurant offers curbside pickup is unknown until its details have loaded.
   if (orderType !== TOGO_PICKUP || !model._restaurantDetail) return [];
   return (model.isCurbsideNotificationEnabled ? curbsideEnabled : curbsideDisabled) ?? [];
 }

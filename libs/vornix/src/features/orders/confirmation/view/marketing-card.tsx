@@ -5,7 +5,7 @@ import type { MarketingCard as Card } from "../brand-cards";
 import { CardLayout } from "./card-layout";
 import { CardTitle } from "./card-title";
 
-/** A card with an offer of the brand. A single card has a smaller picture on large screens. */
+/** A card with an offer of the brand. */
 export const MarketingCard = (props: Card & { cardsLength: number }) => (
   <CardLayout overflow="hidden">
     <HStack>

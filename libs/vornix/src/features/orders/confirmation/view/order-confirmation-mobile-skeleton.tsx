@@ -5,7 +5,7 @@ import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { CardLayout } from "./card-layout";
 
-/** Shown while the confirmation's order loads. */
+/** The placeholder for the confirmation page in the phone app. */
 export const OrderConfirmationMobileSkeleton = () => (
   <Box bg="orderConfirmationBackground" flex={1} overflow="hidden">
     <CardLayout alignItems="center" mt={16} p={4} space={3}>

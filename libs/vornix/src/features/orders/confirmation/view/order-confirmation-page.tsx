@@ -115,7 +115,6 @@ const Confirmation = observer(function Confirmation(props: DetailsSheetProps) {
   );
 });
 
-/** The page has no back button, so this button is always visible. */
 function HomeButton() {
   const { platformUtil } = useStore();
   const { bottom } = useInsets();
@@ -131,7 +130,7 @@ function HomeButton() {
   );
 }
 
-/** Removes the order from the model. The brand's settings stay for the next order. */
+/** Removes the order from the model, but not the brand's settings. */
 function forgetOrder(store: Store | null, orderId?: string) {
   const model = store?.orderConfirmationModel;
   if (model?.lastOrderData?.orderId !== orderId) return;

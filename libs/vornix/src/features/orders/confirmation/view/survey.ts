@@ -29,7 +29,7 @@ export function siteSurveyLink(
   return `${link}${orderId}&u=${_restaurantDetail?.restaurantNumber ?? ""}&D=${orderType}`;
 }
 
-/** Opens the survey outside the app, with data about the order and the phone in its URL. */
+/** Opens the survey, with data about the order and the phone in its URL. */
 export function openSurvey({ orderConfirmation, platformUtil }: Root, link: string) {
   if (!orderConfirmation) return;
   orderConfirmation.orderConfirmationTakeSurveyEvent({

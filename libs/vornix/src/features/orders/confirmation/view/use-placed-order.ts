@@ -6,11 +6,7 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { sentOrdersOf } from "../../../checkout/submission/sent-orders";
 
-/**
- * Loads a placed order for its confirmation. If that fails, a dialog says that the order itself is
- * placed, and offers to try again. The web's dialog doesn't claim so, because a URL can name an
- * order that doesn't exist.
- */
+/** Loads a placed order for its confirmation. If that fails, a dialog offers to try again. */
 export function usePlacedOrder(orderId: string | undefined, load: () => Promise<unknown>) {
   const root = useStore();
   const { appMessages, network, platformUtil } = root;

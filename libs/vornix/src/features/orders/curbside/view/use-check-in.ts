@@ -4,17 +4,14 @@ import type { CurbsideCheckinSource } from "vornix/foundation/curbside";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { Curbside } from "../curbside";
 
-/** Returns the curbside store. The page must have created it before it renders its widgets. */
+/** Returns the curbside store, which the page must have created before. */
 export function useCurbside(): Curbside {
   const { curbside } = useStore();
   if (!curbside) throw new Error("This widget needs the curbside's store");
   return curbside;
 }
 
-/**
- * Loads the check-in of an order, or of the awaited one without a token. The store keeps this order
- * while the page is mounted.
- */
+/** Loads the check-in of an order, or without a token that of the awaited order. */
 export function useCheckIn(token?: string, source?: CurbsideCheckinSource) {
   const root = useStore();
   const [isLoading, setIsLoading] = useState(true);

@@ -13,7 +13,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { SectionBand } from "./section-band";
 import { useDineInOrder } from "./use-dine-in-order";
 
-/** The restaurant's address and today's date: guests order ahead for the same day only. */
+/** The restaurant's address and today's date. */
 export const DateAndLocation = observer(function DateAndLocation() {
   const { location } = useDineInOrder().dineInConfirmationModel;
   const { restaurantName, address1, address2, city, state, zip } = location;

@@ -11,7 +11,6 @@ interface EstimatedTotalProps {
 
 const large = { color: "role.heading", fontSize: 18, fontWeight: 500 } as const;
 
-/** The total that the guest will pay at the restaurant. */
 export const EstimatedTotal = ({ amount, note }: EstimatedTotalProps) => (
   <>
     <Divider bg="themeSectionSeparator" />

@@ -63,10 +63,7 @@ export const OrderActions = observer(function OrderActions({ model, onPayNow }: 
   );
 });
 
-/**
- * True if the guest can pay online. In the app this includes brands that take payments only on the
- * site, because the app then offers to open the site.
- */
+/** True if the guest can pay online, in the app or on the site. */
 function useHasMobilePay() {
   const { isAppMobilePayEnabled, isWebMobilePayEnabled } = useStore().common.appAttributes ?? {};
   const isApp = useIsPhoneApp();
@@ -120,7 +117,7 @@ const source = CurbsideCheckinSource.KV_ORDERTRACKING;
 const checkInPath = (tokenID = "") =>
   `/customer-service/curbside-checkin?tkn=${encodeURIComponent(tokenID)}&source=${source}`;
 
-/** Opens the check-in of this order, even if the phone awaits another one. */
+/** Opens the check-in of this order. */
 function openCheckIn(platformUtil: PlatformUtil, tokenID = "") {
   if (getEnvProps().CURBSIDE_FLOW_DISABLED !== "true") {
     platformUtil.navigateToRoute("/CurbsideCheckin", [

@@ -21,7 +21,7 @@ import { RefreshButton } from "./refresh-button";
 import { useTrackedOrder } from "./use-tracked-order";
 
 interface OrderTrackingProps {
-  /** The token with which the order is opened. Refreshes use the one in the response. */
+  /** The token with which the order is opened. */
   tkn: string;
   /** Called in the app. The site uses a link. */
   onPayNow?: () => void;
@@ -103,8 +103,7 @@ interface RefreshingProps {
 }
 
 const Refreshing = observer(function Refreshing({ model, refresh }: RefreshingProps) {
-  // Pauses while another page covers this one, because the guest may be paying the order or
-  // checking in there.
+  // Pauses while another page covers this one.
   const isInFront = useIsFocusedHook();
   const isPickedUp = model.orderTrackingStatusStates.some((step) => step.isLast && step.isCurrent);
   return (

@@ -4,8 +4,8 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
 
 /**
- * Loads an order by its token, and refreshes it each time the guest returns to the page. Call it
- * from an observer. `model` is undefined until the store exists.
+ * Loads an order by its token, and refreshes it each time the guest returns to the page. Call this
+ * hook from an observer. `model` is undefined until the order starts to load.
  */
 export function useTrackedOrder(token: string) {
   const root = useStore();

@@ -19,7 +19,7 @@ const paints: Record<string, `#${string}` | undefined> = {
   BROWN: "#c9a76e",
 };
 
-/** Returns the drawing's fill for a vehicle colour. The colour menus have swatches of their own. */
+/** Returns the drawing's fill for a vehicle colour. */
 export const getColorHex = (color?: string | null) =>
   paints[color?.toUpperCase() ?? ""] ?? "#000000";
 
@@ -29,10 +29,7 @@ interface VehicleSVGProps {
   type?: string | null;
 }
 
-/**
- * The guest's vehicle on a white circle, which stays empty if the type has no drawing. On the site,
- * the colour "Other" shows an icon instead.
- */
+/** The guest's vehicle on a white circle. */
 export function VehicleSVG({ color, type }: VehicleSVGProps) {
   const isApp = useIsPhoneApp();
   const drawing = vehicleDrawing(type);

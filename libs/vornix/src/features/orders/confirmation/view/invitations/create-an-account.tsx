@@ -5,7 +5,7 @@ import { CardButton } from "./card-button";
 
 interface CreateAnAccountProps {
   createAccountAction: () => void;
-  /** Set for dine-in orders, which have a text of their own. */
+  /** Set for dine-in orders. */
   dineInOrder?: unknown;
 }
 

@@ -17,7 +17,7 @@ import { type SisterClub, SisterClubs } from "./sister-clubs";
 import { type ClubChoice, useClubChoice } from "./use-club-choice";
 
 interface JoinEClubProps {
-  /** The address that the e-mail field shows at first. */
+  /** The e-mail field's initial value. */
   customerEmail?: string;
   subscribeAction?: (email: string, clubs: string[]) => void;
   /** The clubs of the group's other brands. */
@@ -30,7 +30,7 @@ interface JoinEClubProps {
   isCreateAccountFlow?: boolean;
 }
 
-/** Subscribes the guest to the e-mail offers of the brand and its sister brands. */
+/** Lets the guest subscribe to the e-mail offers of the brand and its sister brands. */
 export const JoinEClub = (props: JoinEClubProps) =>
   props.isCreateAccountFlow ? <ClubsOfNewAccount {...props} /> : <ClubCard {...props} />;
 

@@ -2,16 +2,13 @@ import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { BrandRules } from "vornix/foundation/brand-rules";
 
-/**
- * The state of the eClub's checkboxes: whether the guest wants the brand's e-mail offers, and those
- * of which sister brands. The first is also stored in the sign-up form's model.
- */
+/** The state of the eClub's checkboxes. */
 export function useClubChoice(conceptCode = "") {
   const { signUpModel } = useStore().user;
   const [isWanted, setIsWanted] = useState(true);
   const [clubs, setClubs] = useState<string[]>([]);
 
-  // For some brands, the list of sister brands starts collapsed.
+  // The brand's rules decide whether the list of sister brands starts open.
   const startsOpen = !new BrandRules(conceptCode.toUpperCase()).hideSecondarySignupSources();
   const [opening, setOpening] = useState({ startsOpen, isListOpen: startsOpen });
   if (opening.startsOpen !== startsOpen) setOpening({ startsOpen, isListOpen: startsOpen });

@@ -9,10 +9,7 @@ import { FactsCard } from "./facts-card";
 
 const address = { color: "pickupRestaurantAddress", fontWeight: 300 } as const;
 
-/**
- * A catering order's delivery address, time and number of guests. In wide windows, the address
- * comes first.
- */
+/** The place and the time of a catering delivery. */
 export function AddressAndTimeDelivery(props: OrderConfirmationModel["deliveryAddress"]) {
   const isNarrow = useIsNarrow();
   const time = (

@@ -71,7 +71,7 @@ export function AddressAndTimeToGoDelivery(props: AddressAndTimeToGoDeliveryProp
   );
 }
 
-/** A link to the courier's tracking page, which opens outside the app. */
+/** A link to the courier's tracking page. */
 function PartnersTracking({ address }: { address?: string }) {
   const { platformUtil } = useStore();
   if (!address) return null;

@@ -24,12 +24,11 @@ function titleOf({ orderType, customerName }: GreetingProps) {
   if (orderType === ORDER_TYPES.TOGO_DELIVERY) return "Order Confirmation";
   const start = t("text.orderconf.thank.msg.pre");
   const end = t("text.orderconf.thank.msg.post");
-  // A wallet payment may not include the guest's name.
   if (!customerName) return start.replace(/,\s*$/, "") + end;
   return `${start} ${capitalized(customerName)}${end}`;
 }
 
-/** Thanks the guest by name, and shows where the confirmation e-mail was sent. */
+/** The page's title, and the address to which the confirmation e-mail was sent. */
 export const Greeting = observer(function Greeting(props: GreetingProps) {
   const isNarrow = useIsNarrow();
   const isPhoneApp = useIsPhoneApp();

@@ -15,7 +15,7 @@ interface OrderInShortProps extends ThanksForYourOrderProps {
   children?: ReactNode;
 }
 
-/** The order's number, total and number of items, with buttons for its details and its tracking. */
+/** The order's number, its total and its number of items. */
 export const OrderInShort = observer(function OrderInShort(props: OrderInShortProps) {
   const { noOfItems, orderNumber = "", orderAmount, orderType } = props;
   const { menuList, orderConfirmation } = useStore();

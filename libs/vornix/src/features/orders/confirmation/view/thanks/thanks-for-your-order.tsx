@@ -31,7 +31,7 @@ export interface ThanksForYourOrderProps {
   items: InstructionLine[];
 }
 
-/** The first card of the confirmation page. It thanks the guest and shows the order's number. */
+/** The first card of the confirmation page. */
 export const ThanksForYourOrder = observer(function ThanksForYourOrder(
   props: ThanksForYourOrderProps,
 ) {

@@ -31,7 +31,7 @@ const Words = ({ title, message, isCentered }: ThankYouCheckInProps & { isCenter
   </VStack>
 );
 
-/** Confirms the check-in, with the number or the description of the parking spot. */
+/** The order's situation, and the parking spot if it is known. */
 export const ThankYouCheckIn = observer(function ThankYouCheckIn(props: ThankYouCheckInProps) {
   const { isParkingSpotAvailable: spot, isParkingDescriptionAvailable: place } =
     useCurbside().curbsideModel;

@@ -14,8 +14,8 @@ interface ContactFieldProps extends TextFieldProps {
 }
 
 /**
- * A field of the contact. Its error shows once the guest has changed it or pressed the button of
- * the "Missing Details" dialog. Valid data from a member's account can't be edited here.
+ * A field of the contact. Its error shows once the guest has changed the field, or after the
+ * "Missing Details" dialog.
  */
 export const ContactField = observer(function ContactField(props: ContactFieldProps) {
   const { name, isValid, clean, ...input } = props;

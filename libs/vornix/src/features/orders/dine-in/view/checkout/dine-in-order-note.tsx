@@ -2,7 +2,6 @@ import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
-/** A note with what guests should know before they order ahead. */
 export const DineInOrderNote = ({ isMobile }: { isMobile: boolean }) => (
   <HStack
     alignItems="center"
