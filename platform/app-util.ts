@@ -5,7 +5,7 @@ import { analytics } from "./operations/analytics";
 import { navigation } from "./operations/navigation";
 import { webOnly } from "./operations/web-only";
 
-/** The phone's platform bridge, created once at start-up, before the root store. */
+/** Creates the phone's platform bridge. */
 export function createAppUtil(device: Device) {
   return createPlatformBridge(device, {
     PLATFORM_TYPE: PlatformType.APP,

@@ -1,6 +1,6 @@
 import { createAppUtil } from "./app-util";
 import { openDevice } from "./device/open-device";
 
-/** The device that the app runs on, and the only platform bridge to it. */
+/** The device that the app runs on, and its platform bridge. */
 export const device = openDevice();
 export const appUtil = createAppUtil(device);

@@ -6,10 +6,7 @@ interface MeasuredRequest extends InternalAxiosRequestConfig {
   metadata?: { httpMetric?: HttpMetric };
 }
 
-/**
- * Interceptors that measure every request. If a measurement fails, it is dropped, and the request
- * and its outcome are unaffected.
- */
+/** Interceptors that measure requests. A failed measurement doesn't affect its request. */
 export function createHttpMetrics(monitor: Pick<PerformanceMonitor, "createHttpMetric">) {
   const stop = async (request?: MeasuredRequest, response?: AxiosResponse) => {
     const metric = request?.metadata?.httpMetric;

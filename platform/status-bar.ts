@@ -3,7 +3,7 @@ import ApiServices from "vornix/api/api-services";
 const all = ["PQ", "DZ", "FW", "NQ", "A38", "MQ", "QN", "UZ", "IW"];
 const allWithDarkHeaders = all.filter((code) => code !== "NQ");
 
-/** By screen, the brands whose status bar has light text, because its background is dark. */
+/** The brands whose status bar has light text, by screen. */
 const lightBrands: Record<string, string[]> = {
   AppStack: allWithDarkHeaders,
   Home: allWithDarkHeaders,
@@ -24,7 +24,6 @@ interface StatusBarProps {
   setTranslucent: true;
 }
 
-/** Returns the status bar's props for a screen of the current brand. Some brands set no style. */
 export function getStatusBarProps(screen: string): StatusBarProps {
   return {
     barStyle: { style: findStyle(screen), animated: true },

@@ -1,4 +1,4 @@
-/** Props of a camera view that scans QR codes and fills its container. */
+/** Props of the camera view that scans QR codes. */
 export interface CodeCameraProps {
   /** Aspect ratio, long side to short side, such as "16:9". iPhones ignore it. */
   ratio: string;

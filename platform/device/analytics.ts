@@ -1,4 +1,4 @@
-/** The marketing analytics SDK. It sends in the background. */
+/** The SDK for marketing analytics. */
 export interface AnalyticsSdk {
   trackAction(name: string, context: Record<string, unknown>): void;
   trackState(name: string, context: Record<string, unknown>): void;
@@ -6,6 +6,6 @@ export interface AnalyticsSdk {
   getExperienceCloudId(): Promise<string | undefined>;
   setPrivacyStatus(status: "optedIn" | "optedOut"): void;
   setLogLevel(level: "verbose" | "error"): void;
-  /** Versions, identities and settings, for the log of development builds. */
+  /** Returns details for the log, such as the SDK's version. */
   describe(): Promise<Record<string, string>>;
 }

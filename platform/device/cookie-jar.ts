@@ -16,9 +16,9 @@ export interface CookieJar {
   set(url: string, cookie: Cookie): Promise<boolean>;
   clear(url: string, name: string): Promise<boolean>;
   clearAll(): Promise<boolean>;
-  /** Removes session cookies, which Android keeps over restarts. */
+  /** Removes session cookies. Android keeps them over restarts. */
   clearSession(): Promise<boolean>;
-  /** All cookies of all hosts; only iOS can list them. */
+  /** Returns the cookies of all hosts. Only iOS can list them. */
   all(): Promise<Cookie[]>;
   /** Android keeps changes in memory until they are flushed. */
   flush(): Promise<void>;

@@ -26,19 +26,16 @@ import type { ApplePay, GooglePay, PayPalVault } from "./wallets";
 
 export type Fetch = (address: string, options?: RequestInit) => Promise<Response>;
 
-/**
- * Everything outside the app's own code that the platform bridge uses, with one small interface for
- * each facility. Implemented by the phone, the preview, the web site and the tests.
- */
+/** The parts of the phone and the outside services that the platform bridge uses. */
 export interface Device {
   system: SystemInformation;
   alerts: Alerts;
   local: TextStore;
   session: TextStore;
-  /** Registers a function that saves unsaved data when the page unloads. Web only. */
+  /** Registers a function that saves data when a web page unloads. */
   beforeLeaving?: (save: () => void) => void;
   secure: SecureStore;
-  /** Read only: data that an earlier version of the app saved on an iPhone. */
+  /** Data that an earlier version of the app has saved on an iPhone. */
   oldKeychain: { get(key: string): Promise<string | null> };
   cookies: CookieJar;
   connectivity: Connectivity;

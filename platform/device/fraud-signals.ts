@@ -1,4 +1,4 @@
-/** Recognises phones that were used for fraudulent payments. */
+/** Identifies the device for fraud checks. */
 export interface DeviceFingerprint {
   initDFP(tenantId: string): void;
   getDFPSessionId(): Promise<string | null>;

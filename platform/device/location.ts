@@ -18,11 +18,11 @@ export interface RegionEvent {
   region: GeoFenceRegion & { state: GeoFenceNotificationRegionState };
 }
 
-/** Watches one region, also while the app is closed and after restarts. */
+/** Watches one region, also while the app is closed. */
 export interface GeoFence {
   /**
-   * Call this while the app's code loads: an event may have woken the app, and the system lets it
-   * run until the listener's promise settles.
+   * Call this while the app's code loads, because an event may have woken the app. The system can
+   * stop the app when the listener's promise settles.
    */
   onEvent(listener: (event: RegionEvent) => Promise<unknown>): void;
   isStarted(): Promise<boolean>;

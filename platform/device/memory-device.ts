@@ -23,8 +23,7 @@ interface Guest {
 }
 
 /**
- * A phone in memory for tests, which can read all that it stores and shows. To restart the app,
- * pass the same device to a new bridge.
+ * Creates a simulated phone for tests. To restart the app, pass the same device to a new bridge.
  */
 export function createMemoryDevice(
   system: Partial<SystemInformation> = {},

@@ -5,13 +5,13 @@ interface NotificationChannel {
   name: string;
 }
 
-/** A notification to show. `channelId` is for Android only. */
+/** `channelId` is for Android only. */
 export interface NotificationPayload extends Omit<NotificationType, "remote"> {
   sound: string;
   channelId?: string;
 }
 
-/** Shows notifications, at once or scheduled, and reports when one is pressed. */
+/** Shows and schedules notifications, and reports when one is pressed. */
 export interface NotificationCentre {
   getPermission(): Promise<PushStatus>;
   requestPermission(): Promise<PushStatus>;
@@ -32,6 +32,8 @@ export interface NotificationCentre {
 export interface PushService {
   register(): Promise<void>;
   getToken(): Promise<string>;
-  /** A message may wake the app, which then runs until the listener's promise settles. */
+  /**
+   * A message may wake the app. The system can stop the app when the listener's promise settles.
+   */
   onMessage(listener: (message: NotificationType) => Promise<unknown>): () => void;
 }

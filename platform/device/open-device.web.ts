@@ -10,10 +10,7 @@ import { signInPage } from "./preview/sign-in-page";
 import "./preview/system.css";
 import { simulatePhone } from "./simulated/simulate-phone";
 
-/**
- * The preview's simulated phone. The person at the browser answers its dialogs, and each brand has
- * its own storage.
- */
+/** Creates the preview's simulated phone. The person at the browser answers its dialogs. */
 export function openDevice() {
   const brand = readBuildEnvironment().APP_CONCEPT_CODE;
   const os = new URLSearchParams(location.search).get("os") === "android" ? "android" : "ios";
@@ -61,7 +58,7 @@ function followConnection(phone: { isConnected: boolean }) {
   for (const change of ["online", "offline"]) addEventListener(change, follow);
 }
 
-/** Returns the page's URL as the link that opened the app, without the preview's own parameters. */
+/** Returns the page's URL without the preview's own parameters. */
 function openingLink() {
   const address = new URL(location.href);
   for (const name of ["brand", "os"]) address.searchParams.delete(name);

@@ -8,7 +8,6 @@ export interface HttpMetric {
   stop(): Promise<void>;
 }
 
-/** The performance-monitoring service. */
 export interface PerformanceMonitor {
   enableCollection(): Promise<void>;
   startTrace(name: string): Promise<Trace>;

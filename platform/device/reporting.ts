@@ -14,7 +14,6 @@ export interface CrashReporter {
   setAttribute(name: string, value: string): void;
 }
 
-/** Counts screen views. */
 export interface ScreenViews {
   logScreenView(name: string): void;
 }
@@ -29,13 +28,12 @@ export interface BugReporterOptions {
   videoEnabled: boolean;
 }
 
-/** Lets testers report a bug, with a video of the steps before it. */
+/** Lets testers report bugs. */
 export interface BugReporter {
   setAppVersion(version: string): void;
   launch(token: string, options: BugReporterOptions): Promise<void>;
 }
 
-/** Records how guests move through the screens. */
 export interface SessionReplay {
   initialize(subscription: string, key: string): void;
 }
@@ -47,12 +45,11 @@ interface UpdateProgress {
 
 /** Updates the app's code without the app stores. */
 export interface UpdateService {
-  /** Downloads the latest code for the key, and restarts the app with it. */
   fetch(deploymentKey: string, onProgress: (progress: UpdateProgress) => void): Promise<void>;
 }
 
 /** Runs a task in the background at intervals. */
 export interface BackgroundFetch {
-  /** The interval is in minutes; the system may take longer. */
+  /** The interval is in minutes, and the system may take longer. */
   configure(interval: number, task: () => Promise<void>): Promise<string>;
 }

@@ -1,7 +1,4 @@
-/**
- * Shows a web page inside the app until the page redirects to the app. The app gets nothing of it
- * but the redirect's URL.
- */
+/** Shows a web page inside the app until the page redirects to the app. */
 export interface SignInBrowser {
   /**
    * Returns the redirect URL. The preview replaces the configured one, because a browser can't open

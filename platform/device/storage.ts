@@ -1,4 +1,4 @@
-/** A key-value store for texts. Operations take effect in the order of the calls. */
+/** A key-value store for texts. */
 export interface TextStore {
   get(key: string): Promise<string | null>;
   save(key: string, text: string): Promise<void>;
@@ -6,7 +6,7 @@ export interface TextStore {
   keys(): Promise<string[]>;
 }
 
-/** Encrypted by the system. Rejects while the store is locked. */
+/** Its functions reject while the store is locked. */
 export interface SecureStore {
   get(key: string): Promise<string | null>;
   save(key: string, text: string): Promise<void>;

@@ -1,6 +1,5 @@
 import type { AlertButton } from "vornix/core/platform-util";
 
-/** Information about the phone and the installed app. */
 export interface SystemInformation {
   os: "ios" | "android";
   osVersion: string;
@@ -12,8 +11,10 @@ export interface SystemInformation {
   buildVersion: string | null;
 }
 
-/** The system's alert, which is shown above the app. */
 export interface Alerts {
-  /** Shows an OK button if none are given. If buttons are given, only they close the alert. */
+  /**
+   * Without `buttons`, the alert has an OK button. Otherwise, only the given buttons close the
+   * alert.
+   */
   show(title: string, message: string, buttons?: AlertButton[]): void;
 }

@@ -1,8 +1,8 @@
 import { fromBase64 } from "vornix/api/encryption/bytes";
 
 /**
- * Claims of the ID token. The signature isn't checked: the token comes directly from the provider,
- * and no access depends on its claims.
+ * Claims of the ID token. The signature isn't checked, because the token comes directly from the
+ * provider.
  */
 interface Claims {
   sub: string;

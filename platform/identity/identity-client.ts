@@ -15,14 +15,13 @@ interface IdentityClientSettings {
   scope: string;
 }
 
-/** Request timeout. iPhones have one of a minute by default, other phones have none. */
 const requestTimeout = 60_000;
 
 type PhoneServices = Pick<Device, "signInBrowser" | "secure" | "fetch" | "getRandomBytes">;
 
 /**
  * Signs guests in on the identity provider's page, with the authorisation code flow and PKCE (RFC
- * 7636), so the app never sees a password. A refresh token keeps the guest signed in.
+ * 7636).
  */
 export class IdentityClient {
   private readonly cache: TokenCache;
@@ -62,7 +61,7 @@ export class IdentityClient {
 
   /**
    * Returns a valid access token without showing a page. Concurrent callers share one renewal,
-   * because a refresh token works only once.
+   * because a refresh token may work only once.
    */
   readonly acquireTokenSilently = sharedRun(async (userId: string) => {
     const tokens = await this.cache.read(userId);

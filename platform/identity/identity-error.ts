@@ -1,6 +1,6 @@
 /**
- * A failed sign-in, with the provider's error code, such as "access_denied", or one of the client's
- * own.
+ * A failed sign-in. `errorCode` is the provider's code or one of the app's, such as
+ * "network_error".
  */
 export class IdentityError extends Error {
   constructor(

@@ -12,10 +12,7 @@ interface SocialAccount {
   fullName: { givenName: string | null; familyName: string | null };
 }
 
-/**
- * Signs the guest in on a social network's own page. Returns null if they closed it. The real pages
- * need the group's accounts at the networks; the sandbox has pages that replace them.
- */
+/** Signs the guest in on a social network's page. Returns null if the guest cancels. */
 export async function signInSocially(
   network: SocialNetwork,
   { signInBrowser, getRandomBytes }: Pick<Device, "signInBrowser" | "getRandomBytes">,

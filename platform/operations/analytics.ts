@@ -11,17 +11,12 @@ interface DataLayer extends Fields {
   transaction?: { transactionId?: string; transactionID?: string; item?: TransactionItem[] };
 }
 
-/**
- * Returns the data layer, which is sent with every event. `screens/start/data-layer.tsx` updates
- * it.
- */
+/** Returns the data layer, which is sent with every event. */
 const currentDataLayer = () => (globalThis as { digitalData?: DataLayer }).digitalData;
 
 const cartEvents = ["DeleteCartItem", "CartView", "AddToCart"];
 
-/**
- * Sends all analytics events of the app. If sending fails, the event is dropped without an error.
- */
+/** Sends analytics events. An event that can't be sent is dropped without an error. */
 export function analytics({ analytics: sdk }: Device): Analytics {
   return {
     dispatchEvent(kind, name, data, type = "ACTION") {
@@ -34,7 +29,7 @@ export function analytics({ analytics: sdk }: Device): Analytics {
         logFailure(`The event ${name} was lost:`, failure);
       }
     },
-    // The stores wait for this id, and the SDK's servers may not respond.
+    // The timeout is necessary because the SDK's servers may not respond.
     getMarketingCloudId: () => retryWithTimeout(() => sdk.getExperienceCloudId(), 0, 2_000),
     flattenObjectWithDot,
   };
@@ -43,7 +38,7 @@ export function analytics({ analytics: sdk }: Device): Analytics {
 function createContext(name: string, data: object, dataLayer: DataLayer | undefined): Fields {
   const ownData = cartEvents.includes(name) ? flattenObjectWithDot(data) : data;
   return {
-    // The SDK can only send values that JSON can represent.
+    // Removes values that JSON can't represent.
     ...JSON.parse(JSON.stringify(ownData)),
     ...(name === "OrderConfirmation" && getOrderConfirmationObj(dataLayer)),
     ...(name === "Purchase" && getPurchaseObj(dataLayer)),

@@ -44,10 +44,7 @@ export function biometrics(device: Device, stores: KeyValueStores): Biometrics {
     return enrolment ?? notEnrolled;
   };
 
-  /**
-   * Keeps the sensor's first answer for good, because some phones deny their hardware while they
-   * are locked.
-   */
+  /** Keeps the sensor's first answer, because some phones may deny their hardware later. */
   const readSupport = async (): Promise<DeviceAuth> => {
     const known = await stores.getFromLocalStorage(HAS_HARDWARE);
     const [failure, answer = false] = await handle(sensor.hasHardware());

@@ -4,7 +4,7 @@ import type { Cookie } from "../device/cookie-jar";
 import type { Device } from "../device/device";
 import { logFailure } from "../log-failure";
 
-/** Cookies of the group's services. Logs only their names, because their values are secret. */
+/** Cookies of the group's services. Don't log their values, because these are secret. */
 export function cookies({ cookies: jar, system }: Device): Cookies {
   let apiPrefix = "";
 

@@ -9,7 +9,7 @@ import type { Device } from "../device/device";
 import type { Trace } from "../device/performance";
 import { logFailure } from "../log-failure";
 
-/** Information about the phone and this installation of the app, and performance traces. */
+/** Information about the phone and the app. */
 export function deviceInformation(device: Device, stores: KeyValueStores): DeviceInformation {
   const { system, alerts, connectivity, performance, secure } = device;
   const traces = new Map<string, Trace>();

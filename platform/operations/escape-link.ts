@@ -4,8 +4,5 @@
  */
 const forbidden = /%(?![\da-f]{2})|[^\w!#$%&'()*+,\-./:;=?@[\]~]+/gi;
 
-/**
- * Percent-encodes characters that a URL can't contain, because older iPhones don't open the link
- * otherwise. Existing percent codes are kept.
- */
+/** Percent-encodes characters that a URL can't contain. Existing percent codes are kept. */
 export const escapeLink = (url: string) => url.replace(forbidden, encodeURIComponent);

@@ -6,12 +6,9 @@ import type { Device } from "../device/device";
 import { logFailure } from "../log-failure";
 import { escapeLink } from "./escape-link";
 
-/** Called by the navigators to report their state to the bridge. */
+/** Connects the app's navigators to the bridge. */
 interface NavigatorLink {
-  /**
-   * Sets the navigator that the stores use. The latest destination requested before its screens are
-   * mounted opens then.
-   */
+  /** Sets the navigator, and opens the destination that was requested before, if any. */
   setNavigationProp(navigation: Navigator): void;
   setCurrentRoute(name: string): void;
   canGoBack(): boolean;

@@ -88,7 +88,6 @@ export function notifications(device: Device): Notifications {
   };
 }
 
-/** Leaves out null and undefined fields, which iOS and Android reject. */
 function createNotificationPayload({ remote: _, ...record }: NotificationType) {
   const given = Object.entries(record).filter(([, value]) => value !== undefined && value !== null);
   return { sound: "default", ...Object.fromEntries(given) } as NotificationPayload;

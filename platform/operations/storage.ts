@@ -26,7 +26,7 @@ function withMemory(store: TextStore, names = keysForgottenAt("start")): TextSto
   };
 }
 
-/** The app's four stores, and the models that are saved in two of them. */
+/** The app's stores, and the models that are saved in them. */
 export function storage(device: Device): KeyValueStores {
   const { local, secure, oldKeychain } = device;
   const session = withMemory(device.session);

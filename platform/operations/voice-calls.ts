@@ -4,8 +4,8 @@ import { handle } from "vornix/foundation/handle";
 import type { Device } from "../device/device";
 
 /**
- * Calls a restaurant from the app. One of the group's servers issues the access token, because the
- * app couldn't keep the signing secret safe.
+ * Calls a restaurant from the app. A server issues the access token, because the app couldn't keep
+ * the signing secret safe.
  */
 export const voiceCalls = (
   { fetch, microphone, voice }: Device,

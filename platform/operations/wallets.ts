@@ -11,8 +11,8 @@ const applePayNetworks = ["visa", "masterCard", "amex", "discover", "jcb"];
 const copyOf = <T extends object>(request: T): T => JSON.parse(JSON.stringify(request));
 
 /**
- * Opens the sheets of Apple Pay, Google Pay and PayPal. A cancelled and a failed sheet reject with
- * different shared error objects.
+ * Opens the sheets of Apple Pay, Google Pay and PayPal. A cancelled sheet rejects with another
+ * error than a failed one.
  */
 export function wallets({ system, applePay, googlePay, payPal }: Device): Wallets {
   const isIos = system.os === "ios";
@@ -71,10 +71,7 @@ interface ApplePayToken {
   paymentMethod?: Fields;
 }
 
-/**
- * Parses the payment data, which is a JSON text, and removes the card's pass and the billing
- * contact.
- */
+/** Parses the payment data, and removes the card's pass and the billing contact. */
 function cleanToken(token: ApplePayToken) {
   token.paymentData = parsed(token.paymentData);
   delete token.paymentMethod?.billingContact;

@@ -3,10 +3,7 @@ import { Logger } from "vornix/foundation/logger";
 
 const ignore = (operation: string) => () => Logger.log(`${operation} does nothing on the phone`);
 
-/**
- * No-ops for operations of web pages that the shared code also calls on the phone. The stores use
- * some of the return values.
- */
+/** Operations of web pages, which have no effect on the phone. */
 export const webOnly: WebOnly = {
   scrollToPosition: ignore("scrollToPosition"),
   scrollToElement: async () => ignore("scrollToElement")(),

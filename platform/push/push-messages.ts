@@ -9,9 +9,9 @@ interface Receiver {
 }
 
 /**
- * Passes every push message and every pressed notification to the root store. Call this while the
- * app's code loads, because a message may have woken the app. `whenReady` can delay them until the
- * screens are mounted, except for the notification that opened the app.
+ * Passes push messages and pressed notifications to the root store. Call this while the app's code
+ * loads, because a message may have woken the app. `whenReady` can delay messages until the screens
+ * are mounted.
  */
 export async function receivePushMessages(
   { push, notificationCentre }: Pick<Device, "push" | "notificationCentre">,

@@ -25,10 +25,7 @@ const builds = {
 
 export const isBugseeEnabled = ({ os }: Device["system"]) => builds[os].isEnabled();
 
-/**
- * Starts the bug reporter. Testers shake the phone to report a bug, with a video of the steps
- * before it.
- */
+/** Starts the bug reporter, which testers open by shaking the phone. */
 export async function launchBugReporter({ bugReporter, system }: Device, version: string) {
   const { getToken, options } = builds[system.os];
   bugReporter.setAppVersion(version);

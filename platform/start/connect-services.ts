@@ -57,10 +57,7 @@ function chooseServers(environment: EnvironmentName) {
 const { facebookGraph, googleApis, googleMaps, groupServices, mapbox } = hosts;
 const hostsOfOthers = [facebookGraph, googleApis, googleMaps, groupServices, mapbox];
 
-/**
- * Also sends requests to other hosts, such as maps, social networks and the payment gateway, to the
- * sandbox.
- */
+/** Also redirects requests to outside services, such as the map service, to the sandbox. */
 function redirectOutsideServices(sandbox: string) {
   const { Config } = ApiServices;
   for (const [key, address] of Object.entries(endpoints)) {
@@ -74,7 +71,7 @@ function redirectOutsideServices(sandbox: string) {
 const originHeader = (origin: string): Record<string, string> =>
   typeof document === "undefined" ? { origin } : {};
 
-/** Loads the encryption lazily: few requests need it, and none during the start. */
+/** Loads the encryption with the first message that needs it. */
 function lazyEncryption(getRandomBytes: Device["getRandomBytes"]): MessageEncryptionUtil {
   const load = async () => {
     const { createMessageEncryption } = await import("vornix/api/encryption/message-encryption");

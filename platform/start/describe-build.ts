@@ -3,8 +3,8 @@ import { Logger } from "vornix/foundation/logger";
 import type { AnalyticsSdk } from "../device/analytics";
 
 /**
- * Logs the build's details for testers. Logs only the names of settings, because their values may
- * be secret.
+ * Logs the build's details for testers. Don't log the values of all settings, because some are
+ * secret.
  */
 export async function describeBuild(analytics: AnalyticsSdk) {
   const settings = getEnvProps();

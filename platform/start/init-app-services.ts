@@ -18,8 +18,7 @@ import { combineMonitors, requestLog } from "./request-log";
 const cookiesOfTheLastRun = ["ADD_TO_CART_COOKIE", "KRV_LOGGED_IN", "JSESSIONID"];
 
 /**
- * Prepares what the first store needs: settings, REST client, monitoring. Rejects only if the
- * failed step is required to reach the services.
+ * Prepares the settings, the REST client and the monitoring. Rejects only if a required step fails.
  */
 export async function initAppServices(device: Device, appUtil: AppUtil, root: Root) {
   const { analytics, botManager, performance, system } = device;

@@ -24,8 +24,8 @@ export function registerInterceptors(
   Core.resetInterceptors();
   Core.registerRequestInterceptor(requestInterceptorConfig, responseErrorConfig);
   Core.registerResponseInterceptor(responseInterceptorConfig, responseErrorConfig);
-  // The interceptor registered last runs first on requests, so this one measures the whole
-  // duration.
+  // Registered after the network store's interceptors, so that the measurement includes their
+  // waiting time.
   Core.registerRequestInterceptor(metrics.httpRequestInterceptor);
   Core.registerResponseInterceptor(
     metrics.httpResponseInterceptor,

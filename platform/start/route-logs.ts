@@ -4,8 +4,8 @@ import type { CrashReporter } from "../device/reporting";
 const levels = ["debug", "error", "info", "log", "trace", "warn"] as const;
 
 /**
- * Redirects console output of the app and its packages to the crash reporter, because nobody can
- * read the console of a guest's phone.
+ * Redirects console output to the crash reporter, because nobody can read the console of a guest's
+ * phone.
  */
 export function routeLogs(reporter: CrashReporter) {
   for (const level of levels) {

@@ -4,10 +4,7 @@ import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import type { PinnedRequests } from "../device/pinned-request";
 import { sslPinningVerified } from "../pinning";
 
-/**
- * Watches the connection and the services' certificate. The app's root shows another screen while
- * there is no connection or the certificate is wrong.
- */
+/** Watches the connection and the services' certificate. */
 export class ServicesGuard {
   @observable private accessor isConnected = true;
   @observable private accessor isAlarmed = false;

@@ -11,8 +11,7 @@ const TASK_ID = "BACKGROUND_FETCH_TASK_ID";
 
 let work = async () => {};
 
-// Define the task while the module loads: the system unregisters a task that isn't defined when it
-// wakes the app.
+// Define the task while the module loads, because the system may wake the app to run it.
 defineTask(TASK_ID, async () => {
   await work();
   return BackgroundTaskResult.Success;

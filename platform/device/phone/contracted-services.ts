@@ -13,10 +13,7 @@ import type {
 import type { VoiceClient } from "../voice";
 import type { ApplePay, GooglePay, PayPalVault } from "../wallets";
 
-/*
- * Services that need a contract and a native module. A build without the module lacks the service:
- * wallets aren't offered, and nothing is measured or sent.
- */
+/* Services that need a native module. A build without the module has a stub instead. */
 
 const unavailable = async () => {
   throw new Error("This build has no such service");

@@ -1,7 +1,7 @@
 import CookieManager from "@preeternal/react-native-cookie-manager";
 import type { CookieJar } from "../cookie-jar";
 
-/** The system's cookie jar, which all requests of the app use. */
+/** The system's cookie jar. */
 export const cookieJar: CookieJar = {
   get: async (url) => [...(await CookieManager.getAsArray(url))],
   all: async () => [...(await CookieManager.getAllAsArray())],

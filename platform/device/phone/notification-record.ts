@@ -3,7 +3,7 @@ import type { NotificationType } from "vornix/core/platform-util";
 
 type Push = Extract<NotificationTrigger, { type: "push" }>;
 
-/** Fields that Apple's push service adds to a message. */
+/** Apple's part of a push message. */
 interface Aps {
   sound?: string;
   "mutable-content"?: number;

@@ -86,7 +86,7 @@ Notifications.setNotificationHandler({
 });
 
 export const pushService: PushService = {
-  /** Requesting the token registers the phone. */
+  /** Requesting the token also registers the phone. */
   async register() {
     await Notifications.getDevicePushTokenAsync();
   },

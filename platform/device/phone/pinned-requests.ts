@@ -5,10 +5,7 @@ import type { PinnedRequests } from "../pinned-request";
 
 const pinnedHosts = new Set<string>();
 
-/**
- * Pins the host's public keys. From then on, the system rejects all other certificates of this
- * host.
- */
+/** Pins the host's public keys, so that the system rejects other certificates. */
 async function pin(host: string) {
   if (pinnedHosts.has(host)) return;
   const publicKeyHashes = (getEnvProps().PINNED_KEY_HASHES ?? "").split(",").filter(Boolean);

@@ -2,10 +2,7 @@ import type { SignInBrowser } from "../sign-in-browser";
 import { element } from "./element";
 import signedInPage from "./signed-in.html?url&no-inline";
 
-/**
- * Shows the sign-in page in a modal dialog over the app. The page redirects to an empty page, whose
- * URL the app recognises.
- */
+/** Shows the sign-in page in a dialog, and closes the dialog after the redirect. */
 export const signInPage: SignInBrowser = {
   toRedirectUri: () => new URL(signedInPage, location.href).href,
   open: (url, redirectUri) =>

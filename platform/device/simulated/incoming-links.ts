@@ -1,6 +1,5 @@
 import type { IncomingLinks } from "../incoming-links";
 
-/** Simulated links; tests and the preview open them. */
 export class SimulatedLinks implements IncomingLinks {
   opening: string | null = null;
   private readonly listeners = new Set<(url: string) => void>();

@@ -51,7 +51,6 @@ export function simulateLocation(phone: PhoneState, ask: Ask): LocationService {
   };
 }
 
-/** A simulated geofence. */
 export class SimulatedGeoFence implements GeoFence {
   private listener: (event: RegionEvent) => Promise<unknown> = async () => {};
 

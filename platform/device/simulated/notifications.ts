@@ -64,7 +64,7 @@ export class SimulatedNotifications implements NotificationCentre, PushService {
     this.phone.shown = this.phone.shown.filter((posted) => posted.id !== id);
   }
 
-  /** Null, because a page load is never caused by a pressed notification. */
+  /** A notification never opens a simulated phone's app. */
   async getOpeningNotification() {
     return null;
   }
@@ -93,7 +93,6 @@ export class SimulatedNotifications implements NotificationCentre, PushService {
     if (this.phone.notifications === "granted") this.phone.shown = [...this.phone.shown, ...due];
   }
 
-  /** Simulates a press on a notification. */
   press(id: string) {
     const pressed = this.phone.shown.find((posted) => posted.id === id);
     void this.dismiss(id);

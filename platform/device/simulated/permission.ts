@@ -7,7 +7,7 @@ const reasons = {
   microphone: "You can call restaurants with it.",
 };
 
-/** Asks the guest once. Afterwards, only the phone's settings can change the decision. */
+/** Asks the guest only once. */
 export function simulatePermission(
   phone: PhoneState,
   part: keyof typeof reasons,

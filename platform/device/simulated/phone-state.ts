@@ -8,13 +8,13 @@ export type Decision = "granted" | "denied" | "undetermined";
 interface PostedNotification {
   id: string;
   notification: NotificationType;
-  /** When it appears, in milliseconds since the epoch. */
+  /** When the notification appears, in milliseconds since the epoch. */
   timestamp: number;
 }
 
 /**
- * The state of a simulated phone outside the app: permissions, position, notifications. Tests and
- * the preview's panel change it.
+ * The state of a simulated phone, such as its permissions and its position. Tests and the preview's
+ * panel can change it.
  */
 export class PhoneState {
   @persisted @observable accessor location: Decision = "undetermined";

@@ -1,11 +1,10 @@
 import type { Alerts } from "../system";
 
-/** A system dialog. Its last choice is the one that agrees. */
 export interface Prompt {
   title: string;
   message: string;
   choices: string[];
-  /** True if it is shown as a sheet at the bottom, such as a wallet's. */
+  /** Shows the dialog as a sheet at the bottom of the screen. */
   isSheet?: boolean;
 }
 

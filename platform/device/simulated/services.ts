@@ -10,7 +10,7 @@ interface TrackedEvent {
   context: Record<string, unknown>;
 }
 
-/** Keeps the latest analytics events for tests and the preview's panel. */
+/** Keeps the latest analytics events. */
 export class AnalyticsLog implements AnalyticsSdk {
   readonly events = observable.array<TrackedEvent>([], { deep: false });
   pushIdentifier: string | undefined;
@@ -85,7 +85,6 @@ export const simulatedUpdates: UpdateService = {
   },
 };
 
-/** Keeps crash reports for tests. */
 export class CrashLog implements CrashReporter {
   readonly lines: string[] = [];
   readonly errors: Error[] = [];
@@ -118,7 +117,7 @@ export class ScreenViewLog implements ScreenViews {
   }
 }
 
-/** Remote settings, which tests can fill. Defaults apply to the others. */
+/** Tests can fill in remote settings. The defaults apply to the others. */
 export class SimulatedConfiguration implements RemoteConfiguration {
   readonly remote: Record<string, string> = {};
   private defaults: Record<string, string> = {};

@@ -40,10 +40,7 @@ const systems: Record<SystemInformation["os"], SystemInformation> = {
   },
 };
 
-/**
- * Creates a simulated phone. `phone` is the state that a guest or the system can change, and `ask`
- * answers the system dialogs.
- */
+/** Creates a simulated phone. `ask` answers the system's dialogs. */
 export function simulatePhone(system: Partial<SystemInformation>, ask: Ask) {
   const phone = new PhoneState();
   const notifications = new SimulatedNotifications(phone, ask);

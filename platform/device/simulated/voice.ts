@@ -2,7 +2,6 @@ import type { AudioDevice, VoiceCall, VoiceCallEvent } from "vornix/core/voice-c
 import type { VoiceClient } from "../voice";
 import type { PhoneState } from "./phone-state";
 
-/** A simulated call, which rings for a moment. */
 class SimulatedCall implements VoiceCall {
   private readonly listeners = new Map<VoiceCallEvent, Set<() => void>>();
   private state: ReturnType<VoiceCall["getState"]> = "connecting";
@@ -45,7 +44,6 @@ const audioDevices: AudioDevice[] = [
   { type: "speaker", select: async () => {} },
 ];
 
-/** Simulates calls to a restaurant. */
 export class SimulatedVoice implements VoiceClient {
   private call?: SimulatedCall;
 

@@ -11,8 +11,8 @@ export const isFromRetry = (failure: unknown) =>
   failure instanceof UIError && Boolean(failure.isFromRetry);
 
 /**
- * Returns what a failed call says about its order or payment. Only after "refused" is it certain
- * that nothing was ordered or paid.
+ * Returns "refused" if the service has rejected the first try. After "failed" the outcome is
+ * unclear, and after "nothing" the service may still be working on the call.
  */
 export function classifyFailure(failure: unknown): "refused" | "failed" | "nothing" {
   const { code, statusCode } = firstErrorOf(failure);

@@ -26,7 +26,7 @@ const uncalled: EndpointKey[] = [
   "ZIPCODE_QUERY",
 ];
 
-/** The services fill in these paths, so the endpoint's id is the hash of the filled path. */
+/** The services change these paths, so the endpoint's id is the hash of the changed path. */
 const filledByService: EndpointKey[] = [
   "EDIT_PROFILE_PHONE",
   "GET_WAITLIST",
