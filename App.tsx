@@ -27,7 +27,7 @@ const guard = new ServicesGuard(device.pinnedRequests);
 const appState = new AppStateReporter(guard, root, links);
 const startup = new Startup(root, { loadAssets, loadScreens, hideSplash });
 
-/** Starts the services and stores, unless a view has already done so. */
+/** Starts the services and stores if they aren't running yet. */
 async function wake() {
   await startServices(guard);
   if (startup.isLoading) await startup.runStartup();

@@ -1,5 +1,4 @@
-// Import these first: other packages use the random numbers of the first one, and the second one
-// handles the touches of all screens.
+// Import these two first: other packages rely on them.
 import "react-native-get-random-values";
 import "react-native-gesture-handler";
 import "./platform/start/load-settings";

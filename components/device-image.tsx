@@ -9,7 +9,7 @@ const fits: Partial<Record<ImageResizeMode, ImageContentFit>> = {
   stretch: "fill",
 };
 
-/** The native view for remote images, with a memory and disk cache. */
+/** The phone app's view for remote images. */
 export function DeviceImage({ source, resizeMode = "cover", ...image }: RemoteImageProps) {
   const { priority, ...address } = source;
   return (

@@ -1,4 +1,3 @@
-/* Barrel of widgets for the phone app. */
 export { WeekDaysIcon } from "vornix/features/restaurants/search/card/hours/week-days-icon";
 export { RestaurantDetailsMiniCard } from "vornix/widgets/cards/restaurant-details-mini-card";
 export { LocationAccessModal } from "vornix/widgets/dialogs/location-access-modal";

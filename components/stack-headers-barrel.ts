@@ -1,4 +1,3 @@
-/* Barrel of the stack screens' headers. */
 export { JoinWaitlistHeader } from "vornix/widgets/headers/join-waitlist-header";
 export { LocationsTopTabScreenHeader } from "vornix/widgets/headers/locations-top-tab-screen-header";
 export { WineLockerHeader } from "vornix/widgets/headers/wine-locker-header";

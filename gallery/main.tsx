@@ -6,8 +6,7 @@ import { createRoot } from "react-dom/client";
 /**
  * Shows the components that a `*.gallery.tsx` file exports, for example with
  * `?show=ui/elements/elements&brand=DZ`. `&piece=Lists` shows only one of them. Without `show`,
- * lists all files. Each file lies beside the code that it shows, and renders it in the `Stage` of
- * `stage.tsx`.
+ * lists all files.
  */
 const files = import.meta.glob<Record<string, ComponentType>>([
   "../libs/**/*.gallery.tsx",

@@ -47,7 +47,7 @@ interface StageProps {
   children: ReactNode;
   /** Fills the stores with the piece's data. */
   prepare?: (store: Root) => void;
-  /** Makes the stage as tall as a screen, for dialogs and whole screens. */
+  /** Makes the stage as tall as the window, for dialogs and whole screens. */
   isScreen?: boolean;
 }
 

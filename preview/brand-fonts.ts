@@ -7,7 +7,7 @@ const folder = join(import.meta.dirname, "../node_modules/@expo-google-fonts");
 const brands = [fontFiles, siteFontFiles].flatMap((files) => Object.values(files));
 const files = new Set(brands.flatMap((fonts) => Object.values(fonts)));
 
-/** Serves the font files of all brands under `/faces/`. The preview loads its fonts from there. */
+/** Serves the font files of all brands under `/faces/`, and adds them to the build. */
 export const brandFonts: Plugin = {
   name: "brand-fonts",
   configureServer(server) {

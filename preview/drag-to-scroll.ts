@@ -1,11 +1,10 @@
-/**
- * Lets a mouse drag pages, rows, slides and wheels, as a finger does on a phone. After the release,
- * they keep moving for a moment, and snap into place.
- */
+/** Lets a mouse drag scrollable content, as a finger does on a phone. */
 
-/** A press that moves less than this is a click. */
+/** A press that moves by fewer pixels is a click. */
 const dragStart = 6;
-/** Milliseconds for which the content keeps its speed after the release. */
+/**
+ * After the release, the content moves on as far as it would in this time (ms) at its last speed.
+ */
 const glide = 250;
 
 const axes = {

@@ -1,8 +1,8 @@
 import { makeBuildEnvironment } from "../environment/build-environment";
 
 /**
- * Fills the table of build settings for the preview: `?brand=DZ` shows another brand, and any
- * other setting can be given by its name. The app finds the services at the page's own address.
+ * Sets `process.env` for the preview. In the address, `?brand=DZ` chooses the brand, and other
+ * settings can be given by their names.
  */
 const { brand, ...settings } = Object.fromEntries(new URLSearchParams(location.search));
 

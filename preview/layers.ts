@@ -4,9 +4,8 @@ import type { Rollup } from "vite";
 type Layers = Readonly<Record<string, readonly string[]>>;
 
 /**
- * Builds one chunk for each layer, in the order in which pages need them. A layer contains what its
- * entry modules import, except for the code of earlier layers, so no chunk contains code that can
- * wait for the next. The bundler splits the rest.
+ * Builds one chunk for each layer. A layer contains its entry modules and what they import, except
+ * for the code of earlier layers.
  */
 export function chunksByLayer(layers: Layers): Rollup.GetManualChunk {
   let chunks: Map<string, string> | undefined;

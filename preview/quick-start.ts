@@ -16,10 +16,9 @@ function startChunks(bundle: Rollup.OutputBundle, steps: readonly string[]) {
 }
 
 /**
- * Speeds up the start of a built page. The page preloads the code of all steps of the start at once,
- * not one step after the other, and each of these files asks the browser to compile all its functions
- * in advance. `steps` and `last` name the entry modules by the ends of their paths; those of `last`
- * load with a low priority.
+ * Preloads the code of a page's start, and asks the browser to compile its functions in advance.
+ * `steps` and `last` name the entry modules by the ends of their paths. The code of `last` loads
+ * with a low priority.
  */
 export const quickStart = (steps: readonly string[], last: readonly string[] = []): Plugin => ({
   name: "quick-start",

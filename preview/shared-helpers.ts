@@ -3,7 +3,7 @@ import { esbuild } from "../vite.shared";
 
 const sharedFile = "\0decorator-helpers";
 
-/** A class that needs all of the helpers. */
+/** A class that makes esbuild add its helpers for decorators. */
 const sample =
   "class Sample { @seen accessor one = 1; @seen two() {} @seen get three() { return 3; } }";
 
@@ -15,8 +15,8 @@ const helpersOfSample = transformWithEsbuild(sample, "sample.ts", esbuild).then(
 );
 
 /**
- * Moves esbuild's helpers for decorators, which it adds to each file with a store, into a shared
- * module: browsers have less code to parse, and optimize the helpers sooner.
+ * Moves esbuild's helpers for decorators into a shared module. Without this, each file with
+ * decorators contains a copy.
  */
 export const sharedHelpers: Plugin = {
   name: "shared-helpers",

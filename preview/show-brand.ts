@@ -1,6 +1,6 @@
 import { brands, type ConceptCode } from "../environment/brands";
 
-/** Adds the brand's splash screen, which the app removes, and the page's icon. */
+/** Adds the brand's splash screen and the page's icon. */
 export function showBrand(conceptCode: string) {
   const pictures = `/pictures/${conceptCode === "PQC" ? "PQ" : conceptCode}`;
 

@@ -36,22 +36,20 @@ export const sandboxServices: Plugin = {
   },
 };
 
-/**
- * Large packages get chunks of their own, which browsers load in parallel. So does code that creates
- * errors while it loads: for the position of each error, the engine reads the whole file again.
- */
+/** Packages and modules with chunks of their own, which browsers load in parallel. */
 const packages: Record<string, RegExp> = {
   react: /node_modules\/(react|react-dom|scheduler)\/|commonjsHelpers|commonjs-dynamic-modules/,
   styles:
     /react-native-web\/dist\/(exports\/(StyleSheet|processColor)|modules\/(canUseDom|isWebColor|prefixStyles))\/|node_modules\/(styleq|postcss-value-parser|inline-style-prefixer|css-in-js-utils|hyphenate-style-name|@react-native\/normalize-colors|@babel\/runtime)\//,
   fields: /react-native-web\/dist\/exports\/TextInput\//,
   native: /node_modules\/(react-native-web|react-native-svg)\//,
+  // Creates errors while it loads, which takes longer in a large file.
   errors: /foundation\/(errors|error-texts)\.ts$|api\/errors\/error-responses/,
 };
 const chunksOf = (groups: Record<string, RegExp>) => (id: string) =>
   Object.keys(groups).find((chunk) => groups[chunk].test(id));
 
-/** Packages that the app needs at its start. In one chunk with its own code, they would delay it. */
+/** Further chunks of the preview. */
 const ofStart = {
   stores: /node_modules\/(mobx|mobx-react-lite)\//,
   data: /node_modules\/(axios|moment|moment-timezone|yup)\//,
@@ -82,7 +80,7 @@ export const shared = {
   server: { fs: { allow: [".."] } },
 } satisfies UserConfig;
 
-/** The layers of the start. All but `app` run before the first request is sent. */
+/** The entry modules for each step of the app's start. */
 const filesOfStart = {
   page: ["vite/preload-helper.js", "preview/environment.ts", "preview/show-brand.ts"],
   services: ["api/api-services.ts"],
@@ -94,7 +92,7 @@ const firstFiles = Object.values(untilFirstCall).flat();
 
 const chunksOfPackages = chunksOf({ ...packages, ...ofStart });
 const layerOf = chunksByLayer(filesOfStart);
-/** The bundler places the smaller packages: some of them import code of a later layer. */
+/** Lets the bundler place the other packages, because some import code of a later layer. */
 const manualChunks: Rollup.GetManualChunk = (id, graph) =>
   chunksOfPackages(id) ?? (id.includes("/node_modules/") ? undefined : layerOf(id, graph));
 

@@ -11,10 +11,6 @@ export interface ScannerNavigation {
   goBack(): void;
 }
 
-/**
- * Shown if the guest has refused camera access: opens the settings, or goes back to typing the
- * code.
- */
 export function CameraAccessDenied({ navigation }: { navigation: ScannerNavigation }) {
   const { platformUtil } = useStore();
   function openSettings() {

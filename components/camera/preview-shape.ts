@@ -10,8 +10,8 @@ const readRatio = (ratio: string) => {
 };
 
 /**
- * Returns the ratio that fills the screen best without being cut off. If none fits, returns the
- * camera's first one, which fills the whole height.
+ * Chooses the ratio that fills the screen best without being cut off, or the first one if none
+ * fits.
  */
 export function fitPreview(ratios: string[], width: number, height: number): PreviewShape | null {
   const spare = (ratio: string) => height / width - readRatio(ratio);

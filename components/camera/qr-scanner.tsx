@@ -43,7 +43,7 @@ export function QRScanner({ navigation, route }: QRScannerProps) {
       await route.params?.onDataCapture?.(text);
       navigation.goBack();
     } catch (failure) {
-      // `onDataCapture` shows its own errors. The header's back arrow closes the scanner.
+      // The scanner stays open. The header's back arrow closes it.
       Logger.log(failure);
     }
   }

@@ -10,7 +10,7 @@ const corners = [
   { right: 0, bottom: 0, borderRightWidth: 4, borderBottomWidth: 4, borderBottomRightRadius: 10 },
 ] as const;
 
-/** Shows where to hold the code. Presses go through it. */
+/** Shows where to hold the code. */
 export const ScanFrame = () => (
   <Center bottom="20%" left={0} pointerEvents="none" position="absolute" right={0} top={0}>
     <Box boxSize={`${scaling.ms(220)}px`}>

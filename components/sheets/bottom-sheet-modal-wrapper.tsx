@@ -22,7 +22,6 @@ export interface BottomSheetModalWrapperProps extends Omit<BottomSheetProps, "ch
   sheetName?: string;
 }
 
-/** A modal sheet. The caller opens it by calling `presentModalRef`, not by a prop. */
 export function BottomSheetModalWrapper(props: BottomSheetModalWrapperProps) {
   const { title, renderContent, respectContentHeight, backdropColor, sheetName, ...others } = props;
   const { presentModalRef, closeModalRef, snapPoints, index = 0, ...sheet } = others;

@@ -20,11 +20,10 @@ interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
   renderContent: ReactNode;
   /** Makes the sheet as tall as its content, and ignores `snapPoints`. */
   respectContentHeight?: boolean;
-  /** Called when the handle is tapped. */
   onTapHandle?: PressableProps["onPress"];
   /**
-   * Replaces the title, except in the stack that contains `LocationChangeOverlay`. Ignored with
-   * `respectContentHeight`.
+   * Replaces the title, except in the navigator that declares the route `LocationChangeOverlay`.
+   * Ignored with `respectContentHeight`.
    */
   searchTabs?: ReactNode;
 }
@@ -34,7 +33,7 @@ function useIsBesideLocationChange() {
   return routeNames?.includes("LocationChangeOverlay") ?? false;
 }
 
-/** A sheet that stays in place on a screen and can be dragged to several heights. */
+/** A sheet that is part of its screen, not an overlay. */
 export function BottomSheetWrapper(props: BottomSheetWrapperProps) {
   const { title, renderContent, respectContentHeight, onTapHandle, searchTabs, ...sheet } = props;
   const { snapPoints, bottomInset = 0, ...rest } = sheet;

@@ -51,7 +51,7 @@ test("a sheet with snap points shows its title in the root stack, and elsewhere 
   ]);
 });
 
-test("a modal sheet opens and closes by its refs; the backdrop closes it only without snap points", () => {
+test("a modal sheet opens and closes by its refs; the backdrop closes it only if it is as tall as its content", () => {
   const [present, close] = [{ current: () => {} }, { current: () => {} }];
   const sheet = (respectContentHeight: boolean) => (
     <BottomSheetModalWrapper

@@ -35,7 +35,10 @@ const Explanation = () => (
   </Popover>
 );
 
-/** Asks for the security code of a saved card. Nothing opens it yet, so it shows a sample card. */
+/**
+ * Asks for the security code of a saved card. Shows a sample card, because nothing opens this sheet
+ * yet.
+ */
 export function EnterCVVBottomSheet() {
   const navigation = useNavigation();
   const [code, setCode] = useState("");

@@ -17,7 +17,7 @@ type Props = Pick<BottomSheetModalWrapperProps, "presentModalRef" | "closeModalR
   closeRestaurantLocationModal?: () => void;
 };
 
-/** Sample data: the screen that opens the sheet has no restaurant yet. */
+/** Sample data, because the sheet doesn't get a restaurant yet. */
 const sample = {
   name: "Times Square",
   address: "2 Times Square, New York, NY 10036",
@@ -26,7 +26,6 @@ const sample = {
   longitude: -73.984667,
 };
 
-/** Shows the restaurant's address for a curbside pickup. */
 export const RestaurantLocationBottomSheet = observer(function RestaurantLocationBottomSheet({
   presentModalRef,
   closeModalRef,

@@ -28,7 +28,7 @@ const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={style} />
 
 /**
  * Props that let screen readers read a sheet's content. By default, the whole sheet is one slider
- * to them.
+ * for them.
  */
 export const readableSheet = {
   accessibilityLabel: null,
@@ -52,7 +52,7 @@ export const useSheetMotion = () => ({
  */
 export const HandleTapContext = createContext<PressableProps["onPress"]>(undefined);
 
-/** The handle for dragging a sheet. Some screens also make it tappable. */
+/** The handle for dragging a sheet. */
 export function TappableHandle(props: BottomSheetHandleProps) {
   const onTap = use(HandleTapContext);
   const { handleIndicatorStyle } = useSheetSurface();

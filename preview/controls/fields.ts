@@ -1,7 +1,6 @@
 import { autorun } from "mobx";
 import { element } from "../../platform/device/preview/element";
 
-/** A row of the panel: a label and its controls. */
 export const row = (label: string, ...controls: Node[]) =>
   element("div", { className: "row" }, element("span", { textContent: label }), ...controls);
 
@@ -11,7 +10,7 @@ export const section = (title: string, ...rows: Node[]) =>
 export const button = (label: string, onclick: () => void) =>
   element("button", { type: "button", textContent: label, onclick });
 
-/** A row of buttons, one for each value. The current value's is pressed. */
+/** A row of buttons, one for each value. The button of the current value is pressed. */
 export function choice<Value>(
   label: string,
   values: [text: string, value: Value][],
@@ -31,7 +30,6 @@ export function choice<Value>(
   return row(label, group);
 }
 
-/** A row with a select field. */
 export function selection(
   label: string,
   options: [text: string, value: string][],

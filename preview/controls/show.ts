@@ -6,9 +6,8 @@ import styles from "./controls.css?inline";
 import * as sections from "./sections";
 
 /**
- * Shows the panel that controls the simulated phone: its position, permissions, connection and more.
- * It runs with the app, but renders beside the app's frame. In a small window, it opens in place of
- * the system's settings.
+ * Shows the panel that controls the simulated phone. It renders beside the app's frame or, in a
+ * small window, in place of the system's settings.
  */
 const phone = device as ReturnType<typeof openDevice>;
 

@@ -6,7 +6,7 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useBrandName } from "vornix/widgets/brand/use-brand-name";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** Shows the brand's logo instead of a header. The page's own buttons close the screen. */
+/** Shows the brand's logo instead of a header. */
 export const CreateAccountConfirmationScreen = observer(function CreateAccountConfirmationScreen() {
   const brandName = useBrandName();
   return (

@@ -1,5 +1,5 @@
 import { publicLinks } from "vornix/api/public-links";
 import { WebForm } from "./web-form";
 
-/** Opens the privacy portal, which identifies the guest and deletes the account. */
+/** Guests delete their account on the privacy portal. */
 export const DeleteAccount = () => <WebForm address={publicLinks.deleteAccount} />;

@@ -1,7 +1,6 @@
 import { EditEmail } from "vornix/features/account/edit/edit-email";
 import { readParam } from "../../navigation/route-params";
 
-/** The route's parameters may set the heading. */
 export const EditEmailScreen = ({ route }: { route: { params?: object } }) => (
   <EditEmail heading={String(readParam(route.params, "heading", 0) ?? "Edit Email Address")} />
 );

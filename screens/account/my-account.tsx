@@ -8,7 +8,6 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { openRoute } from "../../navigation/open-route";
 import { leaveAccount, type MorePlace } from "../frame/headers/leave-account";
 
-/** The guest's account, in the More tab. */
 export function MyAccount(place: MorePlace) {
   const { navigation } = place;
   const { menuList, user } = useStore();

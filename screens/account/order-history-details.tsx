@@ -10,7 +10,6 @@ interface OrderHistoryDetailsScreenProps {
   route: { params?: object };
 }
 
-/** Shows an order of the history, or the one waiting for curbside pickup. */
 export function OrderHistoryDetails({ navigation, route }: OrderHistoryDetailsScreenProps) {
   const read = <Name extends keyof OrderHistoryDetailsProps>(name: Name) =>
     readParam(route.params, name) as OrderHistoryDetailsProps[Name] | undefined;

@@ -3,7 +3,7 @@ import { ShowGiftCardBottomSheet } from "vornix/features/account/payment/show-gi
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { readParam } from "../../navigation/route-params";
 
-/** Shows the gift card in the route's parameters. No other screen opens it. */
+/** No other screen opens the gift card's screen yet. */
 export function ShowGiftCard({ route }: { route: { params?: object } }) {
   const { goBack } = useSubmitLock();
   const card = readParam(route.params, "cardDetails", 0) as ShownGiftCard | undefined;

@@ -14,8 +14,8 @@ import { device } from "../../platform/current-phone";
 import { signInSocially } from "../../platform/identity/social-sign-in";
 
 /*
- * The app's own sign-in screens. Links to reset a password open one of them. Otherwise, guests sign
- * in on the provider's page.
+ * Guests normally sign in on the identity provider's page instead. Links to reset a password still
+ * open one of these screens.
  */
 
 interface Place {

@@ -5,7 +5,7 @@ import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { TryAgain } from "vornix/widgets/small/try-again";
 
-/** Shows a web page inside the app. It can load HTTPS addresses only, and no files of the phone. */
+/** Shows a web page inside the app. */
 export function WebForm({ address }: { address: string }) {
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
   if (state === "failed") {

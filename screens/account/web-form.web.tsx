@@ -1,8 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 
-/**
- * The preview shows the page in an iframe, and the sandbox's page instead of the privacy portal.
- */
+/** In the preview, shows the sandbox's page with the same path. */
 export const WebForm = ({ address }: { address: string }) => (
   <iframe
     src={ApiServices.Config.getDefaultAPIPrefix() + new URL(address).pathname}

@@ -4,7 +4,6 @@ import { CartHeader } from "vornix/features/menu/browse/header/cart-header";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 
-/** The guest's cart, below the header with its restaurant and time. */
 export const CartScreen = observer(function CartScreen() {
   const { hidePickupTime } = useMenuList();
   return (

@@ -6,7 +6,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { Toptabs } from "./top-tabs";
 
-/** The checkout's steps, with a skeleton while it starts and a retry if that fails. */
+/** The checkout's steps. Shows a skeleton while the checkout starts, and a retry if that fails. */
 export const CheckoutTopTabStack = observer(function CheckoutTopTabStack() {
   const { state, start } = useCheckoutStart();
   if (state === "ready")

@@ -9,7 +9,6 @@ interface CountLabelContainerProps {
   focused: boolean;
   /** Shows a tick instead of the number. */
   isDone?: boolean;
-  /** For bars with more than two steps. */
   isSmall?: boolean;
 }
 

@@ -34,7 +34,7 @@ const PaymentTab = ({ navigation }: TabProps) => (
   <PaymentPage showDetails={() => openRoute(navigation, "OrderDetails")} />
 );
 
-/** The two steps of the checkout. Guests switch by buttons and labels, not by swiping. */
+/** The two steps of the checkout. */
 export function Toptabs() {
   const checkout = useCheckout();
   const [ground, accent] = useToken("colors", ["menuListingTopTabsColor", "primary.100"]);

@@ -1,7 +1,6 @@
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 
-/** Deletes the guest's cookies and saved credentials. */
 export async function forgetGuest(platform: PlatformUtil) {
   await platform.clearCookies();
   await platform.deleteFromSecureStore(storageKeys.APP_CRDS);

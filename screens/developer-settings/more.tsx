@@ -11,7 +11,7 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 const withTitle = (title: string) =>
   withHeader(({ navigation }) => <MoreHeader heading={title} navigation={navigation} />);
 
-/** The developer settings, in development builds only. */
+/** The developer settings. */
 export const More = () => (
   <Stack.Navigator>
     <Stack.Screen

@@ -17,7 +17,7 @@ const sections = ENVIRONMENT_OVERRIDES.codes.map((code) => ({
   data: ENVIRONMENT_OVERRIDES.environments.map((name) => ({ code, name })),
 }));
 
-/** Switches the app to another brand and its test servers from the next start on. */
+/** Chooses the brand and the environment for the app's next start. */
 export function SwitchEnvironment() {
   const { platformUtil } = useStore();
   const [isOpen, setOpen] = useState(false);

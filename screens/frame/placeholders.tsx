@@ -7,7 +7,7 @@ const placeholder = (text: string) => () => (
   </Box>
 );
 
-// These screens have names, but nothing opens them yet.
+// Nothing opens these screens yet.
 
 export const Favourites = placeholder("Favourites screen");
 export const Delivery = placeholder("Delivery screen");

@@ -2,7 +2,7 @@ import type { FilmProps } from "vornix/features/home/hero/hero";
 
 const fill = { height: "100%", objectFit: "cover", position: "absolute", width: "100%" } as const;
 
-/** The film in the preview. It needs no code to pause, because browsers pause hidden videos. */
+/** The film in the preview. */
 export const HeroFilm = ({ address, onShown }: FilmProps) => (
   <video
     aria-hidden

@@ -13,7 +13,6 @@ const Film = (props: FilmProps) => (
   </SilentErrorBoundary>
 );
 
-/** The first tab. */
 export const Home = () => (
   <HomeScreen Film={Film} height={useWindowDimensions().height - useTabBarHeight()} />
 );

@@ -16,7 +16,7 @@ interface CategorySeeAllProps extends HeaderProps {
   route: { params?: { categoryCode?: string } };
 }
 
-/** A page for one category of the menu. Links to the web site's menu open it. */
+/** A page for one category of the menu. */
 export const CategorySeeAll = observer(function CategorySeeAll(props: CategorySeeAllProps) {
   const { navigation, route } = props;
   const { menuListModel, cartModel } = useMenuList();

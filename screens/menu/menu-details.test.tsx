@@ -34,7 +34,7 @@ test("a dish opened by a link stays open while the order's restaurant loads", as
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test("without a restaurant, the dish is handed to the menu, which asks for one", async () => {
+test("without a restaurant, a dish opened by a link opens the menu instead", async () => {
   const { app, navigate, params } = openDish(({ children }) => children);
   await app;
   await until(() => expect(navigate).toHaveBeenCalledWith("MenuListing", params, { pop: true }));

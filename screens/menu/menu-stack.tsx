@@ -17,7 +17,6 @@ export interface MenuStackProps {
   route: { params?: { screen?: string } };
 }
 
-/** The menu's tab: the current order, and below it the menu, recommendations and past orders. */
 export const MenuStack = observer(function MenuStack({ navigation, route }: MenuStackProps) {
   const menuList = useMenuList();
   const { categories } = menuList.menuListModel;

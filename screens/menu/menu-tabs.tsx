@@ -15,7 +15,7 @@ interface TabNavigator extends Navigator {
   getParent(): TabNavigator | undefined;
 }
 
-/** Tells the store which tab is open, because the number of recommendations depends on it. */
+/** Sets the open tab in the menu's store. */
 function useMenuRoute(route: MenuRoute) {
   const { menuListModel } = useMenuList();
   const isFocused = useIsFocusedHook();
@@ -26,7 +26,7 @@ function useMenuRoute(route: MenuRoute) {
 
 interface MenuListingTabProps {
   navigation: TabNavigator;
-  /** The dish that the guest wanted to see before a restaurant was chosen. */
+  /** The dish to open once the order has a restaurant. */
   route: { params?: { slug?: string; id?: string } };
 }
 

@@ -58,7 +58,7 @@ const Label = ({ focused, children }: { focused: boolean; children: string }) =>
   </Text>
 );
 
-/** The tabs for the menu, the recommendations and the guest's past orders. */
+/** The tabs at the top of the menu. */
 export const MenuTopTabs = observer(function MenuTopTabs({
   navigation,
 }: Pick<MenuStackProps, "navigation">) {
@@ -111,7 +111,7 @@ function useTabReports(navigation: MenuStackProps["navigation"]) {
   );
 }
 
-/** The tab bar while the menu loads, with the tab that will open. */
+/** The tab bar alone, with `tab` as the open one. */
 export const TopTabsSkeleton = observer(function TopTabsSkeleton({
   tab = "MenuListing",
 }: {

@@ -34,16 +34,13 @@ async function prepare(root: Root, start: Start) {
   else await root.initComponent("DineInOrder");
 }
 
-/**
- * Starts an order for a table each time the parameters ask for one. Any other parameters start no
- * order.
- */
+/** Starts an order for a table if the route's parameters ask for one. */
 export function usePreOrderStart(params: unknown) {
   const root = useStore();
   const [isStarting, setIsStarting] = useState(() => asksForOrder(readStart(params)));
   useEffect(() => {
     const start = readStart(params);
-    // Keep the tabs mounted, or they miss which of them should open.
+    // Keeps the tabs mounted. Otherwise, they miss which tab should open.
     if (!asksForOrder(start)) return setIsStarting(false);
     async function begin() {
       setIsStarting(true);

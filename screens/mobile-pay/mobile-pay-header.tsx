@@ -44,7 +44,7 @@ const Bar = ({ title, onBack, right, onRight }: BarProps) => (
   </>
 );
 
-/** Shown while the visit starts. */
+/** Shown until the visit has begun. */
 export const PlainHeader = ({ onBack }: { onBack: () => void }) => (
   <Bar onBack={onBack} title={<HeaderTitle>{plainTitle}</HeaderTitle>} />
 );
@@ -66,7 +66,6 @@ interface MobilePayHeaderProps extends HeaderProps {
   enforceNavigateBack: boolean;
 }
 
-/** The header of Mobile Pay. Its title and buttons depend on the page. */
 export const MobilePayHeader = observer(function MobilePayHeader({
   navigation,
   enforceNavigateBack,

@@ -23,7 +23,7 @@ const movesOf = (navigation: Navigator): MobilePayMoves => ({
     openRoute(navigation, "OrderTracking", { params: JSON.stringify({ shortToken }) }),
 });
 
-/** The screens to pay a check. Links and order tracking pass the check's code. */
+/** The screens to pay a check. */
 export const MobilePay = observer(function MobilePay({ navigation, route }: MobilePayProps) {
   const moves = useMemo(() => movesOf(navigation), [navigation]);
   const isOpen = useVisit(readParam(route.params, "codesObj"), moves.goHome);

@@ -20,8 +20,8 @@ interface LinkParams {
 const isLink = (value: unknown): value is LinkParams => typeof value === "object" && value !== null;
 
 /**
- * Reads the parameters of a link or of the app. A link without a token returns an empty one.
- * Without a link, the token can be undefined, and the store picks the order.
+ * Reads the parameters of a link or of another screen. A link without a token gives an empty one,
+ * so that no other order opens instead.
  */
 function readParams(params?: object) {
   const link = readJson(readParam(params, "params") as string | undefined, isLink);

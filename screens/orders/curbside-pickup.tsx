@@ -15,7 +15,7 @@ import { IconButton } from "vornix/widgets/small/icon-button";
 import { RestaurantLocationBottomSheet } from "../../components/sheets/restaurant-location-bottom-sheet";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 
-/** A sample page for a curbside order. No other screen opens it. */
+/** A sample page for a curbside order. No screen opens it yet. */
 export function CurbsidePickup({ navigation }: { navigation: Navigator }) {
   const presentSheet = useRef<(() => void) | null>(null);
   const closeSheet = useRef<(() => void) | null>(null);

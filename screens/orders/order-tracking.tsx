@@ -16,7 +16,7 @@ interface TrackingParams {
 
 const isParams = (value: unknown): value is TrackingParams => typeof value === "object";
 
-/** Tracks the order that a link names, or else the last confirmed one. */
+/** Tracks the order in the route's parameters, or else the last confirmed one. */
 export function OrderTrackingContainer({ navigation, route }: OrderTrackingContainerProps) {
   const { orderConfirmation } = useStore();
   const [token] = useState(() => {

@@ -17,7 +17,7 @@ interface ActiveCallScreenProps {
   route: { params?: unknown };
 }
 
-/** Can't be closed during the call: the guest can hang up only here. */
+/** Going back doesn't close this screen during the call, because the guest hangs up here. */
 export function ActiveCallScreen({ navigation, route }: ActiveCallScreenProps) {
   const call = readParam(route.params, "call", 1) as VoiceCall | undefined;
   const devices = readParam(route.params, "audioDevices", 2) as AudioDevices | undefined;

@@ -27,7 +27,7 @@ export function ReservationConfirmation({ navigation, route }: ReservationConfir
       });
     leaveOut(({ name }) => name === "ReserveTable");
     return navigation.addListener("blur", () => {
-      // The reservation is cleared once the guest has gone on to their reservations.
+      // Once the reservation has been cleared, this screen has nothing left to show.
       const isOver = !reservation?.reservationModel.confirmationNumber;
       if (isOver) leaveOut(({ key }) => key === route.key);
     });

@@ -11,10 +11,7 @@ interface ReservationsWithTopTabsProps {
   route: { params?: object };
 }
 
-/**
- * The reservations page. Links in e-mails open it to change or cancel a reservation; each link
- * takes effect once.
- */
+/** The reservations page. A link to change or cancel a reservation takes effect once. */
 export const ReservationsWithTopTabs = observer(function ReservationsWithTopTabs(
   props: ReservationsWithTopTabsProps,
 ) {

@@ -33,7 +33,7 @@ interface MapWithListProps {
   bottomSheetHeight?: number;
 }
 
-/** Returns the sheet's two heights. At the first, the map stays visible. */
+/** Returns the sheet's two heights, in points. */
 export function getSnapPoints(screenHeight: number, bottomSheetHeight?: number): [number, number] {
   if (bottomSheetHeight) return [bottomSheetHeight, 2 * bottomSheetHeight];
   const isIOS = Platform.OS === "ios";
@@ -42,7 +42,7 @@ export function getSnapPoints(screenHeight: number, bottomSheetHeight?: number):
     : [screenHeight * (isIOS ? 0.28 : 0.32), screenHeight * 0.55];
 }
 
-/** The sheet covers the map's lower edge. */
+/** By how many points the sheet covers the map's lower edge. */
 const OVERLAP = 24;
 
 /** Shows restaurants on a map, and in a sheet that can be dragged over it. */

@@ -18,10 +18,8 @@ import { IconButton } from "vornix/widgets/small/icon-button";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { MapWithList } from "./map-with-list";
 
-/** The parameters that the calling screen can pass. */
 interface ScreenParams extends Omit<SelectionOptions, "navigateBack"> {
   locationScreenHeaderTitle?: string;
-  /** Shows only restaurants that can be the guest's preferred one. */
   isPreferredLocationScreen?: boolean;
   fromHeader?: boolean;
   noFilteringByTogo?: boolean;

@@ -6,7 +6,6 @@ interface RestaurantDetailsProps {
   route: { params?: unknown };
 }
 
-/** The page of one restaurant. Callers use different parameter names for its number. */
 export function RestaurantDetails({ navigation, route }: RestaurantDetailsProps) {
   const number = readParam(route.params, "restaurantNumber", 0);
   return (

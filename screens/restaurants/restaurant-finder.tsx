@@ -11,13 +11,13 @@ import { Box } from "vornix/ui/elements/box";
 import { MapWithList } from "./map-with-list";
 
 interface RestaurantFinderProps {
-  /** Adds tabs for the guest's favourites and last restaurants. */
+  /** Adds the tabs of the restaurant search. */
   hasTabs?: boolean;
   /** "WINELIST" if the restaurant is chosen for its wine list. */
   fromWine?: string;
 }
 
-/** The search for a restaurant: on a map, or by state if the brand lists them that way. */
+/** The search for a restaurant, on a map or by state. */
 export const RestaurantFinder = observer(function RestaurantFinder(props: RestaurantFinderProps) {
   const { shouldShowLocationSearchByState } = useMenuList().orderSettingsModel;
   return (

@@ -27,7 +27,7 @@ interface LocationChangeOverlayProps {
   navigation: { goBack(): void };
 }
 
-/** Opens above the current screen, to find a restaurant with a waitlist. */
+/** The restaurant search above the current screen. */
 export function LocationChangeOverlay({ navigation }: LocationChangeOverlayProps) {
   const { menuListModel } = useMenuList();
   const { top } = useInsets();

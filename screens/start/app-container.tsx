@@ -31,7 +31,7 @@ enableFreeze(true);
 
 const container = createNavigationContainerRef<ParamListBase>();
 const navigator = outermostNavigator(container);
-/** The contexts that screens pass on to the sheets that they open. */
+/** The contexts that overlays get from the screen that opens them. */
 const carriedContexts = [
   NavigationContainerRefContext,
   NavigationContext,
@@ -39,7 +39,7 @@ const carriedContexts = [
   PaymentContext,
 ] as unknown as React.Context<never>[];
 const reports = new RouteReports(device, appUtil);
-/** After a forced sign-out, only links younger than this open again. */
+/** After the app has signed the guest out, only links younger than this open again. */
 const linkMaxAge = 15 * 60 * 1000;
 
 /** Does nothing until the code of the notices has loaded. */
@@ -75,11 +75,11 @@ export function AppContainer() {
     if (!isReady) return;
     const { user } = root;
     const disconnect = links.connect(followLink);
-    // After connecting the links: a route that a store has requested meanwhile, such as a found
-    // order, opens above the link's screen.
+    // Must follow `connect`, so that a route that a store has requested meanwhile opens above the
+    // link's screen.
     appUtil.setNavigationProp(navigator);
     return () => {
-      // Opens the link again after the reload if the app has signed the guest out.
+      // Lets the next screens open the link again if the app has signed the guest out.
       if (reports.current === "App.Biometric") links.openAgain();
       else if (user.isForgotten) links.openAgain(Date.now() - linkMaxAge);
       disconnect();
@@ -114,12 +114,12 @@ export function AppContainer() {
   );
 }
 
-/** All screens use the order's payment, except Mobile Pay, which provides its own. */
+/** Provides the order's payment. Mobile Pay's screens replace it with their own. */
 const OrderPayment = observer(function OrderPayment({ children }: { children: ReactNode }) {
   return <PaymentContext value={root.orderPayment}>{children}</PaymentContext>;
 });
 
-/** Loads the notices once the first screen has rendered. */
+/** Loads the notices when the app is idle. */
 function useLazyNotices() {
   const [Notices, setNotices] = useState<ComponentType>();
   useEffect(

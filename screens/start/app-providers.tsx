@@ -13,7 +13,7 @@ import type { Look } from "./start-services";
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
-/** The providers around every view: the stores, the theme, and the host of dialogs and sheets. */
+/** The providers around the app's views. */
 export const AppProviders = ({ look, children }: { look: Look; children: ReactNode }) => (
   <StoreProvider store={root}>
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

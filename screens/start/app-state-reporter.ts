@@ -7,7 +7,7 @@ type PauseReason = "background" | "offline";
 
 /**
  * Reports to the stores when the app goes to the background and when it returns. A lost connection
- * counts as background: the screens keep their content, and outdated data is refreshed afterwards.
+ * counts as background.
  */
 export class AppStateReporter {
   private readonly pauseReasons = new Set<PauseReason>();

@@ -12,7 +12,7 @@ import { device } from "../../platform/current-phone";
 import { fetchUpdate, UpdateDownload } from "./update-download";
 import { useHiddenSplash } from "./use-hidden-splash";
 
-/** Replaces all screens if the installed version is no longer supported. */
+/** Asks the guest to update the app. */
 export const AppUpdateAvailable = observer(function AppUpdateAvailable() {
   const { common, platformUtil } = useStore();
   const { top, bottom } = useInsets();

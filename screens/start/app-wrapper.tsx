@@ -14,16 +14,13 @@ import type { Startup } from "./startup";
 
 let AppContainer: ComponentType;
 
-/** Loads the container with the navigators, and the features' stores. */
+/** Loads the code of the screens and of their stores. */
 export async function loadScreens() {
   const [container] = await Promise.all([import("./app-container"), loadPageStores()]);
   ({ AppContainer } = container);
 }
 
-/**
- * Starts the app's stores. Shows the introduction, a loading screen or an error until they are
- * ready.
- */
+/** Starts the app's stores, and renders the app once they are ready. */
 export const AppWrapper = observer(function AppWrapper({ startup }: { startup: Startup }) {
   const root = useStore();
   const { platformUtil } = root;
@@ -49,8 +46,8 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
 });
 
 /**
- * Closes all overlays when the app reloads. They read the stores until their closing animation
- * ends, and a reload clears the stores at once.
+ * Closes the overlays when the app reloads: their content would still read the stores, which a
+ * reload clears.
  */
 function useCloseOnReload() {
   const root = useStore();

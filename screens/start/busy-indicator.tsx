@@ -30,7 +30,7 @@ export const RetryPanel = observer(function RetryPanel() {
   );
 });
 
-/** The first loads count as finished once the network has been idle for this long. */
+/** The first loads count as finished once the network has been idle for this long (ms). */
 const pause = 1_000;
 
 /**

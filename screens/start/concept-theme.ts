@@ -4,7 +4,6 @@ import { brands, toConceptCode } from "../../environment/brands";
 
 type ThemeFolder = (typeof brands)[keyof typeof brands]["theme"];
 
-/** Each theme loads on demand: a phone uses only one, and a live build contains no other. */
 const themes: Record<ThemeFolder, () => Promise<{ theme: Theme }>> = {
   pq: () => import("vornix/theme/pq/theme"),
   dz: () => import("vornix/theme/dz/theme"),

@@ -27,10 +27,7 @@ interface CriticalModeFallbackProps {
   children?: ReactNode;
 }
 
-/**
- * Replaces the app if the servers have closed it for this system, if a screen has thrown, or if the
- * app could not start.
- */
+/** Replaces the app after an error, or while critical mode is active. */
 export const CriticalModeFallback = observer(function CriticalModeFallback({
   error,
   resetError,

@@ -5,7 +5,6 @@ import { appUtil, device } from "../../platform/current-phone";
 
 const factories: StoreFactories = {};
 
-/** The app's one root store, and the links that guests follow into it. */
 export const root = new Root(appUtil, factories);
 export const links = new LinkInbox(device.incomingLinks);
 

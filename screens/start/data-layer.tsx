@@ -2,10 +2,7 @@ import { reaction } from "mobx";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 
-/**
- * Copies the analytics model's record to the global `digitalData`. The app sends it with every
- * event, and third-party scripts read it on the site.
- */
+/** Copies the analytics model's record to the global `digitalData`. */
 export function DataLayer() {
   const { analyticsModel } = useStore().user;
   useEffect(

@@ -30,7 +30,7 @@ export function alert(message: string, type: AlertType = "error") {
 }
 const close = () => runInAction(() => shown.set(null));
 
-/** Mounted once, above the screens. It first shows an error that the root store has kept, if any. */
+/** First shows the root store's error, if there is one. */
 export const DropDownAlert = observer(function DropDownAlert() {
   const store = useStore();
   const { top } = useInsets();

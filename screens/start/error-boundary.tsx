@@ -9,8 +9,7 @@ interface ErrorBoundaryProps {
 }
 
 /**
- * Replaces a screen that throws by a button that reloads the app. Also replaces its children if the
- * servers have closed the app.
+ * Replaces its children after an error, with a button that reloads the app, or in critical mode.
  */
 export function ErrorBoundary({ children, onError }: ErrorBoundaryProps) {
   const store = useStore();

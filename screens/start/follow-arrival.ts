@@ -11,8 +11,7 @@ const loadTimeout = 5_000;
 
 /**
  * Handles entering or leaving the region around the order's restaurant. The system may have
- * launched the app for this event only, and suspends it when the promise settles. `wake` starts the
- * services and stores that aren't running yet.
+ * launched the app only for this event, so `wake` starts the services and stores first.
  */
 export async function followArrival(
   { event, region }: RegionEvent,

@@ -3,9 +3,7 @@ import { BRAND_ASSETS } from "vornix/assets/brand-assets";
 import { fontFilesOf } from "vornix/theme/fonts";
 import { loadFonts } from "./load-fonts";
 
-/**
- * Loads a brand's fonts, and the textures that all brands share. Returns the names of the fonts.
- */
+/** Loads a brand's fonts, and the pictures that brands share. Returns the names of the fonts. */
 export async function loadAssets(conceptCode = ""): Promise<ReadonlySet<string>> {
   const faces = fontFilesOf(conceptCode);
   const pictures = Object.values(BRAND_ASSETS.Common?.images ?? {});

@@ -12,6 +12,6 @@ function load(name: string, file: string) {
   return loading;
 }
 
-/** Registers fonts under their names. The preview's server has their files. */
+/** Registers fonts under their names. */
 export const loadFonts = (files: Record<string, string>) =>
   Promise.all(Object.entries(files).map(([name, file]) => load(name, file)));

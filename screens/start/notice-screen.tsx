@@ -10,7 +10,7 @@ interface NoticeScreenProps {
   iconName: IconName;
   title: string;
   text: string;
-  /** Buttons below the text. */
+  /** Rendered below the text. */
   children?: ReactNode;
 }
 

@@ -8,7 +8,7 @@ import { useIsAtRoute } from "../../navigation/use-is-at-route";
 import { DropDownAlert } from "./drop-down-alert";
 import { GeoFenceAlert } from "./geo-fence-alert";
 
-/** Loaded separately from the dialog: few errors ask for another time. */
+/** Loads separately, because few errors need this form. */
 const ScheduledOrderForm = lazyComponent(async () => {
   const { ScheduledOrderForm } = await import(
     "vornix/features/restaurants/order-settings/view/scheduled-order-form"

@@ -3,10 +3,7 @@ import { Overlay } from "vornix/ui/overlay/overlay";
 import type { AppStateReporter } from "./app-state-reporter";
 import { NoNetwork } from "./no-network";
 
-/**
- * Covers the app and all its sheets while the phone is offline. They stay mounted, so typed text is
- * kept.
- */
+/** Covers the app while the phone is offline. The app stays mounted, so that typed text is kept. */
 export function OfflineCover({ appState }: { appState: AppStateReporter }) {
   useEffect(() => {
     appState.pause("offline");

@@ -1,7 +1,7 @@
 import { StatusBar } from "react-native";
 import { getStatusBarProps } from "../../platform/status-bar";
 
-/** The phone's status bar as it looks over a screen. Some brands leave it as it is. */
+/** Sets the look of the phone's status bar for a screen. */
 export function ScreenStatusBar({ screen }: { screen: string }) {
   const { barStyle, backgroundColor, setTranslucent } = getStatusBarProps(screen);
   if (!barStyle.style) return null;

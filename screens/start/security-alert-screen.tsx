@@ -6,10 +6,7 @@ import { NoticeScreen } from "./notice-screen";
 import { ScreenStatusBar } from "./screen-status-bar";
 import { useHiddenSplash } from "./use-hidden-splash";
 
-/**
- * Replaces the app while the services' certificate isn't the expected one. The brand's web site
- * stays available: the browser makes its own checks.
- */
+/** Replaces the app if the services' certificate isn't the expected one. */
 export function SecurityAlertScreen() {
   const { platformUtil } = useStore();
   useHiddenSplash();

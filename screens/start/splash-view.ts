@@ -1,5 +1,5 @@
 import { hideAsync, preventAutoHideAsync } from "expo-splash-screen";
 
-/** Errors are ignored: they only mean that the splash screen is already hidden. */
+/** Errors only mean that the splash screen is already hidden. */
 export const keepSplash = () => void preventAutoHideAsync().catch(() => {});
 export const removeSplash = () => void hideAsync().catch(() => {});

@@ -6,7 +6,7 @@ const isShown = observable.box(true);
 /** While the splash screen covers the app, loading screens needn't render. */
 export const isSplashShown = () => isShown.get();
 
-/** Can be called repeatedly, by any view that has something to show. */
+/** Can be called repeatedly. */
 export function hideSplash() {
   runInAction(() => isShown.set(false));
   removeSplash();

@@ -22,8 +22,8 @@ export interface Look {
 let look: Look | undefined;
 
 /**
- * Starts the services, and loads the theme and fonts. Runs once, unless the services can't be
- * reached. Calls `onReached` as soon as they accept requests, while theme and fonts still load.
+ * Starts the services, and loads the theme and fonts. Runs again only after a failure. Calls
+ * `onReached` without waiting for the theme and the fonts.
  */
 export const startServices = sharedRun(
   async (guard: ServicesGuard, onReached?: () => Promise<void>): Promise<Look> => {

@@ -7,9 +7,9 @@ import { handle } from "vornix/foundation/handle";
 import { initi18n } from "vornix/foundation/texts";
 import { attempt } from "../../platform/start/attempt";
 
-/** If the stores load within this time, the splash screen stays until the app shows. */
+/** If the stores load within this time (ms), the splash screen stays until the app shows. */
 const splashTime = 500;
-/** For this long after the start, errors show no dialog. */
+/** Error dialogs wait until this long after the start (ms). */
 const dialogFreeTime = 4_000;
 
 /** What the startup calls besides the stores. */
@@ -20,12 +20,9 @@ interface Loads {
   hideSplash(): void;
 }
 
-/**
- * Loads what every screen needs: texts, first stores, the brand's assets. Lives outside of the
- * views, so that remounting them doesn't load everything twice.
- */
+/** Loads what every screen needs: texts, first stores, the brand's assets. */
 export class Startup {
-  /** Why the app could not start. It stays until a later try succeeds. */
+  /** The error of the last start. Stays set while the next one runs. */
   @observableRef accessor error: unknown = null;
   @observable accessor isLoading = true;
   @observable accessor isFreshInstall = false;
@@ -54,8 +51,8 @@ export class Startup {
   });
 
   /**
-   * Starts loading before the first view mounts, which then joins this run. Does nothing on a fresh
-   * install: the introduction shows first, and the app loads while the guest reads it.
+   * Starts loading before the first view mounts, except on a fresh install, when the introduction
+   * shows first.
    */
   async beginEarly() {
     const [, isFreshInstall] = await handle(this.root.platformUtil.isFreshInstall());
@@ -64,7 +61,7 @@ export class Startup {
     void this.runStartup();
   }
 
-  /** Called when a view mounts. */
+  /** Starts the app, unless `beginEarly` has. */
   begin() {
     if (!this.isEarly) void this.runStartup();
     this.isEarly = false;

@@ -11,7 +11,7 @@ import { ModalBody, ModalContent, ModalHeader } from "vornix/ui/overlay/modal-pa
 import type { Device } from "../../platform/device/device";
 import { logFailure } from "../../platform/log-failure";
 
-/** Downloads an update without the app stores. Allows a retry if it fails. */
+/** Downloads an over-the-air update. Allows a retry if it fails. */
 export async function fetchUpdate(model: OTAModel, { system, updates }: UpdatingDevice) {
   const { ANDROID_CODE_PUSH_DEPLOYMENT_KEY, IOS_CODE_PUSH_DEPLOYMENT_KEY } = getEnvProps();
   const key =
@@ -35,9 +35,7 @@ interface UpdateDownloadProps {
   onRetry: () => void;
 }
 
-/**
- * Shows the download's progress. It can't be closed: the installed version is no longer supported.
- */
+/** Shows the download's progress. Can't be closed, because the update is mandatory. */
 export const UpdateDownload = observer(function UpdateDownload(props: UpdateDownloadProps) {
   const { model, isOpen, onRetry } = props;
   return (

@@ -8,7 +8,5 @@ import { hideSplash } from "./splash";
  */
 const useAfterRender = Platform.OS === "web" ? useLayoutEffect : useEffect;
 
-/**
- * Hides the splash screen once the calling screen has rendered. For screens that may be the first.
- */
+/** Hides the splash screen once the calling screen has rendered. */
 export const useHiddenSplash = () => useAfterRender(hideSplash, []);

@@ -3,7 +3,7 @@ import { AddEditKeyholder } from "vornix/features/wine/keyholders/view/add-edit-
 import { Keyholders } from "vornix/features/wine/keyholders/view/keyholders";
 import { withWineLocker } from "./with-wine-locker";
 
-/* The wine locker's screens that belong to the root stack. */
+/* Screens of the wine locker in the root stack. */
 
 interface KeyholderFormProps {
   route: { params?: { edit?: boolean; userId?: string } };

@@ -19,7 +19,7 @@ const WineListLocation = ({ route }: { route: { params?: object } }) => (
   <WineListPage showBottomCTA={readParam(route.params, "showBottomCTA", 0) as BottomCTA} />
 );
 
-/** The back arrow also resets the search. */
+/** The back arrow also resets the wine list. */
 function WineListHeader({ navigation }: Pick<HeaderPlace, "navigation">) {
   const { wineList } = useStore();
   async function leave() {

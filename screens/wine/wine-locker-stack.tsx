@@ -60,7 +60,6 @@ const Confirmation = ({ route }: Place<Done>) => <WineLockerConfirmation {...rou
 const GiftDetails = ({ route }: Place<Gift>) => <WineGiftDetails {...route.params} />;
 const GiftAccepted = ({ route }: Place<Accepted>) => <WineGiftAccepted {...route.params} />;
 
-/** The wine locker's screens. */
 export const WineLockerStack = observer(function WineLockerStack() {
   const store = useStore();
   useEffect(() => {

@@ -23,8 +23,8 @@ const label = (text: string) => ({
 });
 
 /**
- * The tabs for the guest's own locker and those of others. Loads the wine list, because lockers and
- * gifts show the names of its wines.
+ * The tabs for the guest's own locker and those of others. Loads the wine list, because lockers
+ * show the names of its wines.
  */
 export const WineLockerTopTab = observer(function WineLockerTopTab() {
   useRestaurantWines();

@@ -45,7 +45,7 @@ export const routes: Routes = {
   ...landing("floor-plans", "FloorPlan"),
   ...landing("amenities", "Amenities"),
   ...landing("sample-menus", "MenuPage"),
-  // The settings link to either path of a page.
+  // The site's settings may link to either path of a page.
   ...landing("corporate", "CorporateEvents"),
   ...landing("corporate-events", "CorporateEvents"),
   ...landing("celebrations", "Celebrations"),

@@ -30,7 +30,7 @@ export function AppBiometricScreen({ navigation }: StartProps) {
   );
 }
 
-/** Signs a guest in again with the saved credentials, and then closes the sign-in. */
+/** Signs a guest in again, once the phone has recognised them. */
 export function AuthBiometricScreen({ navigation }: SignInProps) {
   const { user } = useStore();
   const andClose = (work: Promise<unknown>) => void handle(work).then(() => navigation.goBack());

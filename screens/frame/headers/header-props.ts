@@ -1,6 +1,6 @@
 import type { Navigator } from "../../../navigation/open-route";
 
-/** The props that each header gets from its screen. */
+/** The props of a screen's header. */
 export interface HeaderProps {
   navigation: Navigator;
 }

@@ -12,7 +12,7 @@ const routesByOpener: Record<string, string | undefined> = {
   JoinWaitlist: "JoinWaitlist",
 };
 
-/** Goes back, or to the screen that opened the account. In that case, also resets the More tab. */
+/** Goes back, or to the screen that opened the account. */
 export function leaveAccount({ navigation, route }: MorePlace, goBack = navigation.goBack) {
   const opener = readParam(route?.params, "NavigatedFrom", 0);
   if (typeof opener !== "string") return goBack();

@@ -18,7 +18,6 @@ export interface MoreHeaderProps extends MorePlace {
   onLeftIconPress?: () => void;
 }
 
-/** The header of the account's screens, and of some others. */
 export function MoreHeader(props: MoreHeaderProps) {
   const { navigation, heading, rightIconOverride, onLeftIconPress } = props;
   const cart = props.showRightIcon && (

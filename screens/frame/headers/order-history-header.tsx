@@ -9,7 +9,10 @@ import { HeaderTitle } from "./header-title";
 
 const title = "Order Details";
 
-/** The header of a past order. iPhones show it on a sheet, which begins below the status bar. */
+/**
+ * The header of a past order. On iPhones, this screen is a sheet, which begins below the status
+ * bar.
+ */
 export function OrderHistoryHeader({ navigation }: HeaderProps) {
   const { top } = useInsets();
   return (

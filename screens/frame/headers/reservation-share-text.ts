@@ -4,7 +4,7 @@ import { numberToCall } from "vornix/foundation/phone";
 
 interface ReservedTable {
   reservationDateinTimestamp?: Date | number | null;
-  /** "HH:mm:ss". */
+  /** In the format "HH:mm:ss". */
   reservationTime?: string | null;
   noOfGuests?: number | string | null;
   restDetails?: Pick<RestaurantRecord, "restaurantName" | "contactDetail"> | null;

@@ -17,7 +17,7 @@ import { reservationShareText } from "./reservation-share-text";
 
 interface ReservationStackHeaderProps extends HeaderProps {
   title: string;
-  /** For a new reservation: a share button, and no way back to the form. */
+  /** For the confirmation: shows a share button, and no back button. */
   fromConfirmation?: boolean;
 }
 

@@ -9,10 +9,10 @@ interface SecureTitleProps {
   accessibilityLabel?: string;
 }
 
-/** Below this width, in points, the title needs a smaller font to fit beside "Log In". */
+/** Below this width, in points, the title has a smaller font. */
 const narrow = 360;
 
-/** The title of the pages on which guests pay. */
+/** The title of pages where guests pay. */
 export const SecureTitle = observer(function SecureTitle(props: SecureTitleProps) {
   const { winWidth = narrow } = useStore();
   const isNarrow = winWidth < narrow;

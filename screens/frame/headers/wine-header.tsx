@@ -7,7 +7,7 @@ import { openWineMenu } from "./wine-menu-button";
 interface WineHeaderProps extends HeaderProps {
   title: string;
   showRightIcon?: boolean;
-  /** For a wine shown above another screen: a close button replaces the back arrow and the menu. */
+  /** Leaves out the back arrow, and turns the menu button into a close button. */
   showInfoOnly?: boolean;
   /** Replaces going back. */
   onPress?: () => void;

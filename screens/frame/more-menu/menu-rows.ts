@@ -18,7 +18,6 @@ interface MenuRow {
   open: () => void;
 }
 
-/** A line between two groups of rows. */
 export const divider = "divider";
 
 interface MenuPlace {

@@ -4,12 +4,7 @@ import { knownOrderRestaurant } from "vornix/features/restaurants/restaurant-of-
 import { loadWinesHere } from "vornix/features/wine/load-wines-here";
 import { type Navigator, openRoute } from "../../../navigation/open-route";
 
-/* Actions of More menu rows whose target depends on the guest's restaurant or earlier visits. */
-
-/**
- * Opens the guest's waitlist entry, the form to join, or the choice of a restaurant with a
- * waitlist.
- */
+/** Opens the guest's waitlist entry, the form to join, or the choice of a restaurant. */
 export function openWaitlist(root: Root, navigation: Navigator) {
   const { joinWaitlist, menuList } = root;
   if (joinWaitlist?.joinWaitlistModel?.waitListId) return openRoute(navigation, "WaitlistDetails");

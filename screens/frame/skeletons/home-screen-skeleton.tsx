@@ -22,7 +22,7 @@ const HeaderIcon = ({ iconName, caption }: { iconName: IconName; caption: string
   </Center>
 );
 
-/** Room for the home screen's two buttons, one below the other. */
+/** The room for the home screen's buttons. */
 const placeOfButtons = "156px";
 
 const HeroImage = () => (

@@ -4,7 +4,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/** Shown in the menu's tab while it loads for the first time: the order, the tabs, the dishes. */
+/** Shown while the menu's tab loads. */
 export const MenuStackSkeleton = () => (
   <Box
     accessibilityLabel="The menu is loading"

@@ -12,7 +12,7 @@ const Row = () => (
   </HStack>
 );
 
-/** Shown while the More menu loads for the first time. */
+/** Shown while the More menu loads. */
 export const MoreStackSkeleton = () => (
   <Box bg="#C4C4C4" flex={1} pt={`${useInsets().top + 16}px`}>
     <Skeleton alignSelf="center" height={10} mb="38px" rounded="md" width="154px" />

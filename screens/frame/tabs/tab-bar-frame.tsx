@@ -6,7 +6,7 @@ import { KitContext } from "vornix/ui/style/kit-context";
 
 const shadowAbove = { boxShadow: "0 -1px 6px rgba(0, 0, 0, 0.12)" };
 
-/** The height of a tab, which has an icon above a line of text. */
+/** The height of a tab, in points. */
 const cellHeight = 56;
 
 /** Returns the height of the tab bar, including the bottom inset. */
@@ -17,7 +17,6 @@ export function useTabBarHeight(): number {
   return platform === "ios" ? Math.max(needed, Math.round(height / 10)) : needed;
 }
 
-/** The container of the tab bar, also used by the skeleton. */
 export function TabBarFrame({ children }: { children: ReactNode }) {
   return (
     <HStack

@@ -5,7 +5,6 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { TabBarFrame } from "./tab-bar-frame";
 import { TabCell } from "./tab-cell";
 
-/** The tabs at the lower edge of the app. */
 export function TabBar({ state, navigation }: BottomTabBarProps) {
   const open = (index: number) => {
     const { key, name, params } = state.routes[index];

@@ -11,7 +11,6 @@ interface TabCellProps {
   isFocused?: boolean;
 }
 
-/** A tab's icon and name. */
 export const TabCell = observer(function TabCell({ route, isFocused = false }: TabCellProps) {
   const { menuLabel } = brandTabs(useStore());
   return (

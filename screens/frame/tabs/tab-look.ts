@@ -5,7 +5,7 @@ interface Tab {
 
 const tabs: Record<string, Tab> = {
   Home: { text: "Home", icon: "home" },
-  // Each brand has its own text for this tab.
+  // The brand's rules contain this tab's text.
   MenuStack: { icon: "menu" },
   ReservationsWithTopTabs: { text: "Reservations", icon: "reserve-now" },
   Location: { text: "Locations", icon: "location" },
