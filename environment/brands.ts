@@ -1,7 +1,4 @@
-/**
- * The brands that the app can be built for, by concept code: name, site id, the background colour
- * of the app's icon and splash screen, and the folder of the phone's theme.
- */
+/** The brands by concept code. `theme` is the folder of the phone app's theme. */
 export const brands = {
   PQ: { name: "Pennafor", siteId: "pennaforSite", accent: "#A2402A", theme: "pq" },
   PQC: { name: "Pennafor", siteId: "pennaforSite", accent: "#A2402A", theme: "pq" },

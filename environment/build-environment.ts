@@ -14,14 +14,11 @@ const knownSettings = new Set<string>([
 const isSetting = (name: string) =>
   knownSettings.has(name) || settingPrefixes.some((prefix) => name.startsWith(prefix));
 
-/** Whether a key belongs to servers that the build doesn't use. */
+/** Whether an encryption key belongs to servers that the build doesn't use. */
 const isForeignKey = (name: string, servicesEnvironment: string) =>
   name.startsWith(servicesEnvironment === "development" ? "PRD_" : "STG_");
 
-/**
- * Returns the given settings, and defaults for the others. Phone builds pass the shell's variables,
- * and the preview passes its URL's query. Unknown names are left out.
- */
+/** Returns the given settings, and defaults for the others. Leaves out unknown names. */
 export function makeBuildEnvironment(given: Record<string, string | undefined>): BuildEnvironment {
   const conceptCode = toConceptCode(given.APP_CONCEPT_CODE);
   const { name, siteId } = brands[conceptCode];
@@ -33,8 +30,7 @@ export function makeBuildEnvironment(given: Record<string, string | undefined>):
   return {
     APP_NAME: name,
     APP_SITE_ID: siteId,
-    // The URL scheme of the app's links. Each brand has its own, so that two can be installed on
-    // one phone.
+    // The URL scheme of the app's links. A phone can have the apps of several brands.
     APP_ID: `vornix-${conceptCode.toLowerCase()}`,
     APP_DEV_ENDPOINT_OVERRIDE: `${sandbox}/${conceptCode}`,
     RECAPTCHA_SCRIPT_URL: `${sandbox}/${conceptCode}/recaptcha.js`,

@@ -7,11 +7,9 @@ type Servers = "STG" | "PRD";
 const readPem = (name: string) => (getEnvProps()[name] ?? "").replaceAll("\\n", "\n");
 
 const encryptionFor = (servers: Servers) => ({
-  /** The servers' public key. */
   get rsa_pub() {
     return readPem(`${servers}_RSA_PUBLIC_KEY`);
   },
-  /** The servers' certificate. */
   get pem() {
     return readPem(`${servers}_CERTIFICATE`);
   },
@@ -20,7 +18,7 @@ const encryptionFor = (servers: Servers) => ({
 });
 
 const decryptionFor = (servers: Servers) => ({
-  /** The app's private key, which decrypts responses. */
+  /** The app's private key. */
   get key() {
     return readPem(`${servers}_PRIVATE_KEY`);
   },

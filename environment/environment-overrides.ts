@@ -2,7 +2,7 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { brands, type ConceptCode } from "./brands";
 
 export interface EnvironmentEntry {
-  /** The base URL of the brand's web site and services in this environment. */
+  /** The base URL of the brand's services. */
   apiEndPoint: string;
   siteId: string;
 }
@@ -20,7 +20,7 @@ function readAddress(code: string, environment: string) {
   return settings[name] ?? `${settings.SANDBOX_ADDRESS}/${code}`;
 }
 
-/** Returns the environment of a stored choice, or null if it is unknown. */
+/** Returns the environment, or null if testers can't choose it. */
 export function findEnvironment(code: string, environment: string): EnvironmentEntry | null {
   const { codes, environments } = ENVIRONMENT_OVERRIDES;
   if (!codes.includes(code) || !environments.includes(environment)) return null;

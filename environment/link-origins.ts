@@ -7,7 +7,7 @@ const valuesOf = (settings: Settings, names: string[]) =>
     .map((name) => settings[name])
     .filter((value) => value !== undefined && value !== "") as string[];
 
-/** URL schemes that only this app opens. */
+/** The URL schemes of links that open the app. */
 export const linkSchemes = (settings: Settings) =>
   valuesOf(settings, ["APP_ID", "DEEP_LINK_URL_PREFIX"]);
 

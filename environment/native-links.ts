@@ -6,8 +6,8 @@ import { linkHosts } from "./link-origins";
 type AndroidLinks = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilters"]>;
 
 /**
- * Configures the phones to open links to the group's web sites in the app. Both systems verify this
- * with the site's files in `/.well-known/`, which also list the app's pages for iPhones.
+ * Makes phones open links to the group's web sites in the app. The sites must allow this with files
+ * in `/.well-known/`.
  */
 export function nativeLinks(settings: BuildEnvironment) {
   const hosts = linkHosts(settings);

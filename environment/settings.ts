@@ -1,24 +1,18 @@
-/**
- * Settings of a build, apart from those that depend on its brand. All values are strings; flags are
- * "true" or "false". Settings without a default are undefined unless given. The remote
- * configuration can override each one.
- */
+/** All settings are strings, so flags are "true" or "false". */
 export const defaultSettings = {
   APP_DEFAULT_LOCALE: "en_US",
   /** "development" enables the developer settings and the staging keys. */
   APP_KV_SERVICES_ENV: "development",
   SSL_PINNING_ENABLED: "false",
   MOBILEPAY_MORE_MENU_ENABLED: "true",
-  /**
-   * "true" turns off catering deliveries, which only the web site supports. The site sets "false".
-   */
+  /** "true" turns off catering deliveries. The web site sets "false". */
   DELIVERY_FLOW_DISABLED: "true",
   /** A path on the brand's web site, or a full URL. */
   JOIN_ECLUB_PUNCHOUT_LINK: "/customer-service/join-eclub?eclubsource=app",
 } as const;
 
 export const furtherSettings = [
-  // Services. The default of some addresses is the sandbox: see `makeBuildEnvironment`.
+  // Services. `makeBuildEnvironment` has defaults for some addresses.
   "SANDBOX_ADDRESS",
   "APP_DEV_ENDPOINT_OVERRIDE",
   "APP_PRD_ENDPOINT_OVERRIDE",
@@ -38,7 +32,7 @@ export const furtherSettings = [
   "PRD_RSA_PUBLIC_KEY",
   "PRD_CERTIFICATE",
   "PRD_PRIVATE_KEY",
-  // Public keys for certificate pinning: at least two SHA-256 hashes in Base64, separated by commas
+  // Public keys for certificate pinning, as SHA-256 hashes in Base64, separated by commas
   "PINNED_KEY_HASHES",
   // Accounts at third-party services
   "APP_MAP_SERVICE_TOKEN",
@@ -56,11 +50,10 @@ export const furtherSettings = [
   "SESSION_REPLAY_KEY",
   "IOS_CODE_PUSH_DEPLOYMENT_KEY",
   "ANDROID_CODE_PUSH_DEPLOYMENT_KEY",
-  // Email addresses on the site's help pages
+  // Email addresses, a link and a phone number on the site's pages
   "EMPLOYMENT_EMAIL",
   "REAL_ESTATE_EMAIL",
   "SUPPLIERS_EMAIL",
-  // A link and a phone number on the site's pages
   "CAREERS_SITE_URL",
   "ORDER_LIMIT_PHONE_NUMBER",
   // Links that open the app, and links to other sites
@@ -99,5 +92,5 @@ export const furtherSettings = [
  */
 export const settingPrefixes = ["API_ENDPOINT_OVERRIDE_", "ENVIRONMENT_"] as const;
 
-/** Private keys are never sent to third-party services. */
+/** Private keys must not be sent to third-party services. */
 export const isPrivateKey = (name: string) => name.endsWith("_PRIVATE_KEY");

@@ -5,10 +5,7 @@ import { withDangerousMod } from "expo/config-plugins";
 
 const setting = 'export SOURCEMAP_FILE="$PROJECT_DIR/main.jsbundle.map"\n';
 
-/**
- * Makes Xcode write the source map of a release to a separate file, as Android's build does by
- * default. Crash reports need the map, but it would make the app larger.
- */
+/** Makes Xcode write the source map of a release to a file, which crash reports need. */
 export const withSourceMap = (config: ExpoConfig) =>
   withDangerousMod(config, [
     "ios",

@@ -8,10 +8,7 @@ export type BrandEntry = {
   icons: Record<string, IconComponent>;
 };
 
-/**
- * The pictures and icons of the build's brand, by name. Other brands have no entry. Widgets render
- * nothing for a picture or an icon that isn't here.
- */
+/** The pictures and icons of the build's brand. Other brands have no entry. */
 export const BRAND_ASSETS: Record<string, BrandEntry | undefined> = {
   [conceptCode]: { images, icons: brandIcons(look) },
   Common: { images: commonImages, icons: {} },

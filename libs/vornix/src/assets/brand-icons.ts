@@ -15,8 +15,8 @@ const sharedColors = {
 };
 
 /**
- * Returns the icons of a brand by name. A component is created when its icon is first used, because
- * there are hundreds, and the app's start needs only a few.
+ * Returns the icons of a brand by name. Each component is created when it is first used, because
+ * there are hundreds.
  */
 export function brandIcons({ sharp, colors, logos }: BrandLook): Record<string, IconComponent> {
   const roles: Record<string, string> = {};

@@ -3,10 +3,7 @@ import { looks } from "./looks/all-looks";
 import { look as houseLook } from "./looks/pq";
 import { browserPictures, commonPictures, pictureBrand } from "./picture-files";
 
-/**
- * In a browser, the brand is chosen when the page opens, and a picture loads from its URL when it
- * is first rendered.
- */
+/** In a browser, the page sets the brand before the app loads. */
 export const conceptCode = process.env.APP_CONCEPT_CODE || "PQ";
 
 const locate = (files: Record<string, string>) =>
@@ -18,8 +15,6 @@ const locate = (files: Record<string, string>) =>
   );
 
 export const look = looks[pictureBrand(conceptCode)] ?? houseLook;
-/**
- * The preview uses the phone's pictures: some brands have another theme on phones than on the site.
- */
+/** The app's preview has the phone's pictures. */
 export const images = locate(browserPictures(conceptCode, Boolean(process.env.SHOWS_PHONE)));
 export const commonImages = locate(commonPictures);

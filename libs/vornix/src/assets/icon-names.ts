@@ -1,12 +1,9 @@
 import type { DrawingName } from "./icon-drawings";
 import type { BrandLogos } from "./looks/brand-look";
 
-/**
- * All icons that screens can use, by colour. Each name has a drawing. A screen can replace the
- * colour.
- */
+/** The drawings of the icons by name, grouped by colour. */
 export const icons = {
-  /** Icons beside text, in the brand's dark colour. */
+  /** Icons in the brand's dark colour. */
   ink: {
     "add-card-cvv-right-icon": "circle-question-mark",
     "back-arrow-black": "arrow-left",
@@ -147,7 +144,7 @@ export const icons = {
     "brand-logo-receipt": "logo wordmark",
   },
 
-  /** Icons in the brand's main colour: buttons, selection marks, pins. */
+  /** Icons in the brand's main colour. */
   accent: {
     "add-card-secure-lock": "lock",
     "arrow-left-coloured": "arrow-left",
@@ -313,7 +310,7 @@ export const icons = {
     "more-stack-brand-logo": "logo wordmark",
   },
 
-  /** Icons in the bar at the top of a screen. */
+  /** Icons in the colour for the header of a screen. */
   header: {
     "arrow-left": "arrow-left",
     "checkout-cart-icon": "shopping-bag",
@@ -326,7 +323,7 @@ export const icons = {
     share: "share",
   },
 
-  /** Icons in grey: disabled or secondary. */
+  /** Grey icons. */
   muted: {
     "add-card-number-left-icon": "credit-card",
     "bag-gray": "shopping-bag",
@@ -432,7 +429,7 @@ export const icons = {
     "mobile-exclamation-mark": "circle-alert",
   },
 
-  /** Payment methods and logos of other companies, nearly all in fixed colours. */
+  /** Payment methods and logos of other companies. */
   fixed: {
     "dropdown-amex": "pay-card AMEX",
     "dropdown-discover": "pay-card DISC",

@@ -20,9 +20,7 @@ interface IconLook {
   sharp: boolean;
 }
 
-/**
- * Returns the paint of a layer, which begins with a letter for the paint or with a fixed colour.
- */
+/** Returns the paint that the beginning of a layer describes. */
 function paintOf(layer: string, color: string, against: string) {
   switch (layer[0]) {
     case "s":
@@ -43,9 +41,8 @@ function paintOf(layer: string, color: string, against: string) {
 }
 
 /**
- * On iOS, screen readers read only `accessible` elements. On Android, they read all labels, and
- * leave `accessible` elements out of the name of the surrounding button. In browsers, SVG elements
- * don't have this attribute.
+ * On iOS, screen readers read only `accessible` elements. On Android, the attribute would remove the
+ * icon's label from the name of the surrounding button.
  */
 const onIPhone = Platform.OS === "ios" || undefined;
 

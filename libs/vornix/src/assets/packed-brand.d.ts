@@ -1,7 +1,4 @@
-/**
- * The module that `metro.config.js` writes for a phone build. It contains what only the build's
- * brand needs.
- */
+/** The module that `metro.config.js` writes for a phone build, with the assets of its brand. */
 declare module "vornix/assets/packed-brand" {
   import type { ImageSourcePropType } from "react-native";
   import type { BrandLook } from "vornix/assets/looks/brand-look";

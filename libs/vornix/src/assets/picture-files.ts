@@ -1,7 +1,6 @@
 /**
- * The pictures that screens use by name, and their files in `pictures/`. Two names can share a
- * file. "@2x" in a file's name means two pixels for each point. Textures don't have it, because
- * browsers repeat a texture at its size in pixels.
+ * The files of pictures by the names that screens use. "@2x" in a file's name means two pixels for
+ * each point.
  */
 type Files = Record<string, string>;
 
@@ -15,11 +14,11 @@ interface Pictures {
   ofTheme: Files;
   /** All brands share the file in `pictures/common/`. */
   ofAllBrands: Files;
-  /** Pictures of screens that only one brand has. */
+  /** Pictures that only one brand has. */
   ofOneBrand: Record<string, Files | undefined>;
 }
 
-/** The pictures in the phone app. The web site uses them too. */
+/** The pictures that phone builds contain. Browsers can load them, too. */
 const inApp: Pictures = {
   ofBrand: {
     "hero-image": "hero-image@2x.png",
@@ -183,12 +182,10 @@ function locate(pictures: Pictures, conceptCode: string, isPhone: boolean): File
   };
 }
 
-/** Returns the files that are packed into a brand's phone build. */
+/** Returns the brand's files for a phone build. */
 export const phonePictures = (conceptCode: string) => locate(inApp, conceptCode, true);
 
-/**
- * Returns the files that a browser loads when it needs them. `isPhone` is for the app's preview.
- */
+/** Returns the brand's files for browsers. `isPhone` is for the app's preview. */
 export const browserPictures = (conceptCode: string, isPhone: boolean): Files => ({
   ...locate(inApp, conceptCode, isPhone),
   ...locate(onSite, conceptCode, isPhone),

@@ -21,8 +21,7 @@ import * as kit from "./kv-widgets-barrel";
 import * as state from "./state-barrel";
 import * as utilities from "./utilities-barrel";
 
-// Stubs for what jsdom lacks. The phone's animations need `matchMedia` when they load, and pages
-// need the others.
+// Stubs for what jsdom lacks.
 vi.hoisted(() => {
   const query = Object.assign(new EventTarget(), { matches: false });
   class IntersectionObserver {
@@ -46,15 +45,14 @@ type App = ReturnType<typeof openTestApp>;
 
 interface Page {
   name: string;
-  /** The screen key for the page's stores, unless the page creates them itself. */
+  /** The screen key of the page's stores. */
   key?: string;
-  /** A function gets the query of the page's URL. */
+  /** A function receives the query of the page's URL. */
   props?: object | ((query: Record<string, string>) => object);
   /** Steps of the guest on earlier pages. */
   before?: (app: App) => Promise<unknown>;
-  /** What the site that contains the page does before it renders the page. */
+  /** Called right before the page renders. */
   begin?: (app: App) => unknown;
-  /** A text that the page must show. */
   shows: string | RegExp;
 }
 
@@ -71,7 +69,7 @@ const ofAccount = { key: "MyAccount", begin: signIn };
 
 const goTo = (address: string) => history.replaceState(null, "", address);
 
-/** Places an order, and sets the URL by which pages find it. */
+/** Places an order, and adds its id to the URL. */
 async function order(app: App) {
   const { orderId, token } = await placeOrder(app);
   goTo(`/?orderId=${orderId}&tkn=${token}`);
@@ -226,7 +224,7 @@ const pages: Page[] = [
     begin: ({ root }) => root.restaurant?.fetchLocationRestaurant(null, "1001"),
     shows: "Orlando Millenia",
   },
-  // The hours haven't loaded yet.
+  // The page renders before the hours have loaded.
   { name: "RestaurantTimings", key: "RestaurantDetails", shows: "Hours" },
   {
     name: "GettingHere",
@@ -372,10 +370,7 @@ const pages: Page[] = [
   },
 ];
 
-/**
- * Opens a page as the group's own pages do: with exports of the barrels, and with a platform bridge
- * that lacks some members.
- */
+/** Opens a page with exports of the barrels, and with a platform bridge that lacks some members. */
 async function openPage({ name, key, props, before, begin }: Page, width: number) {
   // Noon in Orlando, on a Friday.
   vi.useFakeTimers({ now: new Date("2026-05-01T16:00:00Z"), toFake: ["Date"] });
@@ -389,7 +384,7 @@ async function openPage({ name, key, props, before, begin }: Page, width: number
     makeRoot: (bridge) => new state.Root(bridge),
     platform: {
       PLATFORM_TYPE: PlatformType.WEB,
-      // Does nothing, because only the library knows which fields of a model are stored.
+      // The library replaces these two.
       hydrateUsingLocalStorage: async () => {},
       hydrateUsingSessionStorage: async () => {},
       encryptUsingRSA: undefined,

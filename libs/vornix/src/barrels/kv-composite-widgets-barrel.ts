@@ -1,4 +1,4 @@
-/* The KV widgets that are built from other widgets, for the group's own web pages. */
+/* The composite KV widgets, for the group's own web pages. */
 export { KVForm } from "vornix/features/kv-form";
 export { KVLocationInput } from "vornix/features/restaurants/web/kv-location-input";
 export { KVAccordion } from "vornix/widgets/kv/kv-accordion";

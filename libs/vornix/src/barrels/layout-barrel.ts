@@ -1,4 +1,4 @@
-/* The layout helpers, for the group's own web pages. */
+/* Helpers from `widgets/layout/`, for the group's own web pages. */
 export { checkIsMobile } from "vornix/widgets/layout/check-is-mobile";
 export { getGiftCardDataObjForUI } from "vornix/widgets/layout/gift-card-data";
 export { hexToRgba } from "vornix/widgets/layout/hex-to-rgba";

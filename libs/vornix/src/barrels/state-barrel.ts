@@ -1,7 +1,4 @@
-/*
- * The state that the group's own web pages need: the root store, the stores with their models and
- * constants, and the interceptors that connect all requests to the network store.
- */
+/* The stores and the interceptors of the network store, for the group's own web pages. */
 export {
   requestInterceptorConfig,
   responseErrorConfig,

@@ -1,7 +1,4 @@
-/*
- * Access to the root store, and the constants and helpers for payments and orders, for the
- * group's own web pages.
- */
+/* Access to the root store, and constants and helpers, for the group's own web pages. */
 
 export {
   fetchDistanceFromRestuarant,

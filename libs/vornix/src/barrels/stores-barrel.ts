@@ -1,4 +1,4 @@
-/* The store classes with their models and error tables, for the group's own web pages. */
+/* The store classes and their models, for the group's own web pages. */
 export { Base } from "vornix/core/base";
 export { Common } from "vornix/core/common/common";
 export { Messages } from "vornix/core/messages/messages";

@@ -1,7 +1,4 @@
-/*
- * The pure helpers and the constants, for the group's own web pages. Those for payments and orders
- * are in `state-helpers-barrel.ts`.
- */
+/* Helpers and constants, for the group's own web pages. */
 export { PlatformUtil } from "vornix/core/platform-util";
 export { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
 export { BRAND_ICON } from "vornix/foundation/brand-icons";
