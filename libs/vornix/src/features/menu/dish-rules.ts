@@ -9,9 +9,7 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import { defaultMenuNumber } from "./default-menu";
 import { OrderFacts } from "./order-facts";
 
-/**
- * Decides which dishes the current order can contain, for the menu, a dish's page and past orders.
- */
+/** Decides which dishes the current order can contain. */
 export abstract class DishRules {
   constructor(protected readonly facts = new OrderFacts()) {}
 
@@ -43,7 +41,7 @@ export abstract class DishRules {
     return this.orderType === ORDER_TYPES.TOGO_DELIVERY;
   }
 
-  /** Some brands hide prices until a restaurant is chosen, because prices differ by restaurant. */
+  /** The settings can hide prices until a restaurant is chosen. */
   @computed get isPriceHidden() {
     const { appAttributes, restaurantId } = this.facts;
     const { configs } = appAttributes ?? {};

@@ -5,7 +5,7 @@ import type { SessionDetails } from "vornix/api/types/user-types";
 import { resolveOrderType } from "vornix/foundation/order-types";
 import { pickupOrNow } from "vornix/foundation/ordering/item-availability";
 
-/** Data on the order and its restaurant, for the models of the menu, dishes and past orders. */
+/** Data on the order, its restaurant and the brand. */
 export class OrderFacts {
   @observableRef accessor appAttributes: AppAttributes | null = null;
   @observableRef accessor session: SessionDetails | null = null;
@@ -13,13 +13,10 @@ export class OrderFacts {
   @observableRef accessor pickupTime: { startTimeInMs?: number | null } | null = null;
   @observable accessor restaurantId: string | number | null | undefined;
   @observable accessor takesItemInstructions = false;
-  /** The dishes and options that the restaurant has run out of. Null until they have loaded. */
+  /** The dishes and options that the restaurant has run out of. */
   @observableRef accessor unavailableItems: UnavailableItemsData | null = null;
 
-  /**
-   * The cart's order type, or else the session's. The session's also counts if the cart's is
-   * pickup.
-   */
+  /** The cart's order type. If that is missing or pickup, the session's. */
   @computed get orderType() {
     return resolveOrderType(this.cartOrderType, this.session);
   }

@@ -1,7 +1,5 @@
 import ApiServices from "vornix/api/api-services";
 
-/**
- * Returns the full URL of a page of the brand's web site. Texts and menus often give only its path.
- */
+/** Adds the address of the brand's web site to a path. Returns full URLs unchanged. */
 export const siteAddress = (path: string): string =>
   /^[a-z]+:/i.test(path) ? path : ApiServices.Config.getDefaultAPIPrefix() + path;

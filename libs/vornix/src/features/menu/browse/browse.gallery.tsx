@@ -17,7 +17,6 @@ export const Waiting = () => (
   </MenuStage>
 );
 
-/** The banners for a missing restaurant, and for restaurants without online orders. */
 export const Banners = () => (
   <MenuStage
     isScreen

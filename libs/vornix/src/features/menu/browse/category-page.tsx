@@ -6,10 +6,7 @@ import type { MenuList } from "vornix/features/ordering/menu-list";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
-/**
- * Returns the URL of a category's page on the web site, or "" if it has none. For happy hour, each
- * restaurant has its own page.
- */
+/** Returns the URL of the web page to which a category links, or "" if there is none. */
 export function categoryPage(
   { orderSettingsModel }: MenuList,
   category: DecodedMenuCategory,
@@ -18,9 +15,7 @@ export function categoryPage(
   return (slug === "happy-hour" && orderSettingsModel.happyHourLink) || externalLinkUrl;
 }
 
-/**
- * Returns the props of a button that opens the category's page. The app opens it in the browser.
- */
+/** Returns the props of a button that opens the category's web page. */
 export function useCategoryPage(category: DecodedMenuCategory, onLeave?: () => void) {
   const menuList = useMenuList();
   const page = categoryPage(menuList, category);
@@ -39,11 +34,11 @@ interface CategoryPressProps extends PressableProps {
   isActive: boolean;
   /** Scrolls the menu to a category. */
   onItemPress: (code: string) => void;
-  /** Closes the dialog that lists the categories. */
+  /** Called first when the button is pressed, for example to close a dialog. */
   onLeave?: () => void;
 }
 
-/** A button that scrolls the menu to a category, or opens the category's page on the web site. */
+/** A button that scrolls the menu to a category, or opens the category's web page. */
 export const CategoryPress = observer(function CategoryPress(props: CategoryPressProps) {
   const { category, isActive, onItemPress, onLeave, ...look } = props;
   const page = useCategoryPage(category, onLeave);

@@ -20,16 +20,13 @@ import {
 export interface MenuSummaryProps {
   /** Where the guest customizes the dish. Each place has its own model. */
   type?: ItemPlace;
-  /** The id of this page's dish. Pages on top share the model, and may have replaced its dish. */
+  /** The id of the page's dish. The model, which all dish pages share, may hold another dish. */
   menuId?: string;
   itemLoading?: boolean;
   navigation?: DishNavigation;
 }
 
-/**
- * The content of a dish's page or sheet, without the bar at the bottom. While the dish loads, a
- * page shows the data that the menu already has.
- */
+/** The content of a dish's page or sheet, without the bar at the bottom. */
 export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps) {
   const { type = "menu-details", menuId, navigation, itemLoading } = props;
   const { initInProgress } = useStore();

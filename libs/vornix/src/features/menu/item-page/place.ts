@@ -14,9 +14,6 @@ export function detailModelOf(menuList: MenuList, place: ItemPlace = "menu-detai
 export const useDetailModel = (place?: ItemPlace): MenuDetailModel =>
   detailModelOf(useMenuList(), place);
 
-/**
- * Returns whether the dish's page is the topmost one. All pages of dishes share one model, which
- * holds the dish of the topmost page.
- */
+/** Returns whether the model that all dish pages share holds this dish. */
 export const useIsCurrentDish = (menuId: string | undefined): boolean =>
   useDetailModel("menu-details").selectedMenuItemDetail?.id === menuId;

@@ -13,7 +13,7 @@ export interface QuickAddModalProps {
   type: DishSheet;
 }
 
-/** The app's sheet in which the guest customizes a dish of the menu, or edits one in the cart. */
+/** The app's sheet to customize a dish of the menu, or to edit one in the cart. */
 export const QuickAddModal = observer(function QuickAddModal({ type }: QuickAddModalProps) {
   const { height } = useWindowDimensions();
   const { isOpen, close } = useDishSheet(type);

@@ -4,10 +4,10 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import type { MenuDetailModel } from "../item/menu-detail-model";
 
 /**
- * Loads the dish of a page, and returns true until it has loaded. Call it in an observer.
+ * Loads the dish of a page. Returns true until loading has ended. Call it in an observer.
  *
- * The dish reloads whenever the page comes to the front, because another page may have replaced it
- * in the shared model, and when the restaurant changes. The guest's choices are kept.
+ * When the page comes back to the front, the dish reloads, because another page may have replaced
+ * the dish in the shared model.
  */
 export function useDish(menuId: string | undefined, isFromRecommended = false): boolean {
   const menuList = useMenuList();

@@ -3,10 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "../use-menu-list";
 import type { ItemPlace } from "./place";
 
-/**
- * Reports the current page to analytics. A dish's page also reports a page view when it opens and
- * when the restaurant changes.
- */
+/** Sets the page's details for analytics. On a dish's page, also reports a page view. */
 export function usePageReports(place: ItemPlace) {
   const { common, platformUtil, user } = useStore();
   const { restaurantId } = useMenuList();

@@ -9,8 +9,8 @@ interface KeptChoice {
 }
 
 /**
- * Selects another size of a dish, and keeps the guest's choices for all options that the new size
- * also has. Options left out stay so, too, because the guest may be allergic to them.
+ * Selects another size of a dish, and keeps the guest's choices where the new size has the same
+ * options. That includes deselected options, to which the guest may be allergic.
  */
 export const changeSize = (model: ItemSelection, id: string) =>
   runInAction(() => {
@@ -24,7 +24,7 @@ export const changeSize = (model: ItemSelection, id: string) =>
     }
   });
 
-/** Finds the choices of one size that another has, too. Compares names, because ids may differ. */
+/** Finds the choices for options that both sizes have. Compares names, because ids may differ. */
 function choicesToKeep(
   before: readonly ConfigProperty[] = [],
   groups: readonly ConfigProperty[] = [],

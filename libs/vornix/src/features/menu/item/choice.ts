@@ -20,7 +20,7 @@ export abstract class Choice {
   abstract readonly depth: number;
   abstract readonly variant?: IMenuItemOptionVariant;
   abstract selected: boolean;
-  /** All selected options from here down. Each precedes the selected options below it. */
+  /** The selected options from here down. Each option precedes those below it. */
   abstract readonly selectedConfigOptions: ConfigOption[];
 
   get options() {
@@ -49,7 +49,7 @@ export abstract class Choice {
     for (const group of this.options ?? []) group.clearTree();
   }
 
-  /** Selects this choice, and the defaults of all groups below without a selection. */
+  /** Selects this choice and the default options below it. */
   @action makeRecursiveDefaultSelections() {
     this._selected = true;
     for (const group of this.options ?? []) group.makeRecursiveDefaultSelections();
@@ -65,7 +65,7 @@ export abstract class Choice {
     return findOption(this.options, "selectedId", id);
   }
 
-  /** Returns the path from here to the option. If it occurs twice, the paths are concatenated. */
+  /** Returns the path from here to the option. If the option occurs twice, joins both paths. */
   findSelectionTreeForOptionBySelectedId(id: string): Choice[] {
     if (this.selectedId === id) return [this];
     return (this.options ?? []).flatMap((group) => {

@@ -3,7 +3,7 @@ import { computed, type IComputedValue } from "mobx";
 type Primitive = string | number | boolean | undefined;
 
 /**
- * Returns a function with a separate MobX `computed` for each object and further arguments. While
+ * Returns a function with a separate MobX `computed` for each combination of arguments. While
  * observed, a result is recomputed only if something that it read has changed.
  */
 export function computedPer<Subject extends object, Rest extends Primitive[], Result>(

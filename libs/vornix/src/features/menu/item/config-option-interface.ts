@@ -4,7 +4,7 @@ import type { ConfigOption } from "./config-option";
 import type { ConfigProperty } from "./config-property";
 import type { IMenuItemOptionVariant } from "./variants";
 
-/** The restaurant group's own pages call these members. */
+/** The restaurant group's own pages use these members. */
 export interface ConfigOptionInterface {
   // Id and position
   readonly optionId: string;

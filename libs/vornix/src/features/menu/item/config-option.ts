@@ -34,7 +34,7 @@ export class ConfigOption extends Choice implements ConfigOptionInterface {
     return this._skuBean.configOptionId;
   }
 
-  /** The id by which the cart identifies the choice. */
+  /** The cart identifies the choice by this id. */
   get selectedId() {
     return this._skuBean.newSelectedId;
   }
@@ -147,7 +147,7 @@ export class ConfigOption extends Choice implements ConfigOptionInterface {
     return [this, ...below];
   }
 
-  /** Always marks the option's group as dirty. Writing false also resets the groups below it. */
+  /** Always marks the option's group as dirty. Writing false only resets groups further down. */
   @actionWrite set propertyDirty(isDirty: boolean) {
     if (!isDirty) this.parent.setIsDirty(false, true);
     this.parent.setIsDirty(true);

@@ -3,7 +3,7 @@ import type { Choice } from "./choice";
 import type { ConfigOption } from "./config-option";
 import type { IMenuItemOptionVariant, IMenuItemPropertyVariant } from "./variants";
 
-/** The restaurant group's own pages call these members. */
+/** The restaurant group's own pages use these members. */
 export interface ConfigPropertyInterface {
   setRawPropertyBean: (record: PropertyDetail) => void;
   processConfigOptionEntries: () => void;

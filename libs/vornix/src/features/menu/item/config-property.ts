@@ -12,17 +12,11 @@ import { variantOfProperty } from "./variants";
 export const groupsOf = (records: PropertyDetail[] | undefined, parent: Choice) =>
   records?.map((record) => new ConfigProperty(record, parent)).filter(({ isEmpty }) => !isEmpty);
 
-/**
- * A group of options of a dish, such as its sauces or sides. Depending on the group, the guest can
- * choose one option or any number.
- */
+/** A group of options of a dish, such as its sauces or sides. */
 export class ConfigProperty implements ConfigPropertyInterface {
   @observableRef accessor _propertyBean!: PropertyDetail;
   @observableRef accessor _configOptions: ConfigOption[] | undefined;
-  /**
-   * Set once the guest has chosen an option here or tried to add the dish. A missing choice then
-   * shows as an error.
-   */
+  /** If true, a missing choice shows as an error. */
   @observable accessor _isDirty = false;
 
   constructor(
@@ -202,8 +196,8 @@ export class ConfigProperty implements ConfigPropertyInterface {
   }
 
   /**
-   * Creates the groups below an option. `ConfigOption` calls it, because importing this file there
-   * would be circular.
+   * Creates the groups below an option. This is a method, because `config-option.ts` can't import
+   * this file without a circular import.
    */
   groupsBelow(option: ConfigOption, records: PropertyDetail[] | undefined) {
     return groupsOf(records, option);

@@ -3,7 +3,7 @@ import type { Indicator } from "vornix/api/types/menu-types";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { Logger } from "vornix/foundation/logger";
 
-/** A badge of a dish, such as "spicy", with the data to render it. */
+/** A badge of a dish, such as "spicy". */
 export interface MenuIndicator {
   iconUrl: string;
   tooltipText: string;
@@ -18,7 +18,6 @@ export interface ItemIndicators {
   bottomIndicators: MenuIndicator[] | null;
 }
 
-/** The settings for badges, decoded once for a whole menu. */
 export interface IndicatorSettings {
   /** The texts of the badges for the top, by code. Null if the setting is missing or malformed. */
   topTexts: ReadonlyMap<string, string | undefined> | null;
@@ -31,10 +30,7 @@ interface TopIndicatorList {
 }
 
 const NEW_ITEM = "NI";
-/**
- * Part of the codes for a sodium warning, which one city requires. It isn't one of the badges at
- * the top or bottom.
- */
+/** Part of the codes for sodium warnings. */
 const SODIUM_WARNING = "Sodium Philly";
 const MAX_BOTTOM_BADGES = 3;
 

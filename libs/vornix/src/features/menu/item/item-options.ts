@@ -18,10 +18,7 @@ const countedTypes: Readonly<Record<string, string>> = {
   Confirm: "Added",
 };
 
-/**
- * Returns the second part of an id such as "group:choice". It is the same for a choice that several
- * groups offer.
- */
+/** Returns "choice" from an id such as "group:choice". Several groups can offer the same choice. */
 const choiceIn = (selectedId: string) => selectedId.split(":")[1];
 
 /**
@@ -34,7 +31,7 @@ export abstract class ItemOptions extends ItemSelection {
     return level === 1 ? this.numberSteps(records) : records;
   }
 
-  /** Numbers the groups as steps. If the dish has several sizes, choosing one is step 1. */
+  /** Numbers the groups as steps. If the dish has several sizes, choosing a size is step 1. */
   private numberSteps(records: readonly ConfigPropertyViewData[]) {
     const hasSizes = (this.selectedMenuItemDetail?.options.length ?? 0) > 1;
     return this.brandRules

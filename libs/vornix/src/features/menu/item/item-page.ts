@@ -4,10 +4,7 @@ import { DishRules } from "../dish-rules";
 import type { DecodedMenuItem } from "../listing/decoded-menu";
 import type { MenuItemDetail } from "./menu-item-detail";
 
-/**
- * The state of a dish's page: the dish from the menu store, the guest's input, and flags of the
- * page itself.
- */
+/** The state of a page or sheet on which the guest customizes a dish. */
 export abstract class ItemPage extends DishRules {
   // The dish. Its tree has observable selections of its own, so here only the reference is
   // observed.
@@ -39,7 +36,7 @@ export abstract class ItemPage extends DishRules {
     return this._menuItemDetail;
   }
 
-  /** Sets the dish. If it is another one, clears the instructions for the previous dish. */
+  /** Sets the dish. A different dish clears the guest's instructions and choice of a course. */
   @action setMenuItemDetailData(tree: MenuItemDetail) {
     if (this._menuItemDetail && this._menuItemDetail.id !== tree.id) {
       this._specialInstructions = "";
@@ -106,7 +103,6 @@ export abstract class ItemPage extends DishRules {
     return this.facts.unavailableItems;
   }
 
-  /** Accepts an order from a response of the cart, or any other record with an order type. */
   setOrderTypeValue(order: { orderType?: number | null } | null | undefined) {
     this.facts.cartOrderType = order?.orderType;
   }

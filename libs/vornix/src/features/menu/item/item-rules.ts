@@ -11,10 +11,7 @@ import { ItemPage } from "./item-page";
 
 const DEFAULT_INSTRUCTIONS_LENGTH = 50;
 
-/**
- * The rules for what can be ordered and what a dish's page shows. They depend on the brand, the
- * order and the restaurant.
- */
+/** The rules for what can be ordered and what a dish's page shows. */
 export abstract class ItemRules extends ItemPage {
   protected get configs() {
     return this.facts.appAttributes?.configs;
@@ -97,8 +94,8 @@ export abstract class ItemRules extends ItemPage {
   }
 
   /**
-   * Whether a drink among the options has to be ordered from the server. In mandatory groups, all
-   * drinks can be ordered here.
+   * Whether an option is a drink that the guest has to order from the server at the table. Always
+   * false in mandatory groups.
    */
   _decodeIsBeverageItem(
     isRestricted: boolean,
@@ -113,7 +110,7 @@ export abstract class ItemRules extends ItemPage {
     return Boolean(this.facts.session?.restaurantDetails?.enableNABOrderAhead) && !isRestricted;
   }
 
-  /** Whether each choice can be made only once, as in a flight of wines. */
+  /** Whether a choice can be made in only one of the groups, as in a flight of wines. */
   @computed protected get isGenerousPour() {
     const id = this.selectedMenuItemDetail?.id;
     return Boolean(id) && containsId(this.configs?.generousPourProducts, String(id));

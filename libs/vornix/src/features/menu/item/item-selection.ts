@@ -12,7 +12,7 @@ interface ItemChoices {
   specialInstructions: string;
 }
 
-/** The guest's choices for a dish: selecting and restoring them, their price, and their ids. */
+/** The guest's choices for a dish. */
 export abstract class ItemSelection extends ItemRules {
   private get selectedSKU() {
     return this.selectedMenuItemDetail?.selectedSKU;
@@ -46,7 +46,8 @@ export abstract class ItemSelection extends ItemRules {
   }
 
   /**
-   * Selecting an option also selects the "Confirm" options below it, unless `skipConfirm` is set.
+   * Selecting an option also selects the available "Confirm" options below it, unless `skipConfirm`
+   * is set.
    */
   @actionBound selectOptionBySelectedId(id: string, isSelected: boolean, skipConfirm = false) {
     const option = this.selectedSKU?.findConfigOptionBySelectedId(id);
@@ -57,7 +58,7 @@ export abstract class ItemSelection extends ItemRules {
     else if (!skipConfirm) this.makeSelectionConfirmTypeOption(option);
   }
 
-  /** Selects a size with these options instead of the menu's defaults. */
+  /** Selects a size with these options. The menu's defaults remain only in mandatory groups. */
   @action choose(size: string, options: readonly string[]) {
     this.selectSKU(size);
     for (const id of options) this.selectOptionBySelectedId(id, true, true);
@@ -96,8 +97,8 @@ export abstract class ItemSelection extends ItemRules {
   }
 
   /**
-   * Deselects the menu's defaults that aren't among the given choices, because the guest has
-   * removed them before. A mandatory group without any of these choices keeps its default.
+   * Deselects all options except the given ones. A mandatory group that contains none of the given
+   * options keeps its selection.
    */
   @action keepOnlySelected(selectedIds: readonly string[]) {
     const isKept = ({ selectedId }: ConfigOption) => selectedIds.includes(selectedId);

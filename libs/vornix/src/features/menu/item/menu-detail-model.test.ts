@@ -40,7 +40,7 @@ function open(
   return model;
 }
 
-/** Every option record of the selected size, by its id. */
+/** Returns the view data of the selected size's options by id, including nested options. */
 function optionsOf(model: MenuDetailModel) {
   const found: Record<string, ConfigOptionView> = {};
   const visit = (groups: readonly ConfigPropertyViewData[] = []) => {
@@ -96,7 +96,7 @@ describe("a dish of the sandbox's menu", () => {
     return model;
   };
 
-  /** Selects the last available option of every group, including the groups below it. */
+  /** Selects the last available option of each group, and of the groups below that option. */
   const chooseLast = (model: MenuDetailModel, groups = model.menuItemSku.properties) => {
     for (const { options } of groups ?? []) {
       const last = options.filter(({ isUnavailable }) => !isUnavailable).slice(-1)[0];

@@ -11,12 +11,11 @@ import { findMissingChoice } from "./missing-choice";
 import type { MenuItemView, SelectedSkuView, SkuView } from "./views";
 
 /**
- * The dish that the guest is customizing. The dish's page, the sheet for a quick add and the sheet
- * that edits a cart row each have their own instance.
+ * The dish that the guest is customizing. The dish's page, the menu's sheet and the cart's sheet
+ * each have their own instance.
  *
- * This class has the view data of the dish and its sizes. Its base classes have, from the nearest
- * on: the view data of the options (`ItemOptions`), the guest's choices (`ItemSelection`), the
- * rules of brand, order and restaurant (`ItemRules`), and the plain state (`ItemPage`).
+ * The base classes contain the view data of the options (`ItemOptions`), the guest's choices
+ * (`ItemSelection`), the rules (`ItemRules`) and the state (`ItemPage`).
  */
 export class MenuDetailModel extends ItemOptions implements MenuDetailModelInterface {
   constructor(
@@ -33,7 +32,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
     return this.itemOnMenu ? { ...this.itemOnMenu, price: this.menuDetailsItemTotalPrice } : {};
   }
 
-  /** The dish's data except the price, which depends on the chosen options. */
+  /** The dish's data except the price, which depends on the guest's choices. */
   @computed private get itemOnMenu(): Omit<MenuItemView, "price"> | null {
     const item = this.selectedMenuItemDetail;
     if (!item) return null;
@@ -66,8 +65,8 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
   }
 
   /**
-   * Returns the category slugs for the breadcrumbs: those through which the guest opened the dish,
-   * or else those of its entry in the menu.
+   * Returns the slugs of the categories in which the guest found the dish, or else those of the
+   * dish's entry in the menu.
    */
   findBreadCrumbSlug(id: string) {
     const known = this.menulistMap.get(id)?.breadCrumbSlug;
@@ -113,7 +112,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
     return sizes.flatMap(({ nutritionalInfo }) => nutritionalInfo ?? []).filter(Boolean);
   }
 
-  /** The recommended dishes that are on the menu and available now. */
+  /** Recommended dishes that are on the menu and available. */
   @computed get recommendations(): DecodedMenuItem[] {
     return (this._recommendationsList ?? [])
       .flatMap(({ id }) => this.menulistMap.get(id) ?? [])

@@ -6,8 +6,7 @@ import { snapshot } from "./snapshot";
 
 /**
  * A dish and the tree of its choices: sizes (`SKU`) have groups of options (`ConfigProperty`), and
- * options (`ConfigOption`) can have groups of their own. Initially, the menu's defaults are
- * selected.
+ * options (`ConfigOption`) can have groups of their own.
  */
 export class MenuItemDetail implements MenuItemDetailInterface {
   @observableRef accessor _data!: ProductDetail;
@@ -29,7 +28,7 @@ export class MenuItemDetail implements MenuItemDetailInterface {
     if (size) size.selected = true;
   }
 
-  /** The sizes that can be ordered. Despite the name, these are the ones with a price. */
+  /** Despite the name, these are the sizes with a price. */
   get filteredMenuSkuBeansWithoutPrice() {
     return this._data.skus.filter(({ price }) => price.value);
   }
@@ -186,7 +185,7 @@ export class MenuItemDetail implements MenuItemDetailInterface {
     }
   }
 
-  /** Called when the guest tries to add the dish. Missing choices then show as errors. */
+  /** Makes missing choices show as errors. */
   @action markDirty() {
     for (const group of this.selectedSKU?.options ?? []) group.setIsDirty(true, true);
   }

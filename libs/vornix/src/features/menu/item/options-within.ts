@@ -8,7 +8,7 @@ export const optionsWithin = (groups: readonly ConfigProperty[] | undefined): Co
     (options ?? []).flatMap((option) => [option, ...optionsWithin(option.options)]),
   );
 
-/** Returns the first option with the id. Runs on every tap, so it doesn't build a list first. */
+/** Returns the first option with the id. */
 export function findOption(
   groups: readonly ConfigProperty[] | undefined,
   kind: "optionId" | "selectedId",

@@ -3,7 +3,7 @@ import type { Choice } from "./choice";
 import type { ConfigOption } from "./config-option";
 import type { ConfigProperty } from "./config-property";
 
-/** The restaurant group's own pages call these members. */
+/** The restaurant group's own pages use these members. */
 export interface SKUInterface {
   // Id and position
   readonly optionId: string;

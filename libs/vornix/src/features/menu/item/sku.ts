@@ -108,7 +108,7 @@ export class SKU extends Choice implements SKUInterface {
     return this._selected;
   }
 
-  /** Selecting a size deselects the others and clears their options. */
+  /** Selecting a size deselects the others. */
   @actionWrite set selected(isSelected: boolean) {
     if (isSelected) {
       this._parent.clearTree([this.optionId]);

@@ -4,11 +4,7 @@ import { BrandRules } from "vornix/foundation/brand-rules";
 import type { ConfigOption } from "./config-option";
 import type { ConfigProperty } from "./config-property";
 
-/**
- * The variants of groups and options. Each has its own component on a dish's page. A variant
- * depends on the kind of group, on the position in the dish's tree, and for groups within options
- * also on the brand.
- */
+/** The ways to render a group of options. */
 export const IMenuItemPropertyVariant = {
   ACCORDION_WITH_LIST: "ACCORDION_WITH_LIST",
   ACCORDION_WITH_CAROUSEL: "ACCORDION_WITH_CAROUSEL",
@@ -39,7 +35,7 @@ export type IMenuItemOptionVariant = keyof typeof IMenuItemOptionVariant;
 export const ItemCourse = { FIRST_COURSE: "FIRST_COURSE", SECOND_COURSE: "SECOND_COURSE" } as const;
 export type ItemCourse = keyof typeof ItemCourse;
 
-/** The `floor` of a group whose options have groups of their own. */
+/** The minimum `floor` of a group whose options have groups of their own. */
 const NESTED = 3;
 
 export function variantOfProperty(group: ConfigProperty): IMenuItemPropertyVariant {

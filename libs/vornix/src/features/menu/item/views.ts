@@ -23,12 +23,12 @@ export interface MenuItemView {
   isSuggested: boolean;
   isUnavailable: boolean;
   unAvailableMessage: string;
-  /** The dish isn't available at the chosen time, but can be ordered for a later day. */
+  /** The dish isn't available at the order's time, but can be ordered in advance. */
   isAdvanceOrderingProduct: boolean;
   productAvailableStartDate?: string;
   slug: string;
   breadCrumbSlug: string;
-  /** The price of the chosen size and options, times the quantity. */
+  /** The price for the guest's choices and quantity. */
   price: number;
   /** The dish's price in the menu. */
   displayPrice?: string;

@@ -17,7 +17,7 @@ import {
 import type { DecodedMenuItem } from "./decoded-menu";
 import { itemImage } from "./menu-images";
 
-/** The data on which the display of dishes depends, collected once for a whole menu. */
+/** The data on which the display of dishes depends. */
 export interface MenuSituation {
   appAttributes: AppAttributes | null | undefined;
   brandRules: BrandRules;
@@ -29,7 +29,7 @@ export interface MenuSituation {
   favoriteIds: ReadonlySet<string | undefined>;
   suggestedIds: ReadonlySet<string>;
   isPriceHidden: boolean;
-  /** Whether categories show their descriptions. */
+  /** If false, the top-level categories have no descriptions. */
   isDescribed: boolean;
 }
 

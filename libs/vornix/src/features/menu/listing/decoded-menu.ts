@@ -1,8 +1,6 @@
 import type { MenuCategoryRecord, MenuItemRecord } from "vornix/api/types/menu-types";
 import type { ItemIndicators, MenuIndicator } from "../item/indicators";
 
-/** The menu's data as the screens render them, decoded for the current order. */
-
 type CopiedItemField =
   | "id"
   | "name"
@@ -36,12 +34,12 @@ export interface DecodedMenuItem extends Pick<MenuItemRecord, CopiedItemField> {
   unAvailableMessage: string;
   isSuggested: boolean;
   isNew: boolean;
-  /** In dine-in orders: a drink that has to be ordered from the server at the table. */
+  /** A drink that guests of a dine-in order get from their server. It can't be ordered here. */
   isBeverageItem: boolean;
   isPriceHidden: boolean;
   sodiumIndicator: MenuIndicator | null;
   displayPrice?: string;
-  /** The dish isn't available now, but can be ordered for a later day. */
+  /** The dish isn't available at the order's time, but can be ordered in advance. */
   isAdvanceOrderingProduct: boolean;
   productAvailableStartDate?: string;
 }
@@ -69,7 +67,7 @@ export interface DecodedMenuSubCategory extends Section, Pick<MenuCategoryRecord
 export interface DecodedMenuCategory extends Section, Pick<MenuCategoryRecord, CategoryPicture> {
   longDescription?: string;
   subCategories: DecodedMenuSubCategory[];
-  /** The URL of the category's page on the brand's web site, if it has one. */
+  /** The URL of a web page to which the category links. */
   externalLinkUrl?: string;
   isSarvanMenuCategory: boolean;
 }

@@ -1,12 +1,9 @@
 import { DomUtils, parseDocument } from "htmlparser2";
 
-/**
- * Returns the plain text of a dish's description. Its HTML has up to two blocks: the first may be a
- * style sheet, and if the second contains several elements, the text is in the second of these.
- */
+/** Returns the plain text of a dish's description, without a style sheet at its start. */
 export function describeItem(html: string | null | undefined): string {
   if (!html || html === "null") return "";
-  // Most descriptions are plain text, for which the slow HTML parser isn't needed.
+  // Plain text doesn't need the slow HTML parser.
   if (!/[<&]/.test(html)) return html;
   const blocks = parseDocument(html).children;
   const [first, second] = blocks;

@@ -9,12 +9,9 @@ import { areImagesSupported } from "./menu-images";
 import { rewritePrice, writePrice } from "./menu-prices";
 import { MenuScreenState } from "./menu-screen-state";
 
-/**
- * The rules for what the menu's screens show, such as prices, pictures and buttons. They depend on
- * the brand, the settings and the session.
- */
+/** The rules for what the menu's screens show, such as prices, pictures and buttons. */
 export class MenuDisplayRules extends MenuScreenState {
-  /** Always false. The site has a banner for it, but nothing sets it yet. */
+  /** Nothing sets this yet. */
   readonly isEmergencyShutOff = false;
 
   setAttributes(attributes?: AppAttributes | null) {
@@ -31,14 +28,12 @@ export class MenuDisplayRules extends MenuScreenState {
 
   // Prices
 
-  /**
-   * An action, so that MobX doesn't track it: the brand never changes, and lists have many prices.
-   */
+  /** An action, so that MobX doesn't track the brand for each price of a long list. */
   @action formatPrice(amount: number): string {
     return writePrice(amount, this.brandRules.pricingFormat());
   }
 
-  /** Returns undefined if the price is missing or zero. */
+  /** Returns undefined if the price is missing or the number 0. */
   @action showFormattedPrice(price: number | string | null | undefined): string | undefined {
     if (!price) return undefined;
     if (typeof price === "number") return this.formatPrice(price);
@@ -192,7 +187,6 @@ export class MenuDisplayRules extends MenuScreenState {
     return heroMedia && mobileHeroMedia ? { heroMedia, mobileHeroMedia } : undefined;
   }
 
-  /** A few rules depend on the brand's own concept code instead of `currentConceptCode`. */
   @computed private get conceptRules() {
     return new BrandRules(this.facts.appAttributes?.concept?.conceptCode);
   }

@@ -10,7 +10,7 @@ export function standInImage(attributes: Attributes) {
     : configs?.mediaRoot_stoneimage_url;
 }
 
-/** Returns the dish's picture, or the brand's if it is null. An undefined one stays undefined. */
+/** Returns the brand's picture if `imageURL` is null, but not if it is undefined. */
 export const itemImage = ({ imageURL }: { imageURL?: string | null }, attributes: Attributes) =>
   imageURL !== null ? imageURL : standInImage(attributes);
 

@@ -8,7 +8,7 @@ import type { MenuSituation } from "./decode-menu-item";
 import type { DecodedMenuCategory, DecodedMenuItem } from "./decoded-menu";
 import type { MenuRoute, QuickAddItem } from "./menu-screen-state";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface MenuListModelInterface {
   route: MenuRoute;
   currentCategoryCode: string | undefined;
@@ -77,7 +77,7 @@ export interface MenuListModelInterface {
     | { heroMedia: readonly HeroMedia[]; mobileHeroMedia: readonly HeroMedia[] }
     | undefined;
 
-  // Data from the menu store
+  // Data
   categories: DecodedMenuCategory[];
   restaurantHourList: RestaurantDay[] | null | undefined;
   isLoggedIn: boolean;

@@ -16,9 +16,8 @@ type FavoriteItem = Favorites["favorites"][number];
 type Recommendations = readonly { id: string }[] | null | undefined;
 
 /**
- * The menu of the chosen restaurant, decoded for the current order. The menu store passes in all
- * data. The categories aren't computed values: they are decoded only when the store sets a menu or
- * requests an update.
+ * A restaurant's menu, decoded for the current order. `categories` isn't a computed value: when
+ * other data have changed, call `updateMenuItemsAvailabity`.
  */
 export class MenuListModel extends MenuDisplayRules implements MenuListModelInterface {
   @observableRef accessor categories: DecodedMenuCategory[] = [];
@@ -50,8 +49,8 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
   }
 
   /**
-   * Decodes the menu again if the order's type or the restaurant has changed. Most updates of the
-   * session change neither, and decoding is slow.
+   * Decodes the menu unless it is already decoded for this order type and restaurant. Decoding is
+   * slow.
    */
   updateForOtherOrder() {
     const isOld = this.decodedFor !== this.orderAndRestaurant || !this.categories.length;
@@ -70,7 +69,7 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
     return listMenuItems(this.categories);
   }
 
-  /** The slug of the category that the menu opens at. */
+  /** The slug of the category at which the menu opens by default. */
   @computed get defaultCategoryCode(): string | null {
     const code = this.brandRules.getDefaultCategoryCode(
       this._lunchSlots,
@@ -84,7 +83,7 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
     return first && opensAtFirst ? first : code;
   }
 
-  /** The times of the happy hour, if its dishes are on a page of the web site. Otherwise "". */
+  /** The times of the happy hour. Empty unless the brand has a web page about it. */
   @computed get happyHourDescription(): string {
     const hasPage = this.categories.some(
       ({ slug, externalLinkUrl }) => slug === "happy-hour" && externalLinkUrl,

@@ -19,8 +19,8 @@ export function writePrice(amount: number, format: Format): string {
 }
 
 /**
- * Reformats the price in a text from the server. All other characters, such as a sign, move before
- * it. Returns texts without a price or with several prices unchanged.
+ * Reformats the price in a text such as "+$1.50". Returns the text unchanged if it contains no
+ * number or several.
  */
 export function rewritePrice(text: string, format: Format): string {
   const ungrouped = text.replace(/(\d),(?=\d)/g, "$1");

@@ -11,10 +11,10 @@ import type { OrderFacts } from "../order-facts";
 /** The pages of the menu: all dishes, the guest picks, and past orders. */
 export type MenuRoute = "menuListing" | "recommendations" | "reorder";
 
-/** The dish that the guest has added last, or tried to add. */
+/** The dish that the guest last wanted to add. */
 export interface QuickAddItem {
   productId: string;
-  /** Where the guest added it: "menu-details" for the dish's page, "quick-add" for its sheet. */
+  /** "menu-details" if the guest added the dish on its page. */
   type?: string;
   isSimpleProduct?: boolean;
   isFrom?: string;
@@ -27,7 +27,6 @@ const viewedKey = storageKeys.isRecommendationAlreadyViewed;
 export class MenuScreenState extends DishRules {
   @observable accessor route: MenuRoute = "menuListing";
   @observable accessor currentCategoryCode: string | undefined;
-  /** The code of the category after the current one. */
   @observable accessor nextCategoryCode: string | undefined;
   @observable accessor showMenuCategoryModal = false;
 
@@ -40,7 +39,7 @@ export class MenuScreenState extends DishRules {
   /** The id of the dish whose add button shows a spinner. */
   @observable accessor currentAddToCartLoadingItemID: string | false | null | undefined;
 
-  /** Whether the guest is choosing a restaurant for its waitlist. */
+  /** Whether the restaurant search is for joining a waitlist. */
   @observable accessor showRestStatusFlag = false;
   /** The ids of the temperature options about which the guest has been warned. */
   @persisted @observable accessor _tempSelectionMenuIdsMap = new Map<string, boolean>();

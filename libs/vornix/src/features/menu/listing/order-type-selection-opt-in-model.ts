@@ -3,14 +3,11 @@ import { actionWrite } from "vornix/core/action-write";
 import { persisted } from "vornix/core/persistence/persisted";
 import type { OrderTypeSelectionOptInModelInterface } from "./order-type-selection-opt-in-model-interface";
 
-/**
- * Remembers for which restaurants the guest has answered the offer of delivery, so that it appears
- * only once for each.
- */
+/** Remembers for which restaurants the offer of delivery needn't be shown. */
 export class OrderTypeSelectionOptInModel implements OrderTypeSelectionOptInModelInterface {
-  /** The keys are restaurant numbers as strings, or "default" if no restaurant was chosen. */
+  /** The keys are restaurant numbers, or "default" if the number is unknown. */
   @persisted @observable accessor _orderTypeOptInMap = new Map<string, boolean>();
-  /** Whether the offer may be shown. */
+  /** Whether the offer of delivery may be shown. */
   @observable accessor isModalShown = true;
 
   get orderTypeOptInMap() {

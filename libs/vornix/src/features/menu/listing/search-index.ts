@@ -21,15 +21,15 @@ export interface MenuSearchEntry extends Pick<MenuItemRecord, CopiedField> {
   positionalIndex: number;
 }
 
-/** Keywords that find the dishes with a badge, by the badge's code. */
+/** Additional keywords of dishes with a badge, by the badge's code. */
 const badgeKeywords: Readonly<Record<string, string | undefined>> = {
   GS: "# Gluten Free",
   NI: "# New",
 };
 
 /**
- * Creates an entry for each dish in each of its categories. Leaves out the happy hour if it has a
- * page of its own. Positions start at `firstPosition`.
+ * Creates an entry for each dish in each of its categories. Leaves out the happy hour if the brand
+ * has a web page about it.
  */
 export function indexMenu(
   menu: Menu | null | undefined,
@@ -65,7 +65,7 @@ export function indexMenu(
   });
 }
 
-/** Returns the text of an entry in which the search looks for matches. */
+/** Returns the text that the search looks through. */
 export const searchableText = ({ name, searchableDesc, keywords }: MenuSearchEntry): string =>
   [name, ...(searchableDesc ? [searchableDesc] : []), ...keywords].join(" # ").toLowerCase();
 

@@ -3,7 +3,7 @@ import type { Menu } from "vornix/api/types/menu-types";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { MenuSearchEntry } from "./search-index";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface SearchModelInterface {
   searchInputBoxText: string;
   searchText: string;

@@ -16,14 +16,11 @@ const disableKey = storageKeys.WEB_MENU_SEARCH_DISABLE;
 const shortText = 2;
 const maxShortTextResults = 10;
 
-/**
- * The menu's search, which runs on the device: the index of the loaded menu, the search text with
- * its results, and whether the search is available.
- */
+/** The menu's search. It runs on the device, without requests. */
 export class SearchModel implements SearchModelInterface {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
   @observableRef accessor _menu: Menu | null | undefined;
-  /** The input's text. `searchText` follows when the guest stops typing. */
+  /** The input's text. `searchText` follows once the guest pauses typing. */
   @observable accessor searchInputBoxText = "";
   @observable accessor searchText = "";
   @observable accessor showSearchModal = false;
@@ -35,7 +32,7 @@ export class SearchModel implements SearchModelInterface {
 
   /** The index of the menu that was last searched. */
   private index: { menu?: Menu | null; entries: MenuSearchEntry[] } = { entries: [] };
-  /** The position of the next entry. It isn't reset when another menu is indexed. */
+  /** The `positionalIndex` of the next entry. It isn't reset when another menu is indexed. */
   private nextPosition = 0;
 
   constructor(
@@ -53,9 +50,7 @@ export class SearchModel implements SearchModelInterface {
     this._menu = menu;
   }
 
-  /**
-   * The index is created on the first search, not when the menu loads, so the menu shows sooner.
-   */
+  /** Created only when the guest searches, so that the menu shows sooner. */
   get _menuSearchList(): MenuSearchEntry[] {
     const menu = this._menu;
     if (this.index.menu !== menu) {
@@ -68,7 +63,7 @@ export class SearchModel implements SearchModelInterface {
 
   // Searching
 
-  /** The matching dishes without duplicates, in the brand's sort order. */
+  /** Matching dishes without duplicates, in the brand's sort order. */
   @computed get searchItems(): MenuSearchEntry[] {
     const text = this.searchText.toLowerCase();
     if (!text) return [];

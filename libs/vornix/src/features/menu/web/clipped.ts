@@ -1,2 +1,2 @@
-/** Keeps a page from scrolling sideways where the cards' ribbons extend beyond its edge. */
+/** Keeps the ribbons on the cards from making the page scroll sideways. */
 export const clipped = { overflowX: "clip" } as object;

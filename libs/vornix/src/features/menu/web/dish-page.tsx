@@ -16,14 +16,11 @@ import { useUrlPickupTime } from "./use-url-pickup-time";
 
 interface DishPageProps {
   menuId: string;
-  /** Shown while neither the dish nor its entry in the menu has loaded. */
+  /** Shown while the dish loads, unless the menu already lists it. */
   waiting?: ReactNode;
 }
 
-/**
- * A dish's page on the web site. The URL's query can contain a pickup time, and a flag for guests
- * who come from a recommendation.
- */
+/** A dish's page on the web site. */
 export const DishPage = observer(function DishPage({ menuId, waiting }: DishPageProps) {
   const { fromRecomm, pickupTime } = useOpeningQuery();
   const isLoading = useDish(menuId, fromRecomm?.toLowerCase() === "true");

@@ -9,7 +9,7 @@ interface DishRowProps extends Pick<RecommendationRowProps, "from" | "recommende
   items: readonly DecodedMenuItem[];
 }
 
-/** A row of dishes, with arrow buttons to scroll it. */
+/** A row of dishes that scrolls sideways. */
 export function DishRow({ items, ...row }: DishRowProps) {
   const WideCard = useIsNarrow() ? undefined : MenuItemCardHorizontal;
   return (

@@ -10,7 +10,7 @@ interface DishShellProps extends ShellProps {
   dishPicture?: string;
 }
 
-/** A dish's page until the stores have loaded. Narrow windows already show the dish's picture. */
+/** Stands in for a dish's page while it loads. Renders without stores. */
 export function DishShell({ dishPicture, ...known }: DishShellProps) {
   const isNarrow = useIsNarrow();
   return (

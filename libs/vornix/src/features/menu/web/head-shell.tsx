@@ -11,19 +11,16 @@ import { PicksTab, TabLine } from "./top-tabs/tab-line";
 
 export interface ShellProps {
   attributes?: Partial<AppAttributes> | null;
-  /** Whether a restaurant is chosen. Its details may not have loaded yet. */
+  /** Whether a restaurant is chosen. */
   hasRestaurant: boolean;
 }
 
 interface HeadShellProps extends ShellProps {
-  /** False on a dish's page, where narrow windows have no tabs. */
+  /** If false, narrow windows show no tabs. */
   hasTabs?: boolean;
 }
 
-/**
- * The tabs and the banner above the menu's pages, until the stores have loaded. Their links already
- * work.
- */
+/** The tabs and the banner above the menu's pages. Renders without stores. */
 export function HeadShell({ attributes, hasRestaurant, hasTabs = true }: HeadShellProps) {
   const { configs } = attributes ?? {};
   const isDefaultMenu = !hasRestaurant && Boolean(defaultMenuNumber(configs));

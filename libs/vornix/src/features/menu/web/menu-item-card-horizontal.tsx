@@ -10,7 +10,7 @@ import { YouMightLikeBanner } from "../browse/cards/you-might-like-banner";
 const height = "160px";
 const pictureWidth = "258px";
 
-/** A dish's card for rows in wide windows, with the picture on the left. */
+/** A dish's card with the picture on the left. */
 export const MenuItemCardHorizontal = memo(function MenuItemCardHorizontal(
   props: MenuItemCardProps,
 ) {

@@ -6,7 +6,7 @@ import { HeadShell, type ShellProps } from "./head-shell";
 import { PrerenderedHero } from "./listing/hero-picture";
 import { PdfMenuRow } from "./pdf-menu-row";
 
-/** The menu's page until the stores have loaded. Its links already work. */
+/** Stands in for the menu's page while it loads. Renders without stores. */
 export function MenuShell({ attributes, hasRestaurant }: ShellProps) {
   const isNarrow = useIsNarrow();
   const hasPdfMenu =

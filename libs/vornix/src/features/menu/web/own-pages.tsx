@@ -20,7 +20,7 @@ async function makeStores(root: Root, name: string) {
   if (!root.menuList) await root.initComponent("Menu");
 }
 
-/** Creates the page's stores, and returns true once they have loaded. */
+/** Creates the page's stores. Returns true once the page can render. */
 function useMenuStores(name = "Menu"): boolean {
   const root = useStore();
   const [state, setState] = useState<{ isReady?: boolean; failure?: unknown }>({});
@@ -37,7 +37,7 @@ function useMenuStores(name = "Menu"): boolean {
 
 type OwnMenuListingProps = OwnPageProps & MenuListingPageProps;
 
-/** When the page is rendered for search engines, its stores have already loaded. */
+/** Rendering for search engines expects that the stores exist. */
 export const OwnMenuListing = (props: OwnMenuListingProps) =>
   props.seoRendering ? <MenuListingPage {...props} /> : <OpeningMenu {...props} />;
 
@@ -56,11 +56,11 @@ const OwnDishPage = ({ name, menuId = "" }: OwnPageProps & MenuSummaryProps) =>
   useMenuStores(name) ? <DishPage menuId={menuId} /> : <LoadingSpinner />;
 
 interface OwnMenuItemDetailsProps extends OwnPageProps, MenuSummaryProps {
-  /** Set if the caller has loaded the dish. Only the dish's content is then rendered. */
+  /** Set to render only the dish's content, not the page around it. */
   fromMobile?: boolean;
 }
 
-/** Renders a dish's page, or only its content within another page or a sheet. */
+/** Renders a dish's page, or only its content. */
 export function OwnMenuItemDetails({ fromMobile, name, ...props }: OwnMenuItemDetailsProps) {
   const { type = "menu-details" } = props;
   const isPage = type === "menu-details" && !fromMobile;

@@ -7,8 +7,8 @@ import { SignInPrompt } from "../browse/reorder/sign-in-prompt";
 import { HeadShell, type ShellProps } from "./head-shell";
 
 /**
- * Creates a component that is shown until the stores have loaded. Without a restaurant, the guest
- * is probably new and has no picks or orders, so it shows the page's prompt at once.
+ * Creates a component that renders without stores. Without a restaurant, the guest is probably new,
+ * so the component shows the page's prompt at once.
  */
 const toShell = (prompt: ReactNode) => (props: ShellProps) => (
   <Box bg="guestPicksBgColor" flex={1}>

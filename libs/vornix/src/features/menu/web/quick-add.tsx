@@ -10,7 +10,7 @@ import { useDetailModel } from "../item-page/place";
 import { type DishSheet, useDishSheet } from "../item-page/use-dish-sheet";
 import { SiteChoices } from "./choices/site-choices";
 
-/** The site's panels in which the guest customizes a dish of the menu, or edits one in the cart. */
+/** The site's panels to customize a dish of the menu, and to edit one in the cart. */
 export const QuickAdd = () => (
   <SiteChoices>
     <DishPanel type="quick-add" />

@@ -1,7 +1,7 @@
 import { t } from "vornix/foundation/texts";
 import type { DishOnCard } from "./card-props";
 
-/** What a card shows in the place of its "ADD" button. */
+/** The button or the text that a dish's card shows. */
 type AddArea =
   | "add"
   /** A button that opens the dish's page, where the guest can add it. */

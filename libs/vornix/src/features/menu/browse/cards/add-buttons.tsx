@@ -15,7 +15,7 @@ interface AddButtonProps extends StyleRecord {
   testID?: string;
 }
 
-/** The button that adds a card's dish: "ADD", or a plus in a circle, depending on the brand. */
+/** A button with a text such as "ADD", or with a plus if `isRound` is set. */
 export function AddButton(props: AddButtonProps) {
   const { text = "ADD", isRound, isLoading, dish = "", onPress, color = "white", ...look } = props;
   const label = `${text} ${dish}`.trim();

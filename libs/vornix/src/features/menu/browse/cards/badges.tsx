@@ -18,7 +18,7 @@ interface BadgesProps {
   size: number;
 }
 
-/** A dish's badges, such as "spicy". Pressing them opens a popover that explains them all. */
+/** A dish's badges, such as "spicy". Pressing them opens a popover that explains them. */
 export function Badges({ badges, sodium, size }: BadgesProps) {
   const all = [...(badges ?? []), ...(sodium ? [sodium] : [])];
   if (!all.length) return null;

@@ -4,14 +4,12 @@ import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu"
 /** Called when the guest presses "ADD" on a card. */
 export type AddHandler = (isSimpleProduct: boolean | undefined, id: string, slug: string) => void;
 
-/** The data of a dish for its card, whatever kind of card that is. */
+/** The data of a dish for its card. */
 export interface DishOnCard {
   id: string;
   slug: string;
   menuItemName: string;
-  /**
-   * The server's text, such as "$9.99", "Bowl $6.99" or "$12 - $18". Empty if prices are hidden.
-   */
+  /** A text such as "$9.99", "Bowl $6.99" or "$12 - $18". */
   displayPrice?: string;
   calorieCount?: string | null;
   nutritionalFDAMessage?: string | null;
@@ -22,7 +20,7 @@ export interface DishOnCard {
   isSimpleProduct?: boolean;
   isSuggested?: boolean;
   isUnavailable?: boolean;
-  /** The dish can only be ordered for a later day, as `unAvailableMessage` explains. */
+  /** The dish isn't available at the order's time, but can be ordered in advance. */
   isAdvanceOrderingProduct?: boolean;
   unAvailableMessage?: string;
   isBeverageItem?: boolean;

@@ -41,7 +41,7 @@ test.each([
   expect(addAreaOf(dish, { isDineinOrder: false, isOnline: true, ...order })).toBe(area);
 });
 
-/** Renders the menu's dishes with these names, as cards or as a list, depending on its settings. */
+/** Renders these dishes of the menu, as a grid or as a list. */
 function Dishes({ names }: { names: string[] }) {
   const { menulistItems } = useMenuList().menuListModel;
   const ids = names.map(dishId);
@@ -77,7 +77,7 @@ function Picks(row: RecommendationRowProps) {
   return <RecommendationsSlider items={items} {...row} />;
 }
 
-test("in list menus, a recommendation replaces the search, or opens on top of the current dish", async () => {
+test("in menus without pictures, a recommendation closes the search, or opens on top of the current dish", async () => {
   const push = vi.fn();
   const picks = [<Picks isMenuSearch key="search" />, <Picks key="dish" navigation={{ push }} />];
   const { store, visited } = await renderInMenu(picks);
@@ -102,7 +102,7 @@ test("on the site, a dish opened from a list passes its categories to its page",
   expect(store.menuDetailModel.selectedItemSlug).toBe(breadCrumbSlug);
 });
 
-test("two presses add a simple dish once, and a blocked button explains itself", async () => {
+test("two presses add a simple dish once, and a blocked button says why it is blocked", async () => {
   const { store, sandbox, cart } = await renderInMenu(<Dishes names={["onion-rings"]} />);
   const { orderSettingsModel } = store;
   showAsList(store);

@@ -11,7 +11,7 @@ interface DishCellProps extends BoxProps {
   href: string;
   /** The link's name in the site's analytics. */
   trackedAs?: string;
-  /** The slugs of the dish's categories, from which its page on the site builds the breadcrumbs. */
+  /** The slugs of the dish's categories, for the breadcrumbs on its page. */
   breadCrumbSlug?: string;
   /** Makes the whole card a single button for screen readers in the app. */
   isOneButton?: boolean;
@@ -60,8 +60,8 @@ type DishLinkProps = Pick<
 >;
 
 /**
- * The link to the dish's page. It is behind the card, because a link must not contain buttons, and
- * receives all presses except those on the card's buttons.
+ * The link to the dish's page. It is behind the card's content, because a link must not contain
+ * buttons.
  */
 function DishLink(props: DishLinkProps) {
   const { name, href, trackedAs = `menu listing | ${name}`, breadCrumbSlug, onLeave } = props;

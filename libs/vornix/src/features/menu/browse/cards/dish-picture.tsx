@@ -6,7 +6,7 @@ import { PlatformImage } from "vornix/widgets/media/platform-image";
 interface DishPictureProps {
   /** The picture's URL. Without one, or if it fails to load, the brand's picture is shown. */
   imageURL?: string;
-  /** A picture that is probably cached, such as the menu's. Shown until `imageURL` has loaded. */
+  /** A picture to show until `imageURL` has loaded. */
   previewURL?: string;
   alt?: string;
 }

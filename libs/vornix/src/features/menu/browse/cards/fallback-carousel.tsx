@@ -10,14 +10,11 @@ import { type RecommendationRowProps, RecommendedItem } from "./recommended-item
 
 const cardWidth = 210;
 const gap = 12;
-/** The carousel's width per dish in wide windows, where it fills at most 90% of the window. */
+/** In wide windows, the carousel is this wide for each dish, but at most 90% of the window. */
 const widthPerDish = 320;
 const page = cardWidth + gap;
 
-/**
- * A carousel of dishes. Narrow windows center one dish at a time, and show dots below. Wide windows
- * have buttons to scroll.
- */
+/** A carousel of dishes. In narrow windows, it centers one dish at a time. */
 export function FallbackCarousel({
   items,
   ...row

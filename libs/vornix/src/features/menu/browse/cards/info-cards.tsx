@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useMenuWidth } from "./use-menu-width";
 import { ViewMore } from "./view-more";
 
-/** Items of an information-only menu, such as beers, which can't be ordered online. */
+/** Lists items for information only, such as beers. */
 export const NewMenuListingList = ({ items }: { items: readonly DecodedMenuItem[] }) => (
   <HStack flexWrap="wrap" justifyContent="space-between" rowGap={3} width={useMenuWidth()}>
     {items.map((item) => (

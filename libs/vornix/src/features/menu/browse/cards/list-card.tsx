@@ -18,7 +18,7 @@ import { useDishOpener } from "./use-dish-opener";
 import { YouMightLikeBanner } from "./you-might-like-banner";
 
 interface ListCardProps extends DishOnCard {
-  /** The slugs of the dish's categories, from which its page on the site builds the breadcrumbs. */
+  /** The slugs of the dish's categories, for the breadcrumbs on its page. */
   breadCrumbSlug?: string;
   /** Replaces the default way to open the dish in the app. */
   onPress?: () => void;

@@ -15,7 +15,7 @@ export interface MenuItemCardBodyProps extends AddToCartAreaProps, CardPriceProp
   fromRecommendationsSlider?: boolean;
 }
 
-/** The lower half of a dish's card: name, price, badges and add button. */
+/** The part of a dish's card with its name, price and add button. */
 export const MenuItemCardBody = observer(function MenuItemCardBody(props: MenuItemCardBodyProps) {
   const { fromSmartRecommendationCard, fromRecommendationsSlider, sodiumIndicator } = props;
   const { isMenuItemNameThreeLines } = useMenuList().menuListModel;

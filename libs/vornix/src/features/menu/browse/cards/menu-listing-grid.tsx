@@ -14,13 +14,12 @@ import { useQuickAdd } from "./use-quick-add";
 
 export interface MenuListingGridProps {
   items: readonly DecodedMenuItem[];
-  /** If false, pictures aren't loaded yet. Set it once the list is near the visible area. */
+  /** If false, the dishes' pictures don't load yet. */
   isInView?: boolean;
-  /** Called by "ADD" buttons. By default, they open the dish in the app, and add it on the site. */
+  /** Replaces the default action of the "ADD" buttons. */
   onAddBtnPress?: AddHandler;
 }
 
-/** A grid of dish cards, with two columns on phones. */
 export const MenuListingGrid = observer(function MenuListingGrid(props: MenuListingGridProps) {
   const { items, isInView = true } = props;
   const { isApp, menuListModel } = useMenuList();

@@ -5,11 +5,11 @@ import { MenuListingGrid, type MenuListingGridProps } from "./menu-listing-grid"
 import { MenuListingList } from "./menu-listing-list";
 
 interface MenuListingViewProps extends MenuListingGridProps {
-  /** Set for the dishes of an information-only menu, which can't be ordered. */
+  /** Set for items that are listed for information only. */
   isCategoryListView?: boolean;
 }
 
-/** Renders dishes as a grid, as a list or as information only, depending on the menu. */
+/** Renders dishes as a grid or as a list, depending on the settings. */
 export const MenuListingView = observer(function MenuListingView({
   isCategoryListView = false,
   ...grid

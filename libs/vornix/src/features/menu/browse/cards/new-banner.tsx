@@ -29,7 +29,7 @@ export function NewBanner({ indicator, isLarge = false }: NewBannerProps) {
     Math.max(5.5, (length - 7) / (tooltipText.length * 0.76)),
   );
   return (
-    // The ribbon's ends extend beyond the card: 8 points to the right, and 4 points above.
+    // The ribbon extends 4 points beyond the card, to the right and above.
     <View
       pointerEvents="none"
       style={{ position: "absolute", right: -8, top: -4, height: size, width: size }}

@@ -13,7 +13,7 @@ export async function loadPairedWines(root: Root, [pairing = ""]: string[]): Pro
   return root.wineList.wineListModel.winesObjectForUI?.pairings[pairing] ?? [];
 }
 
-/** Opens a wine's page. Keep the order of the params: the page reads the second by position. */
+/** Opens a wine's page. Keep the order of the params: `WineOfRoute` reads them by position. */
 export const openWine = ({ platformUtil }: Root, wine: Wine) =>
   platformUtil.navigateToRoute("/WineDetailsModal", [
     { name: "wine", value: wine },

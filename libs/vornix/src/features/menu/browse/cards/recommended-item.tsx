@@ -13,7 +13,6 @@ import { ListCard } from "./list-card";
 import { MenuItemCard, type MenuItemCardProps } from "./menu-item-card";
 import { SmartRecommendationCard } from "./smart-recommendation-card";
 
-/** The kind of recommendation. It decides how a dish is added, and how analytics reports that. */
 type RecommendationSource = "upsell-recommendation" | "frequently-order" | "smart-recommendations";
 
 export interface RecommendationRowProps {
@@ -32,11 +31,11 @@ export interface RecommendationRowProps {
 interface RecommendedItemProps extends RecommendationRowProps {
   item: DecodedMenuItem;
   index: number;
-  /** Replaces the default card. Set only in wide windows. */
+  /** Replaces the default card in wide windows. */
   WideCard?: ComponentType<MenuItemCardProps>;
 }
 
-/** A dish in a row of recommendations. Its card depends on the menu and the row. */
+/** The card of a dish in a row of recommendations. */
 export const RecommendedItem = observer(function RecommendedItem(props: RecommendedItemProps) {
   const { item, index, from, isMenuSearch, showCarousel, navigation, onClose } = props;
   const { recommendedInMenuDetails, WideCard } = props;

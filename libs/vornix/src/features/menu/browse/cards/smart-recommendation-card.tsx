@@ -8,7 +8,7 @@ interface SmartRecommendationCardProps extends MenuItemCardBodyProps {
   isImageDisplayed?: boolean;
 }
 
-/** The card of a dish that is recommended before the checkout. */
+/** The card of a dish in a carousel of recommendations. */
 export function SmartRecommendationCard(props: SmartRecommendationCardProps) {
   const { isImageDisplayed, imageURL, imgAltText, indicators } = props;
   const { height } = useWindowDimensions();

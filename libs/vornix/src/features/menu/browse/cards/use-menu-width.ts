@@ -27,10 +27,10 @@ function useRow() {
   return width >= 1920 ? forFive : usual;
 }
 
-/** Returns the width of the menu's content: full on phones, else that of its columns of cards. */
+/** Returns the width of the menu's content by breakpoint. */
 export const useMenuWidth = () => useRow().width;
 
-/** Returns the horizontal gap between two cards. */
+/** Returns the horizontal gap between two cards by breakpoint. */
 export const useMenuGap = () => useRow().gap;
 
 /** Returns how many cards fit in a row. */

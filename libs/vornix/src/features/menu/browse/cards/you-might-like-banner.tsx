@@ -13,10 +13,7 @@ interface YouMightLikeBannerProps extends BoxProps {
   isLarge?: boolean;
 }
 
-/**
- * Marks a recommended dish with a ribbon that is folded around the card's left edge. Pressing it,
- * or hovering over it in wide windows, explains it.
- */
+/** A ribbon that marks a recommended dish. Its tooltip explains the recommendation. */
 export function YouMightLikeBanner({ isLarge, ...place }: YouMightLikeBannerProps) {
   const height = isLarge ? 32 : 20;
   const [color, shade] = useToken("colors", ["youMightLikeBannerColor", "bannerDropShadow"]);

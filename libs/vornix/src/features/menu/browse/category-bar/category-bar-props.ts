@@ -1,4 +1,4 @@
-/** Props that the menu's screen passes to all lists of categories. */
+/** Props of the menu's lists of categories. */
 export interface CategoryBarProps {
   /** The code of the category that the menu is scrolled to. */
   activeItem?: string | null;

@@ -11,11 +11,10 @@ interface CategoryTabProps extends Pick<CategoryBarProps, "onItemPress"> {
   category: DecodedMenuCategory;
   isActive: boolean;
   isWide: boolean;
-  /** The bar's height in points. */
+  /** In points. */
   height: number;
 }
 
-/** A category in the bar. It is underlined while the menu is scrolled to it. */
 export const CategoryTab = memo(function CategoryTab(props: CategoryTabProps) {
   const { category, isActive, isWide, height, onItemPress } = props;
   const { name, externalLinkUrl } = category;

@@ -13,7 +13,7 @@ interface MenuOverviewModalProps extends CategoryBarProps {
   items: readonly DecodedMenuCategory[];
 }
 
-/** Lists all categories of the menu. Used where the menu's search is switched off. */
+/** Lists the menu's categories. It replaces the menu's search if that is switched off. */
 export const MenuOverviewModal = observer(function MenuOverviewModal(
   props: MenuOverviewModalProps,
 ) {

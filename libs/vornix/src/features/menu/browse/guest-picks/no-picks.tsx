@@ -12,7 +12,7 @@ const paragraphsOf = (text: string) => {
   return [first.replace(/([^.!?])$/, "$1."), rest.join(". ")].filter(Boolean);
 };
 
-/** Shown without guest picks: explains them, and has a button to the menu. It needs no stores. */
+/** Shown if there are no guest picks. Renders without stores. */
 export function RecommendationsEmptyScreen() {
   const menuLink = useMenuLink("recc empty screen | explore menu");
   const iconSize = useIsPhoneApp() ? 50 : 48;

@@ -30,10 +30,7 @@ function usePicks(): boolean {
   return isLoading;
 }
 
-/**
- * The guest picks: dishes recommended to this guest. Renders `children` below them, except while
- * the skeleton is shown.
- */
+/** The dishes recommended to this guest. The skeleton doesn't render `children`. */
 export const Recommendations = observer(function Recommendations({
   children,
 }: {

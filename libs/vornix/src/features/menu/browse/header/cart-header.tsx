@@ -22,7 +22,7 @@ interface CartHeaderProps {
   hidePickupTime?: boolean;
 }
 
-/** The header of the menu and the cart. It shows the order's type, time and place. */
+/** The header of the app's menu and cart. */
 export const CartHeader = observer(function CartHeader(props: CartHeaderProps) {
   const { menuHeader = false, rightIconPressHandler, hidePickupTime } = props;
   const { platformUtil } = useStore();
@@ -123,7 +123,7 @@ const CartHeaderTitle = observer(({ hidePickupTime, openSettings }: CartHeaderTi
       >
         {!hidePickupTime && (
           <Text
-            // Truncates the beginning, so that small phones still show the day and the time.
+            // Truncates the beginning, because the time is at the end.
             ellipsizeMode="head"
             fontWeight={300}
             variant="menuCartHeaderTexLineHeightForApp"

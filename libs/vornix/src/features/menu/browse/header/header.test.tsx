@@ -51,13 +51,13 @@ describe("the banner of a restaurant without online orders", () => {
   const phone = { phoneDetail: [{ phoneNumber: "4075550100" }] };
   it.each([
     [
-      "has a button to call it",
+      "has a button to call the restaurant",
       { features: { showCallToLocationMsg: true }, contactDetail: phone },
       "Call Now",
     ],
     ["has no button without a phone number", { features: { showCallToLocationMsg: true } }, null],
     [
-      "has a link to its own ordering page",
+      "has a link to the restaurant's own ordering page",
       { actionButtonLinks: { thirdPartyToGoLink: "https://order.example" }, contactDetail: phone },
       "Order online",
     ],

@@ -15,7 +15,7 @@ interface DefaultMenuBannerProps {
   displayBanner?: boolean;
 }
 
-/** A banner above the menu that says why the guest can't order, with a button to solve it. */
+/** A banner above the menu. By default, it asks the guest to choose a restaurant. */
 export const DefaultMenuBanner = observer(function DefaultMenuBanner(
   props: DefaultMenuBannerProps,
 ) {
@@ -33,7 +33,7 @@ export const DefaultMenuBanner = observer(function DefaultMenuBanner(
   return <MenuBanner button={{ onPress }} text={text} title={title} />;
 });
 
-/** For restaurants without online orders, offers their own ordering page or their phone number. */
+/** The banner above the app's menu, for example for a restaurant without online orders. */
 export const MenuStackBanners = observer(function MenuStackBanners() {
   const { common, platformUtil } = useStore();
   const { currentRestaurant: restaurant } = useMenuList().orderSettingsModel;

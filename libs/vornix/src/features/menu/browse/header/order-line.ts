@@ -11,11 +11,11 @@ const names: Record<number, string | undefined> = {
   [ORDER_AHEAD]: "Order Ahead",
 };
 
-/** Returns the order's type and time: `["Pickup", "Today, 3:15 PM"]`. */
+/** Returns the order's type and time, such as `["Pickup", "Today, 3:15 PM"]`. */
 export function orderLine({ menuListModel, orderSettingsModel, timeModel }: MenuList) {
   const { orderType } = menuListModel;
   const name = names[orderType ?? 0] ?? "Pickup";
-  // For a courier's delivery, the header shows no time.
+  // The header shows no time for to-go deliveries.
   if (orderType === TOGO_DELIVERY) return [name];
   const { isDineInEnabled } = orderSettingsModel;
   return [name, isDineInEnabled ? displayDateDIPO() : briefLabel(timeModel.displayDate)];

@@ -7,9 +7,7 @@ import { useDelayedFlag } from "vornix/widgets/hooks/use-delayed-flag";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { PickupDeliveryMessageModal } from "./pickup-delivery-message-modal";
 
-/**
- * True while the cart is open, or while the guest adds or edits a dish or sees that one was added.
- */
+/** True while the guest uses the cart, or adds or edits a dish. */
 const isOrdering = ({ cartModel, isCartShown, menuListModel }: MenuList) =>
   isCartShown ||
   menuListModel.currentAddToCartLoadingItemID ||
@@ -18,9 +16,8 @@ const isOrdering = ({ cartModel, isCartShown, menuListModel }: MenuList) =>
   cartModel.isItemAddedToCartMessageVisible;
 
 /**
- * A dialog that announces once that the restaurant also delivers. It opens only after the menu has
- * been idle for a moment, so that no press meant for something else hits it. Later requests don't
- * close it.
+ * The dialog that offers delivery. It opens only once the menu has been idle for a moment, so that
+ * it doesn't catch a press meant for the menu.
  */
 export const DeliveryOffer = observer(function DeliveryOffer() {
   const { network, user } = useStore();

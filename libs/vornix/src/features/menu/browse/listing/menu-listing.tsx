@@ -13,7 +13,7 @@ import type { MenuRow } from "./menu-rows";
 import { useCategoryFollower } from "./use-category-follower";
 import { useMenuRows } from "./use-menu-rows";
 
-/** The menu: its categories in a bar, and all dishes below it. */
+/** The app's menu, with a bar of its categories above the dishes. */
 export const MenuListing = observer(function MenuListing() {
   const menuList = useMenuList();
   const { defaultCategoryCode } = menuList.menuListModel;

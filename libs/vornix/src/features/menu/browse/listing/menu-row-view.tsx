@@ -22,11 +22,10 @@ import type { MenuRow } from "./menu-rows";
 
 interface MenuRowViewProps {
   row: MenuRow;
-  /** If false, pictures aren't loaded yet. Set it once the row is near the visible area. */
+  /** If false, the dishes' pictures don't load yet. */
   isInView?: boolean;
 }
 
-/** Renders a row of the menu, centered and as wide as the menu's columns of cards. */
 export const MenuRowView = memo(({ row, isInView }: MenuRowViewProps) => (
   <Box alignItems="center" px={{ base: "16px", md: 0 }}>
     <Box width={useMenuWidth()}>
@@ -66,7 +65,7 @@ function Content({ row, isInView }: MenuRowViewProps) {
   }
 }
 
-/** Separates two rows of dishes. Grid cards have their own margin. */
+/** Separates two rows of dishes. */
 const LineEnd = observer(({ isInformation }: { isInformation: boolean }) => {
   const { isGridView, isImageDisplayed } = useMenuList().menuListModel;
   if (isInformation) return <Box height={3} />;

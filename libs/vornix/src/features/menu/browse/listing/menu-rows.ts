@@ -11,7 +11,7 @@ interface RowPlace {
   categoryIndex: number;
 }
 
-/** A row of the menu: a heading, a link, or several dishes. */
+/** A row of the menu: a heading, a link, or dishes. */
 export type MenuRow = RowPlace &
   (
     | { kind: "category"; category: DecodedMenuCategory }
@@ -36,7 +36,7 @@ interface RowRules {
   wineListSlug?: string;
 }
 
-/** Splits the menu into rows, so that a long list renders only the visible ones. */
+/** Splits the menu into rows, so that it needn't render all at once. */
 export const rowsOfMenu = (categories: readonly DecodedMenuCategory[], rules: RowRules) =>
   categories.flatMap((category, categoryIndex) =>
     contentOf(category, rules).map(
@@ -49,7 +49,7 @@ function contentOf(category: DecodedMenuCategory, rules: RowRules): RowContent[]
   const head: RowContent = { kind: "category", category };
   const dishes = (items: DecodedMenuItem[]) => linesOf(items, isSarvanMenuCategory, rules);
   if (!subCategories.length) return [head, ...dishes(category.items)];
-  // The category's dishes are on a page of the brand's web site.
+  // Instead of its dishes, the category shows a link to its web page.
   if (externalLinkUrl) return [head, { kind: "page link", category }];
   return [
     head,

@@ -25,7 +25,7 @@ interface PickupDeliveryMessageModalProps {
 const introduction =
   "Enjoy convenient Lotside <b>PICKUP</b><br> or <b>DELIVERY</b> straight to your door.";
 
-/** Announces that the restaurant also delivers, and lets the guest choose the order type. */
+/** Offers delivery, and lets the guest choose the order type. */
 export const PickupDeliveryMessageModal = observer(function PickupDeliveryMessageModal(
   props: PickupDeliveryMessageModalProps,
 ) {

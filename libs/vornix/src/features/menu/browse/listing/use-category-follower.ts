@@ -7,7 +7,7 @@ import type { MenuRow } from "./menu-rows";
 
 /** The current category updates when the list hasn't scrolled for this many milliseconds. */
 const rest = 300;
-/** The distance between the category bar and a category's heading, in points. */
+/** The distance in points between the bar and the category to which the list scrolls. */
 const gap = 8;
 
 /**
@@ -41,10 +41,6 @@ export function useCategoryFollower(rows: readonly MenuRow[]) {
           void list.current?.scrollToIndex({ animated: false, index, viewOffset: gap });
         } else void list.current?.scrollToOffset({ animated: false, offset: 0 });
       },
-      /**
-       * Called when the guest starts to scroll. From then on, scrolling updates the current
-       * category.
-       */
       onUserScroll() {
         ignoresScroll.current = false;
       },

@@ -17,7 +17,7 @@ interface FrequentlyOrderedItemsProps {
   frequentlyOrderedItems: readonly DecodedMenuItem[];
 }
 
-/** A row of the dishes that the guest orders most often. */
+/** A row of dishes that the guest often orders. */
 export const FrequentlyOrderedItems = (props: FrequentlyOrderedItemsProps) => (
   <Box>
     <ReorderTitle>{"FREQUENTLY ORDERED ITEMS"}</ReorderTitle>

@@ -14,11 +14,10 @@ interface PastOrderItemProps {
 
 export const unavailable = "CURRENTLY UNAVAILABLE";
 
-/** Adds the unit if the service sends a number. Other texts are returned unchanged. */
+/** Adds the unit to a number. Returns other texts unchanged. */
 export const writeCalories = (calories: string | null | undefined) =>
   calories && !Number.isNaN(Number(calories)) ? `${Number(calories)} cal.` : calories;
 
-/** A dish of a past order, with a button to add it to the cart. */
 export const PastOrderItem = memo(function PastOrderItem({ item, orderId }: PastOrderItemProps) {
   const menuList = useMenuList();
   const { isImageDisplayed, showFormattedPrice } = menuList.menuListModel;

@@ -26,7 +26,7 @@ interface ReOrderOptionProps {
   showWantToReorderText?: boolean;
 }
 
-/** A past order. Collapsed, it shows a summary; expanded, its dishes with buttons to add them. */
+/** A past order, which the guest can expand to see its dishes. */
 export const ReOrderOption = observer(function ReOrderOption(props: ReOrderOptionProps) {
   const { data, showExpandedInitially = false, showWantToReorderText = true } = props;
   const [isPutAway, setIsPutAway] = useState(false);
@@ -168,7 +168,7 @@ function Summary({ order, onPress }: SummaryProps) {
   );
 }
 
-/** Shown in place of an order's dishes while they load, or after loading has failed. */
+/** Shown in place of an order's dishes until they have loaded. */
 export const Waiting = ({ isFailed, onRetry }: { isFailed: boolean; onRetry: () => void }) => (
   <HStack
     alignItems="center"

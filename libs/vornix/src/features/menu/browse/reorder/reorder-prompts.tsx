@@ -12,7 +12,10 @@ import { TryAgain } from "vornix/widgets/small/try-again";
 import { useMenuLink } from "../use-menu-link";
 import { Prompt, SignInPrompt } from "./sign-in-prompt";
 
-/** Shown to signed-in guests without past orders, while these load, and if loading has failed. */
+/**
+ * Shown to signed-in guests while their past orders load, if loading has failed, or if there are
+ * none.
+ */
 export const EmptyScreen = observer(function EmptyScreen() {
   const menuList = useMenuList();
   const menuLink = useMenuLink("order takeout cta");

@@ -1,6 +1,6 @@
 import { Text } from "vornix/ui/elements/text";
 
-/** The heading of a section of past orders. */
+/** The heading of a section of the page with past orders. */
 export const ReorderTitle = ({ children }: { children: string }) => (
   <Text
     accessibilityRole="header"

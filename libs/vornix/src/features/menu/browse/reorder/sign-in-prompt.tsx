@@ -17,7 +17,7 @@ export const Prompt = ({ children }: { children: ReactNode }) => (
 );
 
 interface SignInPromptProps {
-  /** Undefined until the stores have loaded. The buttons are invisible until then. */
+  /** Without this callback, both buttons are invisible. */
   logIn?: () => void;
   createAccount?: () => void;
 }

@@ -15,12 +15,12 @@ interface HighlightSearchedProps {
   noOfLines?: number;
 }
 
-/** A text with the search term highlighted. */
+/** Highlights the search term in a name or a description. */
 export const HighlightSearched = memo(function HighlightSearched(props: HighlightSearchedProps) {
   const { text, searchValue, kind, noOfLines } = props;
   const color = useToken("colors", "searchKeywordHighlightColor");
   if (!text) return null;
-  // Some brands highlight in the text's own dark color, so the term must be bolder.
+  // A highlight in this dark color must be bolder to stand out.
   const fontWeight = color === "#292C33" ? 500 : 400;
   const marked = { color: "searchKeywordHighlightColor", fontWeight } as const;
   return (

@@ -13,7 +13,7 @@ import { SearchBody } from "./search-body";
 import { SearchHeader } from "./search-header";
 import { useSearchWords } from "./use-search-words";
 
-/** The menu's full-screen search. In the app, the search text is kept when it closes. */
+/** The menu's full-screen search. */
 export const MenuSearchModal = observer(function MenuSearchModal(props: MenuSearchProps) {
   const menuList = useMenuList();
   const { searchModel } = menuList;

@@ -19,7 +19,7 @@ interface SearchBodyProps extends MenuSearchProps {
   suggest: (word: string) => void;
 }
 
-/** The search results, or suggested searches, categories and guest picks if there are none. */
+/** The search results. If there are none, the menu's categories and other suggestions. */
 export const SearchBody = observer(function SearchBody(props: SearchBodyProps) {
   const { onClose, suggest, ...categories } = props;
   const isWide = !useIsNarrow();
@@ -76,10 +76,6 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </Box>
 );
 
-/**
- * Says that nothing was found. Wide windows name the last search, narrow ones the input's current
- * text.
- */
 const NoResultFound = observer(() => {
   const isWide = !useIsNarrow();
   const { searchInputBoxText, searchText } = useMenuList().searchModel;

@@ -19,7 +19,6 @@ interface SearchHeaderProps {
 
 const finger = { alignItems: "center", boxSize: "44px", justifyContent: "center" } as const;
 
-/** The header of the search, with its input and a button to close it. */
 export const SearchHeader = observer(function SearchHeader({ onClose, words }: SearchHeaderProps) {
   const isWide = !useIsNarrow();
   const isWideSite = !useIsPhoneApp() && isWide;

@@ -9,7 +9,7 @@ import { LinkComp } from "vornix/widgets/tracking/link-comp";
 interface SectionHeaderNewProps {
   sectionName: string;
   longDescription?: string;
-  /** Whether the category has subcategories. Their headings need less space above. */
+  /** Whether the category has subcategories. */
   hasSub?: boolean;
   /** The path of the category's page on the web site. */
   slug: string;
@@ -114,7 +114,7 @@ interface SectionHeaderWithImageProps {
   longDescription?: string;
 }
 
-/** The heading of a category as a picture that contains its name. */
+/** A picture that replaces the heading of a category. */
 export const SectionHeaderWithImage = ({ picture, ...props }: SectionHeaderWithImageProps) => (
   <Box pb={3} space={2}>
     <Box height={{ base: 32, md: 56 }} overflow="hidden" rounded={8} width="100%">

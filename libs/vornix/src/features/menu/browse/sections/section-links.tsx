@@ -30,7 +30,7 @@ const SectionLink = ({ children, textTransform, ...link }: SectionLinkProps) => 
   </Pressable>
 );
 
-/** A link to the page of the web site that shows a category's dishes. */
+/** A link to the web page of a category. */
 export const HappyHourMenuLink = observer(({ category }: { category: DecodedMenuCategory }) => (
   <SectionLink textTransform="capitalize" {...useCategoryPage(category)}>
     {t("label.happyhour.goto", "See the menu on our web site")}

@@ -12,7 +12,7 @@ import { MenuRowView } from "../listing/menu-row-view";
 import type { MenuRow } from "../listing/menu-rows";
 import { useMenuRows } from "../listing/use-menu-rows";
 
-/** All dishes of one category, with sticky headings for its subcategories. */
+/** The dishes of one category, with sticky headings for its subcategories. */
 export const CategoryDishes = observer(function CategoryDishes({ code }: { code: string }) {
   const { categories } = useMenuList().menuListModel;
   const menuRows = useMenuRows();

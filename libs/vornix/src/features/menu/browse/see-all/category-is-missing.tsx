@@ -7,7 +7,7 @@ import { useMenuLink } from "../use-menu-link";
 import { CardSkeletons } from "../waiting/card-skeletons";
 import { MenuIsMissing } from "../waiting/menu-is-missing";
 
-/** Shown while the menu loads, and if it doesn't have the category that a link names. */
+/** Shown if the menu hasn't loaded, or doesn't have the category. */
 export const CategoryIsMissing = observer(function CategoryIsMissing() {
   const { loading, menuListModel } = useMenuList();
   const menuLink = useMenuLink();

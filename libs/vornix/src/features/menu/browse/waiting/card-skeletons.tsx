@@ -2,7 +2,7 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/** Placeholders for dish cards while the menu loads. */
+/** Placeholders for dish cards that are loading. */
 export const CardSkeletons = ({ count }: { count: number }) => (
   <HStack flexWrap="wrap" justifyContent="space-between" rowGap={3}>
     {Array.from({ length: count }, (_, place) => (

@@ -5,7 +5,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { CardSkeletons } from "./card-skeletons";
 
-/** Placeholder for the menu while it loads: categories, the last order and the first dishes. */
+/** Placeholder for the menu while it loads. */
 export const MenuListingSkeleton = observer(function MenuListingSkeleton() {
   const { menuListModel, orderHistoryModel } = useMenuList();
   return (

@@ -8,7 +8,7 @@ import type { CustomizationsProps, PropertyProps } from "./choice-props";
 import { ConfigPropertyRenderer } from "./groups/config-property-renderer";
 import { ConfigOptions } from "./options/config-options";
 
-/** Renders the groups of a dish or of an option. Options with groups render it recursively. */
+/** Renders the groups of a dish. Options with groups of their own use this component, too. */
 export const MenuItemCustomizations = memo(function MenuItemCustomizations({
   properties = [],
   onSelect,

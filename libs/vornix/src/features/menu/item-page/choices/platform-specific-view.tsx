@@ -11,10 +11,7 @@ interface PlatformSpecificViewProps {
   children: ReactNode;
 }
 
-/**
- * The scroll view around a dish's choices. It keeps the focused input above the keyboard, and
- * doesn't scroll while the guest drags a slider.
- */
+/** The scroll view around a dish's choices. It doesn't scroll while the guest drags a slider. */
 export const PlatformSpecificView = observer(function PlatformSpecificView({
   scrollRef,
   type = "menu-details",
@@ -34,8 +31,7 @@ export const PlatformSpecificView = observer(function PlatformSpecificView({
       <KeyboardAvoidingView
         behavior="padding"
         bg="editProfileScreensBackgroundColor"
-        // On iOS, `automaticallyAdjustKeyboardInsets` avoids the keyboard, and scrolls only as far
-        // as needed.
+        // On iOS, `automaticallyAdjustKeyboardInsets` avoids the keyboard.
         enabled={isPage && Platform.OS === "android"}
         flex={1}
         keyboardVerticalOffset={top}

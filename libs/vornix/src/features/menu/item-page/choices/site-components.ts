@@ -5,11 +5,11 @@ import type { OptionStripProps } from "./groups/option-strip";
 
 /** The components of a dish's page that the web site replaces. */
 export interface SiteComponents {
-  /** Everything below the choices. */
+  /** The content below the choices. */
   Extras: ComponentType<DishExtrasProps>;
   /** A row of options. */
   Strip: ComponentType<OptionStripProps>;
-  /** A group within an option. `SliderItem` renders its options. */
+  /** A group within an option. */
   SliderList: ComponentType<PropertyProps>;
   SliderItem: ComponentType<OptionProps>;
   /** An option with one group, in narrow windows. */

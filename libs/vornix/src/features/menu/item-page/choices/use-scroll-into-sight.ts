@@ -8,7 +8,10 @@ export type Place = View & Partial<Pick<Element, "scrollIntoView">>;
 /** The milliseconds to wait for animations around the element. */
 const settlingTime = 300;
 
-/** Returns a ref and a callback that scrolls its element into view. In the app, it does nothing. */
+/**
+ * Returns a ref and a callback that scrolls the ref's element into view. In the app, the callback
+ * does nothing.
+ */
 export function useScrollIntoSight() {
   const element = useRef<Place>(null);
   const isPhoneApp = useIsPhoneApp();

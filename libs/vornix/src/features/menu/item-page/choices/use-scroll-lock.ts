@@ -1,10 +1,7 @@
 import { useCallback, useEffect } from "react";
 import { useMenuList } from "../../use-menu-list";
 
-/**
- * Returns a callback that stops the page or sheet from scrolling while the guest drags something in
- * it. It locks all of them, because the caller doesn't know in which one it is.
- */
+/** Returns a callback that stops dishes' pages and sheets from scrolling, or lets them scroll. */
 export function useScrollLock(): (isLocked: boolean) => void {
   const { menuDetailModel, menuEditModel, menuQuickAddModel } = useMenuList();
   const lock = useCallback(

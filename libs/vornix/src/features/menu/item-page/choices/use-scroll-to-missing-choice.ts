@@ -18,7 +18,7 @@ function placeOfMissingChoice({ menuItemSku, configPropertyRefs }: MenuDetailMod
   return group && (configPropertyRefs.get(group.code) as number | Place | undefined);
 }
 
-/** Scrolls to the first missing choice when the guest tries to add the dish without it. */
+/** When the guest tries to add a dish with a missing choice, scrolls to that choice's group. */
 export function useScrollToMissingChoice(
   type: ItemPlace,
   scrollRef?: RefObject<Pick<ScrollView, "scrollTo"> | null>,

@@ -13,7 +13,6 @@ interface RecommendationsBandProps {
   navigation?: DishNavigation;
 }
 
-/** Recommended dishes that go well with this one. */
 export const RecommendationsBand = ({ items, navigation }: RecommendationsBandProps) => (
   <BrandBgImage fileName="order-settings-bg-texture-two" resizeMode="repeat">
     <Box pb={3} pt={5} space={3}>

@@ -9,7 +9,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { loadPairedWines, openWine } from "../../browse/cards/paired-wines";
 
-/** The restaurant's wines that go with the dish. Hidden until they have loaded. */
+/** The restaurant's wines that go with the dish. */
 export function RecommendedWines({ winePairingIds }: { winePairingIds: string[] }) {
   const root = useStore();
   const [wines, setWines] = useState<Wine[]>([]);

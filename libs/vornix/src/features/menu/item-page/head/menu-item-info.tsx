@@ -24,10 +24,10 @@ export interface DishNavigation {
 
 interface MenuItemInfoProps {
   name?: string;
-  /** The formatted price. Empty if prices are hidden. */
+  /** The formatted price. */
   price?: string;
   imageUrl?: string;
-  /** The picture from the menu, which has probably loaded already. */
+  /** A picture to show until `imageUrl` has loaded. */
   previewUrl?: string;
   description?: string;
   plainTextDescription?: string;
@@ -39,7 +39,7 @@ interface MenuItemInfoProps {
   navigation?: DishNavigation;
 }
 
-/** The top of a dish's page, with its picture, name, price and description. */
+/** The top of a dish's page or sheet, with the dish's name and description. */
 export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps) {
   const { name = "", price, type, isImageDisplayed, navigation, description = "" } = props;
   const alternate = useMemo(() => findAlternateItem(description), [description]);

@@ -6,9 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { NutritionalInfoBottomSheet } from "./nutritional-info-bottom-sheet";
 
-/**
- * Opens a dish's nutrition facts. Hidden without a restaurant, or if the brand doesn't show them.
- */
+/** A button that opens a dish's nutrition facts. */
 export const NutritionLink = observer(function NutritionLink({ name }: { name: string }) {
   const { menuListModel, orderSettingsModel } = useMenuList();
   const [isOpen, setIsOpen] = useState(false);

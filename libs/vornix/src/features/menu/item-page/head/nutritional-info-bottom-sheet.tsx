@@ -32,7 +32,7 @@ interface Fact {
 const longestName = 40;
 const shortened = 34;
 
-/** The sheet with a dish's nutrition facts, and links for guests with allergies. */
+/** The sheet with a dish's nutrition facts. */
 export function NutritionalInfoBottomSheet(props: NutritionalInfoBottomSheetProps) {
   const { isVisible, onClose, name } = props;
   return (
@@ -69,7 +69,7 @@ export function NutritionalInfoBottomSheet(props: NutritionalInfoBottomSheetProp
 
 export const NutritionFacts = observer(function NutritionFacts({ name }: { name: string }) {
   const { menuItem, nutritionalInfo } = useDetailModel("menu-details");
-  // While the dish loads, the model still holds the previous one.
+  // While the dish loads, the model may still hold the previous dish.
   if (menuItem.name !== name || !nutritionalInfo.length) return null;
   return (
     <>

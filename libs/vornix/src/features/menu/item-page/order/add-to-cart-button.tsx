@@ -23,7 +23,7 @@ interface AddToCartButtonProps {
   orderType?: ItemPlace;
 }
 
-/** The button that adds the dish to the cart, or saves its changes there, with the total price. */
+/** The button that adds the dish to the cart, or saves the changes to a dish in the cart. */
 export const AddToCartButton = observer(function AddToCartButton(props: AddToCartButtonProps) {
   const { price = 0, onPress, orderType, isAlcohol, isDineInOnly } = props;
   const { platformUtil } = useStore();

@@ -4,7 +4,7 @@ import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
 interface SkeletonProps {
-  /** Adds placeholders for name and picture, if the menu doesn't have these yet either. */
+  /** Adds placeholders for the top of the page, such as the dish's name. */
   hasHead: boolean;
 }
 

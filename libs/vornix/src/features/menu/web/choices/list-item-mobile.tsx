@@ -12,7 +12,7 @@ import { ThreeDotButton } from "../../item-page/choices/options/nested/expand-co
 import { useNestedChoices } from "../../item-page/choices/options/nested/use-nested-choices";
 import { OptionBox } from "../../item-page/choices/options/option-box";
 
-/** An option whose groups slide in over its row. */
+/** An option with choices of its own, which slide in and replace its row. */
 export function ListItemMobile(option: OptionProps) {
   const { name, isSelected, isUnavailable } = option;
   const { isExpanded, open, close } = useNestedChoices(option);

@@ -4,7 +4,6 @@ import { Text } from "vornix/ui/elements/text";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 
-/** A link from a dish back to the menu, for narrow windows. */
 export function BackToMenu({ href }: { href: string }) {
   return (
     <Box bg="menuItemDetailMenuSummaryBackgroundColor" px={3} shadow={2} zIndex={1}>

@@ -7,7 +7,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { DecodedMenuItem } from "../../listing/decoded-menu";
 import { DishRow } from "../dish-row";
 
-/** Recommended dishes that go well with this one. */
 export const GoesWellWith = ({ items }: { items: readonly DecodedMenuItem[] }) => (
   <Box space={3}>
     <Divider variant="menu_detail_divider" />

@@ -40,7 +40,6 @@ export const SiteExtras = observer(function SiteExtras({ type }: DishExtrasProps
   );
 });
 
-/** The button for the nutrition facts, and the legal notice. */
 const SmallPrint = observer(function SmallPrint() {
   const { restaurantId, menuListModel } = useMenuList();
   const model = useDetailModel("menu-details");

@@ -10,7 +10,7 @@ interface CategorySectionProps {
   rows: readonly MenuRow[];
 }
 
-/** A category of the menu with its dishes. Links and the category bar scroll to its id. */
+/** A category of the menu with its dishes. The page finds it by its id to scroll there. */
 export const CategorySection = ({ category, rows }: CategorySectionProps) => (
   <Box nativeID={category.code} role="region" aria-label={category.name} variant="categoryBox">
     {rows.map((row) => (

@@ -11,7 +11,7 @@ interface LegalDisclaimerTextProps {
   iconProps: BrandIconProps;
 }
 
-/** The legal notice below the menu, with the menu's width. */
+/** The legal notice below the menu. */
 export const LegalDisclaimerText = (props: LegalDisclaimerTextProps) => (
   <HStack alignItems="flex-start" space={2} width={{ ...useMenuWidth(), base: "95%" }}>
     <BrandIcon {...props.iconProps} />

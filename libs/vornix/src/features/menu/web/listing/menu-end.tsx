@@ -4,7 +4,6 @@ import { Box } from "vornix/ui/elements/box";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { LegalDisclaimerText } from "./legal-disclaimer-text";
 
-/** The end of the menu's page: a button to scroll to the top, the legal notice, and the footer. */
 export const MenuEnd = () => (
   <>
     <ScrollToTop />

@@ -9,7 +9,7 @@ import { MenuPageBody, type MenuPageBodyProps } from "./menu-page-body";
 export interface MenuListingPageProps extends Pick<MenuPageBodyProps, "anchorSlug"> {
   /** The query of the page's URL, including the "?". The name is misspelled, but public. */
   queryParmas?: string;
-  /** Set when rendering for search engines. Skips the loading state, and reports no page view. */
+  /** Set when rendering for search engines. No page view is reported then. */
   seoRendering?: boolean;
 }
 

@@ -15,8 +15,8 @@ export const placeName = ({ category = "", subCategory }: MenuPlace) =>
   subCategory ? `${category}/${subCategory}` : category;
 
 /**
- * Returns the last category that has reached the bar, and its last subcategory that has. `topOf`
- * returns how far below the bar a category begins.
+ * Returns the current category and subcategory. `topOf` returns how far below the bar a category
+ * begins.
  */
 export function placeInSight(
   categories: readonly Pick<DecodedMenuCategory, "code" | "subCategories">[],

@@ -8,8 +8,8 @@ function isAt(row: MenuRow, name: string) {
 }
 
 /**
- * Returns how many rows must render to show a place in the menu: all above it, and enough to fill
- * the window below it. That takes one row of dishes at the top of the page, and three elsewhere.
+ * Returns how many rows must render to show a category: all rows above it, and some dishes below
+ * its heading.
  */
 export function rowsUpTo(rows: readonly MenuRow[], place: string): number {
   const names = [place, place.split("/")[0]];

@@ -7,10 +7,7 @@ import { rowsUpTo } from "./rows-up-to";
 /** The number of rows that are added each time the browser is idle. */
 const step = 4;
 
-/**
- * Returns how many rows of the menu to render: at first only the visible ones, then gradually all
- * others while the browser is idle, so that a long menu appears sooner.
- */
+/** Renders the menu in steps while the browser is idle, so that its beginning appears sooner. */
 export function useGrowingMenu(rows: readonly MenuRow[], place: string) {
   const [drawn, setDrawn] = useState(() => rowsUpTo(rows, place));
   const isWhole = drawn >= rows.length;

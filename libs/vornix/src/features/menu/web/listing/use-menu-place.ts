@@ -22,16 +22,15 @@ interface PageParts {
   sections: RefObject<MenuSectionsRef | null>;
 }
 
-/** The events by which a guest scrolls the page, as opposed to scrolling by code. */
+/** Events that occur when the guest scrolls the page, but not when code does. */
 const gestures = ["wheel", "touchmove", "keydown", "pointerdown"];
 
-/** The distance between the bar and the heading below it, in pixels. */
+/** The distance in pixels between the bar and the category to which the page scrolls. */
 const gap = 8;
 
 /**
- * Scrolls the page to the category in its URL, or to the one that the guest chooses. While the
- * guest scrolls, updates the current category in the bar, the URL and analytics. Call it in an
- * observer.
+ * Scrolls the page to the category in its URL. Returns the current category, and a function that
+ * scrolls to another one. Call it in an observer.
  */
 export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
   const { platformUtil } = useStore();
@@ -105,7 +104,7 @@ function focusHeading(name: string) {
   const focus = () => heading?.focus({ preventScroll: true });
   const covered = heading?.closest("[inert]");
   if (!covered) return focus();
-  // The search, which also lists the categories, is still closing and makes the page inert.
+  // The guest has chosen the category in a dialog, which makes the page inert until it has closed.
   const closing = new MutationObserver(() => {
     closing.disconnect();
     focus();
@@ -113,9 +112,7 @@ function focusHeading(name: string) {
   closing.observe(covered, { attributeFilter: ["inert"] });
 }
 
-/**
- * Puts the current category into the page's URL without navigating, and reports it to analytics.
- */
+/** Puts the current category into the page's URL without navigating. */
 function usePlaceInUrl(place: MenuPlace, queryParams = "") {
   const { common, platformUtil, user } = useStore();
   const name = placeName(place);

@@ -3,8 +3,8 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
 /**
- * Once a restaurant is chosen, adds the dish that the guest tried to add before. Call it in an
- * observer.
+ * Once a restaurant is chosen, continues to add the dish that the guest tried to add before. Call
+ * it in an observer.
  */
 export function usePendingAdd() {
   const menuList = useMenuList();

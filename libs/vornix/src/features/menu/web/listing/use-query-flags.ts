@@ -4,10 +4,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 
-/**
- * Applies the flags that links from other pages can add to the menu's URL, once a restaurant is
- * chosen. Call it in an observer.
- */
+/** Applies the flags in the menu's URL once a restaurant is chosen. Call it in an observer. */
 export function useQueryFlags(query = "") {
   const { user } = useStore();
   const menuList = useMenuList();

@@ -8,7 +8,7 @@ import { DishRow } from "../dish-row";
 import { PreviousOrder } from "./previous-order";
 import { SectionHeader, SubSectionHeader } from "./section-headers";
 
-/** The dishes that the guest orders most often, and the past orders. */
+/** The guest's past orders, below the dishes that the guest often orders. */
 export const PastOrders = observer(function PastOrders() {
   const { menuListModel, orderHistoryModel } = useMenuList();
   const { recentOrder, previousOrders = [], expiryTime } = orderHistoryModel;

@@ -19,7 +19,6 @@ interface PreviousOrderItemProps {
   orderId: string;
 }
 
-/** A dish of a past order, with a button to add it to the cart. */
 export const PreviousOrderItem = observer(function PreviousOrderItem(
   props: PreviousOrderItemProps & { isLast: boolean },
 ) {
@@ -38,7 +37,7 @@ export const PreviousOrderItem = observer(function PreviousOrderItem(
     >
       {isImageDisplayed && (
         <Box
-          // On the smallest phones, the picture shrinks to leave room for the dish's name.
+          // In very narrow windows, the picture shrinks to leave room for the dish's name.
           flexShrink={1}
           height={{ base: "70px", md: "90px" }}
           overflow="hidden"

@@ -30,7 +30,7 @@ interface PreviousOrderProps {
   isDefaultExpanded?: boolean;
 }
 
-/** A past order. Collapsed, it shows a summary; expanded, its dishes with buttons to add them. */
+/** A past order, which the guest can expand to see its dishes. */
 export const PreviousOrder = observer(function PreviousOrder(props: PreviousOrderProps) {
   const { order, isDefaultExpanded = false } = props;
   const { orderId, decodedItems } = order;
@@ -99,7 +99,7 @@ export const PreviousOrder = observer(function PreviousOrder(props: PreviousOrde
   );
 });
 
-/** Returns a ref. If another page has selected the order, scrolls its element into view once. */
+/** Scrolls the order into view once if it is the selected one. Returns the ref for its element. */
 function useScrollToSelectedOrder(orderId: string) {
   const { orderHistoryModel } = useMenuList();
   const box = useRef<View>(null);

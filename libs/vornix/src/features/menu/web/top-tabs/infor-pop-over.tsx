@@ -10,7 +10,7 @@ const readingTime = 7_500;
 interface InforPopOverProps {
   isOpen: boolean;
   close: () => void;
-  /** Renders the link that the popover explains. */
+  /** Renders the element to which the popover points. */
   triggerContent: (ref: Ref<View>) => ReactElement;
 }
 
@@ -22,7 +22,7 @@ export function InforPopOver({ isOpen, close, triggerContent }: InforPopOverProp
     const end = new AbortController();
     const leave = () => latestClose.current();
     const timer = setTimeout(leave, readingTime);
-    // Close it when the guest tries to scroll, because the page can't scroll while it is open.
+    // The page can't scroll while the popover is open, so close it when the guest tries to scroll.
     for (const move of ["wheel", "touchmove"])
       addEventListener(move, leave, { signal: end.signal });
     return () => {

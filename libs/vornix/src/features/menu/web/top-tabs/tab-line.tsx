@@ -9,9 +9,7 @@ import { useRouter } from "vornix/widgets/hooks/use-router";
 import { isActivePath } from "vornix/widgets/tracking/link-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
-/**
- * The tabs of the menu's pages. They need no stores. Not every brand has the tab for guest picks.
- */
+/** The tabs of the menu's pages. Renders without stores. */
 export function TabLine({ picks }: { picks: ReactNode }) {
   const isNarrow = useIsNarrow();
   return (

@@ -4,7 +4,7 @@ import { InforPopOver } from "./infor-pop-over";
 import { PicksTab, TabLine } from "./tab-line";
 import { useFirstVisit } from "./use-first-visit";
 
-/** The tabs of the menu's pages: all dishes, guest picks and past orders. */
+/** The tabs of the menu's pages. */
 export const TopTabs = observer(function TopTabs() {
   const { enableMenuGridSmartRec: hasPicks } = useMenuList().menuListModel;
   const { isFirstVisit, close } = useFirstVisit();

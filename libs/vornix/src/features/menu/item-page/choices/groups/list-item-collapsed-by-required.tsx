@@ -14,9 +14,7 @@ import type { PropertyProps } from "../choice-props";
 import { SiteComponents } from "../site-components";
 import { ChipRows } from "./chip-rows";
 
-/**
- * An optional group within an option, collapsed until the guest opens it. Only some brands use it.
- */
+/** An optional group within an option, collapsed until the guest opens it. */
 export const ListItemCollapsedByRequired = (property: PropertyProps) => (
   <Accordion borderColor="themeSectionSeparator" borderTopWidth={1} width="100%">
     <AccordionItem>

@@ -25,7 +25,7 @@ export const OptionStrip = observer(function OptionStrip(props: OptionStripProps
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;
   const site = use(SiteComponents);
   // With `showListItemWithAccordion`, options with groups render as list items. Do the same for the
-  // options beside them, so that all have the same height.
+  // options beside them, so that all look alike.
   const alike = useMemo(() => {
     const isMixed = options.some(({ variant }) => variant === "CAROUSEL_ITEM_WITH_SLIDER");
     return showListItemWithAccordion && isMixed ? options.map(asRow) : options;

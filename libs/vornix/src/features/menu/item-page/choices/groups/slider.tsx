@@ -5,10 +5,7 @@ import type { PropertyProps } from "../choice-props";
 import { SiteComponents } from "../site-components";
 import { SliderGrid } from "./slider-grid";
 
-/**
- * A group within an option, with chips as options. The site has its own version, unless sheets are
- * enabled.
- */
+/** A group within an option, with chips as options. */
 export const Slider = observer(function Slider(property: PropertyProps) {
   const site = use(SiteComponents);
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;

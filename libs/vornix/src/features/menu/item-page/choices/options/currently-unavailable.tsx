@@ -1,6 +1,5 @@
 import { Text, type TextProps } from "vornix/ui/elements/text";
 
-/** The label of an option that the restaurant has run out of. */
 export const CurrentlyUnavailable = (props: TextProps) => (
   <Text
     color="primary.100"

@@ -8,7 +8,7 @@ export interface OptionPressProps extends Omit<PressableProps, "onPress"> {
   isBlocked: boolean;
   /** Called after the option's `onSelect`. */
   onToggle?: (isSelected: boolean) => void;
-  /** Presses aren't reported to analytics. */
+  /** If true, presses aren't reported to analytics. */
   isUnreported?: boolean;
 }
 

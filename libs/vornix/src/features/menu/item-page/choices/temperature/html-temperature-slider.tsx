@@ -17,20 +17,17 @@ interface HtmlTemperatureSliderProps {
   /** The label at the slider's bottom, where no temperature is selected. */
   placeholder: string;
 
-  // The restaurant group's own pages also pass these two props, which have no effect.
+  // These two props have no effect. They remain for the restaurant group's own pages.
   setSliderVal?: unknown;
   showDescriptionBox?: boolean;
 }
 
 const columnHeight = 300;
 const thumbSize = 28;
-/** The distance between the slider's bottom and the highest option. */
+/** The distance between the slider's lowest stop and the highest option. */
 const scaleHeight = 220;
 
-/**
- * A vertical slider with a stop for each temperature. Its position comes from the dish, so the
- * thumb moves back if the dish doesn't accept a choice.
- */
+/** A vertical slider with a stop for each temperature. */
 export function HtmlTemperatureSlider(props: HtmlTemperatureSliderProps) {
   const { options, sliderVal, onChange, placeholder } = props;
   const lockScroll = useScrollLock();

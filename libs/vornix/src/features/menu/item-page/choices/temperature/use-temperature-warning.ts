@@ -10,8 +10,8 @@ type TemperatureWarning = {
 };
 
 /**
- * Returns a callback that selects a temperature, and a warning if the kitchen advises against it.
- * The warning appears only once for each option, and never in orders for a meal at the restaurant.
+ * Returns a callback that selects a temperature, and a warning if the kitchen suggests another one.
+ * The warning appears only once for each option.
  */
 export function useTemperatureWarning({
   options,

@@ -13,7 +13,7 @@ interface ListItemWithCollapseProps {
   Control: ComponentType<ExpandControlProps>;
 }
 
-/** An option whose groups expand below its row. */
+/** An option with choices of its own, which expand below its row. */
 export function ListItemWithCollapse({ option, Control }: ListItemWithCollapseProps) {
   const { isSelected } = option;
   const { isExpanded, toggle } = useNestedChoices(option);

@@ -4,7 +4,7 @@ import { useNestedChoices } from "../nested/use-nested-choices";
 import { OptionBox } from "../option-box";
 import { ListItemRow } from "./list-item-row";
 
-/** An option whose groups open in a popover. */
+/** An option with choices of its own, which open in a popover. */
 export function ListItemWithPopover(option: OptionProps) {
   const { isSelected } = option;
   const choices = useNestedChoices(option);

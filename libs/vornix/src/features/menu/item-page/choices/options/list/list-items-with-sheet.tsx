@@ -6,14 +6,14 @@ import { OptionBox } from "../option-box";
 import type { OptionPressProps } from "../option-press";
 import { ListItemRow } from "./list-item-row";
 
-/** An option whose groups open in a sheet. */
+/** An option with choices of its own, which open in a sheet. */
 export const ListItemMobileBottomDrawer = (option: OptionProps) => (
   <ListItemWithSheet choices={useNestedChoices(option)} option={option} />
 );
 
 /**
- * An option whose groups open in a sheet. Selecting it opens the sheet at once if a group is
- * mandatory.
+ * An option with choices of its own, which open in a sheet. If one of these is mandatory, selecting
+ * the option opens the sheet.
  */
 export function ListItemMobileApp(option: OptionProps) {
   const choices = useNestedChoices(option);
