@@ -172,7 +172,7 @@ const slots = ["11:30 AM", "11:45 AM"].map((startTime, index) => ({
 }));
 const [first, second] = slots.map(({ startTimeInMs }) => String(startTimeInMs));
 
-test("a wheel shows the chosen time, and reports the one on which it stops", () => {
+test("a wheel shows the chosen time, and reports the time on which it stops", () => {
   const setValue = vi.fn();
   draw(<TimePicker availableSlots={slots} initialValue={second} setValue={setValue} />);
   const wheel = screen.getByRole("slider", { name: "Time" });

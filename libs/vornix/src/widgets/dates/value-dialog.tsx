@@ -14,7 +14,6 @@ interface ValueDialogProps extends WheelProps {
   onClose: () => void;
 }
 
-/** A list of values in a dialog, scrolled to the chosen value. */
 export function ValueDialog(props: ValueDialogProps) {
   const { items, value, onChange, isOpen, onClose, accessibilityLabel } = props;
   const { height } = useWindowDimensions();

@@ -3,7 +3,7 @@ import type { PressableProps } from "vornix/ui/elements/pressable";
 import { TrackComp } from "../tracking/track-comp";
 
 export interface Tracking {
-  /** Reports presses of the confirm button to analytics. */
+  /** Reports presses of the confirm button to the app's analytics. */
   addTrackable?: boolean;
   /** The confirm button's name in analytics. */
   confirmCTADataInfo?: string;

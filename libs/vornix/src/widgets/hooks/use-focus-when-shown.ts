@@ -3,8 +3,8 @@ import type { HostInstance } from "react-native";
 import { moveFocusTo } from "vornix/ui/overlay/focus-and-back";
 
 /**
- * Returns the ref of an element that gets the focus once `isWanted` is true. Use it if the pressed
- * control disappears, because the focus would otherwise be lost.
+ * Returns the ref of an element that gets the focus once `isWanted` is true. Without this, the
+ * focus is lost when the focused control disappears.
  */
 export function useFocusWhenShown<Shown extends HostInstance>(
   isWanted: boolean,

@@ -23,7 +23,7 @@ function Form({ save }: { save: () => Promise<void> }) {
   );
 }
 
-test("a screen saves once, closes once, and never closes the one beneath it", async () => {
+test("a screen saves once, closes once, and never closes the screen beneath it", async () => {
   const place = { isFocused: () => true };
   const goBack = vi.fn(() => {
     place.isFocused = () => false;

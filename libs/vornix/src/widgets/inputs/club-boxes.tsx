@@ -21,7 +21,7 @@ interface ClubBoxesProps {
   isDisabled?: boolean;
 }
 
-/** The e-mail clubs of the group's brands, each with its logo and a checkbox. */
+/** Checkboxes for the e-mail clubs of the group's brands. */
 export function ClubBoxes({ sources, chosen, onChange, inRow, isDisabled }: ClubBoxesProps) {
   const toggle = (clubName: string, isWanted: boolean) =>
     onChange(isWanted ? [...chosen, clubName] : chosen.filter((club) => club !== clubName));
@@ -44,7 +44,7 @@ export function ClubBoxes({ sources, chosen, onChange, inRow, isDisabled }: Club
   );
 }
 
-/** Shows the club's name if it has no picture. */
+/** Shows the club's name if the club's picture is missing. */
 function ClubLogo(club: Club) {
   const { imageName = "" } = club;
   if (!useBrandPicture(imageName)) {

@@ -11,7 +11,7 @@ const field = () => screen.getByRole<HTMLInputElement>("textbox");
 /** Returns whether the label above the field is shown, and the placeholder. */
 const seen = (text: string) => [screen.queryByText(text) !== null, field().placeholder];
 
-test("the label is an empty field's placeholder, and is above a focused or filled one", () => {
+test("the label is an empty field's placeholder, and is above the text of a focused or filled field", () => {
   const onInputBlur = vi.fn();
   const draw = (value: string) => (
     <FloatingLabelInput label="Email" onInputBlur={onInputBlur} value={value} />

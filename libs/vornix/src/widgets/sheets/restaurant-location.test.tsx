@@ -50,7 +50,7 @@ test("a restaurant's place comes from its record, unless the screen overrides it
   expect(restaurantPlace(null, undefined, {})).toMatchObject({ name: "", address: "", phone: "" });
 });
 
-test("the restaurant's sheet opens the maps app, the restaurant's page and the choice of another one", () => {
+test("the restaurant's sheet opens the maps app, the restaurant's page and the choice of another restaurant", () => {
   const [openLink, navigate, onClose] = [vi.fn(async () => true), vi.fn(), vi.fn()];
   const { store, rerender } = renderWidget(null, { openLink });
   const menuList = {

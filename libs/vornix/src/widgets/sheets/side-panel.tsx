@@ -17,7 +17,7 @@ interface SidePanelProps {
   children: ReactNode;
 }
 
-/** A panel that slides in from the right. In a narrow window, it covers the whole width. */
+/** A panel that slides in from the right. In narrow windows, the panel covers the whole width. */
 export const SidePanel = ({ isOpen, onClose, ...panel }: SidePanelProps) => (
   <Overlay isOpen={isOpen} onBack={onClose}>
     <Backdrop color="transparent" onPress={onClose} />

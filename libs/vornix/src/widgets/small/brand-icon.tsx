@@ -12,7 +12,7 @@ type Size = KitProps["width"];
 
 export interface BrandIconProps extends KitProps {
   iconName: IconName;
-  /** A variant of the theme's `Image`. Its size overrides `width` and `height`. */
+  /** A variant of the theme's `Image`, whose size overrides `width` and `height`. */
   variant?: VariantName;
   /** A number is in points. The default is 200. */
   width?: Size;

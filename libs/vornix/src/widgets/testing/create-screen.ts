@@ -1,6 +1,6 @@
 import { act } from "@testing-library/react";
 
-/** Simulates a screen's navigation. `show(false)` puts another screen in front of it. */
+/** Simulates a screen's navigation. `show(false)` puts another screen in front. */
 export function createScreen() {
   const listeners = new Set<() => void>();
   let isFocused = true;

@@ -15,7 +15,7 @@ export interface CalendarProps extends DayRange {
   /** Days within the range that can't be chosen. */
   disabledDates?: readonly Date[];
   onDayPress: (day: Date) => void;
-  /** Called with the new day when the guest has chosen another month or year. */
+  /** Called with the new day when the guest picks a month or a year from the list. */
   onJump?: (day: Date) => void;
   /** Focuses a day at once, so that the arrow keys work. */
   takesFocus?: boolean;
