@@ -10,7 +10,7 @@ export interface LoggedRequest {
   startedAt: Date;
   /** In milliseconds; undefined while the request is pending. */
   duration?: number;
-  /** Also undefined if the request failed without a response. */
+  /** Undefined while the request is pending, and without a response. */
   status?: number;
 }
 

@@ -1,4 +1,4 @@
-/** The parts of the library, which all extend the same object. */
+/** Each part of the library extends the object that `forge.js` exports. */
 declare module "node-forge/lib/forge.js" {
   import forge from "node-forge";
   export default forge;

@@ -5,7 +5,7 @@ export interface IndicatorRecord {
   longDescription?: string;
 }
 
-/** Closes the app, and shows a message. */
+/** Settings that can close the app. */
 interface CriticalMode {
   isActive?: boolean | string;
   message?: string;

@@ -119,7 +119,9 @@ export interface RestaurantRecord {
   /** Whether guests can add instructions to a dish. */
   enableItemLevelInstruction?: boolean;
   geoFenceLocationRadius?: number;
-  /** How many minutes before and after a pickup time the app reports that the guest is near. */
+  /**
+   * The app reports that the guest is near if the pickup time is at most this many minutes away.
+   */
   notifyGeoVicinityThreshold?: number;
   numParkingSpots?: number;
   /** "MM/DD/YYYY" texts. */
@@ -178,7 +180,7 @@ export interface AddressSummary {
   zipCode?: string | number | null;
 }
 
-/** Its opening date reads "MMMM DD". */
+/** The opening date reads "MMMM DD". */
 export interface RestaurantDetails extends RestaurantRecord, ReadablePhone, GuestFields {
   restaurantNumber: string;
   address: AddressSummary;

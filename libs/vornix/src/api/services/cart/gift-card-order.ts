@@ -61,7 +61,7 @@ export function transactionalDetail(
   };
 }
 
-/** Sends whether the guest has entered a security code, but not the code. */
+/** Includes whether the guest has entered a security code, but not the code. */
 function cardBean({ billingAddress, paymentCVV, ...card }: GiftCardOrderCard) {
   return {
     "atg-rest-class-type": "com.korvel.commerce.order.purchase.CreditCardBean",

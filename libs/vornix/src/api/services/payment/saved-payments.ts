@@ -1,7 +1,7 @@
 import type { SavedCreditCard, SavedPayments } from "../../types/payment-types";
 import type { Envelope } from "../service";
 
-/* Read the guest's saved cards from a response. */
+/* Functions that read the guest's saved cards from a response. */
 
 type Answer = Envelope<SavedPayments | undefined>;
 

@@ -36,7 +36,7 @@ export function restaurantDetails(record: RestaurantRecord): RestaurantDetails {
   };
 }
 
-/** `countyCode` contains the country's code. */
+/** Despite its name, `countyCode` contains the country's code. */
 export const addressSummary = (address: RestaurantAddress = {}): AddressSummary => ({
   stateCode: address.stateCode,
   city: address.city,
