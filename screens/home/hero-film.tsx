@@ -24,7 +24,7 @@ export function HeroFilm({ address, onShown }: FilmProps) {
       onFirstFrameRender={onShown}
       player={player}
       style={StyleSheet.absoluteFill}
-      // On Android, the default surface view renders above everything else.
+      // On Android, the default surface view would cover the views above it.
       surfaceType="textureView"
     />
   );

@@ -16,7 +16,7 @@ type Start = Partial<Visit> & { orderType?: string };
 const isStart = (value: unknown): value is Start =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Links pass JSON text; screens pass a list whose first entry holds it. */
+/** Links pass a JSON text. Screens pass a list whose first entry contains it. */
 function readStart(params: unknown): Start {
   const text = Array.isArray(params)
     ? params[0]?.value

@@ -29,7 +29,7 @@ interface MapWithListProps {
   list: (scrolling: ListScrolling) => ReactNode;
   /** Adds the tabs of the restaurant search. */
   hasTabs?: boolean;
-  /** The sheet's initial height. */
+  /** The lower of the sheet's two heights, in points. */
   bottomSheetHeight?: number;
 }
 

@@ -53,7 +53,7 @@ export interface Redirect {
   to: (place: Place) => string;
 }
 
-/** Routes by path. `{name}` matches one segment, or a part of one, and `{name...}` several. */
+/** Routes by path. `{name}` matches one segment or a part of one, and `{name...}` one or more. */
 export type Routes = Record<`/${string}`, Page | Redirect>;
 
 /**

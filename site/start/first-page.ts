@@ -2,7 +2,7 @@ import { router } from "./current-router";
 import { loadPart } from "./load-part";
 import { commonData, type PrefetchedData } from "./prefetch";
 
-/* Requests the first page's data in parallel with the code that renders it. */
+/* Requests the first page's data before the code that renders the page has loaded. */
 const { found } = router.visit;
 const { prefetch, loadShell } = found?.page.options ?? {};
 export const pageData = found && prefetch?.(found);

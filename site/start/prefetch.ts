@@ -21,7 +21,7 @@ import { withinTime } from "vornix/foundation/timing";
 import { conceptCode, locale } from "../environment";
 
 /*
- * Sends the page's first requests before the REST client has loaded, which then reuses the
+ * Sends the page's first requests before the REST client has loaded. The client then uses the
  * responses.
  */
 
