@@ -16,7 +16,7 @@ const disableKey = storageKeys.WEB_MENU_SEARCH_DISABLE;
 const shortText = 2;
 const maxShortTextResults = 10;
 
-/** The menu's search. It runs on the device, without requests. */
+/** The menu's search, which runs on the device. */
 export class SearchModel implements SearchModelInterface {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
   @observableRef accessor _menu: Menu | null | undefined;

@@ -37,7 +37,7 @@ function useMenuStores(name = "Menu"): boolean {
 
 type OwnMenuListingProps = OwnPageProps & MenuListingPageProps;
 
-/** Rendering for search engines expects that the stores exist. */
+/** Creates no stores when rendering for search engines. */
 export const OwnMenuListing = (props: OwnMenuListingProps) =>
   props.seoRendering ? <MenuListingPage {...props} /> : <OpeningMenu {...props} />;
 

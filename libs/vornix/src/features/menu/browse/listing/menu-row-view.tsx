@@ -65,7 +65,6 @@ function Content({ row, isInView }: MenuRowViewProps) {
   }
 }
 
-/** Separates two rows of dishes. */
 const LineEnd = observer(({ isInformation }: { isInformation: boolean }) => {
   const { isGridView, isImageDisplayed } = useMenuList().menuListModel;
   if (isInformation) return <Box height={3} />;

@@ -6,10 +6,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Text } from "vornix/ui/elements/text";
 
-/**
- * The message appears this many milliseconds after loading has ended, because the menu of a newly
- * chosen restaurant doesn't begin to load at once.
- */
+/** The message appears only if no menu begins to load within this many milliseconds. */
 const patience = 2_500;
 
 interface MenuIsMissingProps {

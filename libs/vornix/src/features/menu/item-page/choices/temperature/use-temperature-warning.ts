@@ -10,8 +10,8 @@ type TemperatureWarning = {
 };
 
 /**
- * Returns a callback that selects a temperature, and a warning if the kitchen suggests another one.
- * The warning appears only once for each option.
+ * Returns a callback that selects a temperature, and a warning about that temperature, if any. The
+ * warning appears only once for each option.
  */
 export function useTemperatureWarning({
   options,
