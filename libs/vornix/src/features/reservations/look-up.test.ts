@@ -81,7 +81,7 @@ describe("a link to a reservation", () => {
     const late = store.handleReservationConfirmationUsingParams({ confirmationNumber: "R1" });
     await store.handleReservationConfirmationUsingParams({ confirmationNumber: "R2" });
     await late;
-    // The form holds this reservation already, so changing it needs no further request.
+    // The form holds this reservation already, so changing it needs no further look-up.
     await store.handleEditReservationLink({ confirmationNumber: "R2" });
     expect(guest.app.sandbox.calls.to("GET_RESERVATIONS")).toHaveLength(2);
     expect(model).toMatchObject({

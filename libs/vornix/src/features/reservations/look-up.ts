@@ -51,7 +51,10 @@ export async function showReservation(store: Reservation, { confirmationNumber }
   else store.showAndLeave(notFound);
 }
 
-/** Prepares the form for changing a reservation. Loads it unless the form holds it already. */
+/**
+ * Prepares the form for changing a reservation. Loads the reservation unless the form holds it
+ * already.
+ */
 export async function editReservation(store: Reservation, { confirmationNumber }: Numbered) {
   const { reservationModel: model } = store;
   store.isEditReservation = true;
@@ -66,7 +69,7 @@ export async function editReservation(store: Reservation, { confirmationNumber }
   await findTimesAgain(store);
 }
 
-/** Loads the free times again. The chosen time stays selected if it is still free. */
+/** Loads the free times again, without selecting another one. */
 export async function findTimesAgain(store: Reservation) {
   store.reservationModel.isRestAvailableSlotsLoading = true;
   if (!(await store.getRestaurantTimeslots(false))) return;
@@ -75,8 +78,8 @@ export async function findTimesAgain(store: Reservation) {
 }
 
 /**
- * Loads a reservation. Returns "unwanted" if the guest has opened another one, or begun or left a
- * change, before the response arrives.
+ * Loads a reservation. Returns "unwanted" if the form is used for something else by the time the
+ * response arrives.
  */
 async function findReservation(store: Reservation, number: string) {
   const { isEditReservation, reservationModel: model } = store;
@@ -89,7 +92,7 @@ async function findReservation(store: Reservation, number: string) {
   return reservation?.details ? reservation : undefined;
 }
 
-/** Fills the form, and drops pending responses that were meant for a new reservation. */
+/** Fills the form. Drops pending responses, which would change it. */
 function fillForm(store: Reservation, found: ReservationRecord) {
   store.restaurants.settle();
   store.tables.drop();
@@ -97,8 +100,8 @@ function fillForm(store: Reservation, found: ReservationRecord) {
 }
 
 /**
- * Mails the guest's reservations to the entered address. Returns true once the model holds the
- * result: an error message, or an empty text after a success.
+ * Mails the guest's reservations to the entered address. Returns true even after a failure: the
+ * model then holds the error message.
  */
 export async function mailReservations(store: Reservation) {
   const { reservationModel: model } = store;

@@ -14,7 +14,7 @@ export abstract class ReservationEvents extends Base {
   readonly analyticsModel: AnalyticsModel;
   /** True while the form changes a reservation instead of booking a new one. */
   @observable accessor isEditReservation = false;
-  /** True once the guest has used the form. Only the first use is reported to analytics. */
+  /** The start of the form is reported to analytics only while this is false. */
   @observable accessor isReservationFormDirty = false;
 
   constructor(readonly rootStore: Root) {
@@ -73,7 +73,7 @@ export abstract class ReservationEvents extends Base {
     });
   }
 
-  /** Reports that no time is free and that the restaurant can't be called now either. */
+  /** Reports that no free time was found and that the restaurant can't be called now. */
   reservationTimeNotAvailableEvent() {
     const { reservationModel: model } = this;
     this.analyticsModel.dispatchReservationTimeNotAvailable(
@@ -133,7 +133,7 @@ export abstract class ReservationEvents extends Base {
   // Failures
 
   /**
-   * Returns the service's message for the guest, or else the given one. Also reports the service's
+   * Returns the service's message for the guest, or else `otherwise`. Also reports the service's
    * error to analytics.
    */
   explain(failure: unknown, otherwise: string): string {

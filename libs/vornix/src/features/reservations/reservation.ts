@@ -32,24 +32,21 @@ declare module "vornix/core/page-stores" {
 
 type RestaurantNumber = string | number | null | undefined;
 
-/**
- * The store of table reservations: search, booking, changes, cancellation, and the guest's list.
- * The screens read and fill its model.
- */
+/** The store of table reservations. The screens read and fill its model. */
 export class Reservation extends ReservationEvents implements Store, ReservationInterface {
   /**
-   * Presses of the reserve button since the form opened or the last booking. Errors show from the
-   * first press on.
+   * Counts the presses of the reserve button. The contact form shows its errors after the first
+   * one.
    */
   @observable accessor isReserveClicked = 0;
   /** True if the web page was opened from a link in an e-mail. */
   @observable accessor isEmailEditLink = false;
   bookedAt = 0;
-  // All screens share the model. With these two numbers, a screen can load its own reservation
+  // The screens share one model. With these two numbers, a screen can load its own reservation
   // again.
-  /** The reservation that was booked or changed last. The confirmation shows this one. */
+  /** The number of the reservation that was booked or changed last. */
   @observable accessor bookedNumber: string | null | undefined;
-  /** The reservation that is being changed. The app's form clears it when it unmounts. */
+  /** The number of the reservation that is being changed. */
   changedNumber: string | null | undefined;
 
   readonly restaurants = new RestaurantChoice(this);
@@ -75,7 +72,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
         () => this.isEditReservation || this._processUserProfile(),
         { equals: compareStructural },
       ),
-      // Restores the signed-in guest's contact data after another reservation was shown.
+      // Restores the signed-in guest's contact data when the form no longer holds a reservation.
       reaction(
         () => Boolean(model.confirmationNumber),
         (isShown) => isShown || this._processUserProfile(),
@@ -157,8 +154,8 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   }
 
   /**
-   * Shows an error. Its button opens the given route in the app, or the reservations page on the
-   * web.
+   * Shows an error. Its button opens the given route, if any, in the app, and the reservations page
+   * on the web.
    */
   showAndLeave(reason: string, route?: string) {
     const { appMessages, platformUtil } = this.rootStore;
@@ -172,10 +169,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
     appMessages.showError("", reason, null, options);
   }
 
-  /**
-   * Shows a dialog and returns true if it is unknown whether a request took effect. A signed-in
-   * guest's list of reservations then reloads, since it may show the result.
-   */
+  /** Shows a dialog and returns true if it is unknown whether a request took effect. */
   showIfOutcomeUnknown(failure: unknown) {
     const isUnknown = Boolean(showIfOutcomeUnknown(this.rootStore.appMessages, failure));
     if (isUnknown) this.reloadReservations();
@@ -280,7 +274,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   handleReservationConfirmationUsingParams = (link: { confirmationNumber: string }) =>
     showReservation(this, link);
 
-  /** Reloads a signed-in guest's reservations after a change. Shows no error if that fails. */
+  /** Reloads a signed-in guest's reservations. Shows no error if that fails. */
   reloadReservations() {
     if (this.rootStore.user.isLoggedIn) inBackground(lookUp(this, false, true));
   }

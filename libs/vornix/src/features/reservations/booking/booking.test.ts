@@ -213,7 +213,6 @@ describe("with several tables booked", () => {
     ]);
   });
 
-  /** Cancels a reservation as the screen "My Reservations" does. */
   const cancel = (number: string) => {
     guest.model.confirmationNumber = number;
     return guest.store.cancelReservation(false);
@@ -227,7 +226,7 @@ describe("with several tables booked", () => {
     expect(guest.events("ReservationCancel")).toMatchObject([
       { reservationConfirmationNumber: first },
     ]);
-    // The reminder is removed before the dialog closes, because not every screen shows the dialog.
+    // The reminder is removed while the dialog is still open.
     await vi.waitFor(() => expect(remindedAt()).toEqual([[5, 20, 17, 30]]));
     expect(guest.model.showReservationCancelSuccessModal.showModal).toBe(true);
     await guest.store.handleReservationCancellationSuccessConfirm();
@@ -278,7 +277,7 @@ describe("with several tables booked", () => {
   });
 
   it("a change moves only its own reminder, and a failed change moves none", async () => {
-    // An invalid phone number. The form locks it, so it mustn't block the change.
+    // An invalid phone number mustn't block the change, because the form locks it.
     guest.bookings()[0].visitor.phoneNumber = "555";
     await guest.restart();
     const { model, store, app } = guest;

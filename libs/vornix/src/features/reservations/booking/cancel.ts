@@ -6,8 +6,8 @@ import { noDialog } from "../form/reservation-model";
 import type { Reservation } from "../reservation";
 
 /**
- * Cancels the reservation in the model, and returns true on success. A dialog then confirms it, and
- * `redirect` and `reload` decide what its button does.
+ * Cancels the reservation in the model, and returns true on success. `closeCancelledDialog` uses
+ * `redirect` and `reload`.
  */
 export async function cancelReservation(
   store: Reservation,
@@ -30,7 +30,7 @@ export async function cancelReservation(
   inBackground(reminders.cancel(number));
   store.reloadReservations();
   store.dispatchReservationCancelEvent(number);
-  // Keep the form if a link has opened another reservation or a new form meanwhile.
+  // Keep the form if the guest has opened another reservation or a new form meanwhile.
   if (model.confirmationNumber !== number) {
     showOtherCancelled(store);
     return true;
@@ -51,7 +51,7 @@ function showOtherCancelled({ rootStore }: Reservation) {
   );
 }
 
-/** Handles the button of the dialog that confirms a cancellation. */
+/** Handles the button of the dialog that appears after a cancellation. */
 export async function closeCancelledDialog(store: Reservation) {
   const { isApp, reservationModel: model, rootStore } = store;
   const { redirect, reload } = model.showReservationCancelSuccessModal;

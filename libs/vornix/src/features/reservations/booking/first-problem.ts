@@ -2,16 +2,13 @@ import { ReservationBoxRefs, ReservationSelectedCTA } from "../form/form-parts";
 import type { Reservation } from "../reservation";
 import { contactProblem } from "./contact-problem";
 
-/** Where the screen scrolls to: a position in the app, a section on the web page. */
+/** A scroll position, or the name of a section. */
 export type ScrollTarget = number | ReservationBoxRefs | null;
 
-/** The scroll position of the seating options in the app, below the free times. */
+/** The scroll position of the seating options in the app. */
 const seatingPosition = 300;
 
-/**
- * Sets the error for a missing time or seating option, and returns where to scroll. Returns null if
- * there is nothing to scroll to.
- */
+/** Sets the error for a missing time or seating option. Returns where to scroll, or null. */
 export function markFirstProblem(store: Reservation): ScrollTarget {
   const { reservationModel: model, isApp } = store;
   const positions = model.errorsYPosition;
@@ -40,7 +37,7 @@ export function markFirstProblem(store: Reservation): ScrollTarget {
   return position === undefined ? null : position + heightAbove(store);
 }
 
-/** Returns the height above a field's section, because field positions are measured within it. */
+/** Returns the height to add to a field's position, which is measured within its section. */
 function heightAbove(store: Reservation) {
   const { currentSelectedCTA, errorsYPosition, seatingOptions } = store.reservationModel;
   const details =

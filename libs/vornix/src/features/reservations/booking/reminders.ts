@@ -14,11 +14,11 @@ const areIds = (value: unknown): value is ReminderIds =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
 export interface Reminder extends NotificationType {
-  /** In milliseconds. */
+  /** When the reminder is due, as a timestamp in milliseconds. */
   at: number;
 }
 
-/** Returns the reminder for the table in the form, due an hour before. */
+/** Returns the reminder for the table in the form. It is due an hour before the booked time. */
 export function reminderOf({ reservationModel: model, appAttributes }: Reservation): Reminder {
   const brand = appAttributes?.concept?.conceptCodeDesc ?? "";
   const table = bookedMoment(model);
@@ -32,8 +32,8 @@ export function reminderOf({ reservationModel: model, appAttributes }: Reservati
 }
 
 /**
- * Schedules and cancels the phone's reminders. Their ids are stored on the phone, so that a change
- * or a cancellation finds the right reminder even after a restart.
+ * Schedules and cancels the phone's reminders. Their ids are stored, so that the right reminder is
+ * found even after a restart.
  */
 export class Reminders {
   private readonly steps = new OneAfterAnother();
@@ -49,7 +49,6 @@ export class Reminders {
     });
   }
 
-  /** Cancels the reminder of a reservation that was changed or cancelled. */
   cancel(confirmationNumber: string) {
     return this.steps.next(async () => {
       const { reservationModel: model, rootStore } = this.store;

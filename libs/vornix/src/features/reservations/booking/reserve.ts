@@ -16,12 +16,12 @@ const confirmationPage = "/reservations/reservation-confirmation";
 const notReserved = "Unable to reserve your table at the moment.";
 
 /**
- * How long the confirmation slides over the form, in milliseconds. Meanwhile, the reserve button
- * can still be pressed.
+ * In milliseconds. For this long after a booking, the confirmation may still be sliding over the
+ * form.
  */
 const slideTime = 1_000;
 
-/** Handles the reserve button: sends the form, or returns where to scroll to the first problem. */
+/** Handles the reserve button. Returns where to scroll to the first problem, or null. */
 export async function reserve(store: Reservation): Promise<ScrollTarget> {
   const { reservationModel: model } = store;
   const isSliding = Math.abs(Date.now() - store.bookedAt) < slideTime;
@@ -38,7 +38,7 @@ export async function reserve(store: Reservation): Promise<ScrollTarget> {
 async function send(store: Reservation) {
   const { isApp, reminders, reservationModel: model, rootStore } = store;
   store.restaurants.settle();
-  // Read before the request, because the form may change while it is running.
+  // Read now, because the form may change during the request.
   const reminder = reminderOf(store);
   const isChange = store.isEditReservation;
   const changed = model.confirmationNumber ?? "";
@@ -46,7 +46,7 @@ async function send(store: Reservation) {
   if (!isBooked) return;
 
   store.bookedAt = Date.now();
-  // A dialog about another, cancelled reservation would cover this one's confirmation.
+  // Closes a dialog about a cancelled reservation, which would cover the confirmation.
   model.showReservationCancelSuccessModal = noDialog;
   store.isReserveClicked = 0;
   const { confirmationNumber } = model;
@@ -81,7 +81,7 @@ export async function createReservation(store: Reservation): Promise<boolean> {
     return false;
   }
 
-  // If a link has put another reservation into the form, the confirmation loads the new one again.
+  // If a link has put another reservation into the form meanwhile, the new one has to be loaded.
   if (confirmationNumber && model.confirmationNumber) model.turnTo(confirmationNumber);
   else model.confirmationNumber = confirmationNumber;
   store.reloadReservations();
@@ -126,7 +126,7 @@ export async function updateReservation(store: Reservation): Promise<boolean> {
   return true;
 }
 
-/** Stores the e-mail address of a guest without an account, to find their reservations later. */
+/** Stores the e-mail address of a guest who isn't signed in, to find their reservations later. */
 async function rememberEmail({ reservationModel: model, rootStore }: Reservation) {
   const { platformUtil, user } = rootStore;
   if (!user.isLoggedIn) {
@@ -134,10 +134,6 @@ async function rememberEmail({ reservationModel: model, rootStore }: Reservation
   }
 }
 
-/**
- * Shows why the table can't be booked. The form keeps its data, so that the guest can choose
- * another table.
- */
 function showRefusal({ rootStore }: Reservation, reason: string) {
   const isTooClose = reason.includes("2.5");
   const title = isTooClose

@@ -1,8 +1,6 @@
 import moment from "moment";
 import type { ReservationForm } from "../form/reservation-form";
 
-/* These functions format a table's day and time. */
-
 type Table = Pick<ReservationForm, "reservationDateinTimestamp" | "reservationTime">;
 
 /** Returns the day, such as "12/24/2026". */

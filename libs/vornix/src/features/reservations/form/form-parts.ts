@@ -3,18 +3,18 @@ export const ReservationSelectedCTA = {
   DATE: 0,
   GUESTS: 1,
   PREFFERED_TIME: 2,
-  /** The free times are shown. This is the default. */
+  /** The free times. This part is open by default. */
   AVAILBALE_SLOTS: 3,
   DOB: 4,
   SPECIAL_REQUESTS: 5,
-  /** The party is too large to be booked here, and the form is disabled. */
+  /** Open if the party is too large to be booked here. */
   MAX_GUESTS: 6,
   SEATING_OPTION: 7,
 } as const;
 export type ReservationSelectedCTA =
   (typeof ReservationSelectedCTA)[keyof typeof ReservationSelectedCTA];
 
-/** Sections that the reserve button can scroll to. */
+/** Sections that the reserve button scrolls to on web pages. */
 export const ReservationBoxRefs = {
   PROFILE_CARD_REF: "PROFILE_CARD_REF",
   RESERVATION_TIME_REF: "RESERVATION_TIME_REF",

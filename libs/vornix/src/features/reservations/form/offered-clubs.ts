@@ -14,7 +14,7 @@ const brandOfLogo: Readonly<Record<string, string>> = {
 };
 
 /**
- * Returns the sister brands' clubs that a guest can join with a reservation. `clubName` is the
+ * Returns the sister brands' clubs that a guest can join with a reservation. `clubName` becomes the
  * brand's code.
  */
 export const offeredClubs = (setting: string | undefined) =>

@@ -10,8 +10,8 @@ const usualInterval = 15;
 const usualTime = "6:30 PM";
 
 /**
- * Parses "17:00", "17:00:00" and "5:00 PM" into minutes after midnight. Returns NaN for anything
- * else.
+ * Parses a time such as "17:00", "17:00:00" or "5:00 PM" into minutes after midnight, or returns
+ * NaN.
  */
 function minutesOf(time: string | undefined) {
   const [, hourText, minuteText, half] =
@@ -36,9 +36,7 @@ export function preferredTimes(hours: Partial<ReservationHours> | null | undefin
   return times;
 }
 
-/**
- * Returns the time to preselect: 6:30 PM if the restaurant seats guests then, else the first time.
- */
+/** Returns the time to preselect, preferably 6:30 PM. */
 export function likelyTime(times: string[]): string {
   if (!times.length) return "No Slots";
   const [first, wanted, last] = [times[0], usualTime, times[times.length - 1]].map(minutesOf);

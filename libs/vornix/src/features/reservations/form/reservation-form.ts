@@ -37,14 +37,14 @@ const nothingToCompare = {
 export class ReservationForm {
   // The table
 
-  /** "4", or "11+" for a party that has to call the restaurant. */
+  /** Such as "4". A plus sign, as in "11+", marks a party that is too large to be booked here. */
   @persisted @observable accessor noOfGuests = "2";
   /** Only the day is used, not the time. */
   @persistedDay @observableRef accessor reservationDateinTimestamp = new Date();
   @persisted @observableRef accessor restDetails: RestaurantRecord | null | undefined;
   /** The hours in which the restaurant seats guests on the chosen day. */
   @observableRef accessor restTimeSlotsResp: ReservationHours | null | undefined;
-  /** The search returns free times around this one, such as "6:30 PM". */
+  /** The search looks for free times around this one, such as "6:30 PM". */
   @persisted @observable accessor preferredTime: string | undefined = "";
   /** The free times around the preferred one. */
   @observableRef accessor restAvailableSlotsResp: AvailableSlot[] | null | undefined;
@@ -81,9 +81,9 @@ export class ReservationForm {
     ReservationSelectedCTA.AVAILBALE_SLOTS;
   @observableRef accessor errObj: FormError | null | undefined;
   @observable accessor showTimePicker = false;
-  /** The reservation that was booked last, or that is being shown or changed. */
+  /** The number of the current reservation, if there is one. */
   @observable accessor confirmationNumber: string | null | undefined = "";
-  /** The vertical position of each field, to scroll to the first invalid one. */
+  /** The vertical positions of the form's parts. */
   @observable accessor errorsYPosition: Record<string, number> = {};
   /** The form's values when the guest began to change a reservation. */
   @observableRef accessor detailsClone: Record<keyof ComparedDetails, unknown> = nothingToCompare;
@@ -137,7 +137,8 @@ export class ReservationForm {
   }
 
   /**
-   * True if nothing has changed. Confirming a date counts as a change, even if it is the same day.
+   * True if nothing has changed since `setDetailsClone`. Confirming a date counts as a change, even
+   * if it is the same day.
    */
   @computed get updateCTADisabled() {
     const details = comparedDetails(this);
@@ -149,7 +150,7 @@ export class ReservationForm {
 
   // Reset
 
-  /** Clears the free times and the chosen one, which are valid only for one day and restaurant. */
+  /** Clears the free times, the chosen one and its seating. */
   @action forgetTime() {
     this.restAvailableSlotsResp = [];
     this.reservationTime = "";

@@ -17,10 +17,7 @@ export const noDialog = { showModal: false, redirect: false, reload: false };
 
 const stateOf = ({ contactDetail }: RestaurantRecord) => contactDetail?.address?.stateName ?? "";
 
-/**
- * The data of the reservation screens: the form, the restaurants to choose from, the guest's
- * reservations, and which dialogs are open. The reservation store owns and fills it.
- */
+/** The data of the reservation screens. The reservation store owns it. */
 export class ReservationModel extends ReservationForm implements ReservationModelInterface {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
@@ -98,7 +95,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
   // Free times
 
   @observable accessor isRestAvailableSlotsLoading = false;
-  /** The message that explains why there are no free times. */
+  /** Explains why there are no free times. */
   @observable accessor restAvailableSlotsError: string | undefined;
 
   @computed get showAdditionalSeatingMsg() {
@@ -133,17 +130,14 @@ export class ReservationModel extends ReservationForm implements ReservationMode
     this._pastReservations = reservations;
   }
 
-  /**
-   * The number of a reservation that hasn't loaded yet. Until then, the form holds the details of
-   * another one.
-   */
+  /** The number of a reservation whose details haven't loaded into the form yet. */
   @observable accessor awaitedNumber: string | undefined;
 
   get isAwaited() {
     return this.awaitedNumber !== undefined && this.awaitedNumber === this.confirmationNumber;
   }
 
-  /** Returns true if the form is filled from this reservation. */
+  /** Returns true if this is the current reservation and its details have loaded. */
   holds(number: string | null | undefined) {
     return Boolean(number) && number === this.confirmationNumber && !this.isAwaited;
   }
@@ -157,7 +151,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
   /** Fills the form from a reservation, to show or to change it. */
   @action updatevalues(reservation: Reservation) {
     const { details } = reservation;
-    // The service may leave parts out, or send null for them.
+    // These parts may be missing or null.
     const userDetail = reservation.userDetail ?? {};
     const eventInfo = reservation.eventInfo ?? {};
     this.restAvailableSlotsError = "";
@@ -188,7 +182,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
   @observable accessor notificationID = "";
   /** Whether the dialog after a cancellation is open, and what its button does. */
   @observableRef accessor showReservationCancelSuccessModal = noDialog;
-  /** The address to which a guest without an account wants their reservations mailed. */
+  /** The address to which the guest's reservations are mailed. */
   @observable accessor reviewReservationsEmail = "";
   @observable accessor lookupReservationErrorResp = "";
 

@@ -49,8 +49,8 @@ export class RestaurantChoice {
   }
 
   /**
-   * Selects the wanted restaurant, or else the first of these that takes reservations: the order's,
-   * the form's, the one chosen last. If there is none, opens the list of restaurants.
+   * Selects the wanted restaurant. Without one, tries the order's, the form's and the one chosen
+   * last. Opens the list of restaurants if none is found.
    */
   async prepare(restaurants: RestaurantRecord[], wanted?: RestaurantNumber) {
     const { model, store } = this;
@@ -81,10 +81,7 @@ export class RestaurantChoice {
     await this.searchAt(restaurant);
   }
 
-  /**
-   * Stores the choice for the session, because the site creates a new form each time the guest
-   * returns to it.
-   */
+  /** Stores the choice for the session, so that `prepare` can select it in a new form. */
   private rememberChosen({ restaurantNumber }: RestaurantRecord) {
     const { platformUtil } = this.store.rootStore;
     return platformUtil.saveInSessionStorage(chosenKey, String(restaurantNumber));
@@ -108,7 +105,7 @@ export class RestaurantChoice {
     this.model.reservationDateinTimestamp = day.toDate();
   }
 
-  /** Selects the guest's state in the list of restaurants, if their position is known. */
+  /** Selects the guest's state in the list of restaurants, if possible. */
   async listStateOfGuest() {
     const { model, store } = this;
     const position = store.rootStore.user.currentUserLocation;

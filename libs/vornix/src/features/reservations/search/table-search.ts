@@ -14,20 +14,16 @@ import type { Reservation } from "../reservation";
 
 /**
  * Searches free tables in two steps. First it loads the hours in which the restaurant seats guests
- * on the day, then the free times near the preferred one. Outdated responses are ignored, so the
- * form never offers the times of another day, party or restaurant.
+ * on the day, then the free times near the preferred one. Outdated responses are ignored.
  */
 export class TableSearch {
   private readonly days = new LatestRequest();
   private readonly searches = new LatestRequest();
-  /**
-   * True if the day's hours failed to load. Then there is nothing to search, and the form shows the
-   * reason.
-   */
+  /** True if the day's hours failed to load. */
   private hasDayFailed = false;
   /**
-   * True if the day's hours haven't been loaded because the party size was missing or too large.
-   * The next search loads them first.
+   * True if the day's hours still have to be loaded, because the party size was missing or too
+   * large.
    */
   private isDayPostponed = false;
 
@@ -37,13 +33,13 @@ export class TableSearch {
     return this.store.reservationModel;
   }
 
-  /** Runs both steps, after a change of the day or the restaurant. */
+  /** Loads the day's hours, then the free times. */
   async search() {
     this.model.isRestAvailableSlotsLoading = true;
     if (await this.loadDay()) await this.findTimes();
   }
 
-  /** Selects today in a form that was left open overnight. */
+  /** Moves the date of a new reservation forward if it is in the past. */
   async selectTodayIfPast() {
     const { model, store } = this;
     const today = new Date();
@@ -54,17 +50,14 @@ export class TableSearch {
     await this.search();
   }
 
-  /**
-   * Clears the times after a change of the day, if the party size is missing or too large for a
-   * search.
-   */
+  /** Clears the times. A later search loads the new day's hours. */
   postponeDay() {
     this.drop();
     this.forgetTimes();
     this.isDayPostponed = true;
   }
 
-  /** Ignores the pending responses, for example because the form now holds a reservation. */
+  /** Ignores the pending responses. */
   drop() {
     this.days.start();
     this.searches.start();
@@ -74,7 +67,7 @@ export class TableSearch {
 
   /**
    * Loads the day's hours, and returns true on success. With `choosesTime`, it also selects a
-   * preferred time. A reservation that is being changed keeps its own.
+   * preferred time.
    */
   async loadDay(choosesTime = true): Promise<boolean> {
     const { model } = this;
@@ -102,7 +95,9 @@ export class TableSearch {
     return !failure;
   }
 
-  /** Loads the free times, and returns true if there are any. Only a fresh search selects one. */
+  /**
+   * Loads the free times, and returns true if there are any. Only a fresh search can select one.
+   */
   async findTimes(isFresh = true): Promise<boolean> {
     const { model, store } = this;
     if (this.isDayPostponed && !model.isPartyTooLarge) {
@@ -160,8 +155,8 @@ export class TableSearch {
   }
 
   /**
-   * Clears the free times and, by default, the chosen one. If that one stays, the list becomes
-   * null, so that `resetReservationTime` doesn't clear it.
+   * Clears the free times and, by default, the chosen one. If the chosen one stays, the list
+   * becomes null, because `resetReservationTime` would clear the time after an empty list.
    */
   private forgetTimes(withChoice = true) {
     if (withChoice) this.model.forgetTime();

@@ -48,7 +48,7 @@ export async function openReservations({ login, brand, platform }: Options = {})
   const store = () => app.root.reservation as Reservation;
   const model = () => store().reservationModel;
 
-  /** Searches a table as the form's screen does when it opens. */
+  /** Selects the restaurant and waits for its free times. */
   async function search(restaurant = kissimmee) {
     store().validateDefaultValues();
     await store().getAllReservationRestaurants(restaurant);

@@ -4,10 +4,7 @@ import type { Reservation } from "../reservation";
 
 const page = "/reservations/edit-details";
 
-/**
- * Opens the form for changing a reservation: the given one, or else the one in the model. The free
- * times load afterwards.
- */
+/** Opens the form for changing a reservation: the given one, or else the one in the model. */
 export async function beginChange(store: Reservation, booked?: ReservationRecord) {
   const { isApp, reservationModel: model, rootStore, tables } = store;
   const { platformUtil } = rootStore;

@@ -6,8 +6,7 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../use-reservation";
 
 /**
- * Confirms a cancellation. Each screen that can cancel renders this dialog, and only the focused
- * one shows it.
+ * Shown after a cancellation. Several screens render this dialog, so only the focused one shows it.
  */
 export const CancelledDialog = observer(function CancelledDialog() {
   const reservation = useReservation();

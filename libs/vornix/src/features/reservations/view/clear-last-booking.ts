@@ -2,8 +2,8 @@ import { runInAction } from "mobx";
 import type { Reservation } from "../reservation";
 
 /**
- * Clears the special requests of the last reservation before the form is used for a new one. A form
- * that hasn't been sent yet keeps them.
+ * Clears the number and the special requests of the last reservation before the form is used for a
+ * new one.
  */
 export function clearLastBooking({ isEditReservation, reservationModel: model }: Reservation) {
   if (isEditReservation || !model.confirmationNumber) return;

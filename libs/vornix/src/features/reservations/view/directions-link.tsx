@@ -12,11 +12,9 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface DirectionsLinkProps {
   restaurant?: RestaurantRecord | null;
-  /** The text variant of the link. */
   variant: VariantName;
 }
 
-/** The link that opens directions to the restaurant. */
 export const DirectionsLink = observer(function DirectionsLink({
   restaurant,
   variant,

@@ -6,7 +6,7 @@ interface FactProps {
   value: string;
 }
 
-/** A detail of a reservation below its label. Several of them share a row. */
+/** A detail of a reservation, below its label. */
 export const Fact = ({ label, value }: FactProps) => (
   <VStack flex={1}>
     <Text variant="reservationInfoKey">{label}</Text>

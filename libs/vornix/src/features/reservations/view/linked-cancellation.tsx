@@ -3,18 +3,18 @@ import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { useReservation } from "../use-reservation";
 
 interface LinkedCancellationProps {
-  /** The reservation that the link wants to cancel. */
+  /** The number of the reservation to cancel. The dialog is open while this is set. */
   confirmationNumber?: string;
   /**
-   * Called once the cancellation has ended or the guest has declined it. Gets the reservation's
-   * number, because another link may have opened meanwhile.
+   * Called once the cancellation has ended or the guest has declined it. Gets the number, because
+   * another link may have opened meanwhile.
    */
   onEnd: (confirmationNumber?: string) => void;
   /** Called instead of `onEnd` if the guest keeps the reservation. */
   onKeep?: () => void;
 }
 
-/** Asks for confirmation after the guest has opened an e-mail's link to cancel a reservation. */
+/** Asks for confirmation after a link to cancel a reservation was opened. */
 export function LinkedCancellation({ confirmationNumber, onEnd, onKeep }: LinkedCancellationProps) {
   const reservation = useReservation();
   const { reservationModel: model } = reservation;

@@ -17,7 +17,7 @@ interface ReservationModalProps {
   confirmCTADataInfo?: string;
 }
 
-/** A notice that shows once for each restaurant that the guest chooses. */
+/** A notice that shows again when the restaurant changes. */
 export const ReservationModal = observer(function ReservationModal(props: ReservationModalProps) {
   const { keyExists, headerText, bodyText, ...button } = props;
   const { initInProgress, network, refreshInProgress } = useStore();

@@ -6,7 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 
-/** The header of the reservations page where the page is a tab of the app. */
+/** The header of the reservations page if the page is a tab of the app. */
 export const ReservationsHeader = observer(function ReservationsHeader() {
   const { isLoggedIn, userProfile } = useStore().user;
   const logIn = useLogIn();

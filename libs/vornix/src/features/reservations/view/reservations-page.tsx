@@ -25,7 +25,7 @@ interface ReservationsPageProps {
   tabIndex?: number;
   /** In the format "MM/DD/YYYY". */
   reservationDate?: string;
-  /** The reservation that a link wants to cancel. */
+  /** The number of the reservation that a link asks to cancel. */
   cancelledNumber?: string;
   /** True while a link redirects to another screen. The form is not prepared then. */
   isRedirecting?: boolean;
@@ -46,8 +46,7 @@ export const ReservationsPage = observer(function ReservationsPage(props: Reserv
   useNewReservation(reservationDate, isCancelling || props.isRedirecting);
 
   const isFormOpen = !model.activeTabIndex;
-  // Hide the form while the model holds a reservation that was just booked or is being changed on
-  // another screen.
+  // Hide the form while the model holds another screen's reservation.
   const isTaken = reservation.isEditReservation || Boolean(model.confirmationNumber);
   const hasForm = !isTaken || Boolean(cancelledNumber);
   const mustCall = Boolean(model.restAvailableSlotsError && wineLocker?.haveGuestDesignations());

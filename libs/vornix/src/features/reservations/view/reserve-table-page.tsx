@@ -12,17 +12,14 @@ import { ReserveTableForm } from "./form/reserve-table-form";
 import { useNewReservation } from "./form/use-new-reservation";
 
 interface ReserveTablePageProps {
-  /** The reservation that a link wants to change. */
+  /** The number of the reservation that a link opens for a change. */
   confirmationNumber?: string;
   /** Called as soon as the link has been read, so that it isn't followed again. */
   onLinkFollowed: () => void;
   reservationDate?: string;
 }
 
-/**
- * The page with only the form. Reservations are changed here. Brands without the page with two tabs
- * also book new ones here.
- */
+/** The page with only the form. Reservations are changed here. */
 export const ReserveTablePage = observer(function ReserveTablePage(props: ReserveTablePageProps) {
   useChange(props);
   useNewReservation(props.reservationDate);
@@ -40,9 +37,9 @@ export const ReserveTablePage = observer(function ReserveTablePage(props: Reserv
 });
 
 /**
- * Begins a change when the page mounts or a link opens, and ends it when the page unmounts. If
- * another screen has used the form meanwhile, the reservation loads again when the page gets the
- * focus.
+ * Loads the reservation that a link opens for a change. If another screen has used the form
+ * meanwhile, the reservation loads again when the page gets the focus. The change ends when the
+ * page unmounts.
  */
 function useChange({ confirmationNumber, onLinkFollowed }: ReserveTablePageProps) {
   const reservation = useReservation();

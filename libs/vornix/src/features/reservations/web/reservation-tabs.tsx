@@ -21,7 +21,7 @@ export const ReservationTabs = observer(function ReservationTabs() {
   const bar = useRef<View>(null);
   const isBannerComing = useIsBannerPending();
   useEffect(() => {
-    // Don't scroll if the browser's back button has restored a scroll position.
+    // Don't scroll if the page returns to a stored scroll position.
     if (isBannerComing || history.state?.top) return;
     const element = bar.current as unknown as Element | null;
     element?.scrollIntoView?.({ behavior: "smooth", block: "start" });

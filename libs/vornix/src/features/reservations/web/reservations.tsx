@@ -33,8 +33,8 @@ interface ReservationsProps {
 }
 
 /**
- * The web page with the form and the guest's reservations. E-mails link to it to change or cancel
- * one.
+ * The web page with the form and the guest's reservations. Links to change or cancel a reservation
+ * open it too.
  */
 export const Reservations = observer(function Reservations(props: ReservationsProps) {
   const { platformUtil } = useStore();

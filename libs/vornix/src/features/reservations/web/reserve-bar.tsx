@@ -4,9 +4,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { StaticText } from "../view/guest/static-text";
 import { ReserveNowBtn } from "./reserve-now-btn";
 
-/**
- * The bar with the reserve button, which is always visible. In wide windows it also has the terms.
- */
+/** The bar with the reserve button. In wide windows it also has the terms. */
 export function ReserveBar() {
   const isNarrow = useIsNarrow();
   return (

@@ -7,18 +7,14 @@ import type { Reservation } from "../reservation";
 const key = storageKeys.RESERVATION_FORM;
 
 /**
- * True if the page was opened by a link or an address, not by a reload or the browser's back
- * button.
+ * True if the browser opened the site by a link or an address, not by a reload or the back button.
  */
 const isNewVisit = () =>
   performance
     .getEntriesByType("navigation")
     .some((visit) => (visit as PerformanceNavigationTiming).type === "navigate");
 
-/**
- * Opens the form for a new reservation, at the wanted restaurant or the order's. A reload keeps
- * what the guest has filled in, and a new visit starts with an empty form.
- */
+/** Opens the form for a new reservation. A reload keeps what the guest has filled in. */
 export async function openForm(store: Reservation, wantedRestaurant?: string) {
   const { reservationModel: model, rootStore } = store;
   const { platformUtil } = rootStore;
@@ -32,7 +28,8 @@ export async function openForm(store: Reservation, wantedRestaurant?: string) {
 }
 
 /**
- * Stops saving the form and deletes the saved copy, because the model will hold other reservations.
+ * Stops saving the form and deletes the saved copy, because the model may hold another reservation
+ * next.
  */
 export async function deleteSavedForm({ reservationModel: model, rootStore }: Reservation) {
   await rootStore.platformUtil.releasePersisted(key, model);

@@ -10,7 +10,7 @@ import { openReservations } from "../../testing/open-reservations";
 import { ActiveCall } from "./active-call";
 import { PriorityReservation } from "./priority-reservation";
 
-/** A fake call. `emit` fires the events of the other side. */
+/** A fake call. `emit` fires its events. */
 function makeCall(state: ReturnType<VoiceCall["getState"]> = "connecting") {
   const listeners = new Map<VoiceCallEvent, () => void>();
   const call = {

@@ -3,7 +3,7 @@ import type { AudioDevices, VoiceCall, VoiceCallEvent } from "vornix/core/voice-
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
-/** How long a restaurant's phone may ring, in milliseconds. */
+/** How long a call may take to connect, in milliseconds. */
 const ringTimeout = 60_000;
 
 const statusTexts: Partial<Record<string, string>> = {
@@ -12,8 +12,8 @@ const statusTexts: Partial<Record<string, string>> = {
 };
 
 /**
- * Controls a call and returns its state. `onEnd` is called once when the call ends or fails. If the
- * screen unmounts first, the call is ended without it.
+ * Controls a call and returns its state. `onEnd` is called once when the call ends or fails.
+ * Unmounting ends the call without calling `onEnd`.
  */
 export function useActiveCall(call: VoiceCall, onEnd: () => void) {
   const isHeld = useRef(true);
@@ -78,7 +78,7 @@ export function useActiveCall(call: VoiceCall, onEnd: () => void) {
   };
 }
 
-/** Switches between earpiece and speaker. A call starts on the earpiece. */
+/** Switches between earpiece and speaker. */
 export function useSpeaker({ audioDevices }: AudioDevices) {
   const [isOn, setIsOn] = useState(false);
   function toggle() {

@@ -12,10 +12,10 @@ import { bookedDay } from "../../booking/table-times";
 import type { ReservationForm } from "../../form/reservation-form";
 import { useReservation } from "../../use-reservation";
 
-/** The caller's name for the voice service, the same for all guests. */
+/** The caller's name for the voice service. */
 const caller = "Quarrington";
 
-/** The timeout of each step that sets up a call, in milliseconds. */
+/** The timeout for fetching the token, and for placing the call, in milliseconds. */
 const stepTimeout = 20_000;
 
 type Table = Pick<
@@ -23,7 +23,7 @@ type Table = Pick<
   "firstName" | "lastName" | "preferredTime" | "reservationDateinTimestamp" | "reservationTime"
 >;
 
-/** Returns what the restaurant is told about the call. The voice service accepts only strings. */
+/** Returns the call's parameters. The voice service accepts only strings. */
 function callParameters(restaurantPhone: string, table: Table) {
   const time = moment(table.preferredTime, "h:mm A");
   const at = time.isValid() ? ` at ${time.format("hh:mm A")}` : "";

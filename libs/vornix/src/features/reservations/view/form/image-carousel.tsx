@@ -7,7 +7,7 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 const filling = { height: "100%", resizeMode: "cover", width: "100%" } as const;
 
-/** The picture above the form. The brand's texts can name another one on a server. */
+/** The picture at the top of the page. The services' texts can name the URL of another one. */
 export function ImageCarousel() {
   const isPhoneApp = useIsPhoneApp();
   const isWide = !useIsNarrow() && !isPhoneApp;

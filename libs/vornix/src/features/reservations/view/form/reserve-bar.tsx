@@ -15,7 +15,7 @@ interface ReserveBarProps {
   isInTabs?: boolean;
 }
 
-/** The bar with the reserve button, which is always visible. */
+/** The bar with the reserve button, below the scrolling page. */
 export const ReserveBar = observer(function ReserveBar(props: ReserveBarProps) {
   const { onPress, isDisabled, isInTabs } = props;
   const { isEditReservation, isReservationCtaDisabled, reservationModel } = useReservation();

@@ -8,16 +8,15 @@ import { useReservation } from "../../use-reservation";
 import { placeOfProblem } from "./place-of-problem";
 
 interface ReserveScrollViewProps {
-  /** The top of the page. The page then scrolls past it to the form. */
+  /** The top of the page. When the page opens, it scrolls past this part. */
   top: ReactNode;
-  /** Stays at the top of the screen while the form scrolls. */
+  /** Stays visible while the page scrolls. */
   tabs?: ReactNode;
   children: ReactNode;
-  /** `reserve` sends the form, or scrolls to the first problem. */
+  /** `reserve` sends the form, or shows the first problem. */
   drawFooter: (reserve: () => void) => ReactNode;
 }
 
-/** The scrolling page around the form. */
 export function ReserveScrollView({ top, tabs, children, drawFooter }: ReserveScrollViewProps) {
   const reservation = useReservation();
   const scroller = useRef<NativeScrollView>(null);
@@ -39,7 +38,7 @@ export function ReserveScrollView({ top, tabs, children, drawFooter }: ReserveSc
   }
   return (
     <FormScrollView
-      // Makes even a short form scroll far enough to hide `top`.
+      // Makes even a short page scroll far enough to hide `top`.
       contentContainerStyle={{ minHeight: height + topHeight }}
       footer={drawFooter(() => inBackground(reserve()))}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

@@ -12,9 +12,8 @@ export function readDay(date: string | undefined) {
 }
 
 /**
- * Prepares a new reservation each time the screen gets the focus: a party of two, at the order's
- * restaurant. Does nothing while a reservation is being changed or `isHeld` is set, for links that
- * open the screen for something else. The component must be an observer.
+ * Prepares a new reservation each time the screen gets the focus, unless a reservation is being
+ * changed or `isHeld` is set. The component must be an observer.
  */
 export function useNewReservation(reservationDate?: string, isHeld = false) {
   const reservation = useReservation();

@@ -14,7 +14,7 @@ import { SpecialRequest } from "./special-request";
 import { StaticText } from "./static-text";
 import { useHasQuestions } from "./use-has-questions";
 
-/** The second part of the form: the guest's contact data, requests and questions. */
+/** The second part of the form: contact data, special requests and further questions. */
 export const AdditionalDetails = observer(function AdditionalDetails() {
   const { isApp, reservationModel: model, appAttributes } = useReservation();
   useFormStart();
@@ -66,7 +66,7 @@ const Purpose = observer(function Purpose() {
   );
 });
 
-/** Reports to analytics that the guest has begun to fill in the form. */
+/** Reports the start of the form to analytics when one of its texts changes. */
 function useFormStart() {
   const reservation = useReservation();
   const { firstName, lastName, email, phoneNumber, specialRequestsText, dob } =

@@ -14,9 +14,7 @@ import { useReservation } from "../../use-reservation";
 
 const pattern = "MM/DD/YYYY";
 
-/**
- * The guest's date of birth, which is optional. It is used for marketing that depends on the age.
- */
+/** The guest's date of birth, which is optional. */
 export const DOB = observer(function DOB() {
   const { reservationModel: model } = useReservation();
   const [isOpen, setIsOpen] = useState(false);

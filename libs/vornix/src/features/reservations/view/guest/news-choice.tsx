@@ -52,7 +52,7 @@ export const NewsChoice = observer(function NewsChoice(props: NewsChoiceProps) {
   );
 });
 
-/** The checkbox for all clubs of the sister brands, with a list of the single clubs. */
+/** The choice of the sister brands' clubs. */
 const SisterBrands = observer(function SisterBrands(props: NewsChoiceProps) {
   const { form, isDisabled, hasChoice, isFoldable, sisters } = props;
   const [isListShown, setIsListShown] = useState(true);

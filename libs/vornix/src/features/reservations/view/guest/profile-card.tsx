@@ -13,8 +13,8 @@ import { useReservation } from "../../use-reservation";
 import { ContactForm } from "./contact-form";
 
 /**
- * The guest's contact data. A signed-in guest with complete data sees a summary, and can open the
- * form.
+ * The guest's contact data. If a signed-in guest's data is complete, a summary replaces the form at
+ * first.
  */
 export const ProfileCard = observer(function ProfileCard() {
   const { isLoggedIn } = useStore().user;

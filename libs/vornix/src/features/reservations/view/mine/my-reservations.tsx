@@ -7,11 +7,11 @@ import { ReservationsList } from "./reservations-list";
 import { ReviewReservations } from "./review-reservations";
 
 interface MyReservationsProps {
-  /** Opens an empty form. By default, the page switches to its own form. */
+  /** Called by the button for a new reservation. Defaults to `turnToForm`. */
   onNewReservation?: () => void;
 }
 
-/** The guest's reservations. Guests without an account get the list by e-mail. */
+/** The guest's reservations. Guests who aren't signed in can get a list by e-mail. */
 export const MyReservations = observer(function MyReservations(props: MyReservationsProps) {
   const reservation = useReservation();
   const { onNewReservation = () => turnToForm(reservation) } = props;

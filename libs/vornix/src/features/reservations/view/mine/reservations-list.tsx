@@ -15,7 +15,7 @@ import { Card } from "./card";
 import { NoReservations } from "./no-reservations";
 import { useReservations } from "./use-reservations";
 
-/** The reservations of a signed-in guest, with buttons to change or cancel them. */
+/** The reservations of a signed-in guest. */
 export const ReservationsList = observer(function ReservationsList(props: {
   onNewReservation: () => void;
 }) {
@@ -66,7 +66,7 @@ interface Question {
 interface CardsProps {
   title: string;
   reservations: readonly ReservationRecord[];
-  /** Opens the dialog to confirm an action. Without it, the cards have no buttons. */
+  /** Opens the dialog to confirm an action. Without this callback, the cards have no actions. */
   ask?: (question: Question) => void;
 }
 

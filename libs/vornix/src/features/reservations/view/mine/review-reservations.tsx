@@ -14,7 +14,7 @@ import { useReservation } from "../../use-reservation";
 
 const wrongAddress = "Please enter a valid email";
 
-/** Mails the list of reservations to a guest without an account. */
+/** Mails the list of reservations to a guest who isn't signed in. */
 export const ReviewReservations = observer(function ReviewReservations() {
   const reservation = useReservation();
   const { reservationModel: model } = reservation;

@@ -13,7 +13,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useReservation } from "../../use-reservation";
 import { ChangeButton } from "./change-button";
 
-/** The card of the restaurant, with a button to choose another one. */
+/** The card of the form's restaurant. */
 export const LocationDetails = observer(function LocationDetails() {
   const { isEditReservation, reservationModel: model } = useReservation();
   const { restDetails: restaurant, isLocationsListLoading } = model;
@@ -64,10 +64,6 @@ function Place({ restaurant }: { restaurant: RestaurantRecord }) {
   );
 }
 
-/**
- * Shown if the guest has closed the list of restaurants without a choice, for example with the
- * phone's back key.
- */
 const NoPlace = () => (
   <Text flex={1} variant="reservationLocationCardHeader">
     {t("text.reservations.no_restaurant", "Which restaurant?")}

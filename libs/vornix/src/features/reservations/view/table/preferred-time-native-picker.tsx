@@ -10,9 +10,6 @@ interface PreferredTimeNativePickerProps {
   timePickerRef?: Ref<ValuePickerHandle>;
 }
 
-/**
- * The picker for the preferred time, with all times at which the restaurant seats guests that day.
- */
 export const PreferredTimeNativePicker = observer(function PreferredTimeNativePicker(
   props: PreferredTimeNativePickerProps,
 ) {

@@ -14,12 +14,12 @@ interface DayChoice {
   minDate?: Date;
   /** The last day that can be selected, in days from today. */
   maxDate: number;
-  /** Without it, no day is marked. */
+  /** Without a date, no day is marked. */
   selectedDate?: Date;
   /** In the format "MM/DD/YYYY". */
   closedDays?: readonly string[];
   onChange: (day: Date) => void;
-  /** Called by the close button, and just before `onChange`. */
+  /** Called by the close button and by the confirm button. */
   closeDatePicker: () => void;
 }
 

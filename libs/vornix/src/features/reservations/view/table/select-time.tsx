@@ -15,7 +15,7 @@ import { SeatingNote } from "./seating-note";
 import { SeatingOption } from "./seating-option";
 import { SidewaysRow } from "./sideways-row";
 
-/** The free times around the preferred one, or what the guest can do if there are none. */
+/** The free times, or a message if there are none. */
 export const SelectTime = observer(function SelectTime() {
   const { wineLocker } = useStore();
   const { restAvailableSlotsError, availableSlots, restDetails } =
@@ -36,7 +36,7 @@ const Note = (props: TextProps) => (
 
 const Warning = (props: TextProps) => <Note color="reservationInputErrorColor" {...props} />;
 
-/** Shown while no restaurant is chosen. */
+/** Asks the guest to choose a restaurant. */
 const NoRestaurant = observer(function NoRestaurant() {
   const { isEditReservation, isReserveClicked, reservationModel: model } = useReservation();
   if (model.isLocationsListLoading || isEditReservation) return null;
