@@ -3,7 +3,7 @@ import type { TableCheck } from "vornix/api/types/check-types";
 import type { CommerceItem } from "vornix/api/types/order-types";
 import type { BreadLine } from "./bread-lines";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface BreadSticksModelInterface {
   cartItems: CommerceItem[] | null | undefined;
   checkDetailItems: NonNullable<TableCheck["order"]>["packagingItems"];

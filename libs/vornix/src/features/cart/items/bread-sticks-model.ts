@@ -8,7 +8,7 @@ import type { BreadSticksModelInterface } from "./bread-sticks-model-interface";
 
 type PackagingItems = NonNullable<TableCheck["order"]>["packagingItems"];
 
-/** The free bread that comes with an order, counted from a cart or from a table's check. */
+/** Counts the bread of a cart, and lists the bread on a check. */
 export class BreadSticksModel implements BreadSticksModelInterface {
   @observableRef accessor cartItems: CommerceItem[] | null | undefined;
   @observableRef accessor checkDetailItems: PackagingItems;
@@ -32,7 +32,7 @@ export class BreadSticksModel implements BreadSticksModelInterface {
     return (this.checkDetailItems?.packagingItem ?? []).flatMap(breadOfCheck);
   }
 
-  /** The brand's name for its bread, such as "breadsticks". Many brands have none. */
+  /** The brand's name for its bread, such as "breadsticks". */
   @computed get brandSpecificProduct() {
     return new BrandRules(this._appAttributes?.currentConceptCode).brandSpecificProduct();
   }

@@ -4,7 +4,7 @@ import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import type { CartItemRow } from "./cart-rows";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface CartModelInterface {
   // Messages
   isCartEmptyMessageVisible: boolean;

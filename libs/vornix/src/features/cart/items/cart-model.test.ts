@@ -131,7 +131,7 @@ it.each([
   [CATERING_DELIVERY, 200, missing("50.00"), false, true],
   [CATERING_DELIVERY, "249.99", missing("0.01"), false, true],
   [CATERING_DELIVERY, 250, qualified, true, true],
-  // A sum with a rounding error, which some servers return.
+  // A sum with a rounding error.
   [CATERING_DELIVERY, 1000.0000000000001, qualified, true, true],
   [CATERING_DELIVERY, 1000.01, qualified, true, false],
   [CATERING_DELIVERY, "", undefined, false, true],

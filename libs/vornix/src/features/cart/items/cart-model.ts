@@ -14,10 +14,7 @@ import { CartScreenState } from "./cart-screen-state";
 const { TOGO_PICKUP, GIFT_CARD, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } =
   ORDER_TYPES;
 
-/**
- * The guest's cart: its rows, their count, the amounts, and the limits for the order's type. The
- * menu store sets the order that the cart's responses contain.
- */
+/** The guest's cart: its items and amounts, and the limits for the order's type. */
 export class CartModel extends CartScreenState implements CartModelInterface {
   @observableRef accessor _cart: CommerceOrder | null | undefined;
   @observableRef accessor _currentItemAddedToCart: CommerceItem[] | null | undefined;
@@ -25,9 +22,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
   @observableRef accessor _restaurantDetail: RestaurantDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
   @observable accessor _orderTypeValue: number | null | undefined;
-  /**
-   * Whether the cart was cleared after the session had loaded, whose item count is then outdated.
-   */
+  /** Set when the cart is cleared. The session's item count is then outdated. */
   @observable private accessor isCleared = false;
 
   @action setCartData(order?: CommerceOrder | null) {
@@ -82,7 +77,10 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     return url || standInImage(this._appAttributes);
   }
 
-  /** 0 for a cleared cart. The session's count until the cart has loaded, and for gift cards. */
+  /**
+   * Returns 0 for a cleared cart, and the session's count until the cart has loaded and for gift
+   * cards.
+   */
   @computed get noOfCartItems(): number | undefined {
     if (this.isCleared) return 0;
     if (!this._cart || this.orderType === GIFT_CARD) {
@@ -91,7 +89,6 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     return this.cartItems.reduce((count, { quantity }) => count + quantity, 0);
   }
 
-  /** Whether the cart contains gift cards, which can't be ordered together with food. */
   @computed get isOrderTypeGiftCard() {
     return this.orderType === GIFT_CARD && Boolean(this.noOfCartItems);
   }
@@ -106,7 +103,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
 
   // Amounts
 
-  /** NaN until a cart has loaded, so that all comparisons with limits are false. */
+  /** NaN if there is no subtotal. Comparisons with limits are then false. */
   @computed get totalCartAmount(): number {
     return sumOfAmounts(Number.parseFloat(String(this._cart?.subTotalWithoutItemDiscount)));
   }
@@ -117,7 +114,6 @@ export class CartModel extends CartScreenState implements CartModelInterface {
       : this.totalCartAmount;
   }
 
-  /** The highest amount for an order of this type. The services reject larger orders. */
   @computed get _maxThresholdOrderAmount(): number | undefined {
     const session = this._sessionDetails;
     switch (this.orderType) {
@@ -206,7 +202,6 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     return this.configs?.emptyCartSwitchGiftCardsUrl;
   }
 
-  /** Whether to-go deliveries can be scheduled. The services send a string or a boolean. */
   get extDeliveryScheduledEnabled() {
     return toBoolean(this.configs?.extDeliveryScheduledEnabled, false);
   }

@@ -15,7 +15,7 @@ export interface CartItemRow {
   price: string;
   imageUrl?: string;
   quantity: number;
-  /** The bread that comes with the whole line. */
+  /** The number of pieces for the whole line, without the bread of its options. */
   breadCount: number;
   /** The name of the guest who gets the dish. */
   label?: string | null;
@@ -29,7 +29,7 @@ export interface CartItemRow {
 /** A selected option of the line. */
 export interface CartRowProperty {
   id?: string;
-  /** The name of the option's group. Empty if the option's own name is enough. */
+  /** The name of the option's group. Empty for an option with a type, such as "Extra". */
   name?: string;
   catalogRefId?: string;
   selectedId?: string;

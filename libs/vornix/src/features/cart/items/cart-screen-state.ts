@@ -9,7 +9,7 @@ export class CartScreenState {
   /** Shows the message that the order is too small for delivery. */
   @observable accessor isNotQualifiedDeliveryMessageVisible = false;
   @observable accessor isItemAddedToCartMessageVisible = false;
-  /** Shows the message that gift cards can't be ordered together with food. */
+  /** Shows the message that the cart already contains gift cards. */
   @observable accessor isGiftCardPresentMessageVisible = false;
 
   @action setCartEmptyMessageVisibility(isVisible: boolean) {

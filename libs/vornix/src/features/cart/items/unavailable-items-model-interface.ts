@@ -2,7 +2,7 @@ import type { UIError } from "vornix/api/errors/ui-error";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Refusal, UnavailableItem } from "./unavailable-items-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface UnavailableItemsModelInterface {
   displayUnavailableItemIssueModal: boolean;
   readonly unavailableProducts: Refusal | null;

@@ -19,10 +19,7 @@ export interface Refusal {
   errorMessage?: string | null;
 }
 
-/**
- * The content of the dialog for unavailable items. If there is a menu store, the checkout shares
- * its instance, because both can set a pickup time for which some items are unavailable.
- */
+/** The content of the dialog for unavailable items. */
 export class UnavailableItemsModel implements UnavailableItemsModelInterface {
   @observableRef accessor _unavailableProducts: Refusal | null = null;
   @observable accessor displayUnavailableItemIssueModal = false;
@@ -38,7 +35,7 @@ export class UnavailableItemsModel implements UnavailableItemsModelInterface {
     return this._unavailableProducts?.unAvailableItems.map(({ productId }) => productId);
   }
 
-  /** Only for the group's own pages, which call it. Nothing here uses the attributes. */
+  /** Only the group's own pages use this. */
   @action setAppAttributes(attributes: AppAttributes | null | undefined) {
     this._appAttributes = attributes;
   }
@@ -51,7 +48,7 @@ export class UnavailableItemsModel implements UnavailableItemsModelInterface {
     this.displayUnavailableItemIssueModal = isShown;
   }
 
-  /** Opens the dialog if the error names unavailable items. Returns true if it did. */
+  /** Opens the dialog for an error about unavailable items. Returns false for other errors. */
   submitErrorHandler({ errors }: UIError): boolean {
     const { message, unavailableItems } = errors?.[0] ?? {};
     if (!message || !unavailableItems?.length) return false;

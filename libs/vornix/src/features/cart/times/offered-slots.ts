@@ -23,7 +23,7 @@ const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 export class OfferedSlots extends OrderTime {
   /** The slot that the guest has chosen from a list. */
   @observableRef accessor _selectedTimeSlotFromDD: TimeSlot | null | undefined;
-  /** Set only by the group's own pages. Takes precedence over the slot chosen from a list. */
+  /** Only the group's own pages set this. It takes precedence over the slot chosen from a list. */
   @observableRef accessor _selectedTimeSlot: TimeSlot | null | undefined;
 
   @computed get isRestaurantClosedToday(): boolean {
@@ -87,7 +87,7 @@ export class OfferedSlots extends OrderTime {
     return this.availableSlots.find((slot) => holds(slot, time)) ?? this.firstAvailableSlot;
   }
 
-  /** Returns the slot that contains the time, or else the next one. */
+  /** Returns the first slot that ends at the time or later. */
   getNextAvailableKVSlot(time: ClockTime<number>): TimeSlot | null {
     return this.availableSlots.find(({ endTimeInMs }) => endTimeInMs >= time) ?? null;
   }
@@ -190,10 +190,7 @@ export class OfferedSlots extends OrderTime {
     return this.filterSlotsIfOverlap(safe, this.fullSlots);
   }
 
-  /**
-   * The slots for scheduled deliveries. Today's begin only after the threshold in the settings.
-   * Full slots of the kitchen aren't excluded.
-   */
+  /** The slots for scheduled deliveries, even if the kitchen is full then. */
   private get scheduledSlots(): TimeSlot[] {
     const { extDeliveryInterval, extScheduledDeliveryThreshold } =
       this._appAttributes?.configs ?? {};

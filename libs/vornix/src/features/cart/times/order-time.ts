@@ -16,15 +16,10 @@ import { TimeInputs } from "./time-inputs";
 const { DATE_TIME_FORMAT_WITH_SLASH, DATE_TIME_FORMAT_WITH_TIME } = DATE_CONSIDERATIONS;
 
 /**
- * The order's time, and the selected day.
- *
- * Almost all times here are the restaurant's local times, expressed in the device's time zone: they
- * can be compared with each other, and screens show them unchanged. The exceptions are
- * `dateTimeAtRestaurantLocationTimezone` and the check whether a time has passed, which use the
- * restaurant's time zone.
+ * The order's time, and the selected day. A `ClockTime` is the restaurant's local time, expressed
+ * in the device's time zone.
  */
 export class OrderTime extends TimeInputs {
-  /** The day that the guest has chosen. */
   @observableRef accessor _selectedCalendarDate: ClockTime<Date> | null | undefined;
 
   @computed get isDeliveryOrder() {
@@ -37,15 +32,15 @@ export class OrderTime extends TimeInputs {
   }
 
   /**
-   * The restaurant's local time when its slots were fetched, or the start of its current day if
-   * they weren't. The device may have another date.
+   * The restaurant's local time from the response with the slots, or else the start of its current
+   * day.
    */
   @computed get restaurantLocalTime(): ClockTime<number> {
     const time = this._capacitySlotsResponse?.currentTime?.time;
     return time ? onNewYorkClock(time) : moment(this.restaurantNow).startOf("day").valueOf();
   }
 
-  // These depend on the current time, so they aren't `@computed`.
+  // These getters depend on the current time, so they aren't `@computed`.
 
   get dateTimeAtRestaurantLocationTimezone(): Moment {
     const { timeZone, dayLightSavingTime } = this._sessionDetails?.restaurantDetails ?? {};

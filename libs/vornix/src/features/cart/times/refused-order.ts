@@ -12,15 +12,11 @@ const reasonKey = "asapNotAvailableText";
 /** What the caller can do about unavailable dishes. */
 interface RecoveryActions {
   closeTimeSheet(): void;
-  /** Called to send the time again if the guest continues without these dishes. */
+  /** Called if the guest continues without the unavailable dishes. */
   setTimeAgain(): Promise<unknown>;
 }
 
-/**
- * Handles an error with which the commerce service has rejected an order or its new time. Returns
- * true if it knows the reason. It then shows the reason, or stores it for the site's cart page in
- * the session storage, without waiting for that.
- */
+/** Handles an error that rejects an order or its time. Returns true if it knows the reason. */
 export function handleRefusal(
   error: unknown,
   platformUtil: PlatformUtil,
@@ -72,7 +68,7 @@ export function handleRefusal(
   return true;
 }
 
-/** Shows once why an order was rejected. Called after the guest has been redirected to the cart. */
+/** Shows the reason that `handleRefusal` has stored, and deletes it. */
 export async function showRefusalReason(platformUtil: PlatformUtil, messages: Messages) {
   const reason = await platformUtil.getFromSessionStorage(reasonKey);
   if (reason === null) return;

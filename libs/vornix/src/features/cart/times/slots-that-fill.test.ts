@@ -7,7 +7,7 @@ import { createSandbox } from "../../../../../../sandbox/sandbox";
 import { TimeModel } from "./time-model";
 
 /**
- * A restaurant in Phoenix, three hours behind New York. The sandbox doesn't fill its slots itself.
+ * A restaurant in Phoenix, three hours behind New York. Other guests' orders don't fill its slots.
  */
 const restaurant = 1012;
 const moveTo = (time: string) =>

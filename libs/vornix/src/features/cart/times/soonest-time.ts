@@ -33,7 +33,6 @@ export class SoonestTime extends OfferedSlots {
     }
   }
 
-  /** Whether the soonest time can be offered. */
   @computed get isAsapEnabled(): boolean {
     return this.isASapEnabledAPI && !this.isRestaurantClosedToday && this.areSlotsAvailable;
   }
@@ -43,7 +42,7 @@ export class SoonestTime extends OfferedSlots {
     return this.isAsapSelectedFromAPI && !this.isAsapCutOffReached;
   }
 
-  // Whether the guest has chosen the soonest time. Null without a choice.
+  // Whether the soonest time is selected, by the guest or else in the order
 
   @computed get isAsapOptionSelected(): boolean | null {
     if (this._isAsapOptionSelected !== null) return this._isAsapOptionSelected;
@@ -58,9 +57,7 @@ export class SoonestTime extends OfferedSlots {
     return this.isAsapOptionSelected;
   }
 
-  /**
-   * Called before a time is sent. Selects the soonest time if possible, unless the guest declined.
-   */
+  /** Selects the soonest time if it is possible, unless another time is selected. */
   @action syncAsapSelectionData() {
     if (!this.currentTimeSlot?.startTimeInMs) return;
     const isWanted = this.isAsapOptionSelected !== false;
@@ -69,7 +66,6 @@ export class SoonestTime extends OfferedSlots {
 
   // The minutes until the soonest time
 
-  /** The lead time of the cart's dishes, or else the kitchen's usual one. */
   @computed get _apiLeadTime(): number | undefined {
     return this._cartLeadTime || this._capacitySlotsResponse?.leadTime;
   }
@@ -79,7 +75,7 @@ export class SoonestTime extends OfferedSlots {
     return this._getCapSlot(this.restaurantLocalTime + leadTime * MINUTE);
   }
 
-  /** The lead time, or if the kitchen is full then, the minutes until a free slot, or else -1. */
+  /** The minutes until the soonest time, or -1 if there is none. */
   @computed get _effectiveLeadTime(): number {
     const leadTime = this._apiLeadTime;
     if (leadTime == null) return -1;

@@ -7,7 +7,7 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 
-/** False if the restaurant doesn't serve the meal on that day. */
+/** False if the restaurant doesn't serve the meal. */
 type MealWindow = Partial<TimedMeal> | false | null;
 
 /** The response that says when a restaurant takes orders on a day. */
@@ -19,15 +19,15 @@ export type SetPickupTimeResponse = Partial<SetPickupTime>;
 
 type TimeSource = keyof typeof ERecentTimeSelectionFromAPI;
 
-/** Identifies the order with its type and restaurant. When these change, its time is outdated. */
+/** Identifies the order, its type and its restaurant. */
 const situationOf = (details?: SessionDetails | null) => {
   const { orderId, orderTypeValue = ORDER_TYPES.TOGO_PICKUP } = details?.orderContext ?? {};
   return [orderId, orderTypeValue, details?.restaurantDetails?.restaurantNumber].join();
 };
 
 /**
- * The data that the time model gets from its store: the services' responses about the order's time,
- * each replaced as a whole, and whether the guest wants the soonest time.
+ * The data that stores set in the time model: the services' responses, and the guest's choice of
+ * the soonest time.
  */
 export class TimeInputs {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
@@ -36,11 +36,10 @@ export class TimeInputs {
   @observableRef accessor _setPickupTimeResponse: SetPickupTimeResponse | null | undefined;
   /** The kind of the latest response about the order's time. */
   @observable accessor _recentTimeSelectionFromAPI: TimeSource | null | undefined;
-  /** The day for which the slots were fetched. */
   @observable accessor _currentRequestedDate: ClockTime<number> | null | undefined;
   /** The order type for which the slots were fetched. */
   @observable accessor _fetchTimeOrderType: number | undefined;
-  /** The minutes that the kitchen needs for the dishes in the cart. */
+  /** The order's lead time in minutes. */
   @observable accessor _cartLeadTime: number | null | undefined;
   @observable accessor _orderID: string | null | undefined = null;
   /** The time chosen before an order exists. */
@@ -89,10 +88,7 @@ export class TimeInputs {
     return this._recentTimeSelectionFromAPI ?? ERecentTimeSelectionFromAPI.SESSION_DETAILS;
   }
 
-  /**
-   * If the time was set together with the restaurant, the session has it, so an older response is
-   * dropped.
-   */
+  /** Drops an older response if the time was set together with the restaurant. */
   @action setRecentTimeSelectionFromAPi(source?: TimeSource | null) {
     this._recentTimeSelectionFromAPI = source;
     const isInSession = source === ERecentTimeSelectionFromAPI.LOCATION_CONFIRMATION_API;

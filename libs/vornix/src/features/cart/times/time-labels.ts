@@ -9,7 +9,7 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 
 interface LabelOptions {
   withTime?: boolean;
-  /** Adds the date after "Today" and "Tomorrow", as the web pages do. */
+  /** Adds the date after "Today" and "Tomorrow". */
   isWeb?: boolean;
 }
 
@@ -28,11 +28,11 @@ export function timeLabel(
   return getDateInSuperScriptForm(moment(time).format(withTime ? `${day}, h:mm A` : day));
 }
 
-/** Formats the new time of an order that was moved: "06:15 PM" or "Tomorrow, 11:15 AM". */
+/** Formats a time as "06:15 PM" if it is today, and otherwise like "Tomorrow, 11:15 AM". */
 export const newTimeLabel = (time: ClockTime, now: ClockTime): string =>
   nearDay(time, now) === "Today" ? formatAMPM(time) : timeLabel(time, now);
 
-/** Shortens a label for narrow places: "Fri, Mar 15ᵗʰ 5:30 PM". */
+/** Shortens a label, for example to "Fri, Mar 15ᵗʰ 5:30 PM". */
 export function briefLabel(label = ""): string {
   const [day, date, time = ""] = label.split(",");
   return (date ? `${day},${date}` : day) + time;
@@ -40,7 +40,7 @@ export function briefLabel(label = ""): string {
 
 export const soonestTimeText = (minutes: number) => `ASAP (${minutes} min) after checkout`;
 
-/** Returns "Today, ASAP (25 min) after checkout". The soonest time is always today. */
+/** Returns a label such as "Today, ASAP (25 min) after checkout". */
 export function soonestTimeLabel(time: DateValue, minutes: number, isWeb: boolean): string {
   const day = moment(time).format(isWeb ? "[Today], MMM Do" : "[Today]");
   return `${getDateInSuperScriptForm(day)}, ${soonestTimeText(minutes)}`;

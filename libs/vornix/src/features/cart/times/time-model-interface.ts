@@ -10,7 +10,7 @@ import type { ElementHandle } from "./time-model";
 import type { TimeSlot } from "./time-slot";
 import type { TimeWindow } from "./time-windows";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface TimeModelInterface {
   deliveryMode: string | null | undefined;
   setAppAttributes: (attributes?: AppAttributes | null) => void;
@@ -31,7 +31,7 @@ export interface TimeModelInterface {
   readonly isDineInOrder: boolean;
   readonly restaurantLocalTime: number;
 
-  // These depend on the current time, so they aren't `@computed`.
+  // The current time, and whether the order's time has passed
   readonly dateTimeAtRestaurantLocationTimezone: Moment;
   readonly isValidDeliveryDate: boolean;
   readonly validPickupTime: boolean;
@@ -85,7 +85,7 @@ export interface TimeModelInterface {
   readonly isAsapEnabled: boolean;
   readonly isASAPSelected: boolean;
 
-  // Whether the guest has chosen the soonest time. Null without a choice.
+  // Whether the soonest time is selected, by the guest or else in the order
   isAsapOptionSelected: boolean | null;
   readonly isAsapSelected: boolean | null;
   syncAsapSelectionData: () => void;
@@ -109,7 +109,7 @@ export interface TimeModelInterface {
   _getFormattedDate: (time?: DateValue, withTime?: boolean) => string;
   _formatAsapTime: (time: DateValue, minutes: number) => string;
 
-  // Whether the order's time is among the slots
+  // The order's time and the slots
   readonly isSelectedDateDayOfPickup: boolean;
   readonly doesApiPickupTimeHasSlot: boolean;
   _ensureSlotOrAdvance: (time: number) => number | undefined;
@@ -144,7 +144,7 @@ export interface TimeModelInterface {
   handleInvalidModel: (messages: Messages) => void;
   submitErrorHandler: (messages: Messages, error: unknown, token?: Token) => boolean;
 
-  // Highlights the web pages' pickers while they have the focus
+  // For the pickers of the group's own pages
   onDatepickerFocus: () => void;
   onTimeSlotFocus: () => void;
 }

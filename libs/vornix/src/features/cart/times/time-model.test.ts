@@ -156,7 +156,7 @@ describe.each(zones)("a device in %s", (zone) => {
     ["10:41", "10", "11:00"],
     ["10:41", "0", "10:30"],
   ])(
-    "offers scheduled deliveries ordered at %s after %s minutes at the earliest",
+    "at %s with a threshold of %s minutes, the first slot for a scheduled delivery is %s",
     (time, threshold, expected) => {
       const configs = { extDeliveryInterval: "15", extScheduledDeliveryThreshold: threshold };
       const model = openModel(
@@ -318,7 +318,7 @@ it("offers the days up to the limit, also when daylight saving time ends", () =>
   expect(days({ restaurantClosed: true, restaurantHolidays: "01/11/2026@" })).toBe("31 00,2 00");
   expect(days({ restaurantHolidays: ["01/11/2026"] as never })).toBe("30 00,31 00,1 00,2 00");
   expect(days({}, CATERING_DELIVERY)).toBe("31 00,1 00");
-  // The restaurant closes for good in two and a half days.
+  // Two whole days are left until the restaurant closes for good.
   expect(days({ restPermClosedDate: "11-02-2026" })).toBe("30 00,31 00");
   expect(days({ restPermClosedDate: "10-20-2026" })).toBe("");
 });

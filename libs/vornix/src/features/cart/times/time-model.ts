@@ -7,27 +7,22 @@ import { handleRefusal } from "./refused-order";
 import type { TimeModelInterface } from "./time-model-interface";
 import { TimeTexts } from "./time-texts";
 
-/** A React ref to an element of a web page. */
+/** A React ref to a picker of a web page. */
 export interface ElementHandle {
   current: unknown;
 }
 
 /**
  * The pickup or delivery time of an order: the slots that the restaurant offers, the order's
- * current time, and the guest's choice. The model doesn't load anything itself: the stores of the
- * menu, the delivery and the checkout set its data.
- *
- * Its base classes are in files of their own: the data from the store (`TimeInputs`), the order's
- * time (`OrderTime`), the slots of a day (`OfferedSlots`), the soonest time (`SoonestTime`), and
- * the labels and calendar (`TimeTexts`). This class adds the sheet in which guests choose a time.
+ * current time, and the guest's choice. Most of it is in the base classes.
  */
 export class TimeModel extends TimeTexts implements TimeModelInterface {
   @observable accessor _isTimeModalShown = false;
-  /** Set while the sheet is open because the order's time is full. */
+  /** Set while the sheet offers other times, because the order's time is full. */
   @observable accessor isCapacityError = false;
   @observable accessor _isTOGODeliveryCapacityError = false;
   @observable accessor errorMessage: string | null | undefined;
-  /** Set once the guest has seen the message that the order's time was changed. */
+  /** Hides the message of `shouldShowAutomaticTimeUpdateMessage`. */
   @observable accessor timeUpdatedModalAcknowledged: boolean | undefined;
   @observable accessor datePickerIsOpen = false;
   @observableRef accessor datePickerRef: ElementHandle = { current: null };
@@ -37,7 +32,7 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     return this._isTimeModalShown;
   }
 
-  /** Opening the sheet selects the order's own time, or if that is full, keeps the chosen slot. */
+  /** Opening the sheet selects the order's own time, unless that is full. */
   @action setTimeModalShown(isShown: boolean) {
     this._isTimeModalShown = isShown;
     if (!isShown || this.isCapacityError) return;
@@ -45,7 +40,7 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     this.errorMessage = null;
   }
 
-  /** Discards the guest's selection, so that the order's own time is selected again. */
+  /** Discards the guest's selection. */
   @action keepOrderTime() {
     this._selectedCalendarDate = null;
     this._selectedTimeSlotFromDD = null;
@@ -60,7 +55,10 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     this._isTOGODeliveryCapacityError = isFull;
   }
 
-  /** Whether to show that the order's time was changed. Undefined once the guest has seen it. */
+  /**
+   * Whether to show that the order's time is no longer offered. Only the group's own pages use
+   * this.
+   */
   @computed get shouldShowAutomaticTimeUpdateMessage(): boolean | undefined {
     if (!this._capacitySlotsResponse && this.isAsapSelectedFromAPI) return false;
     if (this._isTimeModalShown) return false;
@@ -116,7 +114,7 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     });
   }
 
-  // Highlights the web pages' pickers while they have the focus
+  // For the pickers of the group's own pages
 
   @action onDatepickerFocus() {
     const picker = this.datePickerRef.current as { input?: Element } | null;

@@ -2,7 +2,7 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 
 /** A time slot for the pickup or delivery of an order. */
 export interface TimeSlot {
-  /** The slot's label, such as "5:30 PM". Lists also find a slot by this text. */
+  /** The start as text, such as "5:30 PM". Lists also find a slot by this text. */
   startTime: string;
   startTimeInMs: ClockTime<number>;
   /** The end as text, such as "05:45 PM". */
@@ -15,6 +15,6 @@ export interface TimeSlot {
 export const overlap = (a: TimeSlot, b: TimeSlot) =>
   a.startTimeInMs < b.endTimeInMs && b.startTimeInMs < a.endTimeInMs;
 
-/** Whether the slot contains the time. Its end belongs to the next slot. */
+/** Whether the slot contains the time. The slot's end doesn't count. */
 export const holds = (slot: TimeSlot, time: ClockTime<number>) =>
   slot.startTimeInMs <= time && time < slot.endTimeInMs;

@@ -37,7 +37,7 @@ export class TimeTexts extends SoonestTime {
     return this._getFormattedDate(this._ensureSlotOrAdvance(shown) ?? shown);
   }
 
-  /** The order's time while the slots haven't loaded yet. */
+  /** Shown until the slots have loaded. */
   private get ownTime(): string | undefined {
     const isKnown = this.serverTime && !this.isAsapSelectedFromAPI;
     return isKnown ? this._getFormattedDate(this.serverTime) : undefined;
@@ -60,14 +60,14 @@ export class TimeTexts extends SoonestTime {
     return this.platformUtil.PLATFORM_TYPE === PlatformType.WEB;
   }
 
-  // Whether the order's time is among the slots
+  // The order's time and the slots
 
   @computed get isSelectedDateDayOfPickup(): boolean {
     return moment(this.currentAPIPickupTime).isSame(this.currentTimeSlot?.startTimeInMs, "day");
   }
 
   /**
-   * Whether a slot contains the order's time. Always true for the soonest time, and without a time.
+   * Whether a slot contains the order's time. Also true for the soonest time and for a new session.
    */
   @computed get doesApiPickupTimeHasSlot(): boolean {
     if (this.isFreshSession || this.isAsapSelected) return true;
@@ -80,7 +80,7 @@ export class TimeTexts extends SoonestTime {
 
   // Calendar
 
-  /** False if a dish in the cart can't be ready today. */
+  /** False while calendars disable today, because a dish can't be ready today. */
   @observable accessor _canCheckoutWithTodaysDate = true;
 
   get canCheckoutWithTodaysDate() {
@@ -116,7 +116,10 @@ export class TimeTexts extends SoonestTime {
     return [...(isTodayOut ? [today] : []), ...holidaysOf(restaurantHolidays)];
   }
 
-  /** The days that can be selected: from today on, or for deliveries, from tomorrow on. */
+  /**
+   * The first and the last day that can be selected, and the disabled days. Deliveries start
+   * tomorrow.
+   */
   get calendarConfig() {
     const today = moment(this.restaurantLocalTime);
     return {

@@ -3,7 +3,7 @@ import { ensureTimeLength } from "vornix/foundation/clock-times";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { CapacitySlotsResponse } from "./time-inputs";
 
-/** The start times of the first and the last slot, as "HH:mm". */
+/** The earliest and the latest start of a slot, as "HH:mm". */
 export interface TimeWindow {
   startTime: string;
   endTime: string;
@@ -42,7 +42,7 @@ export const safeWindows = (safeTimeSlot?: string | null): TimeWindow[] =>
       return { startTime, endTime };
     });
 
-/** Returns the first multiple of `step` minutes that is at least `threshold` minutes from now. */
+/** Returns the earliest time for a delivery, rounded up to a multiple of `step` minutes. */
 export function earliestDelivery(
   now: ClockTime<number>,
   threshold: number,

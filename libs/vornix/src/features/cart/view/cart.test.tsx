@@ -66,7 +66,7 @@ test("a line that was removed on another device disappears with a message", asyn
   expect(screen.getByText("Your cart is empty.")).toBeTruthy();
 });
 
-test("two presses start the checkout once, and without a restaurant one must be chosen", async () => {
+test("two presses start the checkout once, and without a restaurant, the list of restaurants opens", async () => {
   const app = await openOrder();
   const visited = drawCart(app);
   await app.store.saveSmartRecommendationCheckOutSession("true");

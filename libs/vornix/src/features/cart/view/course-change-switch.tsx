@@ -13,7 +13,6 @@ interface CourseChangeSwitchProps {
   onToggle: () => void;
 }
 
-/** A switch to serve a dish with another course, for meals at the restaurant. */
 export function CourseChangeSwitch({ label, isChecked, onToggle }: CourseChangeSwitchProps) {
   const isPhoneApp = useIsPhoneApp();
   return (

@@ -20,7 +20,7 @@ interface BreadSticksBannerProps extends UpsellPlace {
   totalBreadCount?: number;
 }
 
-/** Shows the free bread that comes with an order, if the restaurant supports the bread count. */
+/** Shows how much bread comes with an order, or offers to add some. */
 export const BreadSticksBanner = observer(function BreadSticksBanner(
   props: BreadSticksBannerProps,
 ) {

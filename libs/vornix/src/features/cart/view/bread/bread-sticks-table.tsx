@@ -14,7 +14,6 @@ interface BreadSticksTableProps {
   productType: string;
 }
 
-/** Lists how much bread comes with each dish. */
 export const BreadSticksTable = ({ breadStickItems, productType }: BreadSticksTableProps) => (
   <Box px={4}>
     <BreadSticksTableItem isTableHeader menuItem="Menu Item" product={productType} quantity="Qty" />

@@ -16,7 +16,7 @@ interface BreadSticksUpsellBannerProps extends UpsellPlace {
   productType: string;
 }
 
-/** Says that the order comes without bread, with a link to add some. */
+/** Offers to add bread to an order that has none. */
 export function BreadSticksUpsellBanner(props: BreadSticksUpsellBannerProps) {
   const { productType, showUpsellLink, ...place } = props;
   if (!showUpsellLink || !productType) return null;
@@ -39,7 +39,7 @@ interface BreadSticksUpsellLinkProps extends Omit<UpsellPlace, "showUpsellLink">
   linkText: string;
 }
 
-/** A link to a dish that adds bread. Hidden if the settings have no such dish. */
+/** A link to a dish that adds bread. Hidden if the settings have no address for it. */
 export const BreadSticksUpsellLink = observer(function BreadSticksUpsellLink(
   props: BreadSticksUpsellLinkProps,
 ) {

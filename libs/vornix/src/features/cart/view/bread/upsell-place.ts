@@ -1,4 +1,4 @@
-/** The page that shows the bread, and whether it has a link to add more. */
+/** The page that shows the bread. */
 export interface UpsellPlace {
   /** Shows a link to add more bread. */
   showUpsellLink?: boolean;

@@ -1,8 +1,6 @@
 import { useStore } from "vornix/core/use-store";
 
-/**
- * Returns the order's bread from the menu store, or on the site's checkout from the checkout store.
- */
+/** Returns the bread model of the menu store, or without one, of the checkout store. */
 export function useBreadSticks() {
   const { checkout, menuList } = useStore();
   const model = (menuList ?? checkout)?.breadSticksModel;

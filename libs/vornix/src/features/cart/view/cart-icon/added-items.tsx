@@ -16,7 +16,7 @@ interface AddedItemsProps {
   onViewCart: () => void;
 }
 
-/** The popover with the dishes that were just added to the cart. */
+/** The popover's content: the dishes that were just added to the cart. */
 export const AddedItems = observer(function AddedItems({ onClose, onViewCart }: AddedItemsProps) {
   const { cartModel, menuListModel } = useMenuList();
   const isApp = useIsPhoneApp();

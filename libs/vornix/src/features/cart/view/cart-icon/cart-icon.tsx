@@ -7,11 +7,10 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface CartIconProps {
-  /** Uses a white icon, for headers on top of a picture. */
   isWhite?: boolean;
 }
 
-/** The content of a cart button: the icon with the number of items, and the accessible name. */
+/** The cart icon with the number of items. */
 export const CartIcon = observer(function CartIcon({ isWhite = false }: CartIconProps) {
   const items = useStore().menuList?.cartModel?.noOfCartItems ?? 0;
   const isApp = useIsPhoneApp();

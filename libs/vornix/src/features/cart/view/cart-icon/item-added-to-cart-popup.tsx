@@ -15,16 +15,13 @@ interface ItemAddedToCartPopupProps {
   /** Opens the cart. */
   onPress: () => void;
   whiteCartIcon?: boolean;
-  /** The button's accessible name, if the brand has one of its own. */
+  /** The button's accessible name. */
   name?: string;
   /** Shows the popover at once, instead of waiting until the screen is idle. */
   removeInteractions?: boolean;
 }
 
-/**
- * The cart button of a header, with a popover that shows the dishes just added. If several headers
- * are mounted, only the one of the focused screen shows the popover.
- */
+/** The cart button of a header. On the focused screen, its popover shows the dishes just added. */
 export const ItemAddedToCartPopup = observer(function ItemAddedToCartPopup(
   props: ItemAddedToCartPopupProps,
 ) {

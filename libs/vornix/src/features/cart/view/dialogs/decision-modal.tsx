@@ -9,9 +9,8 @@ import { DialogCloseIcon } from "vornix/widgets/dialogs/dialog-close-icon";
 interface DecisionModalProps {
   isOpen: boolean;
   title: string;
-  /** Called by the close button. */
   onClose: () => void;
-  /** Called by presses outside the modal and by the back action, which otherwise do nothing. */
+  /** Called when the guest presses outside the modal or goes back. */
   onDismiss?: (reason: DismissReason) => void;
   closeIcon: IconName;
   /** The modal's name in analytics. */
@@ -20,7 +19,7 @@ interface DecisionModalProps {
   children: ReactNode;
 }
 
-/** A modal that interrupts the order, explains why, and lets the guest decide how to continue. */
+/** A modal with a title and a close button. */
 export function DecisionModal(props: DecisionModalProps) {
   const { isOpen, title, onClose, onDismiss, closeIcon, children } = props;
   return (

@@ -10,10 +10,7 @@ import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { DecisionModal } from "./decision-modal";
 
-/**
- * Shown if the cart already contains gift cards, which can't be ordered together with food. The
- * guest can return to that order or cancel it.
- */
+/** Lets the guest return to an order of gift cards, or cancel it. */
 export const GiftCardPresentMessage = observer(function GiftCardPresentMessage() {
   const menuList = useMenuList();
   const { cartModel } = menuList;
@@ -29,7 +26,7 @@ export const GiftCardPresentMessage = observer(function GiftCardPresentMessage()
     close();
     if (isEmpty) router.push("/menu");
   };
-  /** Doesn't follow the site's link at once, because loading a page would abort the request. */
+  /** Follows the link only after the cart has been cleared. */
   const pressCancel = (event: GestureResponderEvent) => {
     event.preventDefault();
     inBackground(cancelOrder());

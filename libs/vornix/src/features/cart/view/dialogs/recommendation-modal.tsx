@@ -11,9 +11,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { IconButton } from "vornix/widgets/small/icon-button";
 
-/**
- * Looks like 80% black on white, but is opaque, because text showing through would be distracting.
- */
+/** Opaque, because text showing through would be distracting. */
 const backdropColor = "#333333";
 
 /** Recommends dishes before the checkout. Closing it continues to the checkout. */

@@ -5,13 +5,15 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 export interface CartMessageProps {
   restPhoneNumber?: string;
-  /** The amount from which on guests should order by phone. */
+  /** Guests should order by phone if their order reaches this amount. */
   togoThresholdAmount?: number;
   isMobileApp?: boolean;
   isCentered?: boolean;
 }
 
-/** Asks guests with large orders to call the restaurant. With `isMobileApp`, pressing it calls. */
+/**
+ * Asks guests with large orders to call the restaurant. With `isMobileApp`, a press on it calls.
+ */
 export function CartMessage(props: CartMessageProps) {
   const { restPhoneNumber, togoThresholdAmount, isMobileApp = false } = props;
   const { platformUtil } = useStore();

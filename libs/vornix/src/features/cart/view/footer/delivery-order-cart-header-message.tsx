@@ -9,7 +9,7 @@ import { InfoTip } from "./info-tip";
 
 const feeTerms = "10% delivery fee upto $500.00, then\n5% for every dollar thereafter.";
 
-/** The cart's subtotal and, for catering, its delivery fee. Both have cents for every brand. */
+/** The cart's subtotal and, for a catering delivery, the delivery fee. */
 export const DeliveryOrderCartheaderMessage = observer(function DeliveryOrderCartheaderMessage() {
   const { sessionDetails } = useStore().user;
   const { totalCartAmount, catertingDeliveryOrderDeliveryFee: fee } = useMenuList().cartModel;

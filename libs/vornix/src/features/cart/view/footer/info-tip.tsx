@@ -5,11 +5,9 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface InfoTipProps {
   label: string;
-  /** Uses a white icon, for dark backgrounds. */
   isWhite?: boolean;
 }
 
-/** An info icon with a tooltip. */
 export const InfoTip = ({ label, isWhite }: InfoTipProps) => (
   <Tooltip hasArrow label={label} openDelay={100} placement="top">
     <HStack

@@ -17,7 +17,7 @@ interface BottomControlsProps extends LineControlsProps {
 export function BottomControls(props: BottomControlsProps) {
   const { id, cartItem, menuList } = props;
   const removeButton = useFocusWhenShown<View>(props.isKept);
-  /** Ignores a second press here. The store can't detect it, because each copy is a new line. */
+  /** Ignores presses while the cart is changing. Otherwise, two presses would add two copies. */
   const duplicate = () => {
     if (menuList.cartModel.showCartContainerLoader) return;
     inBackground(menuList.duplicateCartItem(cartItem));

@@ -15,17 +15,16 @@ interface CartItemProps {
   cartItem: CartItemRow;
   /** Makes the line read-only. */
   hideBottomControls?: boolean;
-  /** Uses the style of placed orders. */
   inOrderDetails?: boolean;
-  /** Shows the course if it isn't the dish's default one. */
+  /** In a read-only line, shows the course if it isn't the dish's default one. */
   showCoursingText?: boolean;
   /** Whether the order is for a meal at the restaurant. */
   isDipo?: boolean;
-  /** Shows the quantity in a separate line, which placed orders otherwise show after the name. */
+  /** Shows the quantity on a line of its own. */
   showQuantity?: boolean;
 }
 
-/** A line of a cart or of a placed order. It has no padding: the list around it adds that. */
+/** A line of a cart or of a placed order. */
 export const CartItem = observer(function CartItem(props: CartItemProps) {
   const { id, cartItem, hideBottomControls = false, inOrderDetails = false } = props;
   const { label, menuTitle, quantity, selectedProperties, specialInstructions } = cartItem;

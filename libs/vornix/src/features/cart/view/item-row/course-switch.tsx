@@ -10,9 +10,7 @@ interface CourseSwitchProps {
   menuList: MenuList;
 }
 
-/**
- * A switch to serve the line's dish with another course. Shown only for meals at the restaurant.
- */
+/** A switch to serve the line's dish with another course. */
 export const CourseSwitch = observer(function CourseSwitch({
   cartItem,
   menuList,

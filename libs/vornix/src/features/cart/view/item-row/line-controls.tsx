@@ -10,7 +10,7 @@ export interface LineControlsProps {
   menuList: MenuList;
 }
 
-/** The buttons to change a line of the cart, or the confirmation before it is removed. */
+/** The buttons to change a line of the cart, or the confirmation before the line is removed. */
 export function LineControls(props: LineControlsProps) {
   const [isRemoving, setIsRemoving] = useState<boolean>();
   return isRemoving ? (

@@ -12,7 +12,7 @@ interface RemoveConfirmationProps extends LineControlsProps {
   onCancel: () => void;
 }
 
-/** Asks for confirmation before a line is removed. Once confirmed, stays until the line is gone. */
+/** Asks for confirmation before a line is removed. */
 export function RemoveConfirmation(props: RemoveConfirmationProps) {
   const { id, cartItem, menuList, onCancel } = props;
   const question = useFocusWhenShown<NativeText>(true);
@@ -39,5 +39,4 @@ export function RemoveConfirmation(props: RemoveConfirmationProps) {
   );
 }
 
-/** Small buttons, so that the line keeps its height. */
 const small = { height: "36px", hitSlop: 6, px: 4, py: 0 };

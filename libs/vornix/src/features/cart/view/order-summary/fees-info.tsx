@@ -6,7 +6,6 @@ import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface FeesInfoProps {
-  /** The formatted taxes. */
   tax: string;
   serviceFee: string;
 }

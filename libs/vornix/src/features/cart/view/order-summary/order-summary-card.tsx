@@ -15,7 +15,7 @@ import { SpecialInstructions } from "./special-instructions";
 
 interface OrderSummaryCardProps {
   cartItems?: CartItemRow[];
-  /** Instructions and other notes on the order. Shown only in wide windows. */
+  /** Instructions and other notes on the order. */
   items?: { title: string; subTitle: string }[];
   breadStickItems?: BreadSticksModel["breadStickItems"];
   totalBreadCount?: number;
@@ -23,17 +23,17 @@ interface OrderSummaryCardProps {
   orderType?: number;
   fromOrderHistory?: boolean;
   orderNumber?: string;
-  /** Set if the past order is the one in the curbside store, from which its payments are read. */
+  /** Reads a past order's payments from the curbside store. */
   showCurbsideDetails?: boolean;
   /** The details of a past order. */
   orderDetail?: Pick<LastOrder, "order"> | null;
-  /** Removes the card's right margin in wide windows. */
+  /** Removes the card's right margin. */
   addCustomStyles?: boolean;
 }
 
 /**
- * The content of a placed order. Wide windows show a card with everything, narrow ones only the
- * lines. With `fromOrderHistory`, both show the lines, instructions and prices.
+ * The content of a placed order. In narrow windows, only its lines, unless `fromOrderHistory` is
+ * set.
  */
 export function OrderSummaryCard(props: OrderSummaryCardProps) {
   const { cartItems = [], fromOrderHistory, priceInfo = {}, orderType } = props;
@@ -70,7 +70,7 @@ export function OrderSummaryCard(props: OrderSummaryCardProps) {
       space={4}
       variant="confirmationCardLayout"
     >
-      {/* `p={0}` overrides the title's padding in some themes, because the card already has one. */}
+      {/* `p={0}` overrides the padding that some themes give this title. */}
       <Text p={0} variant="confirmationOrderDetailsTitle">
         {t("orderconf-order-details-lbl")}
       </Text>

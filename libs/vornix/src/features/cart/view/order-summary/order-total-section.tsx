@@ -20,7 +20,7 @@ interface OrderTotalSectionProps {
   orderType?: number;
   fromOrderHistory?: boolean;
   orderNumber?: string;
-  /** Set if the past order is the one in the curbside store, from which its payments are read. */
+  /** Reads a past order's payments from the curbside store. */
   showCurbsideDetails?: boolean;
 }
 
@@ -91,7 +91,7 @@ export const OrderTotalSection = observer(function OrderTotalSection(
 
 const Rule = () => <Divider bg="orderConfirmationDivider" my={2} />;
 
-/** Returns a function that formats prices. In placed orders, some brands omit trailing zeros. */
+/** Returns a function that formats prices. */
 function usePriceWriter(fromOrderHistory = false) {
   const { menuList, orderConfirmation } = useStore();
   return (amount: number | null | undefined): string => {

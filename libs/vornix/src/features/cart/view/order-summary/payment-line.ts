@@ -18,7 +18,7 @@ interface PaymentLine {
   iconName?: IconName;
 }
 
-/** Returns the name and icon of a payment, or null for an unknown payment method. */
+/** Returns the name and icon of a payment, or null for an unknown kind of payment. */
 export function paymentLine(payment: PaymentDetail): PaymentLine | null {
   const { paymentMethod, walletType } = payment;
   switch (paymentMethod) {

@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 interface SpecialInstructionsProps {
   title: string;
   subTitle: string;
-  /** Set inside a card, where the title has a background at all widths. */
+  /** Set inside a card. */
   style?: unknown;
 }
 

@@ -13,7 +13,7 @@ interface TotalItemProps {
   iconName?: IconName;
   /** Shown after the name. */
   children?: ReactNode;
-  /** Strikes the amount out, because the guest doesn't have to pay it. */
+  /** Strikes out an amount that the guest doesn't have to pay. */
   isStruckOut?: boolean;
   fromOrderHistory?: boolean;
 }

@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
-/** Loads the cart if the session has an order whose cart hasn't loaded. Call it in an observer. */
+/** Loads the current order's cart if it hasn't loaded. Call it in an observer. */
 export function useCartLoad() {
   const { orderID } = useStore().common;
   const menuList = useMenuList();

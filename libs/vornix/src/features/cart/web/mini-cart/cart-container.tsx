@@ -20,7 +20,7 @@ interface CartContainerProps extends CartMessages {
   deliveryCartMessage?: string;
 }
 
-/** The cart's lines. For catering deliveries, also the minimum amount and the number of guests. */
+/** The cart's lines, with messages about the order. */
 export const CartContainer = observer(function CartContainer(props: CartContainerProps) {
   const { cartItems, deliveryCartMessage, restPhoneNumber, togoThresholdAmount } = props;
   const { sessionDetails } = useStore().user;

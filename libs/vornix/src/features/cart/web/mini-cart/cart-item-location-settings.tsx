@@ -14,13 +14,13 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface CartItemLocationSettingsProps {
-  /** Called when the guest wants to change the order's type or time. */
+  /** Called when the guest presses the order's type. */
   onPress: () => void;
 }
 
 const onHeader = { color: "pageHeaderText", textDecorationColor: "pageHeaderText" } as const;
 
-/** The order's type, time and place. Pressing them opens their settings, if they can be changed. */
+/** The order's settings in the cart's header. */
 export const CartItemLocationSettings = observer(function CartItemLocationSettings({
   onPress,
 }: CartItemLocationSettingsProps) {

@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef } from "react";
 import type { View } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 
-/** A line of the cart. When it is removed, the focus moves to a line next to it. */
+/** A line of the cart. When it is removed, the focus stays in the cart. */
 export function CartLine({ children }: { children: ReactNode }) {
   const line = useRef<View>(null);
   useLayoutEffect(() => {
@@ -23,6 +23,6 @@ function focusNeighbor(line: HTMLElement) {
   const target = (next as HTMLElement | null) ?? panel;
   const focus = () => target?.focus({ preventScroll: true });
   focus();
-  // While the cart is busy, the line can't be focused. Afterwards the panel gets the focus first.
+  // If the target can't get the focus yet, it gets the focus when the panel does.
   if (document.activeElement !== target) panel?.addEventListener("focus", focus, { once: true });
 }

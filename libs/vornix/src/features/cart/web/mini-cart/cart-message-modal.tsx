@@ -12,7 +12,6 @@ interface CartMessageModalProps {
 
 const name = "cart message modal";
 
-/** A message about the cart, with a single button that closes it. */
 export const CartMessageModal = ({ children, onClose, ...modal }: CartMessageModalProps) => (
   <DecisionModal
     {...modal}

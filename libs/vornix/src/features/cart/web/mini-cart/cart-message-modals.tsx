@@ -6,9 +6,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { EmptyCartMessageModal } from "./empty-cart-message-modal";
 import { OrderLimitMessage } from "./order-limit-message";
 
-/**
- * The site's own dialogs about the cart. Most other dialogs are in `features/store-notices.tsx`.
- */
+/** The site's dialogs about an empty, a too small and a too large cart. */
 export const CartMessageModals = observer(function CartMessageModals({
   onPickup,
 }: {

@@ -10,7 +10,6 @@ interface CartPanelProps extends CartMessages {
   onAddMore: () => void;
 }
 
-/** The side panel with the cart. */
 export const CartPanel = observer(function CartPanel(props: CartPanelProps) {
   const { isOpen, onClose, ...body } = props;
   const { orderSettingsModel } = useMenuList();

@@ -9,11 +9,10 @@ import { CartItemLocationSettings } from "./cart-item-location-settings";
 
 interface MiniCartHeaderProps {
   onClosePress: () => void;
-  /** Called when the guest wants to change the order's type or time. */
+  /** Called when the guest presses the order's type. */
   onPress: () => void;
 }
 
-/** The cart's header, with the order's type, time and place. */
 export const MiniCartHeader = observer(function MiniCartHeader(props: MiniCartHeaderProps) {
   const { appAttributes } = useStore().common;
   const isOnDark = appAttributes?.concept?.conceptCode === "DZ";

@@ -10,7 +10,7 @@ const cart = <MiniCart showCartMessage={false} />;
 const patience = { timeout: 15_000 };
 const pressIcon = () => fireEvent.click(screen.getByRole("button", { name: /^cart/ }));
 
-test("the icon of an empty cart opens a dialog, the delivery's cart, or the gift card order", async () => {
+test("the icon of an empty cart opens a dialog, but for a delivery the cart, and for gift cards their order", async () => {
   const { store, root, visited } = await renderOnSite(cart);
   const { cartModel, menuListModel } = store;
   pressIcon();

@@ -1,6 +1,6 @@
 import type { MenuList } from "vornix/features/ordering/menu-list";
 
-/** Returns the link for starting a pickup order. Some franchise restaurants use another site. */
+/** Returns the link for starting a pickup order. */
 export function toGoLink({ appAttributes, menuListModel, orderSettingsModel }: MenuList) {
   const { actionButtonLinks, features } = orderSettingsModel.currentRestaurant ?? {};
   const outside = features?.franchiseLocation && actionButtonLinks?.thirdPartyToGoLink;
