@@ -21,10 +21,7 @@ const LocationInput = observer(function LocationInput({
   );
 });
 
-/**
- * The forms of the web pages, with all their fields. It is not in `widgets/`, because one of the
- * fields selects a restaurant.
- */
+/** Not in `widgets/`, because `LocationInput` selects a restaurant. */
 export const KVForm = Object.assign(Form, {
   Title,
   Section,

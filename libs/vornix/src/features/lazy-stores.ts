@@ -1,9 +1,5 @@
 import { lazyStore, type StoreFactories } from "vornix/core/page-stores";
 
-/**
- * The stores whose code loads lazily, because neither the app nor the web site needs it at its
- * start.
- */
 export const lazyStores = {
   orderStatus: lazyStore(
     () => import("./orders/tracking/order-status"),

@@ -92,7 +92,7 @@ it("the restaurant's local time decides whether wallets and couriers are offered
   const { delivery } = pageStores;
   const app = await beginCheckout("pickup", { factories: { ...storesWithoutMenu, delivery } });
   const { store, payment, root } = app;
-  // Wallets can pay for orders up to five days ahead.
+  // The sandbox allows wallets for orders up to five days ahead.
   for (const [day, isOffered] of [
     [6, true],
     [7, false],

@@ -9,10 +9,7 @@ import { Restaurant } from "./restaurants/restaurant";
 import type { siteStores } from "./site-stores";
 import { JoinWaitlist } from "./waitlist/join-waitlist";
 
-/**
- * Functions that create the features' stores, without those that only web sites have. The phone app
- * passes them to its root store.
- */
+/** Functions that create the stores, except for stores that only web sites have. */
 export const pageStores: Required<Omit<StoreFactories, keyof typeof siteStores>> = {
   restaurant: (root) => new Restaurant(root),
   menuList: (root, flags) => new MenuList(root, flags),

@@ -1,6 +1,6 @@
 import { lazyStore, type StoreFactories } from "vornix/core/page-stores";
 
-/** The stores of pages that only web sites have. In the phone app they are null. */
+/** The stores that only web sites have. In the phone app, they are null. */
 export const siteStores = {
   gcCheckout: lazyStore(
     () => import("./checkout/web/gift-cards/gc-checkout"),

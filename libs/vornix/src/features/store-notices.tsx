@@ -11,22 +11,15 @@ import {
 interface StoreNotice {
   /** Returns the store's flag that opens the dialog. */
   isOpen(root: Root): boolean;
-  /** Opens by the same flag, and clears it when it closes. */
   Dialog: ComponentType<{ isOpen?: boolean; onClose?: () => void }>;
-  /**
-   * Clears the flag. Also called if the dialog's code can't load, because it could never open again
-   * otherwise.
-   */
+  /** Clears the flag. Without this, a dialog whose code failed to load could never open again. */
   close(root: Root): void;
 }
 
-/**
- * The sheets and dialogs that stores open on any screen. Don't add them to a screen as well. Their
- * code loads when they first open. The last one that opens is on top.
- */
+/** The sheets and dialogs that stores open on any screen. Don't add them to a screen as well. */
 const storeNotices: StoreNotice[] = [
   {
-    // The site has its own forms instead of this one and the next.
+    // The site has its own form.
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.menuListModel.showQuickAddMenuCustomizationModal),
     close: ({ menuList }) =>
@@ -46,7 +39,7 @@ const storeNotices: StoreNotice[] = [
     }),
   },
   {
-    // The site has its own dialog for this.
+    // The site has its own dialog.
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.orderSettingsModel.showOrderSettingsConfirmationModal),
     close: ({ menuList }) => {
@@ -134,9 +127,7 @@ const storeNotices: StoreNotice[] = [
   },
 ];
 
-/**
- * Separate from the others, because the group's own account pages render this dialog themselves.
- */
+/** Separate from the others, because only the account page shows this dialog on the site. */
 const accountNotice: StoreNotice = {
   isOpen: ({ user }) => {
     const { isConfirming, isCompleted } = user.userProfileModel.modalProgress;
@@ -149,7 +140,7 @@ const accountNotice: StoreNotice = {
   }),
 };
 
-/** Closes all open notices, which would cover a screen that a link or notification opens. */
+/** Closes all open notices, which would cover a screen that a link opens. */
 export function closeStoreNotices(root: Root) {
   for (const { isOpen, close } of [...storeNotices, accountNotice]) if (isOpen(root)) close(root);
 }

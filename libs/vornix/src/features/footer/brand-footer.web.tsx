@@ -10,10 +10,7 @@ import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { hasHelp } from "../header/web/site-menu";
 import { useSiteSettings } from "../header/web/use-site-settings";
 
-/**
- * The footer of the site's pages. It needs no stores. On a page that is shorter than the window, it
- * stays at the bottom.
- */
+/** The footer of the site's pages. It needs no stores. */
 export const BrandFooter = observer(function BrandFooter() {
   const settings = useSiteSettings();
   const careers = getEnvProps().CAREERS_SITE_URL || settings?.configs?.globalBannerCareersUrl;

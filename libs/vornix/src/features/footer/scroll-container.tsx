@@ -7,13 +7,13 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandFooter } from "./brand-footer";
 
 interface ScrollContainerProps {
-  /** False if the content scrolls by itself. */
+  /** Whether the content scrolls in the app. */
   scrollRequired?: boolean;
   children?: ReactNode;
   ref?: Ref<NativeScrollView | View>;
 }
 
-/** The content of a page below its header. On the site, the footer follows it. */
+/** On the site, the footer follows the content. */
 export function ScrollContainer({ scrollRequired = true, children, ref }: ScrollContainerProps) {
   const isPhoneApp = useIsPhoneApp();
   if (!isPhoneApp)

@@ -3,7 +3,6 @@ import { useStore } from "vornix/core/use-store";
 import { NotifyAppUpdateModal } from "vornix/widgets/updates/notify-app-update-modal";
 import { HomeScreenAlert } from "./banners/home-screen-alert";
 
-/** The home screen's alert, and the dialog about a new version of the app. */
 export const HomeNotices = observer(function HomeNotices() {
   const { common, restaurant, user } = useStore();
   const sources = [restaurant?.detail, common.appAttributes];

@@ -22,19 +22,18 @@ import { RecentOrders } from "./recent/recent-orders";
 interface HomeScreenProps {
   /** The window's height without the tab bar. */
   height: number;
-  /** Plays the brand's film. Its code loads once the app is idle. */
+  /** Plays the brand's film. */
   Film: ComponentType<FilmProps>;
 }
 
 const Notices = lazyDialog(async () => (await import("./home-notices")).HomeNotices);
 
-/** How much of the events shows at the lower edge, so that guests notice them. In pixels. */
+/**
+ * The height in pixels that the screen leaves for the top of the events, so that guests notice
+ * them.
+ */
 const peek = 30;
 
-/**
- * The home screen, with the guest's restaurant, current order and recent orders. The film and the
- * notices load once the app is idle.
- */
 export const HomeScreen = observer(function HomeScreen({ Film, height }: HomeScreenProps) {
   const root = useStore();
   const isIdle = useIsIdle();
@@ -65,7 +64,6 @@ export const HomeScreen = observer(function HomeScreen({ Film, height }: HomeScr
   );
 });
 
-/** The background that keeps the phone's status bar readable. */
 const StatusBarBackground = ({ isClear }: { isClear: boolean }) => (
   <Box
     bg={isClear ? undefined : "linearGradientHeaderDark"}
@@ -88,10 +86,6 @@ function isBeingDelivered({ menuList }: Root) {
   return orderType === ORDER_TYPES.TOGO_DELIVERY && isToday && Boolean(extDeliveryTrackingUrl);
 }
 
-/**
- * The most important part for the guest: a waitlist entry, a delivery, a curbside order, or else
- * the usual buttons.
- */
 const CurrentBlock = observer(function CurrentBlock() {
   const root = useStore();
   if (isWaiting(root)) {

@@ -140,7 +140,7 @@ test("once the guest has closed an alert, no other one shows", async () => {
       }
     });
   tell("<h1>Snow</h1><p>We close at six.</p>");
-  // The HTML parser loads with the first alert.
+  // The code of the alerts loads only after the screen has rendered.
   await vi.waitFor(() => expect(shown("We close at six.")).toBe(true), 10_000);
   press("Close");
   await until(() => expect(shown("We close at six.")).toBe(false));

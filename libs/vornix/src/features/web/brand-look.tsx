@@ -20,11 +20,11 @@ interface Look {
 /** Used until the brand's theme has loaded. */
 const plain: Look = { theme: { colors: {} } };
 
-/** Returns the fonts that the page declares. Texts in other fonts use the browser's default. */
+/** Returns the fonts that the page declares. */
 const declaredFontFaces = () =>
   new Set(Array.from(document.fonts ?? [], ({ family }) => family.replace(/["']/g, "")));
 
-/** Provides the brand's theme, unless the page has set a theme itself. */
+/** Provides the brand's theme, unless the page already provides one. */
 export const BrandLook = ({ children }: { children: ReactNode }) =>
   use(KitContext) === defaultKit ? <OwnLook>{children}</OwnLook> : children;
 

@@ -9,8 +9,8 @@ type Own = "encryptUsingRSA" | "openLink" | "releasePersisted";
 export type PageBridge = Omit<PlatformUtil, Own> & Partial<Pick<PlatformUtil, Own>>;
 
 /**
- * Saves models in the page's local or session storage. Replaces the bridge's own method, because it
- * doesn't know how this library marks the fields to save.
+ * Saves models in the page's local or session storage. Replaces the bridge's own `hydrateUsing…`
+ * method, which may not support this library's `@persisted` fields.
  */
 function keepModels(bridge: PageBridge, kind: "Local" | "Session") {
   const [clear, remove] = [`clear${kind}Storage`, `removeFrom${kind}Storage`] as const;
@@ -33,10 +33,7 @@ function keepModels(bridge: PageBridge, kind: "Local" | "Session") {
   return models;
 }
 
-/**
- * Replaces names of the phone app's screens with addresses of the site, because the group's own
- * pages only know those.
- */
+/** Translates the paths of the phone app's screens into paths of the site. */
 function translateRoutes(bridge: PageBridge) {
   const navigate = bridge.navigateToRoute.bind(bridge);
   bridge.navigateToRoute = (path, params) =>

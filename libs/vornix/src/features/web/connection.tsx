@@ -3,14 +3,11 @@ import { useStore } from "vornix/core/use-store";
 import { NetworkActivity } from "vornix/widgets/dialogs/network-activity";
 
 interface ConnectionProps {
-  /**
-   * Hides the spinner, because the page can already be used. Defaults to true while the stores
-   * load.
-   */
+  /** Hides the spinner. Defaults to true while the stores load. */
   isStarting?: boolean;
 }
 
-/** Shows a spinner while the page is busy, and the dialog with RETRY if the connection is lost. */
+/** Shows the page's spinner, and the dialog with RETRY. */
 export const Connection = observer(function Connection(props: ConnectionProps) {
   const { initInProgress, refreshInProgress, network } = useStore();
   const { isStarting = initInProgress } = props;

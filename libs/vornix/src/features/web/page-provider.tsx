@@ -14,7 +14,7 @@ interface PageProviderProps {
   children?: ReactNode;
 }
 
-/** Wraps each of the group's own pages, and provides everything that widgets need. */
+/** Provides what the library's widgets need on the group's own pages. */
 export const PageProvider = ({ store, children }: PageProviderProps) => (
   <StoreProvider store={store}>
     <BrandLook>

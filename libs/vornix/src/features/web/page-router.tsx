@@ -5,8 +5,8 @@ import { RouterContext } from "vornix/widgets/hooks/use-router";
 import { routerAtAddress } from "./router-at-address";
 
 /**
- * Creates the functions that open other addresses. If only the query changes, the page stays. The
- * bridge opens all other paths.
+ * Creates the functions that open other addresses. If only the query changes, the page stays.
+ * Otherwise, the bridge opens the address.
  */
 function createNavigation(platformUtil: PlatformUtil, onChange: () => void) {
   const go = (write: "pushState" | "replaceState") => (path: string) => {
@@ -22,7 +22,7 @@ function createNavigation(platformUtil: PlatformUtil, onChange: () => void) {
   return { push: go("pushState"), replace: go("replaceState"), back };
 }
 
-/** Provides the router for the group's own pages. It uses the browser's address. */
+/** Provides the router for the group's own pages. */
 export function PageRouter({ children }: { children?: ReactNode }) {
   const { platformUtil } = useStore();
   const [visit, setVisit] = useState(0);

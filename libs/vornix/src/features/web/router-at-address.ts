@@ -5,9 +5,8 @@ const place = (): Pick<Location, "pathname" | "search"> =>
   globalThis.location ?? { pathname: "", search: "" };
 
 /**
- * Creates a router that always reads the browser's current address, because pages may change it
- * without the router. Create a new router for each visit, so that components that use it render
- * again.
+ * Creates a router that reads the browser's current address. Create a new router for each visit, so
+ * that the components that use it render again.
  */
 export const routerAtAddress = (
   { push, replace, back }: Pick<Router, "push" | "replace" | "back">,

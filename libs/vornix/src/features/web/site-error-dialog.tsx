@@ -3,14 +3,13 @@ import { useStore } from "vornix/core/use-store";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 
-/** Loads separately, because few errors ask for another time. */
 const ScheduledOrderForm = lazyComponent(
   async () =>
     (await import("../restaurants/order-settings/web/site-scheduled-order-form"))
       .SiteScheduledOrderForm,
 );
 
-/** Shows the errors that stores report, on web pages. */
+/** The web pages' dialog for errors that stores report. */
 export const SiteErrorDialog = observer(function SiteErrorDialog() {
   const { menuList } = useStore();
   return <ErrorDialog dateTimeForm={menuList && <ScheduledOrderForm />} />;

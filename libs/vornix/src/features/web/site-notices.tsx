@@ -13,8 +13,8 @@ const Confirmation = lazyDialog(
 );
 
 /**
- * The dialogs that stores open by a flag on any web page. Dialogs that the barrels export are not
- * here, because the group's own pages render them themselves.
+ * The dialogs that stores open by a flag on any web page. Don't add a dialog that the group's own
+ * pages render themselves, or it opens twice.
  */
 export const SiteNotices = observer(function SiteNotices() {
   const { checkout, menuList } = useStore();

@@ -1,6 +1,5 @@
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 
-/** A picture of one of the brand's restaurants, at the bottom of its container. */
 export const Building = ({ height = "100%" }: { height?: string }) => (
   <BrandImage
     alt=""

@@ -12,7 +12,6 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useFollowLink } from "vornix/widgets/tracking/use-follow-link";
 import { Building } from "./building";
 
-/** The confirmation after joining the eClub. */
 export const JoinEclubConfirmation = observer(function JoinEclubConfirmation() {
   return useIsNarrow() ? <JoinEclubConfirmationMobile /> : <JoinEclubConfirmationDesktop />;
 });

@@ -36,7 +36,6 @@ interface LayoutProps {
   bar: ReactNode;
 }
 
-/** The page with its picture, form and buttons. */
 function Layout({ bar }: LayoutProps) {
   const { joinEclubModel: form, userProfileModel: profile } = useStore().user;
   const choose = (restaurant: ListedRestaurant) => {

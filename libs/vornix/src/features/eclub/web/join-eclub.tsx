@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { JoinEclubDesktop, JoinEclubMobile } from "./join-eclub-layouts";
 
-/** The page for joining the eClub, which sends offers by email. */
+/** The page for joining the eClub, the brand's newsletter. */
 export const JoinEClub = observer(function JoinEClub() {
   const isNarrow = useIsNarrow();
   const { common, platformUtil } = useStore();

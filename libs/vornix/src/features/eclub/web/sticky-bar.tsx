@@ -7,12 +7,10 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface StickyBarProps {
   justifyContent: "center" | "space-between";
-  /** The styles of the two buttons. */
   cancel: VariantName;
   signUp: VariantName;
 }
 
-/** The buttons of the form. They stay at the bottom of the window. */
 export function StickyBar({ justifyContent, cancel, signUp }: StickyBarProps) {
   const { platformUtil, user } = useStore();
   return (

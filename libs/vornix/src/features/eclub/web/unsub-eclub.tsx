@@ -23,7 +23,9 @@ export const UnsubElub = observer(function UnsubElub() {
   );
 });
 
-/** The page while the stores load. The invisible form keeps its space. */
+/**
+ * The page before the stores have loaded. The invisible form takes up the space of the real one.
+ */
 export const UnsubscribeShell = () => (
   <UnsubscribeOutline>
     <Box style={invisible}>
@@ -42,7 +44,6 @@ function UnsubscribeOutline({ hasLeft, children }: OutlineProps) {
   return (
     <>
       <Box flex={1} justifyContent="center" pb={{ base: "200px", md: 10 }} pt={10}>
-        {/* On a narrow page, a picture of full height would show little but the roof. */}
         <Building height={isNarrow ? "200px" : undefined} />
         <Box variant="eClubUnsubscribeContainer">
           <Text aria-level={1} color="role.heading" fontSize={24} lineHeight={8} role="heading">

@@ -11,11 +11,11 @@ interface BrandBarProps {
   right?: ReactNode;
 }
 
-/** The bar of the common header, with the brand's logo. It needs no stores. */
+/** The bar of the common header. It needs no stores. */
 export const BrandBar = ({ brand, ...bar }: BrandBarProps) => (
   <PageBar bg="headerBackgroundTop" borderBottomWidth={1} variant="brandHeaderDesktop" {...bar}>
     <HomeLink>
-      {/* Leaves room for the buttons on the smallest phones. */}
+      {/* Leaves room for the buttons on narrow phones. */}
       <Box maxWidth="calc(100vw - 224px)" variant="brandLogoMobileDimensions">
         <BrandIcon
           alt={brand}

@@ -7,10 +7,7 @@ import type { HeaderProps } from "./header-props";
 import { MobileHeader } from "./mobile-header";
 import { useWaitlistOffer } from "./use-waitlist-offer";
 
-/**
- * The header of most pages. It renders before the stores have loaded, and adds their data
- * afterwards.
- */
+/** The header for pages without a special one. It can render before the stores have loaded. */
 export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
   const { menuList, styleCode } = useOptionalStore() ?? {};
   const isNarrow = useIsNarrow();

@@ -8,7 +8,6 @@ import { KVButton } from "vornix/widgets/kv/kv-button";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { HeaderProps } from "./header-props";
 
-/** The controls at the right end of the common header. */
 export const HeaderControls = observer(function HeaderControls(props: HeaderProps) {
   const { menuList } = useStore();
   return (
@@ -30,7 +29,6 @@ interface OrderControlsProps extends Pick<HeaderProps, "openCartSlider"> {
   menuList: MenuList;
 }
 
-/** The buttons for the restaurant and the cart. */
 const OrderControls = observer(({ menuList, openCartSlider }: OrderControlsProps) => {
   const { orderSettingsModel: settings } = menuList;
   return (
@@ -65,9 +63,7 @@ const OrderControls = observer(({ menuList, openCartSlider }: OrderControlsProps
   );
 });
 
-/**
- * Returns the page for choosing another restaurant. For catering, it also offers the delivery time.
- */
+/** Returns the path of the page where the guest can choose another restaurant. */
 function restaurantPage({ menuListModel, orderSettingsModel }: MenuList) {
   if (orderSettingsModel.shouldShowLocationSearchByState) return "/locations/all-locations";
   if (menuListModel.isDeliveryFlowEnabled) return "/delivery/restaurant-date-and-time";

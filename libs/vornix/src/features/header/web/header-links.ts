@@ -12,10 +12,7 @@ const joinWaitlist = () => ({
   link: t("link.joinwaitlist.desktop", "/home?waitlist=true"),
 });
 
-/**
- * The brands' own links for the header, in this order. Most brands have none. `MobileHeader`
- * receives them, but doesn't show them.
- */
+/** The brands' own links for the header. `MobileHeader` receives them, but doesn't show them. */
 const linksOf: Record<string, (() => HeaderLink[]) | undefined> = {
   PQ: () => [
     menu,

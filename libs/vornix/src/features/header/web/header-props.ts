@@ -1,10 +1,10 @@
-/** Flags that select the header of a page. Without any flag, it is the common one. */
+/** Flags that select or change the header of a page. */
 export interface HeaderProps {
-  /** Opens or closes the cart. */
+  /** Whether the cart is open when the page opens. */
   openCartSlider?: boolean;
-  /** Hides the site's menu, the restaurant and the cart. */
+  /** Hides the site's menu, and the buttons for the restaurant and the cart. */
   hideLinks?: boolean;
-  /** For dine-in orders: shows the link to the menu, and the sign-in button. */
+  /** Adapts the header to dine-in orders. */
   isDineInLinks?: boolean;
   isDineInConfirmationPage?: boolean;
   showJoinWaitListHeader?: boolean;
@@ -14,7 +14,7 @@ export interface HeaderProps {
   showConfirmReservationHeader?: boolean;
   isPrivateDiningPage?: boolean;
   isDeliveryPage?: boolean;
-  /** The group's own pages pass these two. The header ignores them and finds its own values. */
+  /** Ignored, like `waitListCTALinks`. The group's own pages may pass both. */
   waitListCTA?: string;
   waitListCTALinks?: string;
 }

@@ -10,7 +10,6 @@ import { CommonHeader } from "./common-header";
 import type { HeaderProps } from "./header-props";
 import { specialHeader } from "./special-header";
 
-/** Loads when the restaurant search first opens. */
 const LocationSelection = lazyDialog(
   async () =>
     (await import("vornix/features/restaurants/web/panel/location-selection")).LocationSelection,

@@ -5,7 +5,6 @@ import { BackControl } from "vornix/widgets/headers/web/back-control";
 import { HomeLogo } from "vornix/widgets/headers/web/home-link";
 import { PageBar } from "vornix/widgets/headers/web/page-bar";
 
-/** The header after joining the waitlist. Its back button opens the restaurant's page. */
 export const JoinWaitlistConfirmationHeader = observer(function JoinWaitlistConfirmationHeader() {
   const { joinWaitlist } = useStore();
   const back = () => joinWaitlist && inBackground(joinWaitlist.redirectToRestDetails());

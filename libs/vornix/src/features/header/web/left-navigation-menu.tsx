@@ -19,7 +19,7 @@ interface LeftNavigationMenuProps {
   waitListCTALinks: string;
 }
 
-/** The site's menu. Wide windows also show its most important links beside it. */
+/** The site's menu. In wide windows, some links are also beside it. */
 export const BrandLeftnavigationMenu = observer(function BrandLeftnavigationMenu({
   brand,
   hideLinks,

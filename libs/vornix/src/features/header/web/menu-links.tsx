@@ -11,7 +11,6 @@ interface LinkStyle {
   onPress?: () => void;
 }
 
-/** The links of the site's menu. Their groups are side by side, on phones two in a row. */
 export const MenuLinks = ({ groups, ...link }: LinkStyle & { groups: MenuGroup[] }) => (
   <HStack flexWrap={{ base: "wrap", md: "nowrap" }} role="navigation">
     {groups.map(({ title, links }) => (

@@ -13,19 +13,17 @@ import { BrandLeftnavigationMenu } from "./left-navigation-menu";
 
 interface MobileHeaderProps extends HeaderProps {
   brand: string;
-  /** The brand's own links, which this header doesn't show. */
+  /** This header doesn't show these links. */
   links?: readonly HeaderLink[];
   menuPageUrl: string;
   waitListCTA: string;
   waitListCTALinks: string;
 }
 
-/** Loads together with the stores. */
 const HeaderControls = lazyComponent(
   async () => (await import("./header-controls")).HeaderControls,
 );
 
-/** Shows the site's menu at the left, and the restaurant and the cart at the right. */
 export const MobileHeader = observer(function MobileHeader(props: MobileHeaderProps) {
   const { brand, isDineInConfirmationPage, menuPageUrl } = props;
   const store = useOptionalStore();

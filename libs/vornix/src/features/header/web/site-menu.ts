@@ -3,10 +3,9 @@ import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 
-/** Data from the stores. Empty until they have loaded. */
 interface Guest {
   menuPath?: string;
-  /** Empty if the restaurant has no waitlist. */
+  /** The waitlist has no link if this is empty. */
   waitlistPath?: string;
   isSignedOut?: boolean;
 }
@@ -36,8 +35,8 @@ export const hasHelp = ({ configs }: Partial<AppAttributes> = {}) =>
 export type MenuGroup = ReturnType<typeof group>;
 
 /**
- * Returns the links of a brand's site, without those that its settings disable. Until the settings
- * have loaded, they disable none.
+ * Returns the links of a brand's site, without those that its settings disable. Settings that
+ * haven't loaded yet disable none.
  */
 export function siteMenu(
   brand: string,

@@ -27,7 +27,7 @@ const MobilePayHeader = load(
   async () => (await import("vornix/features/mobile-pay/web/mobile-pay-header")).MobilePayHeader,
 );
 
-/** Returns the header that replaces the common one, or null. The first flag that is set decides. */
+/** Returns the header that the flags select, or null for the common header. */
 export function specialHeader(flags: HeaderProps, isMobile: boolean): SpecialHeader | null {
   if (flags.showMobilePayHeader) return MobilePayHeader;
   if (flags.showWaitListVisibilityHeader) return WaitlistVisibilityHeader;

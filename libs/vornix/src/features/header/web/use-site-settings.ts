@@ -5,7 +5,7 @@ import { useOptionalStore } from "vornix/core/use-store";
 /** The part of the services' settings that is known before the stores have loaded. */
 export const EarlySettings = createContext<Partial<AppAttributes> | undefined>(undefined);
 
-/** Returns the services' settings, as far as they have loaded. For `observer` components. */
+/** Returns the services' settings, as far as they have loaded. Use it in `observer` components. */
 export function useSiteSettings() {
   const early = use(EarlySettings);
   return useOptionalStore()?.common.appAttributes ?? early;

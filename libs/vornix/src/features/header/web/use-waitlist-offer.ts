@@ -5,16 +5,13 @@ import { t } from "vornix/foundation/texts";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 
 interface WaitlistOffer {
-  /** Empty if the restaurant has no waitlist. */
+  /** Empty if the header shouldn't have the link. */
   label: string;
   desktop: string;
   mobile: string;
 }
 
-/**
- * Returns the link for joining the waitlist or, if the guest has joined, the link to the
- * confirmation. For `observer` components.
- */
+/** Returns the header's link to the waitlist. Use it in `observer` components. */
 export function useWaitlistOffer(): WaitlistOffer {
   const { joinWaitlist, menuList, restaurant } = useOptionalStore() ?? {};
   const [storedId, setStoredId] = useState<string | null>();

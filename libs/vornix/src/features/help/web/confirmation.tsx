@@ -10,7 +10,7 @@ import { useHelpPage } from "./use-help-page";
 
 const keys = "text.contactus_label_messages";
 
-/** Confirms that a message was sent. Without one, redirects to the contact form. */
+/** Confirms that a message was sent, or else redirects to the contact form. */
 export const Confirmation = observer(function Confirmation() {
   const store = useHelpPage("help contact-us confirmation");
   const { replace } = useRouter();

@@ -2,7 +2,6 @@ import moment from "moment";
 import { handle } from "vornix/foundation/handle";
 import type { ContactUs } from "./contact-us";
 
-/** Builds the request of the contact form: the message, its sender, the visit and the browser. */
 export async function contactRequest({ contactUsModel: form, rootStore }: ContactUs) {
   const { common, platformUtil, user } = rootStore;
   const { restaurantNumber, corporationNumber, contactDetail } = form.location ?? {};
@@ -44,7 +43,7 @@ export async function contactRequest({ contactUsModel: form, rootStore }: Contac
   };
 }
 
-/** Returns data on the browser, or none if the parser fails to load. The message is sent anyway. */
+/** Returns no data if the parser fails to load, so that the message is sent anyway. */
 async function describeBrowser() {
   const [failure, parser] = await handle(import("ua-parser-js"));
   if (failure) return {};

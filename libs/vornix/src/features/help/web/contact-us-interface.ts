@@ -7,13 +7,11 @@ export interface ContactUsInterface {
   readonly analyticsModel: AnalyticsModel;
   showConfirmationPage: boolean;
 
-  // The brand's help pages
   readonly isFaqsEnable: boolean;
   readonly isContactusEnable: boolean;
   readonly isTeamMembersEnable: boolean;
   readonly isGuestRelationEnable: boolean;
 
-  // The form
   setLoggedInUserDetails: () => void;
   submitContactUsForm: () => Promise<void>;
 }

@@ -44,7 +44,6 @@ const empty = {
   comment: "",
 } as const;
 
-/** The contact form: the sender, the visit and the message. */
 export class ContactUsModel extends KVFormBaseModel implements ContactUsModelInterface {
   @touched @observable accessor firstName: string | undefined = "";
   @touched @observable accessor lastName: string | undefined = "";
@@ -58,7 +57,7 @@ export class ContactUsModel extends KVFormBaseModel implements ContactUsModelInt
   @touched @observable accessor serverName = "";
   @touched @observable accessor comment = "";
 
-  /** The fields that the guest has touched. Only these show their errors. */
+  /** The fields that show their errors. */
   @observableRef accessor dirtyFields: Readonly<Record<string, true>> = {};
   @observableRef accessor appAttributes: AppAttributes | undefined;
 
@@ -115,7 +114,7 @@ export class ContactUsModel extends KVFormBaseModel implements ContactUsModelInt
     return Object.fromEntries(faults.filter(([field]) => field in this.dirtyFields));
   }
 
-  /** Shows the errors of all fields, and scrolls to the first one. */
+  /** Shows the errors of all fields, and scrolls to the first invalid one. */
   @action handleInvalidForm() {
     for (const field in empty) this.markFieldAsDirty(field);
     showField(this, Object.keys(this.errors)[0]);

@@ -15,11 +15,10 @@ import { useHelpPage } from "./use-help-page";
 const keys = "text.contactus_label_messages";
 const buttons = "contactus_label_messages.contactus";
 
-/** The page with the contact form. */
 export const ContactUs = observer(function ContactUs() {
   const store = useHelpPage("help contact-us");
   const { isLoggedIn, userProfile } = store.rootStore.user;
-  // After a reload, the account may load later than the page.
+  // The account may load after the page.
   useEffect(() => {
     if (isLoggedIn && userProfile) store.setLoggedInUserDetails();
   }, [isLoggedIn, store, userProfile]);

@@ -16,9 +16,7 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/**
- * The store of the help pages. It knows which of them the brand has, and holds the contact form.
- */
+/** The store of the help pages. */
 export class ContactUs extends Base implements Store, ContactUsInterface {
   readonly contactUsModel: ContactUsModel;
   readonly analyticsModel: AnalyticsModel;
@@ -53,8 +51,7 @@ export class ContactUs extends Base implements Store, ContactUsInterface {
     const { common, menuList, user } = this.rootStore;
     this._sessionDetails = user.sessionDetails;
     this.takeAttributes(common.appAttributes);
-    // Lets the guest select any restaurant in the search, not only those that can be a preferred
-    // one.
+    // Lets the guest select any restaurant in the search.
     if (menuList) menuList.orderSettingsModel.isFromContactUsPage = true;
   }
 
@@ -65,8 +62,6 @@ export class ContactUs extends Base implements Store, ContactUsInterface {
     this._appAttributes = attributes;
     this.contactUsModel.setAppAttributes(attributes);
   }
-
-  // The brand's help pages
 
   get isFaqsEnable() {
     return this.isOn("contactusEnableFaq");
@@ -84,8 +79,6 @@ export class ContactUs extends Base implements Store, ContactUsInterface {
   private isOn(setting: string) {
     return this._appAttributes?.configs[setting]?.toLowerCase() === "true";
   }
-
-  // The form
 
   /** Fills empty fields with data from the account. */
   setLoggedInUserDetails() {

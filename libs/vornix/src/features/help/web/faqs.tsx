@@ -18,7 +18,7 @@ import { useHelpPage } from "./use-help-page";
 const keys = "text.contactus_label_messages";
 const viewAll = "text.contactus_label_viewall_faq_button";
 
-/** The addresses for people who aren't guests, such as suppliers. */
+/** The email addresses for people who aren't guests, such as suppliers. */
 function departments() {
   const { EMPLOYMENT_EMAIL, REAL_ESTATE_EMAIL, SUPPLIERS_EMAIL } = getEnvProps();
   return [
@@ -41,7 +41,6 @@ function departments() {
     .filter(({ email, emailRB }) => t(emailRB, email));
 }
 
-/** The page with frequently asked questions. */
 export const Faqs = observer(function Faqs() {
   const { isGuestRelationEnable } = useHelpPage("help faqs");
   return (

@@ -57,7 +57,6 @@ export interface HelpCardsProps {
   sections: Pick<ContactUs, "isContactusEnable" | "isFaqsEnable" | "isTeamMembersEnable">;
 }
 
-/** A card for each help page that the brand has. */
 export const HelpCards = observer(function HelpCards({ sections }: HelpCardsProps) {
   const careers = getEnvProps().CAREERS_SITE_URL ?? "";
   return (

@@ -6,10 +6,9 @@ import { KVText } from "vornix/widgets/kv/kv-text";
 import { HelpCards, type HelpCardsProps } from "./help-cards";
 import { useHelpPage } from "./use-help-page";
 
-/** The start page of the help pages. */
 export const Help = () => <HelpOutline sections={useHelpPage("help")} />;
 
-/** The page's shell, shown until the stores have loaded. It already looks like the whole page. */
+/** The help page before the stores have loaded. */
 export function HelpShell({ attributes }: { attributes?: Partial<AppAttributes> | null }) {
   const isOn = (setting: string) => attributes?.configs?.[setting]?.toLowerCase() === "true";
   const sections = {

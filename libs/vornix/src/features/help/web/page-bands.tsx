@@ -11,7 +11,7 @@ interface OptionalTextProps extends KVTextProps {
   Words: typeof KVText.Title;
 }
 
-/** Renders the text only if the brand has one. */
+/** Renders nothing if there is no text for the key. */
 export const OptionalText = ({ Words, ...text }: OptionalTextProps) =>
   hasText(text.i18nKey) ? <Words {...text} /> : null;
 
@@ -23,7 +23,6 @@ interface HeadingBandProps {
   descriptionKey: string;
 }
 
-/** The heading of a help page, on a picture. */
 export const HeadingBand = (props: HeadingBandProps) => (
   <KVBackgroundContainer
     bgImage={{ mobile: "faqs-header-bg-mobile", desktop: "faqs-header-bg-desktop", alt: props.alt }}
@@ -51,14 +50,14 @@ interface NextStepPanelProps {
   titleKey: string;
   button: string;
   buttonKey: string;
-  /** The button's name in analytics if the brand has no text for it. */
+  /** The button's name in analytics if `buttonKey` has no text. */
   purpose: string;
   href: string;
   /** Rendered above the title. */
   children?: ReactNode;
 }
 
-/** A panel at the end of a help page that links to another page. */
+/** The panel at the end of a help page, with a link to another page. */
 export const NextStepPanel = (props: NextStepPanelProps) => (
   <KVBackgroundContainer
     bgImage={{ mobile: "faqs-bg-mobile", desktop: "faqs-bg-desktop", alt: props.alt }}

@@ -23,7 +23,6 @@ export const ContactUsHead = () => (
   />
 );
 
-/** The shells of both pages, shown until the stores have loaded. */
 export const FaqsShell = () => (
   <>
     <FaqsHead />

@@ -7,7 +7,6 @@ import { handle } from "vornix/foundation/handle";
 import { contactRequest, dayOfVisit } from "./contact-request";
 import type { ContactUs } from "./contact-us";
 
-/** Sends the guest's message, and opens the confirmation. */
 export async function sendMessage(store: ContactUs) {
   const { contactUsModel: form, rootStore } = store;
   if (!form.isValid) return form.handleInvalidForm();

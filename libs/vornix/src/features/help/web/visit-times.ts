@@ -7,7 +7,7 @@ const halfHours = ["AM", "PM"].flatMap((half) =>
   hours.flatMap((hour) => [`${hour}:00 ${half}`, `${hour}:30 ${half}`]),
 );
 
-/** Returns the possible times of a visit on a day. For today, these are only past ones. */
+/** Returns the possible times of a visit on a day. For today, only past times are possible. */
 export function visitTimes(day: MomentInput): string[] {
   const now = moment();
   if (!day || !now.isSame(day, "day")) return halfHours;

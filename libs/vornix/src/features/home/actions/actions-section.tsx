@@ -13,7 +13,6 @@ import { takesReservations, visitOffer } from "./offer";
 import { OrderOnlineCta } from "./order-online-cta";
 import { ReserveNowButton } from "./reserve-now-button";
 
-/** The home screen's buttons for guests without a current order or waitlist entry. */
 export const ActionsSection = observer(function ActionsSection() {
   const root = useStore();
   const { common, reservation } = root;
@@ -36,15 +35,12 @@ export const ActionsSection = observer(function ActionsSection() {
 
 const ButtonPlaceholder = () => <Box height={homeButton.height} />;
 
-/**
- * The longest wait for the guest's restaurant in milliseconds. The restaurant decides which other
- * buttons show.
- */
+/** The longest wait for the guest's restaurant, in milliseconds. */
 const searchTime = 1500;
 
 /**
- * Returns true once the restaurant is known, or the wait is over. Before that, a button might still
- * change under the guest's finger.
+ * Returns true once the restaurant is known or `searchTime` has passed. Without this wait, a button
+ * might change just as the guest presses it.
  */
 function useIsSettled(isFound: boolean): boolean {
   const [isOver, setIsOver] = useState(isFound);

@@ -13,9 +13,8 @@ interface ErrConfirmationModalProps {
   isOpen: boolean;
   title?: string;
   errMessage?: string;
-  /** The label of the filled button. Without it, only the second button shows. */
   btnTitleOne?: string;
-  /** The label of the second button. Without any label, the dialog has an "OK" button. */
+  /** If both titles are missing, the dialog has an "OK" button. */
   btnTitleTwo?: string;
   onFirstBtnPress?: () => void;
   onSecondBtnPress?: () => void;
@@ -23,7 +22,6 @@ interface ErrConfirmationModalProps {
   showCloseButton?: boolean;
 }
 
-/** A dialog that says why something isn't available, with one or two buttons. */
 export function ErrConfirmationModal(props: ErrConfirmationModalProps) {
   const { isOpen, title, errMessage, btnTitleOne, btnTitleTwo, onClose } = props;
   const answer = (action?: () => void) => () => {

@@ -1,4 +1,4 @@
-/** The shape of the home screen's large buttons. Their colours are in the theme. */
+/** The shape of the home screen's large buttons. */
 export const homeButton = {
   borderRadiusValue: 8,
   height: "54px",

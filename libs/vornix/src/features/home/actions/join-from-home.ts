@@ -2,7 +2,7 @@ import type { Root } from "vornix/core/root";
 import { t } from "vornix/foundation/texts";
 import { knownOrderRestaurant } from "../../restaurants/restaurant-of-order";
 
-/** The dialog for a guest who can't join the waitlist. It may offer another restaurant. */
+/** The content of the dialog for a guest who can't join the waitlist. */
 export interface Refusal {
   title: string;
   errMessage: string;
@@ -16,8 +16,8 @@ function findWaitlist({ menuList, platformUtil }: Root) {
 }
 
 /**
- * Opens the form to join the waitlist of the guest's restaurant. Without a restaurant, opens the
- * search for one. If nobody can join, returns the reason.
+ * Opens the form to join the waitlist or, if no restaurant is known, the search for one. Returns a
+ * dialog's content if the restaurant's waitlist is closed or missing.
  */
 export function joinFromHome(root: Root): Refusal | null {
   const restaurant = knownOrderRestaurant(root);

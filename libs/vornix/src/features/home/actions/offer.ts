@@ -6,10 +6,7 @@ export const takesReservations = (attributes?: AppAttributes | null) =>
 
 type Restaurant = Pick<RestaurantDetails, "features">;
 
-/**
- * Returns what the home screen offers besides an order: the waitlist, a reservation, or null for
- * neither.
- */
+/** Chooses between the waitlist and reservations. Returns null if the brand offers neither. */
 export function visitOffer(attributes?: AppAttributes | null, restaurant?: Restaurant | null) {
   const hasWaitlist = Boolean(attributes?.isWebaheadEnabled);
   if (!takesReservations(attributes)) return hasWaitlist ? "waitlist" : null;

@@ -12,10 +12,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { openLocations } from "../open-locations";
 import { filledLabel, homeButton, homeCaption } from "./home-button";
 
-/**
- * Opens the menu. A dine-in order may have to become a pickup first, or a missing restaurant may
- * have to be chosen.
- */
+/** Opens the menu, unless the guest must first switch to pickup or choose a restaurant. */
 function beginOrder(root: Root) {
   const { menuList, platformUtil } = root;
   const { currentRestaurant, orderType } = menuList?.orderSettingsModel ?? {};
@@ -43,7 +40,7 @@ function askToSwitch({ appMessages, dineInOrder, platformUtil }: Root) {
   );
 }
 
-/** The style of the order button if it is below the reservation button, which is filled then. */
+/** The style of the order button if the reservation button is above it. */
 const outlined = {
   bg: "bodyBg",
   borderColor: "secondary.300",
@@ -51,7 +48,6 @@ const outlined = {
   shadow: 0,
 } satisfies StyleRecord;
 
-/** The button that opens the menu. It is primary unless the reservation button is above it. */
 export const OrderOnlineCta = observer(function OrderOnlineCta({
   isPrimary,
 }: {
@@ -62,7 +58,7 @@ export const OrderOnlineCta = observer(function OrderOnlineCta({
   const caption = t("label.restdetails.actionbuttons.orderfromhere", "ORDER TO GO");
   function order() {
     setIsBusy(true);
-    // Shows the spinner first, because the menu takes a moment to render.
+    // Lets the spinner render before the menu opens.
     setTimeout(() => {
       beginOrder(root);
       setIsBusy(false);

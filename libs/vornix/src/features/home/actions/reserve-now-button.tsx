@@ -5,11 +5,9 @@ import { openReservations } from "../../restaurants/search/choose-restaurant";
 import { filledLabel, homeButton, homeCaption } from "./home-button";
 
 interface ReserveNowButtonProps {
-  /** Whether the button is above the order button. It is filled then. */
   isPrimary?: boolean;
 }
 
-/** The button that opens reservations. */
 export function ReserveNowButton({ isPrimary }: ReserveNowButtonProps) {
   const root = useStore();
   return (

@@ -12,7 +12,7 @@ interface BannerCardProps extends Omit<PressableProps, "onPress"> {
   children: ReactNode;
 }
 
-/** A card about something current, such as a delivery. A press opens it. */
+/** A card about something current, such as a delivery. */
 export const BannerCard = ({ colors, icon, children, ...card }: BannerCardProps) => (
   <Pressable
     _pressed={{ opacity: 0.85 }}

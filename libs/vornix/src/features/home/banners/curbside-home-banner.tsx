@@ -8,7 +8,6 @@ import { openCurbsideOrder } from "../../restaurants/page/open-curbside-order";
 import { BannerCard } from "./banner-card";
 import { BannerFooter } from "./banner-footer";
 
-/** The banner for today's curbside order. */
 export const CurbsideHomeBanner = observer(function CurbsideHomeBanner() {
   const root = useStore();
   const order = root.curbside?.curbsideModel;

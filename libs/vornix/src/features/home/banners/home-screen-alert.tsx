@@ -25,10 +25,7 @@ const ground = {
   },
 } as const;
 
-/**
- * An alert of the brand or the guest's restaurant. It lies over the home screen until the guest
- * closes it.
- */
+/** An alert over the home screen, which the guest can close. */
 export const HomeScreenAlert = observer(function HomeScreenAlert(props: HomeScreenAlertProps) {
   const { user, platformUtil } = useStore();
   const isLow = useWindowDimensions().height < 750;

@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { BannerCard } from "./banner-card";
 
-/** The banner for a delivery on its way. A press opens the delivery partner's page. */
+/** The banner that opens the tracking page of a delivery. */
 export const TrackOrder = observer(function TrackOrder() {
   const { menuList, platformUtil } = useStore();
   const link = menuList?.orderHistoryModel.recentOrder?.extDeliveryTrackingUrl;

@@ -29,7 +29,6 @@ function promotionOf({ common, joinWaitlist }: Root): string | undefined {
   );
 }
 
-/** The banner for the guest's waitlist entry. */
 export const WaitlistSection = observer(function WaitlistSection() {
   const root = useStore();
   const { joinWaitlist, platformUtil } = root;

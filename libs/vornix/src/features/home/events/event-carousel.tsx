@@ -11,8 +11,8 @@ import { openReservations } from "../../restaurants/search/choose-restaurant";
 interface AnnouncedEvent {
   eventImage?: string;
   /**
-   * The URL that a press opens. If it contains `/reservations`, the press opens the reservations.
-   * Any other text is just a name.
+   * A press opens the reservations if this contains `/reservations`, or the page if this is an
+   * `https` URL.
    */
   eventName?: string;
 }
@@ -20,12 +20,12 @@ interface AnnouncedEvent {
 const isWhole = (event: AnnouncedEvent): event is Required<AnnouncedEvent> =>
   Boolean(event.eventImage && event.eventName);
 
-/** Returns the events from the settings, in their order. */
 export const announcedEvents = ({ common }: Root): Required<AnnouncedEvent>[] =>
   Object.values(common.appAttributes?.mobileApp?.events ?? {}).filter(isWhole);
 
 /**
- * Returns an event's label for screen readers. For a URL or a path, that is the name of the page.
+ * Returns an event's label for screen readers. If the event's name is a URL or a path, the label is
+ * its last part.
  */
 function labelOf(eventName: string) {
   const page = /^(?:https?:\/)?(?:\/+([^/?#]+))+/.exec(eventName)?.[1];
@@ -42,7 +42,6 @@ export function handleEventCarouselPress(root: Root, eventName: string) {
   else if (eventName.startsWith("https://")) void platformUtil.openLink(eventName);
 }
 
-/** The brand's events, with one page for each. */
 export const EventCarousel = observer(function EventCarousel() {
   const root = useStore();
   return (

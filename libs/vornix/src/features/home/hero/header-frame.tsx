@@ -9,11 +9,11 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 interface HeaderFrameProps {
   left: ReactNode;
   right: ReactNode;
-  /** Leaves out the dark background, so that the film shows through. */
+  /** Leaves out the dark background. */
   isClear?: boolean;
 }
 
-/** The text style in the header. The shadow keeps it readable over a pale picture. */
+/** The shadow keeps the text readable over a pale picture. */
 export const headerCaption = {
   color: "homeScreenHeaderIconColors",
   fontSize: 10,
@@ -38,7 +38,7 @@ const shade = {
   },
 } as const;
 
-/** The header over the home screen's picture. The screen's skeleton has the same one. */
+/** The header over the home screen's picture. */
 export const HeaderFrame = observer(function HeaderFrame(props: HeaderFrameProps) {
   const { concept } = useStore().common.appAttributes ?? {};
   const size = logoSizes[concept?.conceptCode ?? ""] ?? usualLogo;

@@ -31,8 +31,8 @@ interface HeroProps {
 }
 
 /**
- * The brand's film or picture, with the name of the guest's restaurant. It fills the free space and
- * then keeps its height, so that content that loads later doesn't move the buttons.
+ * The brand's film or picture. Its first height becomes its minimum, so that content that loads
+ * later doesn't move the buttons.
  */
 export const Hero = observer(function Hero({ Film, isFilmShown, onFilmShown }: HeroProps) {
   const { configs } = useStore().common.appAttributes ?? {};

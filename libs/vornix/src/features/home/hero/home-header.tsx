@@ -12,7 +12,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { HeaderFrame, headerCaption } from "./header-frame";
 
-/** The home screen's header, with the guest's account, the brand's logo and the cart. */
 export const HomeHeader = observer(function HomeHeader({ isClear }: { isClear?: boolean }) {
   const { menuList, platformUtil } = useStore();
   function openCart() {

@@ -12,7 +12,7 @@ const LazyRestaurantSheet = lazyDialog(
   async () => (await import("./restaurant-sheet")).RestaurantSheet,
 );
 
-/** The name of the order's restaurant. A press opens a sheet with its map, hours and address. */
+/** The name of the order's restaurant. A press opens a sheet about the restaurant. */
 export const LocationName = observer(function LocationName() {
   const name = useStore().menuList?.orderSettingsModel.currentRestaurant?.restaurantName;
   const [isOpen, setIsOpen] = useState(false);

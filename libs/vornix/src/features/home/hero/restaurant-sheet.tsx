@@ -10,10 +10,6 @@ interface RestaurantSheetProps {
   onClose: () => void;
 }
 
-/**
- * The sheet with the address and hours of the guest's restaurant, where they can also choose
- * another one.
- */
 export const RestaurantSheet = observer(function RestaurantSheet(props: RestaurantSheetProps) {
   const { isOpen, onClose } = props;
   const root = useStore();

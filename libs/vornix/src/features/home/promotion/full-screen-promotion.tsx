@@ -10,7 +10,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 const heading = "A new drink is here";
 const sentence = "Come and try the new flavors with your next meal.";
 
-/** The brand's promotion on the whole screen. */
 export function FullScreenPromotion({ goBack }: { goBack: () => void }) {
   const { platformUtil } = useStore();
   const { top, bottom } = useInsets();

@@ -19,13 +19,12 @@ import type { ReorderRecord } from "../../orders/history/reorder-items";
 
 interface RecentOrdersListItemProps {
   previousOrder: ReorderRecord;
-  /** Called only if a restaurant is chosen. Otherwise a press opens the choice of one. */
+  /** Called only if `isLocationSelected` is true. */
   addToCartAction: () => Promise<unknown>;
   isLocationSelected: boolean;
   width?: KitProps["width"];
 }
 
-/** The background that shows if a picture doesn't load. */
 const pictureBackground = {
   bg: "role.section",
   height: "44px",
@@ -35,7 +34,6 @@ const pictureBackground = {
   width: "47px",
 } as const;
 
-/** A previous order, with a button to add it to the cart. */
 export const RecentOrdersListItem = observer(function RecentOrdersListItem(
   props: RecentOrdersListItemProps,
 ) {

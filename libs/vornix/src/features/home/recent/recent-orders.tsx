@@ -11,19 +11,15 @@ import type { ReorderRecord } from "../../orders/history/reorder-items";
 import { knownOrderRestaurant } from "../../restaurants/restaurant-of-order";
 import { RecentOrdersListItem } from "./recent-orders-list-item";
 
-/**
- * The longest wait for the restaurant and its menu in milliseconds. They may still be loading after
- * the app's start.
- */
+/** The longest wait for the restaurant and its menu, in milliseconds. */
 const longestWait = 10_000;
 
-/** The guest's recent orders, to order them again. */
 export const RecentOrders = observer(function RecentOrders() {
   const root = useStore();
   const menuList = useMenuList();
   const { userProfileOrders, orderHistoryForReorder: orders = [] } = menuList.orderHistoryModel;
   const { width } = useWindowDimensions();
-  // Before the profile has loaded, the phone may still have to recognise the guest.
+  // Until the profile has loaded, the phone may not have recognised the guest.
   const isUnknown = root.user.isLoggedIn && !root.user.userProfile;
   if (isUnknown || !userProfileOrders.length || !orders.length) return null;
   const isOne = userProfileOrders.length === 1;

@@ -7,10 +7,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Stack } from "vornix/ui/elements/stack";
 import { EclubInput } from "./eclub-input";
 
-/**
- * The required fields. Reports the start of the form to analytics when one of them first gets the
- * focus.
- */
+/** Reports the start of the form to analytics when one of these fields first gets the focus. */
 export const ContactFields = observer(function ContactFields() {
   const { platformUtil, user } = useStore();
   const { joinEclubModel: form } = user;
@@ -75,8 +72,8 @@ const Row = ({ children }: { children: React.ReactNode }) => (
 );
 
 /**
- * Scrolls to the first field when the page opens, and each time an invalid form is submitted. After
- * a submission, also focuses the first invalid field.
+ * If the form is invalid, scrolls to its first field when the page opens and after each submission.
+ * After a submission, also focuses the first invalid field.
  */
 function useScrollToFields() {
   const { joinEclubModel: form } = useStore().user;

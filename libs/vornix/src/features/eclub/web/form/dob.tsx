@@ -11,7 +11,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 const label = "Date Of Birth";
 
-/** The optional date of birth. Members must be 21. */
 export const DOB = observer(function DOB() {
   const { joinEclubModel: form } = useStore().user;
   const [isOpen, setIsOpen] = useState(false);

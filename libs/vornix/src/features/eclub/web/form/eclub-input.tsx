@@ -8,11 +8,9 @@ interface EclubInputProps extends FloatingLabelInputProps {
   label: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** The error message. Pass it only when it should be shown. */
   error?: string | false;
 }
 
-/** A text field of the eClub's forms. */
 export const EclubInput = ({ error, ...input }: EclubInputProps) => (
   <FormControl flex={{ md: 1 }} isInvalid={Boolean(error)} isRequired>
     <FloatingLabelInput

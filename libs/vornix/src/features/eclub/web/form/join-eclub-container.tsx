@@ -10,11 +10,10 @@ import { NewsText } from "./news-text";
 import { PreferredLocation } from "./preferred-location";
 import { Terms } from "./terms";
 
-/** The form for joining the eClub, and the invitation to join by text message. */
 export const JoinEclubContainer = observer(function JoinEclubContainer() {
   const { user } = useStore();
   const guest = user.userProfile?.userId;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again for each guest
+  // biome-ignore lint/correctness/useExhaustiveDependencies: fills the form again for each guest
   useEffect(() => user.populateJoinEclubModel(), [user, guest]);
   return (
     <>

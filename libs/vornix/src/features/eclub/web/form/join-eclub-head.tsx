@@ -6,7 +6,6 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
-/** Returns the picture's height in its box. Except in narrow windows, it grows with the width. */
 function usePictureHeight() {
   const { width } = useWindowDimensions();
   if (useIsNarrow()) return "100%";
@@ -14,7 +13,6 @@ function usePictureHeight() {
   return width <= 1950 ? "90%" : "100%";
 }
 
-/** The picture behind the beginning of the form. */
 export const JoinEclubBackground = () => (
   <Box height="600px" left={0} position="absolute" right={0} top={0}>
     <Box height={usePictureHeight()}>

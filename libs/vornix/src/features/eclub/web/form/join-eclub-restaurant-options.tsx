@@ -16,7 +16,7 @@ interface JoinEclubRestaurantOptionsProps {
   disableReservation?: boolean;
 }
 
-/** The choice of clubs of the group's other brands. */
+/** The checkboxes for the clubs of the group's other brands. */
 export const JoinEclubRestaurantOptions = observer(function JoinEclubRestaurantOptions(
   props: JoinEclubRestaurantOptionsProps,
 ) {
@@ -25,7 +25,7 @@ export const JoinEclubRestaurantOptions = observer(function JoinEclubRestaurantO
   const { secondarySignupSources: clubs, secondarySubscriptions: chosen } = form;
   const { width } = useWindowDimensions();
   const count = chosen.length;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again for each number of clubs
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when `count` changes
   useEffect(() => publishChosenClubs(form.secondarySubscriptions), [form, count]);
   if (clubs.length === 0) return null;
 

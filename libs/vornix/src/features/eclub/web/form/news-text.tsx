@@ -13,7 +13,7 @@ import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { Building } from "../building";
 
-/** Invites guests to join by text message. In narrow windows, a link opens the finished message. */
+/** Invites guests to join by text message. */
 export const NewsText = observer(function NewsText() {
   const isNarrow = useIsNarrow();
   const subHeading = t("text.eclub.join_eclub_sms_subs_sub_heading", "");
@@ -89,8 +89,8 @@ const HowToJoin = observer(() => {
 });
 
 /**
- * Returns the link that opens the finished text message. iPhones need another separator before its
- * text.
+ * Returns the link that opens a prepared text message. iOS needs another separator before the
+ * message.
  */
 function useTextMessageLink() {
   const { platformUtil, user } = useStore();

@@ -26,7 +26,6 @@ const frame = {
 
 const Pin = () => <BrandIcon alt="" height={24} iconName="location-pin-eclub" width={24} />;
 
-/** The optional field for the guest's preferred restaurant. */
 export const PreferredLocation = observer(function PreferredLocation() {
   const { preferredLocationDetails: restaurant } = useStore().user.joinEclubModel;
   const openPicker = useOpenPicker();
@@ -68,10 +67,6 @@ export const PreferredLocation = observer(function PreferredLocation() {
   );
 });
 
-/**
- * Returns the function that opens the picker. It first searches for restaurants near the entered
- * zip code.
- */
 function useOpenPicker() {
   const { user } = useStore();
   const menuList = useMenuList();

@@ -3,7 +3,7 @@ interface PublishedEvent {
   brands?: string[];
 }
 
-/** Updates the clubs in the sign-up event that the page has published for analytics scripts. */
+/** Updates the clubs of the sign-up event in the global `digitalData`. */
 export function publishChosenClubs(clubs: readonly string[]) {
   const { digitalData } = globalThis as { digitalData?: { event?: PublishedEvent[] } };
   const signUp = digitalData?.event?.find(({ eventType }) => eventType === "eClubOptinComplete");
