@@ -6,9 +6,7 @@ import type { Delivery } from "./delivery";
 import { countryCodeOf, type DeliveryLocation, stateCodeOf } from "./delivery-location";
 import { DeliveryModeType } from "./delivery-model";
 
-/** The requests to the courier service: for a quote, and for the delivery itself. */
-
-/** Here `state` is the state's name. `deliveryRequest` sends the code instead. */
+/** `state` is the state's name here, not its code. */
 export const quoteRequest = (
   store: Delivery,
   time: ClockTime<Date>,

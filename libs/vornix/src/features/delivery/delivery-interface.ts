@@ -6,7 +6,7 @@ import type { TimeModel } from "vornix/features/cart/times/time-model";
 import type { DateValue } from "vornix/foundation/dates";
 import type { DeliveryModel } from "./delivery-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface DeliveryInterface {
   readonly appMessages: Messages;
   readonly deliveryModel: DeliveryModel;

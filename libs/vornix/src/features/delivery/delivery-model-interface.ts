@@ -11,7 +11,7 @@ import type { DeliveryModeType } from "./delivery-model";
 import type { OrderingHours } from "./ordering-hours";
 import type { TimeEstimate } from "./time-estimate";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface DeliveryModelInterface {
   readonly isToGo: boolean;
 

@@ -35,12 +35,12 @@ const numberOf = (setting: string | undefined, usual: number) =>
 
 /**
  * The state of the delivery pages: the address, the restaurants that deliver there, the courier's
- * quote, and the open dialogs. The delivery store updates it.
+ * quote, and the open dialogs.
  */
 export class DeliveryModel implements DeliveryModelInterface {
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
-  /** The latest response with a restaurant's times. Only its closed days are read here. */
+  /** The latest response with a restaurant's times. */
   @observableRef accessor _capacitySlotsResponse: CapacitySlotsResponse | null | undefined;
 
   constructor(
@@ -122,8 +122,8 @@ export class DeliveryModel implements DeliveryModelInterface {
   // The order's session
 
   /**
-   * Copies the order's address only if it has changed. Otherwise it would overwrite an address that
-   * the guest has just picked.
+   * Copies the order's address only if it has changed. Otherwise, an address that the guest has
+   * just picked would be lost.
    */
   @action setSessionDetails(details?: SessionDetails | null) {
     const before = this._sessionDetails?.deliveryGroup;
@@ -208,7 +208,6 @@ export class DeliveryModel implements DeliveryModelInterface {
     this._capacitySlotsResponse = response;
   }
 
-  /** Returns the days on which the restaurant is closed. */
   getHolidayList(): ClockTime<Date>[] {
     const { restaurantClosed, restaurantHolidays } = this._capacitySlotsResponse ?? {};
     return [...(restaurantClosed ? [this.restaurantNow] : []), ...holidaysOf(restaurantHolidays)];
@@ -271,7 +270,7 @@ export class DeliveryModel implements DeliveryModelInterface {
   // Pages and dialogs
 
   @observable accessor showPickupBtn = false;
-  /** True if no restaurant delivers. The page then lists restaurants for pickup. */
+  /** True if the order can't be delivered. The page then lists restaurants for pickup. */
   @observable accessor isUnableDeliveryLocationPage = false;
   @observable accessor isUnableDeliveryModelOpen = false;
   @observable accessor isSelectRestaurantPopupOpen = false;

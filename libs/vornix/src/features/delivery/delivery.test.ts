@@ -11,11 +11,11 @@ import { Restaurant } from "../restaurants/restaurant";
 import { Delivery } from "./delivery";
 
 const noon = "2026-05-01T16:00:00Z";
+// Restaurant 1001 delivers to Orlando, 1003 to Tampa, and none to Chicago.
 const orlando = "12 Main Street, Orlando";
 const tampa = "500 Bay Road, Tampa";
 const chicago = "7 Lake Drive, Chicago";
 
-/** In the sandbox, restaurants 1001 and 1002 deliver to Orlando, and 1003 to Tampa. */
 async function openApp(isTogo = true, platform: TestAppOptions["platform"] = {}) {
   const app = openTestApp({
     platform,
@@ -407,7 +407,6 @@ describe("switching to pickup", () => {
   });
 });
 
-/** Counts from the phone's date, because the order has no restaurant yet. */
 const daysAhead = (days: number) => moment().add(days, "days").format("MM/DD/YYYY");
 
 describe("catering", () => {

@@ -29,9 +29,8 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * Delivers an order: finds a restaurant that delivers to the guest's address, and its free times.
- * To-go orders (`isTogo`) get a courier's quote. Catering deliveries can be ordered only on the
- * site. The guest can switch to pickup instead.
+ * Delivers an order: a to-go order (`isTogo`) by courier, or catering. The guest can switch to
+ * pickup instead.
  */
 export class Delivery extends Base implements Store, DeliveryInterface {
   readonly appMessages: Messages;
@@ -75,7 +74,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     ]);
   }
 
-  /** Web pages restore what the guest has entered before. The app starts with an empty form. */
+  /** On the web, restores what the guest has entered before. */
   async init() {
     const { platformUtil, user, common } = this.rootStore;
     if (!this.isApp) await this.persist(platformUtil, "Local", "Delivery", this.deliveryModel);
@@ -121,11 +120,11 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     return this.pageLoads.isBusy;
   }
 
-  /** Whether the delivering restaurant doesn't accept online orders yet today. */
+  /** Whether the restaurant doesn't accept online orders yet today. */
   get isEarlyHours() {
     return this.timeOfOrdering === "early";
   }
-  /** Whether the delivering restaurant no longer accepts online orders today. */
+  /** Whether the restaurant no longer accepts online orders today. */
   get isAfterHours() {
     return this.timeOfOrdering === "late";
   }
@@ -208,7 +207,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
 
   // Dialogs and analytics
 
-  /** Shows that no restaurant delivers. The page then lists restaurants for pickup. */
+  /** Shows that the order can't be delivered to the address. */
   showNotDeliverable() {
     this.deliveryModel.isUnableDeliveryLocationPage = true;
     this.deliveryModel.isUnableDeliveryModelOpen = true;
@@ -221,7 +220,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     );
   }
 
-  /** Reports a service's error to analytics. Other failures have no code to report. */
+  /** Reports a service's error to analytics. Ignores other failures. */
   reportFailure(failure: unknown) {
     if (!(failure instanceof UIError)) return;
     const { code, message } = firstErrorOf(failure);

@@ -40,8 +40,8 @@ export class PlaceFinder {
   }
 
   /**
-   * Resolves to the address's coordinates. An address from the order's session is looked up first.
-   * If the map service doesn't find it, shows an error and resolves to null.
+   * Resolves to the address's coordinates. If they can't be found, shows an error and resolves to
+   * null.
    */
   async locate(address: DeliveryLocation): Promise<Coordinates | null> {
     const { deliveryModel, appMessages } = this.store;

@@ -9,18 +9,16 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import { dropOff, quoteRequest } from "./courier-requests";
 import type { Delivery } from "./delivery";
 
-/** The storage key of the time when the courier picks the order up. The checkout reads it. */
+/** The storage key of the time when the courier picks the order up. */
 const pickupTimeKey = storageKeys.CREATE_QUOTE_PICKUPETA;
 
-/** Loads quotes from the courier service: when it would deliver the order, and for how much. */
+/** Loads quotes from the courier service. */
 export class QuoteLoader {
   private readonly requests = new LatestRequest();
 
   constructor(private readonly store: Delivery) {}
 
-  /**
-   * Resolves to undefined if the quote is refused, or if the guest has changed the address or time.
-   */
+  /** Resolves to undefined if the request fails or is outdated. */
   async load(time: ClockTime<Date>): Promise<DeliveryQuote | undefined> {
     const { deliveryModel, rootStore } = this.store;
     const isNewest = this.requests.start();
@@ -51,7 +49,7 @@ export class QuoteLoader {
   }
 }
 
-/** The analytics data of the quote that the guest sees. */
+/** The quote's data for analytics. */
 export function quoteRecord(store: Delivery) {
   const { deliveryModel, timeModel, rootStore, isApp } = store;
   const start = timeModel.firstAvailableSlot?.startTimeInMs ?? timeModel.restaurantNow;

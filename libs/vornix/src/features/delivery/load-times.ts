@@ -14,7 +14,6 @@ import type { Delivery } from "./delivery";
 const { TOGO_PICKUP, TOGO_DELIVERY, CATERING_DELIVERY } = ORDER_TYPES;
 
 interface TimesRequest {
-  /** True for pickup, false for delivery. */
   isPickup?: boolean;
   /** Defaults to the delivering restaurant. */
   restaurantNumber?: string | number | null;
@@ -67,9 +66,8 @@ export class TimesLoader {
   }
 
   /**
-   * Loads the times of the restaurant's current day, and selects this day. Far from the restaurant,
-   * the phone's date may be wrong. The first response then contains the right one, and a second
-   * request loads its times.
+   * Loads the times of the restaurant's current day, and selects this day. If the response shows
+   * that the phone has another date, a second request loads the right day.
    */
   async loadToday(wanted: Omit<TimesRequest, "date">): Promise<boolean | "failed"> {
     const { timeModel } = this.store;
@@ -127,7 +125,7 @@ export class TimesLoader {
     if (details && isNewest()) deliveryModel.setTogoDeliveryRestaurantDetails(details);
   }
 
-  /** If the selected day has no free time, selects the next day, up to the end of the calendar. */
+  /** If the selected day has no free time, loads the next day, up to the end of the calendar. */
   private goToFreeDay() {
     const { timeModel } = this.store;
     const nextDay = moment(timeModel.selectedCalendarDate).add(1, "day");

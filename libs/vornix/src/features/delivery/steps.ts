@@ -1,7 +1,7 @@
 import { computed, observableShallow, runInAction } from "mobx";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 
-/** Tracks running operations. The pages show a spinner while `isBusy` is true. */
+/** Tracks running operations. */
 export class Steps {
   @observableShallow accessor running = new Set<Promise<unknown>>();
   private readonly added: { forget(): void }[] = [];

@@ -4,8 +4,6 @@ import type { Delivery } from "./delivery";
 
 type RestaurantNumber = string | number;
 
-/** Switches an order from delivery to pickup, and leaves the delivery pages. */
-
 export async function pickUpAt(store: Delivery, restaurantNumber?: RestaurantNumber) {
   const { rootStore, appMessages, isTogo } = store;
   const openMenu = () => rootStore.platformUtil.navigateToRoute("/menu");
@@ -40,7 +38,7 @@ export async function pickUpInstead(store: Delivery) {
   }
 }
 
-/** Sets the restaurant for pickup, for an order that has none yet. */
+/** Sets the order's restaurant, and opens the menu. */
 export async function moveOrder(store: Delivery, restaurantNumber: RestaurantNumber) {
   const { common, user, platformUtil } = store.rootStore;
   try {
@@ -60,10 +58,7 @@ export async function moveOrder(store: Delivery, restaurantNumber: RestaurantNum
   }
 }
 
-/**
- * Returns whether the order is still a pickup at this restaurant, with a time in the future. It
- * then keeps this time.
- */
+/** Returns whether the order is still a pickup at this restaurant, with a time in the future. */
 function isPickupAt({ rootStore, timeModel }: Delivery, restaurantNumber: RestaurantNumber) {
   const { orderContext, restaurantDetails } = rootStore.user.sessionDetails ?? {};
   const time = orderContext?.actualPickupDateTime;

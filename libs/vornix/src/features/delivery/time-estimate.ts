@@ -16,7 +16,7 @@ export interface TimeEstimate {
   message: string;
   minTime?: number;
   maxTime?: number;
-  /** Whether the delivery takes so long that the page mentions the high demand. */
+  /** Whether the delivery takes unusually long. */
   deliveryHighDemandThresholdExceeded?: boolean;
 }
 

@@ -11,12 +11,8 @@ import type { Delivery } from "./delivery";
 import { DeliveryModeType } from "./delivery-model";
 
 /**
- * The steps of a courier's delivery: from the address to a quote, and on to the delivery itself.
- */
-
-/**
- * Finds the restaurant that delivers to the address and its first free time, and shows the quote
- * for it. On the web, guests may choose the time first.
+ * Finds a restaurant that delivers to the address and its first free time, and shows the quote for
+ * it. On the web, guests may choose the time first.
  */
 export async function quoteForAddress(store: Delivery) {
   const { deliveryModel, timeModel, rootStore, isApp } = store;

@@ -10,7 +10,7 @@ import { useDelivery } from "./use-delivery";
 
 interface DeliveryActionButtonsProps {
   onContinueBtnPress: () => void;
-  /** Called to switch to pickup. */
+  /** Called when the guest presses the pickup button. */
   onCancelBtnPress?: () => void;
   /** Shows a spinner on the continue button. */
   isLoading: boolean;
@@ -25,7 +25,7 @@ interface DeliveryActionButtonsProps {
 
 const upperCase = { textTransform: "uppercase" } as const;
 
-/** The buttons to continue and to switch to pickup. In narrow windows they stay at the bottom. */
+/** The buttons to continue and to switch to pickup. */
 export const DeliveryActionButtons = observer(function DeliveryActionButtons(
   props: DeliveryActionButtonsProps,
 ) {
@@ -36,7 +36,7 @@ export const DeliveryActionButtons = observer(function DeliveryActionButtons(
   const hasPickup = deliveryModel.showPickupBtn || props.showPickupButtonForApp;
   const pickup = isTogo ? "Pickup Instead" : "Order Pickup Instead";
   const atFoot = {
-    // On the site, a phone's keyboard would push fixed buttons over the list of suggestions.
+    // On the site, a phone's keyboard would push sticky buttons over the list of suggestions.
     _web: deliveryModel.isAddressSearchActive ? {} : stickyAtBottom,
     bg: "backgroundWhite",
     borderColor: "deliveryBorderColor",

@@ -5,7 +5,6 @@ import { CateringAddress } from "./catering-address";
 import { DeliveryAddressSkeleton } from "./delivery-address-skeleton";
 
 interface DeliveryAddressProps {
-  /** True while the page's store loads. */
   loading?: boolean;
 }
 

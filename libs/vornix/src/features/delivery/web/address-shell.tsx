@@ -16,13 +16,13 @@ interface OutlineProps {
   head: ReactNode;
   aside: ReactNode;
   hasTexture?: boolean;
-  /** More fields below the two that all deliveries have. */
+  /** More fields below the first two. */
   children?: ReactNode;
 }
 
 /**
- * The address page while the stores load. On phones, invisible fields keep the space of the real
- * ones.
+ * The address page while the stores load. In narrow windows, invisible fields reserve the space of
+ * the real ones.
  */
 function Outline({ head, aside, hasTexture, children }: OutlineProps) {
   if (!useIsNarrow()) return <LoadingSpinner />;

@@ -18,7 +18,7 @@ interface ChoiceFieldProps extends Pick<BoxProps, "flex"> {
 const none = "No Slots Available";
 const noOptions = [{ label: none, value: none }];
 
-/** A select field in the style of the other delivery fields. */
+/** A select field of the delivery pages. */
 export function ChoiceField(props: ChoiceFieldProps) {
   const { label, caption, iconName, options, value, onChoose, flex = { md: 1 } } = props;
   const hasOptions = options.length > 0;

@@ -4,11 +4,10 @@ import { useDelivery } from "../view/use-delivery";
 import { CateringDetails } from "./catering-details";
 
 interface DeliveryResturantAndTimeProps {
-  /** True while the page's store loads. */
   loading?: boolean;
 }
 
-/** The second page of a delivery: the restaurant and the time. */
+/** The second page of a delivery. */
 export const DeliveryResturantAndTime = ({ loading = false }: DeliveryResturantAndTimeProps) =>
   loading ? null : <Details />;
 

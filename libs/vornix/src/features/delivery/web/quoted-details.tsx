@@ -8,7 +8,7 @@ import { DeliveryCard } from "../view/details/delivery-card";
 import { DeliveryNote } from "../view/details/delivery-note";
 import { useDelivery } from "../view/use-delivery";
 
-/** The address and the restaurant of a delivery, with links for changing them. */
+/** The address and the restaurant of a delivery. */
 export const QuotedDetails = observer(function QuotedDetails() {
   const { deliveryModel: model, isTogo } = useDelivery();
   const canChange = !isTogo && model.deliveryRestaurantsAvailable.length > 1;

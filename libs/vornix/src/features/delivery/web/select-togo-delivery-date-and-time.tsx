@@ -32,7 +32,7 @@ function canContinue(delivery: Delivery) {
   return Boolean(selectedTimeSlot) && !(isToday && isRestaurantClosedToday);
 }
 
-/** Loads today's times if no restaurant is known yet. Resets the page when it closes. */
+/** Loads today's times if no restaurant is known yet. Resets the model when the page closes. */
 function useVisit(delivery: Delivery) {
   useEffect(() => {
     const { deliveryModel, timeModel } = delivery;
@@ -52,7 +52,7 @@ function useVisit(delivery: Delivery) {
   }, [delivery, showQuote]);
 }
 
-/** The page for choosing a delivery time. Then shows the courier's quote for this time. */
+/** The page for choosing a delivery time. It then shows the courier's quote for this time. */
 export const SelectTogoDeliveryDateAndTime = observer(function SelectTogoDeliveryDateAndTime() {
   const delivery = useDelivery();
   const { deliveryModel, isTogo } = delivery;

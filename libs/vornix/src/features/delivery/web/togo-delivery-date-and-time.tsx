@@ -4,7 +4,7 @@ import { useDelivery } from "../view/use-delivery";
 import { SelectTogoDeliveryDateAndTime } from "./select-togo-delivery-date-and-time";
 import { useAddressFirst } from "./use-address-first";
 
-/** The site's second page of a courier's delivery, for choosing a time before getting a quote. */
+/** The site's page for choosing the time of a courier's delivery. */
 export const TogoDeliveryDateAndTime = observer(function TogoDeliveryDateAndTime({
   loading = false,
 }: {

@@ -8,10 +8,7 @@ import { pickAddress, suggestedPlaces } from "./pick-address";
 const cursorAtStart = { start: 0, end: 0 };
 const pauseInTyping = 500;
 
-/**
- * Returns the props of the address field. It loads suggestions while the guest types, and is only
- * complete once the guest has picked one.
- */
+/** Returns the props of the address field, and loads suggestions while the guest types. */
 export function useAddressField(delivery: Delivery, formType: string) {
   const { deliveryModel: model } = delivery;
   const { isAddressSelected, locationSearchString: text } = model;

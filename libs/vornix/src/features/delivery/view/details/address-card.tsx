@@ -8,10 +8,7 @@ import { useDelivery } from "../use-delivery";
 import { DeliveryCard } from "./delivery-card";
 
 interface AddressCardProps {
-  /**
-   * The name of the edit link for analytics. With it, analytics counts the following steps as an
-   * edit.
-   */
+  /** The name of the edit link for analytics. */
   editLabel?: string;
 }
 

@@ -9,7 +9,6 @@ interface DeliveryCardProps {
   children: ReactNode;
 }
 
-/** A card for one detail of the delivery. */
 export const DeliveryCard = ({ heading, link, children }: DeliveryCardProps) => (
   <VStack
     bg="white"

@@ -1,7 +1,7 @@
 import { t } from "vornix/foundation/texts";
 import { Text } from "vornix/ui/elements/text";
 
-/** The brand's note about its couriers. Empty if the services' texts have none. */
+/** The note in the services' texts, if there is one. */
 export const DeliveryNote = () => {
   const title = t("togo-delivery.note.title", "");
   const message = t("togo-delivery.note.message", "");

@@ -4,7 +4,8 @@ import { LocationNotAvailable } from "./location-not-available";
 import { SelectDeliveryDateAndTime } from "./select-delivery-date-and-time";
 
 /**
- * The second page of a courier's delivery: the quote, or restaurants for pickup if none delivers.
+ * The second page of a courier's delivery: the quote, or if the order can't be delivered,
+ * restaurants for pickup.
  */
 export const DeliveryResturantAndTime = observer(function DeliveryResturantAndTime({
   loading = false,

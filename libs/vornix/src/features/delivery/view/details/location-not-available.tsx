@@ -18,19 +18,13 @@ import { NearbyRestaurant } from "./nearby-restaurant";
 
 type Choices = readonly (ListedRestaurant | RestaurantDetails)[];
 
-/**
- * Returns the nearby restaurants, or the order's restaurant if there are none. For to-go orders,
- * there are never any.
- */
+/** Returns the nearby restaurants, or if there are none, the order's restaurant. */
 function choicesOf({ menuList }: Root, nearby: Choices): Choices {
   const current = menuList?.orderSettingsModel.currentRestaurant;
   return nearby.length || !current ? nearby : [current];
 }
 
-/**
- * Shown if no restaurant delivers to the address. The guest can choose pickup or change the
- * address.
- */
+/** Shown if the order can't be delivered to the address. Offers pickup instead. */
 export const LocationNotAvailable = observer(function LocationNotAvailable() {
   const root = useStore();
   const delivery = useDelivery();

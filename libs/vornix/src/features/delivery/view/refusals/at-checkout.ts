@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** Whether the checkout is open. It has its own dialogs for refused deliveries. */
+/** Whether the checkout is open. */
 export const AtCheckout = createContext(false);

@@ -34,7 +34,7 @@ const usualLabels = {
   primary: "togo delivery unavailable modal|switch to pickup cta",
 };
 
-/** The layout of all dialogs that show why a delivery can't continue, and what the guest can do. */
+/** A dialog that shows why a delivery can't continue, and what the guest can do. */
 export const BaseErrorDialogue = observer(function BaseErrorDialogue(
   props: BaseErrorDialogueProps,
 ) {

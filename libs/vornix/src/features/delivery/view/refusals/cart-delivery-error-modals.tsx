@@ -16,10 +16,7 @@ interface CartModalProps {
   onClose: () => void;
 }
 
-/**
- * Switches to pickup. An order that is already a delivery may get a time on another day. One that
- * is still a pickup keeps its time.
- */
+/** Switches the order to pickup at its restaurant. */
 function pickUpInstead({ delivery, menuList, user }: Root) {
   const number = delivery?.deliveryModel.previousRestaurantNumber;
   const isDelivery =
@@ -28,7 +25,7 @@ function pickUpInstead({ delivery, menuList, user }: Root) {
   else void delivery?.deliveryToPickupSwitch(number);
 }
 
-/** Shown if the quote or the delivery is refused. Offers pickup. */
+/** Says that delivery is unavailable, and offers pickup. */
 export const CartDeliveryUnavailableModal = observer(function CartDeliveryUnavailableModal({
   isOpen,
   onClose,
@@ -52,7 +49,7 @@ export const CartDeliveryUnavailableModal = observer(function CartDeliveryUnavai
 
 const timeFailed = "togo delivery time failed modal";
 
-/** Shown if no delivery time is left, or if the order was refused. Offers pickup. */
+/** Says that the order can't be placed now, and offers pickup. */
 export const CartDeliveryOrderFailedModal = observer(function CartDeliveryOrderFailedModal({
   isOpen,
   onClose,
@@ -78,7 +75,7 @@ export const CartDeliveryOrderFailedModal = observer(function CartDeliveryOrderF
   );
 });
 
-/** Shows why a delivery can't continue, on all screens except the checkout. */
+/** Shows why a delivery can't continue, on screens other than the checkout. */
 export const CartDeliveryErrorModals = observer(function CartDeliveryErrorModals() {
   const root = useStore();
   const refusal = currentDeliveryError(root);

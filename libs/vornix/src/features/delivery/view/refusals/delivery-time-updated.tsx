@@ -11,7 +11,7 @@ const name = "delivery time estimate has been updated";
 
 interface DeliveryTimeUpdatedProps {
   isOpen: boolean;
-  /** Closes the dialog. Resolves the promise with which the checkout waits for the choice. */
+  /** Closes the dialog. The checkout, which waits for the guest's choice, then continues. */
   onClose: () => void;
 }
 

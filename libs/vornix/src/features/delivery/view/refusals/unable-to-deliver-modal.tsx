@@ -11,7 +11,7 @@ interface UnableToDeliverProps {
   delivery: Delivery;
 }
 
-/** Shown if no restaurant delivers to the address, or if the search for one has failed. */
+/** Says that the order can't be delivered to the address. */
 export const UnableToDeliverModal = observer(function UnableToDeliverModal({
   delivery,
 }: UnableToDeliverProps) {
@@ -37,7 +37,7 @@ export const UnableToDeliverModal = observer(function UnableToDeliverModal({
   );
 });
 
-/** The dialog for catering. Its first button opens a page with restaurants for pickup. */
+/** The dialog for catering. */
 const UnableToCater = observer(function UnableToCater({
   delivery,
   onClose,

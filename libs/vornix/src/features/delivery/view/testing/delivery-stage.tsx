@@ -13,7 +13,7 @@ interface DeliveryStageProps {
   prepare?: (delivery: Delivery) => void;
 }
 
-/** The gallery's stage with a delivery store for to-go orders, as in the app. */
+/** The gallery's stage with a delivery store for to-go orders. */
 export const DeliveryStage = ({ children, prepare }: DeliveryStageProps) => (
   <Stage
     isScreen
