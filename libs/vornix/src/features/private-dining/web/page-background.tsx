@@ -18,7 +18,7 @@ function useFixedPlace() {
   } as const;
 }
 
-/** The background pattern that one brand has on all pages about private dining. */
+/** The background pattern, which only one brand has. */
 export function CoverOf({ brand }: { brand?: string }) {
   const place = useFixedPlace();
   return brand?.toLowerCase() === "nq" ? <BrandImage fileName="cover-bg-img" {...place} /> : null;
@@ -28,7 +28,7 @@ export const Cover = observer(function Cover() {
   return <CoverOf brand={useStore().common.appAttributes?.currentConceptCode} />;
 });
 
-/** The background of the request form and its confirmation. */
+/** The background. Wide windows also have a picture. */
 export const PageBackground = observer(function PageBackground() {
   const place = useFixedPlace();
   return (

@@ -2,7 +2,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import type { PrivateDiningModel } from "./model/private-dining-model";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface PrivateDiningInterface {
   readonly privateDiningModel: PrivateDiningModel;
   readonly _sessionDetails: SessionDetails | null;

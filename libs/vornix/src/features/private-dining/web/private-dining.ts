@@ -25,13 +25,9 @@ declare module "vornix/core/page-stores" {
 
 const requestKey = storageKeys.PRIVATE_DINING_REQUEST;
 
-/**
- * The store for private dining: the site's pages about it, and the guest's request. The pages read
- * and write the model, and the store sends all requests.
- */
+/** The store of the pages about private dining, and of the guest's request. */
 export class PrivateDining extends Base implements Store, PrivateDiningInterface {
   readonly privateDiningModel = new PrivateDiningModel();
-  /** The chosen day of the event, and its hours. */
   readonly eventDay = new EventDay(this);
   private readonly contentLoads = new LatestRequest();
 
@@ -83,7 +79,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     inBackground(this.getPrivateDiningRestuarants());
   }
 
-  /** Deletes the stored request, so that the next one starts empty. */
+  /** Stops storing the request, and deletes what is stored. */
   async forgetRequest() {
     const { platformUtil } = this.rootStore;
     await platformUtil.releasePersisted(requestKey, this.privateDiningModel);
@@ -112,8 +108,8 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     return this.rootStore.menuList?.orderSettingsModel.currentRestaurant;
   }
   /**
-   * The request has the order's restaurant until a day is chosen. After that, it keeps its own. It
-   * also keeps its own if the guest signs in and their account has an order elsewhere.
+   * Moves the request to the order's restaurant. The request keeps its own restaurant if a day is
+   * chosen, or if the order's comes from the guest's account.
    */
   private followOrder() {
     const { currentRestaurant, privateDiningModel: model, rootStore } = this;
@@ -159,10 +155,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     );
   }, "join");
 
-  /**
-   * Chooses the restaurant for both the request and the order. The day and the time have to be
-   * chosen again.
-   */
+  /** Chooses the restaurant for both the request and the order. Clears the day and the time. */
   async selectLocation(restaurantNumber: string | number) {
     const { privateDiningModel: model, rootStore } = this;
     if (!(await rootStore.menuList?.selectRestaurant(restaurantNumber))) return;
@@ -175,10 +168,6 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
 
   // The request
 
-  /**
-   * Loads the hours of the chosen day. Returns false if another day or restaurant was chosen
-   * meanwhile.
-   */
   fetchTimeSlotsForSelectedDate = () => this.eventDay.loadHours();
   createPrivateDining = oneAtATime(() => sendRequest(this));
   dispatchPrivateDiningRequestSuccess = () => reportAcceptedRequest(this);

@@ -4,12 +4,12 @@ import { useFollow } from "vornix/widgets/tracking/use-follow-link";
 import { useBrandLook } from "./use-brand-look";
 
 /**
- * Matches line breaks between elements, which only lay out the source. A single space may separate
- * two words.
+ * Matches whitespace with a line break, which only lays out the source. Other whitespace may
+ * separate two words.
  */
 const isLayout = /^\s*\n\s*$/;
 
-/** Parses HTML into elements, without anything that could run. */
+/** Parses HTML into sanitized elements. */
 function elementsOf(html: string) {
   const elements =
     DOMPurify.sanitize(html, { ADD_ATTR: ["target"], RETURN_DOM_FRAGMENT: true }) ??
@@ -22,8 +22,8 @@ function elementsOf(html: string) {
 }
 
 /**
- * Renders a text from the server. The brands' shared script finds elements in it by their classes.
- * React doesn't manage these elements, so the script can change them.
+ * Renders a text from the server. React doesn't manage its elements, so the shared script can
+ * change them.
  */
 export function Fragment({ html }: { html: string }) {
   const box = useRef<HTMLDivElement>(null);

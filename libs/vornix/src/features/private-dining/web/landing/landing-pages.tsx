@@ -7,13 +7,10 @@ import { PageWrapper } from "./page-wrapper";
 import { SampleMenus } from "./sample-menus";
 
 interface LandingPageProps {
-  /** The path of the page. */
   route: string;
 }
 
-/**
- * Creates a page about private dining, with the server's texts and perhaps a section below them.
- */
+/** Creates a page about private dining: the server's texts, and an optional section below them. */
 const landingPage = (pageType: PDPageType, Section?: ComponentType) =>
   function LandingPage({ route }: LandingPageProps) {
     return (

@@ -5,10 +5,7 @@ import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { NoLocationText } from "./no-location-section";
 import { LocationLine } from "./pd-location-header";
 
-/**
- * The shell of a page about private dining, shown until the stores have loaded. On phones, guests
- * without a restaurant already see its text.
- */
+/** The shell of a page about private dining, shown until the stores have loaded. */
 export function LandingShell({ hasRestaurant }: { hasRestaurant: boolean }) {
   if (!useIsNarrow() || hasRestaurant) return <LoadingSpinner />;
   return (

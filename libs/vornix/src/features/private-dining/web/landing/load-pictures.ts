@@ -4,9 +4,7 @@ import { withinTime } from "vornix/foundation/timing";
 /** The longest wait for a text's pictures, in milliseconds. */
 const maxWait = 3000;
 
-/**
- * Loads the visible pictures of a text before it shows, because their sizes are unknown until then.
- */
+/** Waits for the visible pictures of a text, because their sizes are unknown until they load. */
 export async function loadPictures(html: string) {
   const text = new DOMParser().parseFromString(html, "text/html");
   const pictures = text.querySelectorAll<HTMLImageElement>("img:not([hidden] *)");

@@ -26,7 +26,10 @@ export const NoLocationSection = observer(function NoLocationSection() {
 interface NoLocationTextProps {
   isUnchosen: boolean;
   name?: string;
-  /** Opens the choice of a restaurant. Without it, the button is invisible but keeps its space. */
+  /**
+   * Opens the choice of a restaurant. Without this callback, the button is invisible but keeps its
+   * space.
+   */
   choose?: () => void;
 }
 

@@ -12,12 +12,11 @@ import { NoLocationSection } from "./no-location-section";
 import { StickyCTASection } from "./sticky-cta-section";
 
 interface PageWrapperProps {
-  /** The path of the current page. */
   currentRoute: string;
   children: ReactNode;
 }
 
-/** The frame of each page about private dining. */
+/** The frame of the landing pages about private dining. */
 export const PageWrapper = observer(function PageWrapper(props: PageWrapperProps) {
   const { currentRoute, children } = props;
   const { restaurant } = useStore();
@@ -39,7 +38,7 @@ export const PageWrapper = observer(function PageWrapper(props: PageWrapperProps
   );
 });
 
-/** The page's content, or a message if the chosen restaurant has no private rooms. */
+/** Shows the page's content only if a restaurant with private rooms is chosen. */
 const Body = observer(function Body({ children }: { children: ReactNode }) {
   const { privateDiningModel: model } = usePrivateDining();
   const isChosen = Boolean(model.selectedRestDetails?.restaurantNumber);

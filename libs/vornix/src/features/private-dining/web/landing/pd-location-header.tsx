@@ -22,7 +22,10 @@ export const PDLocationHeader = observer(function PDLocationHeader() {
 interface LocationLineProps {
   /** Undefined while no restaurant is chosen. */
   name?: string;
-  /** Opens the choice of a restaurant. Without it, the link is invisible but keeps its space. */
+  /**
+   * Opens the choice of a restaurant. Without this callback, the link is invisible but keeps its
+   * space.
+   */
   change?: () => void;
 }
 

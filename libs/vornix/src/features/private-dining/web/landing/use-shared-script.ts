@@ -1,9 +1,6 @@
 import { useEffect } from "react";
 
-/**
- * The brands' shared script for the server's texts on these pages. It runs only once, when it
- * loads.
- */
+/** The shared script for the server's texts on these pages. It runs once, when it loads. */
 const address = "/pd/common/common.js";
 
 /** Runs the script again whenever there are new texts. */

@@ -7,15 +7,12 @@ import { listByState } from "../model/by-state";
 import { ChoiceHead, StateChoice } from "./choice-head";
 import { StateSection } from "./state-section";
 
-/** The number of states that fill even the tallest phone. */
+/** The shell lists at most this many states, enough to fill a phone's screen. */
 const LONG = 10;
 
 const ignore = () => {};
 
-/**
- * The shell of the dialog to choose a restaurant, shown until the stores have loaded. Like the
- * dialog, it fills the window.
- */
+/** The shell of the dialog to choose a restaurant. Like the dialog, it fills the window. */
 export const ChoiceShell = ({ restaurants }: { restaurants?: readonly RestaurantRecord[] }) => (
   <Box
     bg="preferredLocationModalContentColor"

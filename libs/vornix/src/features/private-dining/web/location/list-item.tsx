@@ -9,11 +9,11 @@ import { invisible } from "vornix/widgets/layout/invisible";
 
 interface ListItemProps {
   item: RestaurantRecord;
-  /** Without it, the button is invisible but keeps its space. */
+  /** Without this callback, the button is invisible but keeps its space. */
   onPress?: () => void;
 }
 
-/** A restaurant with its select button. Wide windows show two per row. */
+/** A restaurant with its select button. */
 export function ListItem({ item, onPress }: ListItemProps) {
   const address = item.contactDetail?.address ?? {};
   const { street1, street2, city, stateCode } = address;

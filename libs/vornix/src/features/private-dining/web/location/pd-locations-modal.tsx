@@ -10,12 +10,12 @@ import { ChoiceHead } from "./choice-head";
 import { Dropdown } from "./dropdown";
 import { LocationList } from "./location-list";
 
-/** The dialog to choose the restaurant of the request. It fills the window. */
+/** The dialog to choose a restaurant with private rooms. It fills the window. */
 export const PDLocationsModal = observer(function PDLocationsModal() {
   const store = usePrivateDining();
   const { privateDiningModel: model } = store;
   const isOpen = model.isChangeLocationModalOpen;
-  // The pages need the list for their first render: it says which restaurants have private rooms.
+  // The pages need this list for their first render: it says which restaurants have private rooms.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening is another try
   useLayoutEffect(() => {
     if (model.sortedPrivateDiningLocations.length) return;

@@ -8,7 +8,8 @@ interface StateSectionProps {
   stateName: string;
   locations: readonly RestaurantRecord[];
   /**
-   * Called with the chosen restaurant. Without it, the buttons are invisible but keep their space.
+   * Called with the chosen restaurant. Without this callback, the buttons are invisible but keep
+   * their space.
    */
   choose?: (restaurant: RestaurantRecord) => void;
 }

@@ -1,8 +1,8 @@
 import { readJson } from "vornix/foundation/guards/read-json";
 
 /**
- * The kinds of pages about private dining. A page in the settings has the kind that its `pageType`
- * contains.
+ * Kinds of pages about private dining. They are found by a part of their `pageType`: "Floor-Plans"
+ * contains "plan".
  */
 export const PDPageType = {
   Home: "home",
@@ -17,7 +17,7 @@ export const PDPageType = {
 } as const;
 export type PDPageType = (typeof PDPageType)[keyof typeof PDPageType];
 
-/** The types of documents that a restaurant offers for download. */
+/** The types of a restaurant's documents. */
 export const RestDocumentsType = {
   SampleMenu: "Sample-Menu",
   FloorPlan: "Floor-Plan",
@@ -26,7 +26,7 @@ export const RestDocumentsType = {
 
 /** A page about private dining, as in the site's settings. */
 export interface PrivateDiningPage {
-  /** The type also gives the path: "Sample Menus" has "sample-menus". */
+  /** The path is made from this type: "Sample Menus" becomes "sample-menus". */
   pageType: string;
   /** The label of the page's tab. */
   pageName: string;
@@ -56,8 +56,8 @@ const isSetting = (value: unknown): value is { privatedining: PrivateDiningPage[
   Array.isArray((value as { privatedining?: unknown }).privatedining);
 
 /**
- * Returns the pages of a brand. Restaurants that show their rooms have two more, after the first
- * page.
+ * Returns the pages in the setting, or else the usual ones. With `showsRooms`, the gallery and the
+ * floor plan are included.
  */
 export function pagesOf(setting: string | undefined, showsRooms: boolean): PrivateDiningPage[] {
   const pages = readJson(setting, isSetting)?.privatedining;

@@ -6,7 +6,7 @@ import type { PrivateDiningPage } from "./pages";
 import type { PhoneCountry } from "./request-form";
 import type { EventField } from "./request-rules";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface PrivateDiningModelInterface {
   // The event
   selectedDineInDate: Date | "";

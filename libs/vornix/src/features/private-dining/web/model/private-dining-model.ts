@@ -21,10 +21,7 @@ const isNumbered =
   ({ restaurantNumber }: RestaurantRecord) =>
     String(restaurantNumber) === String(number);
 
-/**
- * The data of the pages about private dining: the guest's request, its restaurant, the restaurants
- * to choose from, and the texts of the page. The store owns the model and sets its inputs.
- */
+/** The data of the pages about private dining. The store owns it. */
 export class PrivateDiningModel extends RequestForm implements PrivateDiningModelInterface {
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   @observableRef accessor sessionDetails: SessionDetails | null | undefined;
@@ -54,17 +51,14 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
   get privateDiningURLPath() {
     return this.brandRules.privateDiningURLPath() ?? "";
   }
-  /**
-   * In brands with group dining, the numbers of the restaurants that take parties of 10 or more.
-   * The others take 30 or more.
-   */
+  /** The numbers of the restaurants that take groups of 10 or more. */
   get restaurantsThatSupport10Guests() {
     return this.brandRules.restaurantsThatSupport10Guests() ?? [];
   }
   get doesSelectedRestaurantSupports10PartySize() {
     return this.isAmong(this.restaurantsThatSupport10Guests);
   }
-  /** The numbers of the restaurants that also have pages with pictures and plans of their rooms. */
+  /** The numbers of the restaurants that show their rooms on additional pages. */
   get showAdditionalMenuForPD() {
     return this.brandRules.showAdditionalMenuForPD() ?? [];
   }
@@ -84,7 +78,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
 
   // The restaurant of the request
 
-  /** The restaurant of the request. It has the hours of the chosen day once these have loaded. */
+  /** Includes the hours of the chosen day once these have loaded. */
   @persisted @observableRef accessor selectedRestDetails: RestaurantRecord | null | undefined;
 
   get restClosedDays() {
@@ -129,7 +123,6 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
       step: this.appAttributes?.privateDineTimeInterval,
     });
   }
-  /** Returns an empty text while no day is chosen. */
   get formattedSelectedDineInDate(): string {
     if (!this.selectedDineInDate) return "";
     const day = moment(this.selectedDineInDate);
@@ -171,7 +164,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
 
   // The pages
 
-  /** The HTML texts of the current page, by id. */
+  /** The HTML texts of the page that was loaded last, by id. */
   @observableRef accessor pageContent: Record<string, string> | null | undefined;
 
   @action setPageContent(content: Record<string, string>) {
@@ -181,7 +174,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
     const setting = this.appAttributes?.configs?.privatedining;
     return pagesOf(setting, this.showAdditionalMenuForPDEnabled);
   }
-  /** The tabs for all pages but the last, the request form, which has a button instead. */
+  /** The tabs of the pages. The last page, the request form, has a button instead. */
   @computed get tabsItemList() {
     return this.privateDiningConfigs.slice(0, -1).map(({ pageName, pageType }) => ({
       label: pageName,

@@ -10,9 +10,7 @@ import { brandMessageFor, contactRules, type EventField, eventRules } from "./re
 type Text = string | undefined;
 export type PhoneCountry = "US" | "INT";
 
-/**
- * The event's fields that show their errors, because the guest has used them or tried to continue.
- */
+/** The event's fields that show their errors. */
 type TouchedFields = Partial<Record<EventField, boolean>>;
 
 export const touched = (isTouched: boolean): TouchedFields => ({
@@ -93,7 +91,7 @@ export class RequestForm {
   setZipCode(code: string) {
     this.zipCode = code;
   }
-  /** Formats the number while it is typed. */
+  /** Formats a US number. Keeps only the digits of an international one. */
   @action setPhone(typed: Text) {
     this.phone =
       this.phoneCountryCode === "US"

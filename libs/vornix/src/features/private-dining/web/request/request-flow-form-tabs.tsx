@@ -3,7 +3,6 @@ import { PrivateDiningRequestFormTabs as Step } from "vornix/foundation/restaura
 import { usePrivateDining } from "../use-private-dining";
 import { RequestHead } from "./request-head";
 
-/** The tabs of the request's steps. */
 export const RequestFlowFormTabs = observer(function RequestFlowFormTabs() {
   const { privateDiningModel: model } = usePrivateDining();
   const isCompleted = {

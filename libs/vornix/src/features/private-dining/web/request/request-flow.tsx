@@ -42,7 +42,7 @@ export const RequestFlow = observer(function RequestFlow() {
         <PrivateDiningFooter />
         <PDLocationsModal />
       </VStack>
-      {/* Keeps the restaurants of the page's shell until the modal has opened over them. */}
+      {/* Keeps the restaurants of the page's shell visible until the modal covers them. */}
       {isNarrow && isChoosing ? (
         <ChoiceShell restaurants={model.isLocationsListLoading ? undefined : model.locationsList} />
       ) : null}

@@ -26,10 +26,7 @@ interface RequestShellProps {
   restaurants?: readonly RestaurantRecord[];
 }
 
-/**
- * The shell of the request page, shown until the stores have loaded. On phones, it leaves space for
- * the form.
- */
+/** The shell of the request page, shown until the stores have loaded. */
 export function RequestShell(props: RequestShellProps) {
   const { attributes, hasRestaurant, restaurants } = props;
   if (!useIsNarrow()) return <LoadingSpinner />;
@@ -62,7 +59,7 @@ export function RequestShell(props: RequestShellProps) {
   );
 }
 
-/** Empty space as high as the first step's form. */
+/** Empty space, about as high as the first step's form. */
 const FormRoom = ({ hasNotice, hasRestaurant }: { hasNotice: boolean; hasRestaurant: boolean }) => (
   <VStack space={5} style={invisible}>
     <Box minH={hasRestaurant ? "88px" : undefined} pb={1}>

@@ -31,8 +31,8 @@ export class EventDay {
   }
 
   /**
-   * Loads the hours of the chosen day. Returns false if the guest has chosen another day or
-   * restaurant in the meantime.
+   * Loads the hours of the chosen day. Returns true if the day and the restaurant are still chosen
+   * afterwards.
    */
   async loadHours(): Promise<boolean> {
     const { privateDiningModel: model } = this.store;

@@ -1,9 +1,7 @@
 import moment from "moment";
 import type { PrivateDining } from "../private-dining";
 
-/**
- * Returns the request's body. Optional fields without a value are undefined, which leaves them out.
- */
+/** Returns the request's body. Fields that are undefined are not sent. */
 export function requestBody(store: PrivateDining) {
   const { privateDiningModel: model, restaurantNumber } = store;
   const { eclubOption } = model;
@@ -30,7 +28,6 @@ export function requestBody(store: PrivateDining) {
   };
 }
 
-/** Returns the number of guests as the guest has typed it. */
 export const partySize = ({ privateDiningModel: model }: PrivateDining): string =>
   model.isGroupDiningSupported ? model.selectedPartySize : model.noOfGuests;
 

@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import type { PrivateDining } from "../private-dining";
 import { partySize } from "./request-body";
 
-/** Returns the name that the brand has for private dining, which its pages' path shows. */
+/** Returns what the brand calls private dining, judging by the path of its pages. */
 function formType(path: string): string {
   if (path.includes("group")) return "group dining";
   return path.includes("events") ? "private events" : "private dining";
@@ -21,7 +21,7 @@ export function reportSentRequest({ privateDiningModel: model, rootStore }: Priv
   platformUtil.dispatchEvent("AnalyticsForm", "eClubOptinComplete", { brands, signupChannel });
 }
 
-/** Reports the event's details to analytics, once the confirmation shows. */
+/** Reports the event's details to analytics. */
 export function reportAcceptedRequest(store: PrivateDining) {
   const { privateDiningModel: model, rootStore } = store;
   const day = moment(model.selectedDineInDate);

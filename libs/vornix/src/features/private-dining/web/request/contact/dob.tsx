@@ -11,7 +11,7 @@ import { PressBox } from "../fields/press-box";
 
 const title = "Date of Birth";
 
-/** The optional date of birth. It is used for marketing that depends on the age. */
+/** The optional date of birth. */
 export const DOB = observer(function DOB() {
   const { privateDiningModel: model } = usePrivateDining();
   const [isOpen, setIsOpen] = useState(false);

@@ -21,7 +21,7 @@ const Sign = ({ code }: { code: CountryCode }) =>
     <BrandIcon alt="" height={20} iconName="pd-phone-globe" width={24} />
   );
 
-/** Chooses between US and international phone numbers. A change clears the number. */
+/** Chooses between US and international phone numbers. */
 export const PhoneCountry = observer(function PhoneCountry(props: {
   onCountryCodeChange: (code: CountryCode) => void;
 }) {

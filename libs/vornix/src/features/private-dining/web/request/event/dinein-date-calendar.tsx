@@ -17,7 +17,7 @@ interface DineinDateCalendarProps {
   onChange: (day: Date) => void;
 }
 
-/** The field for the event's day, up to a year ahead. */
+/** The field for the event's day. */
 export const DineinDateCalendar = observer(function DineinDateCalendar(
   props: DineinDateCalendarProps,
 ) {

@@ -12,13 +12,12 @@ import { LocationDetails } from "./location-details";
 import { NoOfGuests } from "./no-of-guests";
 import { SpecialRequests } from "./special-requests";
 
-/** The first step: the restaurant, day, time, number of guests and purpose. */
+/** The first step: the details of the event. */
 export const EventDetailsForm = observer(function EventDetailsForm() {
   const { eventDay, privateDiningModel: model } = usePrivateDining();
   const start = useFormInteractionAnalytics({
     formType: `Private Dining | ${model.requestFormActiveTab}`,
   });
-  /** Shows an error only after the guest has used the field. */
   const field = (name: EventField) => ({
     errorMessage: model.isEventDetailsFormChanged[name] ? model.getFormError(name) : "",
     markDirty() {

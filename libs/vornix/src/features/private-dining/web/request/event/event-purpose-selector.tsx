@@ -10,7 +10,6 @@ interface EventPurposeSelectorProps {
   markDirty: () => void;
 }
 
-/** The field for the event's purpose. */
 export const EventPurposeSelector = observer(function EventPurposeSelector(
   props: EventPurposeSelectorProps,
 ) {

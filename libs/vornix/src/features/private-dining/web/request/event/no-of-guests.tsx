@@ -19,7 +19,6 @@ const textKeys = {
   selectedPartySize: "label.group_dining.request_flow.event_details_form.partySize",
 };
 
-/** The field for the number of guests. */
 export const NoOfGuests = observer(function NoOfGuests(props: NoOfGuestsProps) {
   const { name, errorMessage, markDirty, onNoOfGuestsChange } = props;
   const { privateDiningModel: model } = usePrivateDining();

@@ -1,7 +1,6 @@
 import { Text } from "vornix/ui/elements/text";
 import { FormControlErrorMessage } from "vornix/ui/form/form-control";
 
-/** The error message of a form field. */
 export const ErrorText = ({ errorMessage }: { errorMessage: string }) =>
   errorMessage ? (
     <FormControlErrorMessage>

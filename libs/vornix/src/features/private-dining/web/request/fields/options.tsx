@@ -12,7 +12,7 @@ interface OptionsProps<Option extends string> {
   draw?: (option: Option) => ReactNode;
 }
 
-/** The rows of an open list. The arrow keys move between them. */
+/** The rows of an open list. */
 export const Options = <Option extends string>(props: OptionsProps<Option>) => (
   <ItemList itemRole="radio" role="radiogroup" takesFocus>
     {props.options.map((option) => (

@@ -14,7 +14,6 @@ import { mapLink } from "./map-link";
 import { PhoneLink } from "./phone-link";
 import { SpecialInstructionsDetails } from "./special-instructions-details";
 
-/** A summary of the event. On the confirmation page, it includes the special requests. */
 export const EventDetailsComp = observer(function EventDetailsComp(props: {
   fromConfirmation?: boolean;
 }) {

@@ -4,9 +4,8 @@ import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { usePrivateDining } from "../../use-private-dining";
 
-/** The guest's special requests. */
 export const SpecialInstructionsDetails = observer(function SpecialInstructionsDetails(props: {
-  /** False in the review, which puts the text into a box of its own. */
+  /** False in the review of the request. */
   isFromConfirmation?: boolean;
 }) {
   const { isFromConfirmation = true } = props;
