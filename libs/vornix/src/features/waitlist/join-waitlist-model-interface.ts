@@ -25,7 +25,7 @@ export interface JoinWaitlistModelInterface {
   wineWhileYouWaitInfo: WaitlistRestaurant["promoInfo"];
   isEditWLConfirmation: boolean;
 
-  // The restaurant of the entry, or else of the form
+  // Restaurants and wait times
   restaurantDetail: WaitlistRestaurant | undefined;
   restaurantId: string;
   currentWaitlistRestNum: string | number;

@@ -33,9 +33,8 @@ const rules = () =>
   });
 
 /**
- * The guest's entry on a restaurant's waitlist, or the form for joining one. All screens of the
- * waitlist share this model. While `waitListId` is set, the guest has an entry, and the app opens
- * it instead of the join screen.
+ * The form to join a waitlist, and the guest's entry. If `waitListId` is set, the guest has an
+ * entry.
  */
 export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   // The form
@@ -61,19 +60,16 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   /** The estimated wait, from `lowQuote` to `highQuote` minutes. */
   @observable accessor lowQuote = "";
   @observable accessor highQuote = "";
-  /** The restaurant's promotion for waiting guests, as it was when the guest joined. */
+  /** The restaurant's promotion for waiting guests. */
   @observableRef accessor wineWhileYouWaitInfo: WaitlistRestaurant["promoInfo"];
-  /** True if the guest has changed the entry since joining. */
+  /** True after the guest has changed the party size of the entry. */
   @observable accessor isEditWLConfirmation = false;
 
-  // The restaurant of the entry, or else of the form
+  // Restaurants and wait times
 
   @observableRef accessor restaurantDetail: WaitlistRestaurant | undefined;
   @observable accessor restaurantId = "";
-  /**
-   * The restaurant that the guest had open when a screen of the entry closed because there was no
-   * entry.
-   */
+  /** Set by `useCloseWithoutEntry`. */
   @observable accessor currentWaitlistRestNum: string | number = "";
   @observableRef accessor estimatedTime: WaitTimes["estimatedTime"];
   @observableRef accessor waitListTimeDetails: WaitTimeRow[] | undefined = [];
@@ -84,7 +80,7 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
 
   @observable accessor isHowItWoksModalOpen = false;
   @observableRef accessor joinWaitlistFormContainerRef: unknown;
-  /** The contact form's vertical position in the page, to scroll to it. */
+  /** The contact form's vertical position, for scrolling to the form. */
   @observable accessor scrollJoinWaitlistFormElement: number | undefined;
   /**
    * How often the guest has tried to send an invalid form. Above zero, empty fields show their
@@ -123,7 +119,7 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
     }
   }
 
-  /** Clears the form. `waitListId` stays, because the store decides whether there is an entry. */
+  /** Clears the form, but not `waitListId`. */
   @action resetValues() {
     this.firstName = "";
     this.lastName = "";

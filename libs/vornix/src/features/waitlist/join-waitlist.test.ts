@@ -23,7 +23,7 @@ describe("the form", () => {
     expect(model.estimatedWaitTime).toMatchObject({ lowQuote: 54, waitTimeStatus: "AVAILABLE" });
   });
 
-  it("is disabled only while its restaurant's waitlist is closed", async () => {
+  it("is disabled while its restaurant's waitlist is closed", async () => {
     const guest = await openJoinScreen(1013);
     expect(guest.dialog()).toBe("Waitlist Not Available: The waitlist opens at 4 PM.");
     expect(guest.store.shouldDisableJoinWL).toBe(true);
@@ -216,7 +216,7 @@ describe("an entry", () => {
     expect([guest.model.waitListId, guest.kept("WAITLIST_ID")]).toEqual([waitListId, waitListId]);
   });
 
-  it("is changed only once after two presses, and an older response doesn't undo it", async () => {
+  it("is changed only once after two presses, and an older response doesn't undo the change", async () => {
     const { store, model, sandbox, parties, events } = await openEntry();
     await store.getEditWaitlistData();
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "GET_WAITLIST", times: 1 });

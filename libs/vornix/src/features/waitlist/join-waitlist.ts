@@ -25,18 +25,12 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/**
- * The waitlist's store: wait times, joining, changing the entry, and leaving. A guest has one entry
- * at a time, which the phone keeps for three hours.
- */
+/** The waitlist's store. A guest has one entry at a time. */
 export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
-  /** Hides the wait on the confirmation. The wait shows only for a short time after joining. */
+  /** Hides the wait on the confirmation, where it shows only for a short time. */
   @observable accessor hideWaitListInfoOnConfPage = true;
   @observable accessor guestOnWaitlist = true;
-  /**
-   * True if the form's restaurant has closed its waitlist, or if the services sent no wait times
-   * for it.
-   */
+  /** Disables the form to join, because the restaurant has no open waitlist. */
   @observable accessor isWaitlistError = false;
 
   readonly joinWaitlistModel: JoinWaitlistModel;
@@ -48,7 +42,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
 
   constructor(
     readonly rootStore: Root,
-    /** Set by the list of restaurants, where an entry that can't be loaded shows no error. */
+    /** If true, an entry that can't be loaded shows no error. */
     readonly fromLocationSearch = false,
   ) {
     super();
@@ -186,10 +180,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   }
   storeWebaheadAndWWYWInfo = () => storeEntry(this);
 
-  /**
-   * Restores the stored entry after a start or a return to the app. Its details load in the
-   * background.
-   */
+  /** Restores the stored entry, unless it has expired. Missing details load in the background. */
   async loadAndSetWaitlistId() {
     const { joinWaitlistModel: model } = this;
     const waitListId = await this.loadAndGetWaitlistId();

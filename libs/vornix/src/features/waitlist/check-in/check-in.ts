@@ -44,9 +44,8 @@ const distancePrompt: Prompt = {
   flag: "showRetryLocationModal",
 };
 
-/** Checks the guest in at the restaurant once the phone's position is close enough. */
 export class CheckIn {
-  /** Starts a check-in. A call during a running one joins it. */
+  /** Starts a check-in, or joins the running one. */
   readonly start = sharedRun(() => this.run());
   /** Checks the guest in without looking at the phone's position. */
   readonly startAnywhere = sharedRun(() => this.send(this.attempts.start()));
@@ -54,7 +53,7 @@ export class CheckIn {
 
   constructor(private readonly store: WaitListVisibility) {}
 
-  /** Abandons a running check-in. Called when its visit is cancelled or no longer shown. */
+  /** Abandons a running check-in. */
   end() {
     this.attempts.start();
     this.start.forget();
@@ -126,7 +125,10 @@ export class CheckIn {
   }
 }
 
-/** Returns the guest's current position. The one that the app already has may be an hour old. */
+/**
+ * Returns the guest's current position. In the app, `obtainUserGeoCoordinates` would keep an
+ * earlier one.
+ */
 async function findGuest({ rootStore, isApp }: WaitListVisibility): Promise<Position | null> {
   const { user, platformUtil } = rootStore;
   const options = [true, 120_000, 0] as const;

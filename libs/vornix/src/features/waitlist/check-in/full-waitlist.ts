@@ -2,7 +2,7 @@ import type { Visit, VisitResponse } from "vornix/api/types/waitlist-types";
 import { ordinalSuffixOf } from "vornix/foundation/dates";
 import { WaitListUserStatus } from "./visit-status";
 
-/** A party in the line, as the table on the check-in screen shows it. */
+/** A party in the table of the waitlist. */
 export interface WaitlistRow {
   position?: number;
   id: string;
@@ -14,7 +14,7 @@ export interface WaitlistRow {
   user: boolean;
 }
 
-/** Returns the parties in order, or undefined while the line hasn't loaded. */
+/** Returns the parties, sorted by their position. */
 export function waitlistRows(
   waitlist: VisitResponse["waitlist"],
   own: Visit | null,
@@ -36,7 +36,9 @@ export function waitlistRows(
     .sort((one, other) => Number(one.position) - Number(other.position));
 }
 
-/** Returns the guest's place in the line, counted from 1, or 0 if they aren't in it. */
+/**
+ * Returns the guest's place in the line, counted from 1, or 0 for a guest who isn't in the line.
+ */
 export const placeOfGuest = (rows: WaitlistRow[] | undefined) =>
   (rows?.findIndex(({ user }) => user) ?? -1) + 1;
 

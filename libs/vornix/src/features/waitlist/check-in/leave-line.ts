@@ -5,7 +5,7 @@ import { forgetEntryOfVisit } from "../entry/stored-entry";
 import { isRefused, showRefusal } from "./visit-faults";
 import type { WaitListVisibility } from "./wait-list-visibility";
 
-/** Cancels the visit. Returns true once the service has confirmed it. */
+/** Cancels the visit. Returns false on failure. */
 export async function leaveLine(store: WaitListVisibility) {
   const { waitListVisibilityModel: model, rootStore, appMessages, visitKey } = store;
   const { visitId } = visitKey;

@@ -8,18 +8,16 @@ export interface VisitLink {
   visitId?: string;
 }
 
-/** Returns true if the link identifies a visit. */
 export const namesVisit = ({ token, corporationId, locationNumber, visitId }: VisitLink) =>
   Boolean(token || (corporationId && locationNumber && visitId));
 
-/** Returns true if the link's visit is the one that is already shown. */
 export function isShown({ waitListVisibilityModel: model }: WaitListVisibility, link: VisitLink) {
   const { token, visitId } = link;
   if (token) return token === model.token;
   return Boolean(visitId) && visitId === model.visitID;
 }
 
-/** Loads a visit, shows its status, and tries to check in a guest who hasn't arrived yet. */
+/** Loads a visit and shows its status. May then start the check-in. */
 export async function openVisit(
   store: WaitListVisibility,
   { token, corporationId, locationNumber, visitId }: VisitLink,

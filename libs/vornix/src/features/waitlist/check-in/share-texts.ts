@@ -3,8 +3,6 @@ import type { Visit } from "vornix/api/types/waitlist-types";
 import { t } from "vornix/foundation/texts";
 import { WaitListUserStatus } from "./visit-status";
 
-/* Texts and links for sharing a visit. */
-
 const googleMaps = "https://maps.google.com/";
 
 export function mapLink(isApp: boolean, address?: RestaurantAddress) {

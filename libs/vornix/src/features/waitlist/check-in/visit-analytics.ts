@@ -1,7 +1,5 @@
 import type { WaitListVisibility } from "./wait-list-visibility";
 
-/* These functions describe the check-in to analytics. */
-
 export function describePage(store: WaitListVisibility, page: string) {
   const pageName = `${store.concept.toLowerCase()}|${page}`;
   store.analyticsModel.setPageAnalyticsDetails({ pageName, pageType: pageName });

@@ -3,15 +3,13 @@ import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unkno
 import { t } from "vornix/foundation/texts";
 import type { WaitListVisibilityModel } from "./wait-list-visibility-model";
 
-/* The texts that explain errors of the visit service. */
-
 type Text = [key: string, english: string];
 
 export interface Fault {
   FaultCode?: string;
 }
 
-/** Returns the faults in the service's response, or an empty list if it has no readable ones. */
+/** Returns the faults in an error's response, or an empty list. */
 export function faultsOf(failure: unknown): Fault[] {
   const { response } = (failure ?? {}) as { response?: { data?: { Detail?: unknown } } };
   const faults = response?.data?.Detail;
@@ -24,7 +22,7 @@ interface Reply {
   responseStatus?: { status?: string };
 }
 
-/** Returns true if a response says that the request wasn't carried out, or is empty. */
+/** Returns true if a response is empty or reports a failure. */
 export function isRefused(response: unknown) {
   if (!response || Object.keys(response).length === 0) return true;
   const { status } = (response as Reply).responseStatus ?? {};

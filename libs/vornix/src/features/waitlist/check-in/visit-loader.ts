@@ -19,7 +19,7 @@ interface VisitKeys {
   isByVisitId?: true;
 }
 
-/** Loads a visit with its waitlist, and its restaurant. Outdated responses are ignored. */
+/** Loads visits and their restaurants. Outdated responses are ignored. */
 export class VisitLoader {
   private readonly visits = new LatestRequest();
   private readonly restaurants = new LatestRequest();
@@ -52,7 +52,7 @@ export class VisitLoader {
     );
   }
 
-  /** Ignores the pending responses, because their visit is no longer shown. */
+  /** Ignores the pending responses. */
   drop() {
     this.visits.start();
     this.restaurants.start();

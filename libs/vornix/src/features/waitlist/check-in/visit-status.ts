@@ -11,11 +11,11 @@ export const WaitListUserStatus = {
 } as const;
 export type WaitListUserStatus = keyof typeof WaitListUserStatus;
 
-/** The status of the visit that was opened last, as the phone stores it. */
+/** The last visit's status, as the phone stores it. */
 export interface LocalVisitStatus {
   visitId: string;
   localStatus?: string;
-  /** The place in the line when the visit was first loaded. */
+  /** The place in the line when this record was created. */
   initialPosition?: number;
 }
 

@@ -38,7 +38,6 @@ export interface WaitListVisibilityInterface {
   refreshWaitlistData: () => Promise<void> | undefined;
   handleError: (faults: Fault[], source: 0 | 1 | 2) => void;
 
-  // The web pages only
   doReloadOnError: () => void;
   navigateToRestaurantDetails: () => void;
   onLeaveWaitlistVisibility: () => void;

@@ -8,7 +8,6 @@ import type { LocalVisitStatus } from "./visit-status";
 export interface WaitListVisibilityModelInterface {
   visitIdLocalStatus: LocalVisitStatus | null | undefined;
 
-  // The ids of the visit
   token: string | undefined;
   corporationID: string | number | undefined;
   locationNumber: string | number | undefined;
@@ -16,7 +15,6 @@ export interface WaitListVisibilityModelInterface {
   isByVisitToken: boolean | null;
   isByVisitId: boolean | null;
 
-  // Data from the services
   visitData: Visit | null;
   restaurantDetails: RestaurantDetails | undefined;
   appAttributes: AppAttributes | null | undefined;
@@ -48,7 +46,6 @@ export interface WaitListVisibilityModelInterface {
   readonly enableGeoFence: boolean;
   readonly geoFenceLocationRadius: string | number;
 
-  // Sharing
   readonly directionsLink: string;
   readonly shareBtnText: string;
   shareBtnURL: (useCurrentPage?: boolean) => string;

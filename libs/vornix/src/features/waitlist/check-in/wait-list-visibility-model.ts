@@ -13,32 +13,25 @@ import { mapLink, shareText } from "./share-texts";
 import type { LocalVisitStatus } from "./visit-status";
 import type { WaitListVisibilityModelInterface } from "./wait-list-visibility-model-interface";
 
-/**
- * The data of the check-in screen: the visit, its restaurant, the line, and which dialogs are open.
- * The check-in's store fills it.
- */
+/** The data and the state of the check-in screen. */
 export class WaitListVisibilityModel implements WaitListVisibilityModelInterface {
   /** Stored on the phone, because the service may report a check-in or a cancellation late. */
   @persisted @observableRef accessor visitIdLocalStatus: LocalVisitStatus | null | undefined;
-
-  // The ids of the visit
 
   @observable accessor token: string | undefined;
   @observable accessor corporationID: string | number | undefined;
   @observable accessor locationNumber: string | number | undefined;
   @observable accessor visitID: string | undefined;
-  /** These two are true once any visit has been loaded by its token, or by its ids. */
+  /** True once any visit has been loaded by its token. */
   @observable accessor isByVisitToken: boolean | null = null;
   @observable accessor isByVisitId: boolean | null = null;
-
-  // Data from the services
 
   @observableRef accessor visitData: Visit | null = null;
   @observableRef accessor _fullWailist: VisitResponse["waitlist"];
   @observableRef accessor restaurantDetails: RestaurantDetails | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   @observable accessor pdfMenuUrl: string | null | undefined = "";
-  /** True if the guest is so far down the line that the screen doesn't show the line yet. */
+  /** True if the guest is too far down the line to see it. */
   @observable accessor didUserPositionExceedsThreshold = false;
 
   // Screen state
@@ -68,7 +61,6 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
     this.appAttributes = attributes;
   }
 
-  /** Clears the visit's data and closes its dialogs before another visit loads. */
   @action forgetVisit() {
     this.token = undefined;
     this.corporationID = undefined;
@@ -116,8 +108,6 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
     return this.restaurantDetails?.geoFenceLocationRadius || usual || 0;
   }
 
-  // Sharing
-
   get directionsLink() {
     return mapLink(this.isApp, this.restaurantDetails?.contactDetail?.address);
   }
@@ -125,7 +115,10 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
     return shareText(this.visitData, this.restaurantDetails);
   }
 
-  /** Returns the URL of the restaurant's page or, on the site, of the current page if wanted. */
+  /**
+   * Returns the URL of the restaurant's page. On the site, `useCurrentPage` selects the URL of the
+   * current page instead.
+   */
   shareBtnURL(useCurrentPage?: boolean) {
     const path = restaurantPath(this.restaurantDetails);
     if (this.isApp) return `${this.platformUtil.getBaseDomainURL() ?? ""}${path}`;

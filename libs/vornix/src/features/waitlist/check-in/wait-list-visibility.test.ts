@@ -18,7 +18,7 @@ async function openGuest(
   const phone = {
     position,
     find: async () => phone.position,
-    /** Delays the phone's position until the returned function is called with one. */
+    /** Delays the phone's position until the returned function is called. */
     holdPosition() {
       let find = (_: Position) => {};
       const found = new Promise<Position>((resolve) => {
@@ -37,7 +37,7 @@ async function openGuest(
     },
   });
   await guest.store.createWaitlist();
-  /** Opens a visit as the screen does for a link. */
+  /** Opens the visit of a link. */
   const follow = async (token: string) => {
     await guest.root.initComponent("WaitListVisibility", true);
     await visits().tryAutoCheckin({ token });
@@ -115,7 +115,7 @@ describe("a guest who follows the link", () => {
     ["still at home", atHome, "showRetryLocationModal"],
     ["nowhere to be found", null, "showLocationPermissionModal"],
   ] as const)(
-    "is located again, instead of by the app's first position: %s",
+    "is located again, even if the app already has a position: %s",
     async (_, now, flag) => {
       const guest = await openGuest(now);
       guest.root.user.currentUserLocation = now === atHome ? atRestaurant : atHome;

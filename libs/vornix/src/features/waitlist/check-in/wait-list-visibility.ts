@@ -26,12 +26,9 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/**
- * The check-in's store. It follows one visit at a time, from the guest's link until the party is
- * seated, and checks the guest in near the restaurant.
- */
+/** The check-in's store. It holds one visit at a time. */
 export class WaitListVisibility extends Base implements Store, WaitListVisibilityInterface {
-  /** The view that the screen shows. Not set while a visit loads. */
+  /** The view that the screen shows, if any. */
   @observable accessor route: WaitListVisibityRoute | null | undefined;
 
   readonly appMessages: Messages;
@@ -63,7 +60,6 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     ]);
   }
 
-  /** Called each time the screen opens. */
   async init() {
     const { platformUtil, common } = this.rootStore;
     const { waitListVisibilityModel: model } = this;
@@ -86,8 +82,6 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
       visitId: visitID,
     });
   }
-
-  // Data for the screen and for the other files of this folder
 
   get isApp() {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
@@ -112,7 +106,7 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     return placeText(placeOfGuest(this.waitListVisibilityModel.fullWaitlist));
   }
 
-  /** The ids that identify the visit in requests. */
+  /** Identifies the visit in requests. */
   get visitKey() {
     const { corporationID, locationNumber, visitID } = this.waitListVisibilityModel;
     return {
@@ -125,7 +119,7 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
 
   /**
    * Returns true if the phone has stored this status for the visit. The service may still send an
-   * older one.
+   * older status.
    */
   hasStatus(status: WaitListUserStatus) {
     const { visitID, visitIdLocalStatus: known } = this.waitListVisibilityModel;
@@ -140,9 +134,7 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
 
   // The visit
 
-  /**
-   * Opens a link's visit. If it is another one, everything that runs for the previous visit ends.
-   */
+  /** Opens the visit of a link. */
   async tryAutoCheckin(link: VisitLink) {
     if (!isShown(this, link)) {
       this.endCheckIn();
@@ -195,7 +187,6 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     platformUtil.navigateToRoute("/menu", [{ name: "dineInObj", value: order }]);
   }
 
-  /** Reloads the visit in the app, and the whole page on the web. */
   refreshWaitlistData() {
     if (this.isApp) return this.whenAppActive();
     this.rootStore.platformUtil.navReload();
@@ -214,8 +205,6 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     explainMissingVisit(this.waitListVisibilityModel, failure);
     this.route = "GET_WAITLIST_DETAILS_ERROR";
   }
-
-  // Only for the web pages
 
   doReloadOnError() {
     this.rootStore.platformUtil.navReload();

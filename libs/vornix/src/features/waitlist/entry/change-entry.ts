@@ -7,7 +7,6 @@ import { prepareLeftMessage, showFailure } from "./dialogs";
 import { waitText } from "./join";
 import { hideWaitTimeKey } from "./stored-entry";
 
-/** Changes the entry's party size. The next reload updates the rest of the entry. */
 export async function changePartySize(store: JoinWaitlist, partySize: number) {
   const { joinWaitlistModel: model, analyticsModel } = store;
   const { waitListId } = model;
@@ -31,7 +30,7 @@ export async function changePartySize(store: JoinWaitlist, partySize: number) {
   analyticsModel.dispatchWaitlistPartyUpdate(waitText(model), String(partySize), waitListId);
 }
 
-/** Takes the guest out of the line. The entry stays until the service has confirmed it. */
+/** Takes the guest out of the line. If that fails, the entry stays. */
 export async function leave(store: JoinWaitlist) {
   const { joinWaitlistModel: model, rootStore, restDetURL } = store;
   const { waitListId } = model;

@@ -6,11 +6,7 @@ import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { t } from "vornix/foundation/texts";
 import type { JoinWaitlist } from "../join-waitlist";
 
-/* The dialogs about the guest's entry on a waitlist. */
-
-/**
- * Shows an error with the server's message, or else with the given one. Returns the dialog's text.
- */
+/** Shows an error and returns its text. `otherwise` is used if the server has sent no message. */
 export function showFailure(store: JoinWaitlist, failure: unknown, otherwise: Error) {
   return (
     showIfOutcomeUnknown(store.rootStore.appMessages, failure) ??
@@ -18,7 +14,7 @@ export function showFailure(store: JoinWaitlist, failure: unknown, otherwise: Er
   );
 }
 
-/** Shows an error with the given text, even if the server has sent a message. */
+/** Shows an error with the given text. `failure` is only for analytics. */
 export function showText(store: JoinWaitlist, failure: unknown, text: string) {
   report(store, failure, text);
   store.rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, text);
@@ -58,9 +54,8 @@ export function offerToJoinAgain(store: JoinWaitlist, failure: unknown) {
 const leftTitle = () => t("text.rd.from_leave_waitlist_flow_header", "Waitlist cancellation");
 
 /**
- * Call this before the guest leaves a line, and the returned function afterwards. That function
- * calls `showMessage`. If a link has opened another visit meanwhile, it shows a message about the
- * other waitlist instead.
+ * Call this before the guest leaves a line, and the returned function afterwards. If another visit
+ * has been opened in between, the message says that the guest has left the other waitlist.
  */
 export function prepareLeftMessage(root: Root, showMessage: () => void) {
   const shownVisit = () => root.waitListVisibility?.waitListVisibilityModel.visitID;
@@ -72,10 +67,7 @@ export function prepareLeftMessage(root: Root, showMessage: () => void) {
   };
 }
 
-/**
- * Shows that the guest has left the line. On the web, the button opens the given page, or else the
- * home page. In the app, it only closes the dialog.
- */
+/** Shows that the guest has left the line. On the web, the dialog's button then opens `url`. */
 export function showLeft({ rootStore, isApp }: JoinWaitlist, url: string) {
   rootStore.appMessages.showError(
     leftTitle(),

@@ -6,9 +6,9 @@ import type { JoinWaitlistModel } from "../join-waitlist-model";
 /** The fields of an entry that the guest can change. */
 const fields = ["firstName", "lastName", "email", "_phoneNumber", "partySize"] as const;
 
-/** Keeps what the guest has entered into the form for changes while the entry reloads. */
+/** Keeps the guest's input in the form while the entry reloads. */
 export class EntryChange {
-  /** The entry without the guest's input. Null while no form is open. */
+  /** The entry without the guest's input. Null if no change has begun. */
   private known: Partial<JoinWaitlistModel> | null = null;
 
   constructor(private readonly store: JoinWaitlist) {}
@@ -17,12 +17,12 @@ export class EntryChange {
     this.known = this.read();
   }
 
-  /** Ends the change and keeps the input, which is part of the entry once it has been sent. */
+  /** Ends the change and keeps the input. */
   end() {
     this.known = null;
   }
 
-  /** Ends the change and restores the entry, because the input was never sent. */
+  /** Ends the change and discards the input. */
   giveUp() {
     const { known, store } = this;
     if (known) runInAction(() => Object.assign(store.joinWaitlistModel, known));

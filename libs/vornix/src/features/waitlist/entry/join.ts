@@ -11,8 +11,8 @@ import { showFailure } from "./dialogs";
 import { hideWaitTimeKey, saveRecord } from "./stored-entry";
 
 /**
- * Puts the guest into the line, unless they are in one already, for example after a second press or
- * in another tab of the site. Rejects with the text of the error dialog.
+ * Puts the guest into the line, unless they are in one already. On failure, rejects with the text
+ * of the error dialog.
  */
 export async function join(store: JoinWaitlist) {
   await store.loadAndSetWaitlistId();
@@ -62,7 +62,7 @@ async function keep(
     model.waitListId = waitListId;
     model.isEditWLConfirmation = false;
   });
-  // The guest is in the line, even if the phone fails to store these.
+  // The guest is in the line, even if storing this data fails.
   const { platformUtil } = rootStore;
   await handle(saveRecord(platformUtil, storageKeys.VISIT_ID, visitId || undefined));
   await handle(saveRecord(platformUtil, storageKeys.WAITLIST_ACCOUNT, account ?? undefined));
@@ -82,7 +82,7 @@ export function waitText({ estimatedWaitTime }: JoinWaitlistModel) {
   return `${estimatedWaitTime.lowQuote} - ${estimatedWaitTime.highQuote} minutes`;
 }
 
-/** Stores the parts of the entry that the app needs after a restart. */
+/** Stores the entry's id, and some data of its restaurant. */
 export async function storeEntry(store: JoinWaitlist) {
   const { joinWaitlistModel: model, rootStore } = store;
   const { platformUtil } = rootStore;

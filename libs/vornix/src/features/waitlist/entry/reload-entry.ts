@@ -15,7 +15,7 @@ import { type EntryOwner, type Promotion, readExpiry, readOwner } from "./stored
 export class EntryReload {
   private readonly requests = new LatestRequest();
   private readonly run = sharedRun(() => this.load());
-  /** True if a screen of the entry has requested the reload. Otherwise errors are not shown. */
+  /** False for reloads in the background, which show no errors. */
   private isWatched = false;
   private readonly change: EntryChange;
 
@@ -29,7 +29,7 @@ export class EntryReload {
     return this.run();
   }
 
-  /** Reloads the entry for the form that changes it, and keeps the guest's input. */
+  /** Reloads the entry, and keeps the guest's input in the form. */
   startForChange() {
     this.change.begin();
     this.isWatched = true;
@@ -41,7 +41,7 @@ export class EntryReload {
     return this.run();
   }
 
-  /** Ignores the pending responses, because the entry has changed since. */
+  /** Ignores the pending responses. Call this when the entry has changed. */
   drop() {
     this.change.end();
     this.requests.start();
@@ -77,7 +77,7 @@ export class EntryReload {
       const isHidden = owner === "other account";
       model.hiddenContact = isHidden ? entry.userDetail : undefined;
       this.change.show(isHidden ? { ...entry, userDetail: undefined } : entry);
-      // The next sign-out then clears the form.
+      // A sign-out then removes the contact data from the stored form.
       if (owner === "account") model.isOfAccount = true;
     });
     if (this.isWatched) this.report(entry);
@@ -104,7 +104,7 @@ export class EntryReload {
 
 /**
  * Returns true if the error is about the entry itself. After a server error or a lost connection,
- * the guest still has the entry.
+ * the entry must stay.
  */
 function isAboutEntry(failure: unknown) {
   const { code, message, statusCode } = firstErrorOf(failure);

@@ -5,8 +5,6 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import type { Root } from "vornix/core/root";
 import { readJson } from "vornix/foundation/guards/read-json";
 
-/* The guest's entry as the phone stores it. Other parts of the app read these keys, too. */
-
 export const hideWaitTimeKey = storageKeys.hideEstimatedWaitTimeInJWC;
 
 /** An entry expires three hours after the guest has joined. */
@@ -23,7 +21,8 @@ export const readEntryId = (platform: PlatformUtil) =>
   platform.getFromLocalStorage(storageKeys.WAITLIST_ID);
 
 /**
- * Who has joined: a guest without an account, the account that is signed in now, or another one.
+ * Who has joined: a guest without an account, the account that is signed in now, or another
+ * account.
  */
 export type EntryOwner = "guest" | "account" | "other account";
 
@@ -43,9 +42,7 @@ export async function readExpiry(platform: PlatformUtil) {
   return Number.parseInt(joinedAt ?? "", 10) + lifetime;
 }
 
-/**
- * Stores a value. `undefined` removes the key, so that the value of an earlier entry doesn't stay.
- */
+/** Stores a value as JSON. `undefined` removes the key. */
 export function saveRecord(platform: PlatformUtil, key: string, value: unknown) {
   return value === undefined
     ? platform.removeFromLocalStorage(key)
@@ -57,8 +54,8 @@ export async function forgetStoredEntry(platform: PlatformUtil) {
 }
 
 /**
- * Deletes the stored entry after the guest has cancelled its visit on the check-in screen. A link
- * can open another visit, whose cancellation leaves the entry alone.
+ * Deletes the stored entry after `visitId` was cancelled, unless the entry belongs to another
+ * visit.
  */
 export async function forgetEntryOfVisit({ platformUtil, joinWaitlist }: Root, visitId: string) {
   const own = readJson(await platformUtil.getFromLocalStorage(storageKeys.VISIT_ID), isId);

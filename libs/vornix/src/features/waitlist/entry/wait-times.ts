@@ -14,15 +14,14 @@ const isSameRestaurant = (one?: WaitlistRestaurant, other?: WaitlistRestaurant) 
 const askFor = (restaurantNum: string | number) =>
   handle(ApiServices.Waitlist.getWaitTime({ restaurantNum: String(restaurantNum) }));
 
-/** Loads a restaurant's wait times, for the form to join and for the form that changes an entry. */
 export class WaitTimesLoader {
   private readonly forForm = new LatestRequest();
 
   constructor(private readonly store: JoinWaitlist) {}
 
   /**
-   * Loads the wait times of the wanted restaurant, or else of the order's, for the form to join.
-   * Does nothing in the app if the guest has an entry.
+   * Loads the wait times for the form to join. Without `wanted`, they are those of the order's
+   * restaurant. In the app, does nothing if the guest has an entry.
    */
   async loadForForm(wanted?: string | number) {
     const { store } = this;
@@ -84,7 +83,7 @@ export class WaitTimesLoader {
     }
     runInAction(() => {
       model.waitListTimeDetails = answer.waitListTimeDetails;
-      // The form to join has already set this, unless the app was restarted since.
+      // Keeps the value that the form to join has shown.
       model.estimatedTime ??= answer.estimatedTime;
       store.isWaitlistError = false;
     });

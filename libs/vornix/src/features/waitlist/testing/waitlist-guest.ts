@@ -7,7 +7,7 @@ import { JoinWaitlist } from "../join-waitlist";
 /** A Friday, 6 PM in Orlando. */
 const evening = new Date("2026-05-01T22:00:00Z");
 
-/** The test app with the waitlist's store, and helpers that read its state. */
+/** The test app with the waitlist's store. */
 export class WaitlistGuest {
   constructor(readonly app: ReturnType<typeof openTestApp>) {}
 
@@ -42,7 +42,7 @@ export class WaitlistGuest {
     await this.root.initComponent("JoinWaitlist");
   }
 
-  /** The title and text of the open dialog. */
+  /** Returns the title and text of the open dialog, or null. */
   dialog = () => {
     const { showErrorDialog, title, subTitles } = this.root.appMessages;
     return showErrorDialog ? [title, ...(subTitles ?? [])].join(": ") : null;
@@ -54,10 +54,7 @@ export class WaitlistGuest {
   parties = () => [...this.sandbox.world.parties.values()];
 }
 
-/**
- * Opens the app with the filled form to join a restaurant's waitlist. At 1001, in Orlando, four
- * parties are waiting.
- */
+/** Opens the app with the filled form to join a restaurant's waitlist. */
 export async function openJoinScreen(restaurantNum = 1001, options: TestAppOptions = {}) {
   vi.useFakeTimers({ now: evening, toFake: ["Date"] });
   const app = openTestApp({

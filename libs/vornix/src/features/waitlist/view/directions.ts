@@ -5,8 +5,8 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import { hasText, t } from "vornix/foundation/texts";
 
 /**
- * Returns the props of a control that opens a URL outside the app. On the site, it becomes a link
- * that opens a new tab.
+ * Returns the props of a control that opens a URL outside the app. On the site, the control is a
+ * link that opens a new tab.
  */
 export const externalLinkProps = (platformUtil: PlatformUtil, address: string) =>
   platformUtil.PLATFORM_TYPE === PlatformType.APP
@@ -22,7 +22,7 @@ const linkToMaps = (platformUtil: PlatformUtil, name: string, address?: Restaura
 
 const mapPageKey = "text.restdetails.googlemaps.url";
 
-/** Returns the URL that shows the restaurant on a map's web site, if the texts name one. */
+/** Returns the restaurant's URL on a map's web site, if the texts define such a site. */
 function mapPage(name: string, address?: RestaurantAddress): string | undefined {
   if (!hasText(mapPageKey)) return;
   const { street1, city, stateCode, zipCode } = address ?? {};
@@ -35,7 +35,7 @@ function mapPage(name: string, address?: RestaurantAddress): string | undefined 
  *
  *     <Pressable {...directionsProps(platformUtil, name, address)}>
  *
- * It opens a maps app or, on the site outside Android, the map's web site if the texts name one.
+ * The control opens a maps app or a map's web site.
  */
 export function directionsProps(
   platformUtil: PlatformUtil,
@@ -48,7 +48,7 @@ export function directionsProps(
   return externalLinkProps(platformUtil, page ?? linkToMaps(platformUtil, name, address));
 }
 
-/** Like `directionsProps`, but prefers the map's web site everywhere. */
+/** Like `directionsProps`, but prefers the map's web site on all devices. */
 export const mapPageProps = (
   platformUtil: PlatformUtil,
   name: string,

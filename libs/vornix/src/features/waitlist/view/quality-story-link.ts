@@ -3,7 +3,7 @@ import { hasText, t } from "vornix/foundation/texts";
 
 const key = "text.joinwaitlist.quality.story.url";
 
-/** Returns the URL of the brand's quality story, on its own web site or elsewhere. */
+/** Returns the URL of the brand's quality story, if there is one. */
 export function qualityStoryLink(platformUtil: PlatformUtil): string | undefined {
   if (!hasText(key)) return;
   const page = t(key);

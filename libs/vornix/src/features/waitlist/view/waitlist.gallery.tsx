@@ -76,7 +76,6 @@ export const Join = () => (
   </Waiting>
 );
 
-/** A party size without a wait. */
 export const NoWait = () => (
   <Waiting entry={{ partySize: 5, ...guest }}>
     <JoinWaitlistPage goBack={leave} showEntry={leave} />

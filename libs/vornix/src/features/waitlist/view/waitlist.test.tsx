@@ -118,10 +118,10 @@ test("signing in keeps the form's restaurant and party size, even if the account
   await waitFor(() => expect(guest.parties()).toMatchObject([{ restaurant: 1001, partySize: 4 }]));
 });
 
-test("UPDATE is enabled only while something differs, and the entry's screens close when it ends", async () => {
+test("UPDATE is enabled only while something differs, and the screens close when the entry ends", async () => {
   const guest = await openGuest();
   await guest.store.createWaitlist();
-  // The services store only the digits, and send them as a number.
+  // The services may send only the digits.
   guest.parties()[0].visitor.phoneNumber = "4075550142";
   const close = vi.fn();
   const leaveForm = vi.fn();

@@ -3,15 +3,13 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
 interface ColumnsProps {
-  /** The restaurant, the party size and the wait. */
   left: ReactNode;
-  /** The contact data. */
   right: ReactNode;
 }
 
 const spaced = { py: 6, space: 6 } as const;
 
-/** The two parts of a form: side by side in a wide window, else one below the other. */
+/** Two parts of a page: side by side in wide windows, one below the other in narrow ones. */
 export function Columns({ left, right }: ColumnsProps) {
   if (useIsNarrow()) {
     return (

@@ -73,10 +73,7 @@ function useOpening() {
   }, []);
 }
 
-/**
- * A dialog that fills the window and has its own header. The browser's back button closes it like a
- * page.
- */
+/** A dialog that fills the window and has its own header. */
 function FullWindow({ close, children }: { close: () => void; children: ReactNode }) {
   const waitlist = useWaitlist();
   return (

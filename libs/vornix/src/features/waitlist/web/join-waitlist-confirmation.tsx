@@ -16,7 +16,7 @@ import { WCACWaitTime } from "../view/details/wcac-wait-time";
 import { LeaveDialog } from "./leave-the-line-confirmation-modal";
 import { NoEntry } from "./no-entry";
 
-/** The web page about the guest's entry, with offers and a footer of actions. */
+/** The web page about the guest's entry. */
 export const JoinWaitlistConfirmation = observer(function JoinWaitlistConfirmation() {
   const { platformUtil } = useStore();
   const waitlist = useWaitlist();
@@ -87,7 +87,7 @@ const Place = observer(function Place() {
   );
 });
 
-/** Loads the entry. The wait then shows only for a short time after joining. */
+/** Loads the entry. Returns true while the entry loads. */
 function useEntry() {
   const { common, platformUtil, user } = useStore();
   const waitlist = useWaitlist();

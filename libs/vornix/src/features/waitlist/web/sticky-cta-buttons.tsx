@@ -6,9 +6,7 @@ import { Box } from "vornix/ui/elements/box";
 import { useWaitlist } from "../use-waitlist";
 import { TwoCTAs } from "../view/form/two-ctas";
 
-/**
- * The buttons of the form to join, which are always visible. An invalid form is scrolled into view.
- */
+/** The buttons of the form to join. */
 export const StickyCTAButtons = observer(function StickyCTAButtons() {
   const { platformUtil } = useStore();
   const waitlist = useWaitlist();

@@ -9,7 +9,7 @@ import { MissingVisit } from "../view/check-in/missing-visit";
 
 const nothing = () => {};
 
-/** The web page of the check-in. It follows a visit that the site's route loads. */
+/** The web page of the check-in. The site's route loads the visit. */
 export const WaitListVisibility = observer(function WaitListVisibility() {
   const visit = useStore().waitListVisibility;
   const { query } = useRouter();

@@ -10,7 +10,7 @@ interface ChangeLocationAndPartyAlertProps {
   isOpen: boolean;
   /** Called when the alert is closed in any way but by the right-hand button. */
   onClose: () => void;
-  /** Called by the right-hand button. The caller has to close the alert. */
+  /** Called by the right-hand button, which doesn't close the alert. */
   handleChange: () => void;
   title?: string;
   /** What the guest is about to do, which decides the alert's text. */
@@ -19,7 +19,7 @@ interface ChangeLocationAndPartyAlertProps {
   isLeavingQueueAlert?: boolean;
   /** The restaurant where the guest is on the waitlist. */
   waitlistRestaurantDetails?: { restaurantName?: string; restId?: string | number };
-  /** Opens the sheet for changing the party size, which can follow a party alert. */
+  /** Opens the sheet for changing the party size. */
   isOpenPartyActionSheet?: boolean;
   onClosePartyActionSheet?: () => void;
 }

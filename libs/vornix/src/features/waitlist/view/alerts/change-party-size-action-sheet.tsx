@@ -12,7 +12,6 @@ interface ChangePartySizeActionSheetProps {
 
 const title = "Change Party Size";
 
-/** The sheet for changing the entry's party size. */
 export const ChangePartySizeActionSheet = ({
   isOpen,
   onClose,

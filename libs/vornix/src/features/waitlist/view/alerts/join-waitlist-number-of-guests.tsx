@@ -10,8 +10,8 @@ import { PartySizes } from "../form/party-sizes";
 
 interface JoinWaitlistNumberOfGuestsProps {
   /**
-   * True if the size is for an existing entry and needs the CONFIRM button. Otherwise it goes into
-   * the form at once.
+   * If true, the CONFIRM button sends the chosen size. Otherwise the size goes into the form at
+   * once.
    */
   editingPartySize?: boolean;
   onClose?: () => void;

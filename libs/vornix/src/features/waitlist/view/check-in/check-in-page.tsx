@@ -29,7 +29,6 @@ export interface ViewProps {
   bottom: number;
 }
 
-/** The view for each status of a visit. */
 export const views: Record<WaitListVisibityRoute, (props: ViewProps) => ReactNode> = {
   AUTO_CHECKIN_INPROGRESS: (props) => <RemoteCheckin isUserCheckedin={false} {...props} />,
   AUTO_CHECKIN_ERROR: (props) => <RemoteCheckin isUserCheckedin={false} {...props} />,
@@ -43,7 +42,7 @@ export const views: Record<WaitListVisibityRoute, (props: ViewProps) => ReactNod
   GET_WAITLIST_DETAILS_ERROR: (props) => <WaitlistError {...props} />,
 };
 
-/** The app's check-in screen. It follows the visit of a link until the party is seated. */
+/** The app's check-in screen. */
 export const CheckInPage = observer(function CheckInPage({
   goBack,
   ...link

@@ -6,7 +6,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { placeMessage } from "./place-message";
 import { useVisit } from "./use-visit";
 
-/** Confirms the check-in, and shows the guest's place in the line. */
 export const CheckinSuccessNote = observer(function CheckinSuccessNote() {
   const place = placeMessage(useVisit());
   return (

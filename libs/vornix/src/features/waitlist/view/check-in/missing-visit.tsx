@@ -1,6 +1,6 @@
 import { TryAgain } from "vornix/widgets/small/try-again";
 
-/** Shown after a link that doesn't identify a visit. */
+/** Shown if no visit could be opened. */
 export const MissingVisit = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <TryAgain
     onTryAgain={onTryAgain}

@@ -4,8 +4,8 @@ import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import type { WaitListVisibility } from "../../check-in/wait-list-visibility";
 
 /**
- * Returns "You are 3rd on the waitlist.", on the site with a superscript "rd". Empty if the guest
- * has no place.
+ * Returns a text such as "You are 3rd on the waitlist.", or an empty one for a guest without a
+ * place.
  */
 export function placeMessage({ isApp, userPositionInWaitlist: place }: WaitListVisibility): string {
   if (!place) return "";

@@ -17,7 +17,7 @@ interface RemoteCheckinProps {
   bottom?: number;
 }
 
-/** The view for a party that hasn't checked in yet, or has just done so. */
+/** The view before and after the check-in. */
 export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteCheckinProps) {
   const { isUserCheckedin, goBack, bottom } = props;
   const root = useStore();
@@ -30,7 +30,7 @@ export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteChecki
     visit.waitListVisibilityModel.showLeaveWaitlistModal = false;
     if (isPhoneApp) goBack();
     const hasLeft = await visit.leaveTheLine();
-    // On the site, the store opens the restaurant's page, which shows the message.
+    // On the site, the restaurant's page shows the message.
     if (hasLeft && isPhoneApp) showLeftMessage();
   }
   return (

@@ -2,14 +2,10 @@ import { useEffect, useRef } from "react";
 import type { View } from "react-native";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
-/**
- * The delay before scrolling, in milliseconds, so that the guest sees the top of the page first.
- */
+/** The delay before scrolling, in milliseconds. */
 const scrollDelay = 1000;
 
-/**
- * Returns a ref. On the site, its element scrolls to the middle of the window after it has mounted.
- */
+/** On the site, scrolls the element with the returned ref into the middle of the window. */
 export function useMiddleOfWindow(isWanted = true) {
   const element = useRef<View & Partial<Pick<Element, "scrollIntoView">>>(null);
   const isPhoneApp = useIsPhoneApp();

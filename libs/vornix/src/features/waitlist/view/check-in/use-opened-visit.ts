@@ -7,7 +7,7 @@ import type { WaitListVisibityRoute } from "../../check-in/check-in-routes";
 import type { VisitLink } from "../../check-in/open-visit";
 
 /**
- * Loads the visit of a link, and another one when the link changes. The component must be an
+ * Loads the visit of a link, and loads again when the link changes. The component must be an
  * observer.
  */
 export function useOpenedVisit(link: VisitLink) {
@@ -32,10 +32,10 @@ export function useOpenedVisit(link: VisitLink) {
 }
 
 interface Shown {
-  /** The store's route, which isn't set while a visit loads. */
+  /** The store's route. */
   current?: WaitListVisibityRoute | null;
   last?: WaitListVisibityRoute | null;
-  /** How often a visit has been loaded. */
+  /** The view's React key, which changes after a visit was opened. */
   times: number;
 }
 

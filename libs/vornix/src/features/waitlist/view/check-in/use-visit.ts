@@ -1,7 +1,7 @@
 import { useStore } from "vornix/core/use-store";
 import type { WaitListVisibility } from "../../check-in/wait-list-visibility";
 
-/** Returns the check-in's store. Throws on a page without that store. */
+/** Throws on a page without the check-in's store. */
 export function useVisit(): WaitListVisibility {
   const { waitListVisibility } = useStore();
   if (!waitListVisibility) throw new Error("This widget needs the store of the check-in");

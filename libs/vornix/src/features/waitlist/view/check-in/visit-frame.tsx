@@ -14,7 +14,7 @@ interface VisitFrameProps {
   children: ReactNode;
 }
 
-/** The layout of a visit's view: scrolling content above a footer with buttons. */
+/** Scrolling content above a footer with buttons. */
 export const VisitFrame = observer(function VisitFrame({
   bottom,
   leave,

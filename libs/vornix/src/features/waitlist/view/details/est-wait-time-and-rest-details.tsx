@@ -24,11 +24,10 @@ function waitText({ lq, hq }: Pick<EstWaitTimeAndRestDetailsProps, "lq" | "hq">)
   return lq && hq ? `${lq} - ${hq} mins` : "";
 }
 
-/** The estimated wait, or the restaurant if the wait is hidden. */
 export function EstWaitTimeAndRestDetails(props: EstWaitTimeAndRestDetailsProps) {
   if (props.hideWaitTime) return <RestaurantBlock {...props} />;
   return (
-    // As high as the restaurant's card, which replaces it.
+    // About as high as the restaurant's card, which replaces the wait.
     <VStack justifyContent="center" minHeight="88px">
       <Text variant="jwcEstWaitTimePrefix">
         {t("text.joinwaitlistconf.estwaittime", "Estimated Wait Time")}
@@ -38,7 +37,7 @@ export function EstWaitTimeAndRestDetails(props: EstWaitTimeAndRestDetailsProps)
   );
 }
 
-/** The restaurant's card, which links to directions. */
+/** The restaurant's card, which opens a map. */
 function RestaurantBlock({ restName, address }: EstWaitTimeAndRestDetailsProps) {
   const { platformUtil } = useStore();
   const lines = addressLines({ contactDetail: { address: address ?? {} } });

@@ -22,7 +22,7 @@ interface PictureBannerProps {
   trackedAs: string;
 }
 
-/** An offer for waiting guests: a text and a button on a darkened picture. */
+/** A text and a button on a darkened picture. */
 export const PictureBanner = ({ control: Control = Pressable, ...props }: PictureBannerProps) => (
   <Box bg="black" overflow="hidden" radiusValue={8} variant="borderRadiusValue">
     <BrandBgImage fileName={props.fileName} style={StyleSheet.absoluteFill} />

@@ -7,11 +7,11 @@ import type { JoinWaitlist } from "../../join-waitlist";
 const lineOf = ({ zipCode, ...address }: RestaurantAddress) =>
   addressLine({ ...address, zipCode: String(zipCode ?? "").slice(0, 5) });
 
-/** Returns the text for sharing the entry, with the restaurant and the estimated wait. */
+/** Returns the text for sharing the entry. */
 export function entryText({ joinWaitlistModel }: JoinWaitlist): string {
   const { restaurantName, address, lowQuote, highQuote } = joinWaitlistModel;
   const line = address ? lineOf(address) : "";
-  // A brand's text may name parts of the address, or insert it whole.
+  // A brand's text may contain parts of the address, or the whole address.
   const place = { ...address, toString: () => line };
   return t(
     "share.waitlist_confirmation.message",
@@ -20,7 +20,6 @@ export function entryText({ joinWaitlistModel }: JoinWaitlist): string {
   );
 }
 
-/** Shares the guest's restaurant and estimated wait. */
 export function shareEntry(waitlist: JoinWaitlist) {
   const { platformUtil } = waitlist.rootStore;
   const url = `${platformUtil.getBaseDomainURL() ?? ""}${waitlist.restDetURL}`;

@@ -28,7 +28,7 @@ interface WaitlistDetailsPageProps {
   editEntry: () => void;
 }
 
-/** The app's page about the guest's entry, with offers and a footer of actions. */
+/** The app's page about the guest's entry. */
 export const WaitlistDetailsPage = observer(function WaitlistDetailsPage({
   isNew,
   goBack,
@@ -81,7 +81,6 @@ export const WaitlistDetailsPage = observer(function WaitlistDetailsPage({
   );
 });
 
-/** The page's card with the wait, the restaurant and the party size. */
 const Place = observer(function Place({ isNew }: { isNew: boolean }) {
   const waitlist = useWaitlist();
   const { joinWaitlistModel: model } = waitlist;
@@ -114,8 +113,8 @@ const Place = observer(function Place({ isNew }: { isNew: boolean }) {
 });
 
 /**
- * Reloads the entry each time the page is shown. The wait shows only for a short time after
- * joining, so a new entry shows it at once, without waiting for a reload.
+ * Reloads the entry each time the page is shown. A new entry shows its wait at once, without
+ * waiting for a reload.
  */
 function useEntryReload(isNew: boolean) {
   const waitlist = useWaitlist();

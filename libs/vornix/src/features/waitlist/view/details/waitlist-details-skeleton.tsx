@@ -5,7 +5,7 @@ import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { WaitlistHeader } from "./waitlist-header";
 
-/** The placeholder of an entry or a visit while it loads. */
+/** Shown while an entry or a visit loads. */
 export const PlaceSkeleton = () => (
   <Box flex={1}>
     <VStack accessibilityLabel="Loading" accessible alignItems="center" px={4} py={6} space={5}>
@@ -21,7 +21,7 @@ export const PlaceSkeleton = () => (
   </Box>
 );
 
-/** The placeholder of the entry's screen while its code loads. */
+/** The placeholder of a screen about an entry or a visit. */
 export const WaitlistDetailsSkeleton = () => (
   <Box bg="role.page" flex={1}>
     <WaitlistHeader closeFunction={() => {}} />

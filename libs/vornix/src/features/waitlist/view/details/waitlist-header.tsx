@@ -8,7 +8,7 @@ interface WaitlistHeaderProps {
   closeFunction: () => void;
 }
 
-/** The header of the waitlist's screens, with a close button. */
+/** A header with a close button. */
 export const WaitlistHeader = ({ title, closeFunction }: WaitlistHeaderProps) => (
   <ModalHeader
     BackIcon={

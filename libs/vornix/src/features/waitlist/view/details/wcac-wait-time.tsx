@@ -27,7 +27,7 @@ const wash = {
   linearGradient: { colors: ["role.panel", "role.page"], start: [0, 0], end: [0, 1] },
 } as const;
 
-/** The wait or the restaurant, with the party size and a note below. */
+/** The wait or the restaurant, with the party size and a note. */
 export function WCACWaitTime(props: WCACWaitTimeProps) {
   const { title, subtitle, partySize, removeBrandImage } = props;
   return (

@@ -4,7 +4,6 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { extraTouchArea } from "vornix/widgets/layout/touch-area";
 
-/** The link to leave the line. */
 export const LeaveTheLine = ({ onPress }: { onPress: () => void }) => (
   <HStack alignItems="center" justifyContent="center" minHeight="44px" space={1}>
     <Text variant="waitlist_leave_the_line_text">

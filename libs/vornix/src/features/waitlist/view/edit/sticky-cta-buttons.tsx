@@ -13,7 +13,7 @@ export const StickyCTAButtons = observer(function StickyCTAButtons({
   const { joinWaitlistModel: model, shouldDisableJoinWL } = waitlist;
   async function update() {
     if (model.partySize) await waitlist.editPartySize(model.partySize);
-    // The entry may have ended meanwhile, which has closed its screens.
+    // If the entry has ended meanwhile, its screens are closed already.
     if (model.waitListId) waitlist.redirectToWaitlistConfirmation();
   }
   return (

@@ -12,10 +12,7 @@ interface ContactFieldProps extends FloatingLabelInputProps {
   name: "firstName" | "lastName" | "phoneNumber" | "email";
 }
 
-/**
- * An input for contact data. Its error shows once something is typed, or after a try to send the
- * form.
- */
+/** An input for contact data. Empty fields show an error only after a try to send the form. */
 export const ContactField = observer(function ContactField({
   name,
   isDisabled,

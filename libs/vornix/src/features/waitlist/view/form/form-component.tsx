@@ -11,14 +11,14 @@ import { ContactSummary } from "./contact-summary";
 import { phoneText } from "./phone-text";
 
 interface FormComponentProps {
-  /** True if the restaurant's waitlist is closed, or closed for parties of this size. */
+  /** True if the guest can't join the waitlist. */
   isFormDisabled?: boolean;
   hideCheckBox?: boolean;
   /** True if the form changes an entry instead of creating one. */
   isEditWaitlist?: boolean;
 }
 
-/** The contact data. In narrow windows, a signed-in guest first sees a summary. */
+/** The form for contact data. In narrow windows, a summary can replace the fields. */
 export const FormComponent = observer(function FormComponent(props: FormComponentProps) {
   const { isFormDisabled = false, hideCheckBox, isEditWaitlist } = props;
   const { joinWaitlistModel: model } = useWaitlist();
@@ -52,7 +52,7 @@ export const FormComponent = observer(function FormComponent(props: FormComponen
   );
 });
 
-/** Sets the model's flag that tells whether the form differs from its first state. */
+/** Records in the model whether the form differs from its first state. */
 function useChangeFlag(model: JoinWaitlistModel) {
   const { firstName, lastName, email, phoneNumber, eclubOptin } = model;
   const shown = JSON.stringify([firstName, lastName, email, phoneText(phoneNumber), eclubOptin]);

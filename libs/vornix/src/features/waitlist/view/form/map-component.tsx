@@ -17,7 +17,7 @@ import { useWaitlist } from "../../use-waitlist";
 import { directionsProps } from "../directions";
 
 interface MapComponentProps {
-  /** True if name and address link to a map. On the site they always do. */
+  /** Links the name and the address to a map. The site always does. */
   linksToMap?: boolean;
   hideChangeLocation?: boolean;
 }

@@ -18,7 +18,7 @@ interface PartySizesProps {
 /** The minimum width of a button and its gap. */
 const leastStep = 52;
 
-/** The padding at both ends of the row. */
+/** The padding at each end of the row. */
 const margin = 12;
 
 /**
@@ -31,7 +31,7 @@ function stepOf(count: number, width: number) {
   return room / (Math.floor(room / leastStep - 0.5) + 0.5);
 }
 
-/** A button for each party size that the restaurant accepts. */
+/** The buttons for choosing a party size. */
 export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: PartySizesProps) {
   const count = smallest && largest ? Math.max(0, largest - smallest + 1) : 0;
   const sizes = Array.from({ length: count }, (_, index) => smallest + index);

@@ -1,6 +1,6 @@
 import { formatPhoneNumber } from "vornix/foundation/phone";
 
-/** Formats the phone number, which the services send as digits, sometimes as a number. */
+/** Formats a phone number of ten digits. Other texts stay unchanged. */
 export function phoneText(phoneNumber: string | number): string {
   const text = String(phoneNumber ?? "");
   return /^\d{10}$/.test(text) ? formatPhoneNumber(text) : text;

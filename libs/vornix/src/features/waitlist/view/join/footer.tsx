@@ -13,7 +13,7 @@ interface FooterProps {
   isBusy?: boolean;
 }
 
-/** The buttons below the form to join, which are always visible. */
+/** The buttons below the form to join. */
 export function Footer({ onJoin, ...buttons }: FooterProps) {
   const { bottom } = useInsets();
   const space = removePaddingIfKeyboardOpen(bottom, useKeyboardHeight(), scaling.vs(10));

@@ -24,8 +24,8 @@ import { useWaitTimes } from "./use-wait-times";
 interface JoinWaitlistPageProps {
   goBack: () => void;
   /**
-   * Called when the guest has an entry, to replace this page. `isNew` is true if they have just
-   * joined.
+   * Called to replace this page with the guest's entry. `isNew` is true if the guest has just
+   * pressed JOIN WAITLIST.
    */
   showEntry: (isNew: boolean) => void;
 }
@@ -113,7 +113,7 @@ function useJoin(showEntry: JoinWaitlistPageProps["showEntry"]) {
   return async () => {
     const { joinWaitlistModel: model } = waitlist;
     const [refusal] = await handle(waitlist.createWaitlist());
-    // The store has already shown the error, and the form keeps its data.
+    // The store has already shown the error.
     if (refusal) return;
     const { restaurantNumber } = model.restaurantDetail ?? {};
     if (restaurantNumber) {

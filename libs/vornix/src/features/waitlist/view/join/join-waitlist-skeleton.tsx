@@ -27,7 +27,6 @@ const PartySize = () => (
   </VStack>
 );
 
-/** The placeholder of the form while the restaurant's wait times load. */
 export const FormSkeleton = () => (
   <VStack accessibilityLabel="Loading" accessible p={4} space={6}>
     <Restaurant />
@@ -42,7 +41,7 @@ export const FormSkeleton = () => (
   </VStack>
 );
 
-/** The placeholder of the whole screen while its code loads. */
+/** The placeholder of the whole screen. */
 export const JoinWaitlistSkeleton = () => (
   <Box bg="joinWaitlistBackgroundColor" flex={1}>
     <Box flex={1} overflow="hidden">

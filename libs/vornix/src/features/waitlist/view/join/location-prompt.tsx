@@ -3,9 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { LocationAccessModal } from "vornix/widgets/dialogs/location-access-modal";
 
-/**
- * Asks for access to the phone's location, if no restaurant is chosen. Declining closes the page.
- */
+/** Asks for access to the phone's location. Declining closes the page. */
 export const LocationPrompt = observer(function LocationPrompt({ goBack }: { goBack: () => void }) {
   const { platformUtil, user } = useStore();
   const dismiss = (forGood: boolean) => () => {

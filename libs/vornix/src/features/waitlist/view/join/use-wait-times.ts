@@ -6,8 +6,8 @@ import { useFormRestaurant } from "../../../restaurants/use-form-restaurant";
 import { useWaitlist } from "../../use-waitlist";
 
 /**
- * Loads the wait times of the chosen restaurant, and loads them again each time the page is shown.
- * `isKnown` is true once the form has them. The component must be an observer.
+ * Loads the wait times of the chosen restaurant each time the page is shown. `isKnown` is true once
+ * the restaurant's details have loaded. The component must be an observer.
  */
 export function useWaitTimes() {
   const waitlist = useWaitlist();

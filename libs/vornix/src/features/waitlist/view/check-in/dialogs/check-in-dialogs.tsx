@@ -57,7 +57,6 @@ export function CheckinErrorModal({ isOpen, onClose, onOkPress }: CheckInDialogP
   );
 }
 
-/** Confirms the check-in. */
 export function CheckinSuccessModal({ isOpen, onClose, onOkPress }: CheckInDialogProps) {
   const title = t("text.rc.checkin_success_modal_title", "Thank you for Checking In");
   return (

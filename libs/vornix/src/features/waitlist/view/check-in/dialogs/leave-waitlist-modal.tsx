@@ -13,10 +13,7 @@ interface LeaveWaitlistModalProps {
   onContinuePress: () => unknown;
 }
 
-/**
- * Asks for confirmation before the party leaves the line. The button shows a spinner until it has
- * left.
- */
+/** Asks for confirmation before the party leaves the line. */
 export function LeaveWaitlistModal(props: LeaveWaitlistModalProps) {
   const { isOpen, onCancelPress, onContinuePress } = props;
   const { isBusy, once } = useSubmitLock();

@@ -19,7 +19,7 @@ import { refreshLabel } from "../refresh-btn";
 import { useVisit } from "../use-visit";
 import type { FullVisibilityProps } from "./full-visibility";
 
-/** The buttons below the line: leave the line, order ahead, and refresh. */
+/** The footer below the table of parties. */
 export const WaitlistFooter = observer(function WaitlistFooter(props: FullVisibilityProps) {
   const { refreshFunction, bottom = 0 } = props;
   const root = useStore();

@@ -19,7 +19,7 @@ interface WaitlistLocationHeaderProps {
   btnLink: () => void;
 }
 
-/** The restaurant's name, which links to its place on a map, and the Share button. */
+/** The restaurant's name, which links to a map, and a Share button. */
 export const WaitlistLocationHeader = observer(function WaitlistLocationHeader({
   locationName,
   btnLink,

@@ -11,7 +11,7 @@ import type { WaitlistRow } from "../../../check-in/full-waitlist";
 import { useMiddleOfWindow } from "../use-middle-of-window";
 import { useVisit } from "../use-visit";
 
-/** The table of all parties in the line. The names of other guests are hidden. */
+/** The table of the parties in the line. The names of other guests are masked. */
 export const WaitlistTable = observer(function WaitlistTable() {
   const { fullWaitlist } = useVisit().waitListVisibilityModel;
   return (
@@ -81,7 +81,6 @@ const JoinedByInfo = () => (
   </HStack>
 );
 
-/** The row of one party. */
 function WaitListTableSlot({ waitListItem: party }: { waitListItem: WaitlistRow }) {
   const { position, name, partySize, checkedIn, joinedBy, user } = party;
   const reading = [
