@@ -32,7 +32,7 @@ export interface CheckoutInterface {
   readonly analyticsModel: AnalyticsModel;
   payment: Payment;
 
-  // Forms. `timeModel` and `unavailableItemsModel` are shared with the menu.
+  // Forms
   readonly orderInstructionModel: OrderInstructionModel;
   readonly pickupInfoModel: PickupInfoModel;
   readonly pickupMethodModel: PickupMethodModel;
@@ -51,7 +51,7 @@ export interface CheckoutInterface {
 
   readonly checkExpirationThreshold: number;
 
-  // Updates from the app and the order
+  // The order and its forms
   _processAppAttributes: (attributes?: AppAttributes | null) => void;
   _processSessionDetails: (session?: SessionDetails | null) => void;
   _processUserProfile: (isLoggedIn: boolean, profile?: UserProfile | null) => void;
@@ -63,13 +63,13 @@ export interface CheckoutInterface {
   _showSessionExpire: () => void;
   _redirectToCartPage: () => void;
 
-  // Ways to pay
+  // Payment
   determinePaymentMethods: () => void;
   _setDefaultTipAndGratuityValues: () => void;
   applyCoupon: () => Promise<void>;
   removeCoupon: () => Promise<void>;
 
-  // Time and pickup method
+  // Time, pickup and delivery
   fetchTimes: (
     isRealTime?: boolean,
     date?: DateValue,
@@ -134,7 +134,7 @@ export interface CheckoutInterface {
   isSmartPayFailure: (faultCode?: string) => boolean;
   decodeAuthError: (reason?: string) => string | undefined;
 
-  // After the order
+  // After the checkout
   cleanupAfterCheckoutSucess: () => Promise<void>;
   analyticsEclubCheck: () => void;
   createGeoFence: (

@@ -29,7 +29,7 @@ export class CheckoutState extends Base {
   readonly analyticsModel: AnalyticsModel;
   @observableRef accessor payment: Payment;
 
-  // Forms. `timeModel` and `unavailableItemsModel` are shared with the menu.
+  // Forms
 
   readonly orderInstructionModel: OrderInstructionModel;
   readonly pickupInfoModel: PickupInfoModel;
@@ -47,23 +47,23 @@ export class CheckoutState extends Base {
   // The order
 
   @observableRef accessor cartOrder: CommerceOrder | null = null;
-  /** The number of the restaurant that the page shows for the order. */
+  /** The restaurant's number when the order was last updated. */
   restaurantNumber: string | number | undefined;
-  /** The first line of the order's delivery address. */
+  /** The first line of the delivery address when the order was last updated. */
   deliveryAddress: string | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   /** The services' settings for this order, such as its payment methods. */
   @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;
   @observable accessor formState = {
-    /** How many times validation has stopped the guest. Above 0, fields show their errors. */
+    /** How many times the validation has failed. */
     submitCount: 0,
-    /** Whether the delivery partner's quote for a to-go delivery is still valid. */
+    /** Whether the delivery partner's quote is still valid. */
     _isQuoteValid: true,
-    /** Whether this quote was renewed during the checkout. */
+    /** Whether a renewed quote is sent with the order. */
     _isQuoteUpdated: false,
   };
 
-  // Guards against outdated responses and duplicate orders
+  // Guards for requests
 
   readonly starts = new LatestRequest();
   readonly restaurantLoads = new LatestRequest();
@@ -87,12 +87,12 @@ export class CheckoutState extends Base {
       menuList?.unavailableItemsModel ?? new UnavailableItemsModel(platformUtil);
   }
 
-  /** Read from the root store each time: a reload of the app replaces its messages. */
+  /** A getter, because a reload of the app replaces the root store's messages. */
   get appMessages(): Messages {
     return this.rootStore.appMessages;
   }
 
-  /** True after a reload of the app, which creates a new checkout store. */
+  /** True once a reload of the app has removed this store from the root store. */
   get isReplaced() {
     const current: object | null = this.rootStore.checkout;
     return current !== this;
@@ -102,17 +102,17 @@ export class CheckoutState extends Base {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
   }
 
-  /** True while the checkout page is open. Signing in then keeps the order's instructions. */
+  /** True while the checkout page is open. */
   get isPageOpen() {
     return this.payment.flow === PaymentFlow.CHECKOUT;
   }
 
-  /** True if a delivery partner brings the order to the guest's door. */
+  /** True if a delivery partner brings the order. */
   get isToGoDelivery() {
     return this.cartOrder?.orderType === ORDER_TYPES.TOGO_DELIVERY;
   }
 
-  /** How many minutes the restaurant keeps the order's check open. */
+  /** The number of minutes after which the order's check expires. */
   @computed get checkExpirationThreshold() {
     return Number(this.appAttributes?.configs?.checkExpirationThreshold || 15);
   }

@@ -54,8 +54,8 @@ declare module "vornix/core/page-stores" {
  * The store of the checkout page, on which guests enter their contact details, choose how they get
  * their food and how they pay, and place the order.
  *
- * This class only lists the store's methods. They are implemented in the folders beside it, and the
- * state is in `CheckoutState`.
+ * Most of its methods are implemented in the folders beside this file. Its state is in
+ * `CheckoutState`.
  */
 export class Checkout extends CheckoutState implements Store, CheckoutInterface {
   // Life cycle
@@ -64,7 +64,6 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
     this.installReactions(checkoutReactions(this));
   }
 
-  /** Called each time the page opens, and when the guest signs in or out on it. */
   async init() {
     await this.reset();
     await this.restoreForms();
@@ -93,7 +92,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
     await this.persist(platformUtil, "Session", "LOCATION_MODEL", this.locationModel);
   }
 
-  // Updates from the app and the order
+  // The order and its forms
 
   _processAppAttributes = (attributes?: AppAttributes | null) =>
     models.syncAppAttributes(this, attributes);
@@ -114,14 +113,14 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
   _showSessionExpire = () => showCheckExpired(this);
   _redirectToCartPage = () => openCart(this);
 
-  // Ways to pay
+  // Payment
 
   determinePaymentMethods = () => offerWallets(this);
   _setDefaultTipAndGratuityValues = () => setTipDefaults(this);
   applyCoupon = oneAtATime(() => applyCoupon(this));
   removeCoupon = oneAtATime(() => removeCoupon(this));
 
-  // Time and pickup method
+  // Time, pickup and delivery
 
   /** The result of the newest `fetchTimes`. Outdated calls resolve to it, too. */
   newestTimes = Promise.resolve(false);
@@ -160,7 +159,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
 
   // Placing the order
 
-  /** Further calls for an order that is being sent or is placed return the first call's result. */
+  /** While the order is being sent, further calls return the first call's result. */
   submitOrder = (_isRepeated?: boolean) => submitOrder(this);
   parseSubmitOrderAPIErrors = (error: UIError) => showRefusal(this, error);
   processTheProcessingError = (error?: unknown) => showPaymentFailure(this, error);
@@ -212,7 +211,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
   isSmartPayFailure = approvals.isWalletFailure;
   decodeAuthError = readReason;
 
-  // After the order
+  // After the checkout
 
   cleanupAfterCheckoutSucess = () =>
     cleanUpAfterOrder(this.rootStore, this.cartOrder?.orderId ?? "");

@@ -45,7 +45,7 @@ test.each<[WayToOrder, WayToPay[]]>([
   ["curbside", everyWay],
   ["to-go delivery", toTheDoor],
   ["catering pickup", everyWay],
-  // Only on the site, and without Apple Pay and Google Pay.
+  // Catering deliveries can't be paid with Apple Pay or Google Pay.
   ["catering delivery", [...online, "saved card"]],
 ])("%s orders can be paid in every way, one after another", async (order, ways) => {
   const isOnSite = order === "catering delivery";
@@ -70,7 +70,7 @@ test.each<[WayToOrder, WayToPay[]]>([
     await soon(() => expect(opened.at(-1), way).toMatch(confirmation));
     expect(chargedFor(app, orderId), way).toBe(total);
     expect(root.appMessages.showErrorDialog, way).toBe(false);
-    // Each page of the site creates new stores.
+    // On the site, the confirmation opens with new stores.
     if (isOnSite) await checkout.payment.init();
   }
   expect(sandbox.calls.submittedTwice()).toEqual([]);

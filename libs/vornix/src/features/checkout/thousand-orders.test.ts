@@ -48,7 +48,7 @@ const copyCodes = [undefined, "CRT443", "sessionExpired", "CRT410", "OrderServic
 const copyCodeOf = (seed: number) => copyCodes[seed % copyCodes.length];
 
 beforeEach(async () => {
-  // Load this code before the timers are fake. Otherwise days of fake time pass meanwhile.
+  // Load this code before the timers are fake. Otherwise much fake time passes meanwhile.
   await Promise.all([storesWithoutMenu.checkout?.load?.(), import("vornix/api/encryption/rsa")]);
   vi.useFakeTimers({ now: evening });
 });
@@ -79,10 +79,7 @@ const playGuest = (root: Root) => [
   ),
 ];
 
-/**
- * Closes the error. Until then, guests can do nothing else, and a checkout without an order stays
- * open.
- */
+/** Closes the error. A checkout without an order stays open until then. */
 function closeError({ appMessages }: Root) {
   appMessages.showErrorDialog = false;
 }
@@ -172,7 +169,7 @@ class Guest {
     const page = this.isOnSite ? (this.random() < 0.5 ? "Checkout" : "Curbside") : "DOVU";
     await app.restart(async (root) => {
       for (const end of this.leave) end();
-      // Its timer would slow the test down, because fake time would pass in small steps.
+      // The network's timer would slow the test down, because fake time would pass in small steps.
       root.network.init = async () => {};
       this.leave = playGuest(root);
       await loadStores(root, page);
@@ -198,7 +195,7 @@ class Guest {
     const { sandbox } = app;
     sandbox.faults.clear();
     await settled();
-    // Each page of the site creates new stores.
+    // On the site, the next order begins on a new page with new stores.
     if (this.isOnSite) await this.open();
     const { root } = app;
     const giftCard = sandbox.world.payments.giftCards.get("6006491000000100");

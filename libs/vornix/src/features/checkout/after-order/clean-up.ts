@@ -5,7 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
 
 /**
- * Clears what the placed order has made outdated, so that its cart can't be ordered again. A failed
+ * Clears what is outdated after a placed order, so that its cart can't be ordered again. A failed
  * step doesn't stop the others.
  */
 export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
@@ -15,7 +15,7 @@ export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
   await handle(
     platformUtil.saveInSessionStorage(storageKeys.UPSELL_CHECKOUT_CONFIRMATION, "false"),
   );
-  // On the site, the confirmation is a new page with new stores.
+  // On the site, the confirmation opens with new stores.
   if (platformUtil.PLATFORM_TYPE === PlatformType.APP) await beginNextOrder(rootStore, orderId);
 }
 
@@ -37,8 +37,8 @@ export async function beginNextOrder(rootStore: Root, orderId: string) {
 }
 
 /**
- * Removes the order from a session that couldn't be refreshed, so that the app doesn't load it
- * again.
+ * Removes a placed order from the session. If the session couldn't be refreshed, the app would load
+ * the order again without this.
  */
 export function removeOrderFromSession({ user }: Root, orderId: string | undefined) {
   const session = user.sessionDetails;

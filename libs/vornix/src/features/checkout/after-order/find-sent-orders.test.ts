@@ -75,7 +75,7 @@ it("a member's order is reported only once the same member has signed in", async
     app.mockSignIn(login);
     await app.root.user.doLogin();
     await new Promise((settled) => setTimeout(settled, 50));
-    // Signing in as another guest reloads the app, whose tabs then try a silent login.
+    // Signing in as another guest reloads the app. Sign in again after the reload.
     await when(() => !app.root.reloadInProgress);
     await app.root.user.trySilentLogin();
   }

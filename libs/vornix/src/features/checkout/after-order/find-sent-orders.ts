@@ -8,16 +8,15 @@ import { lastOrderTexts, reportFoundOrder } from "./report-found-order";
 
 /** Seconds to wait before each look-up: ten minutes in all. */
 const pauses = [0, 1, 2, 3, 5, 10, 20, 20, ...Array<number>(9).fill(60)];
-/** Milliseconds after which no service is still processing an order. */
+/** After this many milliseconds, an order that still isn't placed is given up. */
 const maxProcessingTime = 10 * 60_000;
-/** Milliseconds for which a rejected order is looked up. Nearly every rejection is correct. */
+/** After this many milliseconds, a rejected order that still isn't placed is given up. */
 const maxRejectedTime = 60_000;
 
 /**
- * Calls `report`, which shows the guest that their order has failed, and keeps looking for the
- * order. Browsers resend requests after a broken connection, so perhaps only the copy was rejected.
- * If the order was placed, the dialog that `report` has opened is closed, and the confirmation
- * opens.
+ * Calls `report`, which shows the order's result to the guest, and keeps looking for the order in
+ * the background. If the order turns out to be placed, closes the dialog of `report` and reports
+ * the order.
  */
 export async function reportAndKeepLooking<Result>(
   rootStore: Root,
@@ -51,8 +50,8 @@ export const untilReloaded = (rootStore: Root) =>
   );
 
 /**
- * Reports a placed order after the app has reloaded. `findSentOrders` opens its confirmation. If
- * the order's member is signed out by now, a dialog says only that the last order was placed.
+ * Reports a placed order after the app has reloaded. If the order belongs to an account that isn't
+ * signed in, a dialog says only that the last order was placed.
  */
 export async function reportOrderAfterReload(rootStore: Root, orderId: string): Promise<void> {
   await untilReloaded(rootStore);
@@ -73,9 +72,8 @@ export async function reportOrderAfterReload(rootStore: Root, orderId: string): 
 }
 
 /**
- * Looks up sent orders whose result the guest hasn't seen, for example because the app ended or the
- * response was lost. Reports each order that was placed. A member's order is looked up only while
- * this member is signed in. A new search ends the previous one.
+ * Looks for sent orders whose result the guest hasn't seen, and reports those that were placed.
+ * Skips the orders of accounts that aren't signed in. A new search ends the previous one.
  */
 export async function findSentOrders(rootStore: Root) {
   const { user } = rootStore;
@@ -104,8 +102,8 @@ export async function confirmSentOrder(rootStore: Root) {
 }
 
 /**
- * Looks up each of the guest's sent orders once, and returns the first that was placed. Returns
- * null if there are none, and "unclear" if none is known to be placed.
+ * Looks up the guest's sent orders, and returns the first that was placed. Returns null if there is
+ * no order to look up, and "unclear" if none is known to be placed.
  */
 async function lookOnce(rootStore: Root) {
   const sentOrders = sentOrdersOf(rootStore);
@@ -117,7 +115,7 @@ async function lookOnce(rootStore: Root) {
     // No spinner: the guest may be trying another card meanwhile.
     const order = await lookUpOrder(orderId, token, { noSpinner: true, failsFast: isRefused });
     if (order?.submittedDate) {
-      // Otherwise, a restart before the confirmation opens could sign the guest out.
+      // While the order counts as rejected, a restart of the app could sign the guest out.
       if (isRefused) await sentOrders.setRefused(orderId, false);
       return { order, emailId };
     }

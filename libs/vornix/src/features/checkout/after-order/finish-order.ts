@@ -11,8 +11,8 @@ import { cleanUpAfterOrder } from "./clean-up";
 import { openConfirmation } from "./open-confirmation";
 
 /**
- * Cleans up after a placed order and opens its confirmation. Failures in here don't fail the order.
- * Works without a checkout, too, for an order that was sent before the app started.
+ * Cleans up after a placed order and opens its confirmation. Works without a checkout store, too,
+ * for an order that was sent before the app started.
  */
 export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
   const { checkout, orderPayment, platformUtil, user } = rootStore;
@@ -50,7 +50,7 @@ async function watch(rootStore: Root, { checkReferencePOS, orderId }: PlacedOrde
   const [isTooLate] = await handle(when(isLocated, { timeout: 30_000 }));
   if (isTooLate) return;
   await begin();
-  // Only the loaded restaurant says whether it offers curbside pickup.
+  // Only now is it known whether the restaurant offers curbside pickup.
   await rootStore.curbside?.fetchCurbsideCheckSummary();
 }
 

@@ -13,8 +13,7 @@ interface Leaving {
 }
 
 /**
- * Leaves the checkout if there is no order. The app reloads and opens the cart, and the site
- * redirects.
+ * Leaves a checkout that couldn't start. The app reloads and opens the cart. The site redirects.
  */
 export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }: Leaving) {
   if (isApp) {
@@ -38,13 +37,13 @@ async function reloadAndOpenCart(rootStore: Root) {
   platformUtil.navigateToRoute("/Cart");
 }
 
-/** Whether an order is being sent, or an error is shown, which would close with the page. */
+/** Whether an order is being sent or an error is open. */
 const isResultPending = (rootStore: Root) =>
   ordersUnderWay(rootStore).size > 0 || rootStore.appMessages.showErrorDialog;
 
 /**
- * Waits until no order is being sent and the guest has closed the error. Returns false if an
- * order's confirmation has opened meanwhile.
+ * Waits until no order is being sent and no error is open. Returns false if one of the orders was
+ * placed meanwhile.
  */
 async function mayLeave(rootStore: Root) {
   const awaited = [...ordersUnderWay(rootStore)];
@@ -57,12 +56,9 @@ export function openCart({ rootStore, isApp }: Checkout) {
   else rootStore.platformUtil.redirectToURL("/menu?opnSldr=true");
 }
 
-/**
- * Opens the cart and starts its checkout again, which lists sold-out dishes and can leave them out.
- */
+/** Opens the cart. In the app, also starts its checkout again, which names the sold-out dishes. */
 export function reviewCart(store: Checkout) {
   const { menuList } = store.rootStore;
   openCart(store);
-  // On the site, the cart is another page, and the guest starts the checkout there.
   if (store.isApp && menuList) inBackground(menuList.tryCheckout());
 }

@@ -16,7 +16,7 @@ interface RecentOrder {
 
 const isOrderList = (value: unknown): value is RecentOrder[] => Array.isArray(value);
 
-/** Adds the order to the phone's list of recent orders, and removes those older than six months. */
+/** Adds the order to the stored list of recent orders, and removes those older than six months. */
 export async function keepRecentOrder({ rootStore }: Checkout, order: RecentOrder) {
   const { platformUtil, menuList } = rootStore;
   const [, text] = await handle(platformUtil.getFromLocalStorage(key));

@@ -11,9 +11,8 @@ import { finishOrder } from "./finish-order";
 import { openConfirmation } from "./open-confirmation";
 
 /**
- * Reports an order that was found late. In the app and at the order's own checkout, its
- * confirmation opens. Other pages of the site show a dialog instead, and so does the app if another
- * order is being sent or confirmed.
+ * Reports a placed order that was found late. Opens its confirmation, or a dialog with a button for
+ * it where the confirmation would interrupt the guest.
  */
 export async function reportFoundOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
   const { appMessages, checkout, dineInOrder, platformUtil } = rootStore;
@@ -32,7 +31,7 @@ export async function reportFoundOrder(rootStore: Root, order: PlacedOrder, emai
     okBtnOnClick: () => inBackground(openConfirmation(rootStore, orderId, orderType)),
   };
   const [title, message] = isOneOfTwo ? otherOrderTexts() : lastOrderTexts();
-  // Until the guest closes the dialog, each new page shows it again.
+  // The order is forgotten only once the guest has closed the dialog.
   await untilClosed(appMessages, "_showSuccessDialog", options, () =>
     appMessages.showSuccess(title, message, null, options),
   );
@@ -47,10 +46,7 @@ export const lastOrderTexts = () => [
   ),
 ];
 
-/**
- * For the first of two placed orders. The guest may have sent the second because the first seemed
- * to fail.
- */
+/** For an order that is found after the guest has sent another one. */
 const otherOrderTexts = () => [
   t("checkout.otherOrderFound.title", "Your Other Order Is Placed"),
   t(

@@ -74,7 +74,7 @@ describe("the offered wallets", () => {
       },
     });
     expect(root.refreshInProgress).toBe(true);
-    // No wallet is allowed for an order next week.
+    // No wallet is allowed for an order in eight days.
     store.timeModel.setPickupTimeResponse({ actualPickupDateTime: "2026-05-09 18:00:00" });
     store.determinePaymentMethods();
     for (const answer of answers) answer(true);

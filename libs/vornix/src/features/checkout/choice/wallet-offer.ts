@@ -10,10 +10,7 @@ import { findAvailableWallets, type Wallets } from "../payment/wallets/available
 
 const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, NONE } = OnlinePaymentTypes;
 
-/**
- * Each wallet has a flag in the services' settings, and is allowed only for orders of the next few
- * days.
- */
+/** Returns the wallets that the settings allow for an order this many days ahead. */
 export function allowedWallets(
   attributes: AppAttributes["paymentFlagInfo"],
   checkout: CheckoutAttributes["paymentFlagInfo"],
@@ -45,7 +42,7 @@ export function firstOnlineType(
   return available.google ? GOOGLE_PAY : otherwise;
 }
 
-/** Offers the wallets that are allowed for the order's day and available on the phone. */
+/** Offers the allowed wallets that are available on the device. */
 export function offerWallets(store: Checkout) {
   const { payment, rootStore, cartOrder, timeModel } = store;
   const isNewest = store.walletChecks.start();
@@ -69,7 +66,7 @@ export function offerWallets(store: Checkout) {
   }
 }
 
-/** The phone's response is ignored if `offerWallets` has been called again meanwhile. */
+/** Ignores the device's response if `offerWallets` has been called again meanwhile. */
 async function askPhone(store: Checkout, allowed: Wallets, isNewest: () => boolean) {
   const available = await findAvailableWallets(store.payment, allowed);
   if (isNewest()) offer(store, allowed, available, store.rootStore.isMobile ? NONE : CREDIT_CARD);
@@ -84,8 +81,8 @@ function offer(
   runInAction(() => {
     payment.isApplePayEnabled = available.apple;
     payment.isGooglePayEnabled = available.google;
-    // The underscored members hold the guest's choice even while it isn't in use, for example while
-    // they pay at the restaurant. Setting `activeOtherOptionTab` would deselect a saved card.
+    // The underscored members hold the guest's choice even while it isn't in use. Setting
+    // `activeOtherOptionTab` would deselect a saved card.
     if (payment._creditCards.some(({ isSelected }) => isSelected)) return;
     const chosen = payment._activeOtherOptionTab;
     payment.activeOtherOptionTab = firstOnlineType(chosen, allowed, available, otherwise);

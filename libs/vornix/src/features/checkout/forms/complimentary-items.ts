@@ -19,14 +19,11 @@ export interface Condiment {
 const defaultChoice = (setting?: string) =>
   setting === "true" || setting === "false" ? setting === "true" : null;
 
-/**
- * The free items that a restaurant packs with an order, such as forks and ice: which of them the
- * order offers, and which the guest has chosen.
- */
+/** The free items that an order offers, such as forks and ice, and the guest's choice of them. */
 export class ComplimentaryItems {
   /** Null while there is neither a choice nor a default. */
   @persistedUnderscored @observable accessor includeSilverware: boolean | null = null;
-  /** The number of silverware sets. Used only if `isQuantityVisible`. */
+  /** The number of silverware sets. */
   @persistedUnderscored @observable accessor quantity: number | null = 1;
   @persistedUnderscored @observable accessor noOfGuest: number | null = null;
   @persistedUnderscored @observable accessor plates = false;
@@ -41,7 +38,7 @@ export class ComplimentaryItems {
   @observableRef accessor _checkoutAttributes: CheckoutAttributes | null | undefined;
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
 
-  /** Applies the brand's defaults where the guest hasn't chosen. */
+  /** Applies default settings where the guest hasn't chosen. */
   @action setAppAttributes(attributes?: AppAttributes | null) {
     this._appAttributes = attributes;
     const chosen = this.chosenCondiments;
@@ -113,7 +110,7 @@ export class ComplimentaryItems {
     return this.isComplementaryItemsEnabled && this.isToGoOrder;
   }
 
-  /** Whether to offer plates, bowls, cups and ice. To-go orders don't. */
+  /** Whether to offer free items such as plates and ice. */
   get showAllItems() {
     return this.isComplementaryItemsEnabled && !this.isToGoOrder && !this.isToGoDeliveryOrder;
   }
@@ -126,14 +123,14 @@ export class ComplimentaryItems {
     return Boolean(this._checkoutAttributes?.utensilsList?.includes("BC"));
   }
 
-  /** The field for this number is one of the complimentary items, and hidden without them. */
+  /** The field for the number of guests is hidden if there are no complimentary items. */
   get isNoOfGuestsEnabled() {
     const isPickup = this.isToGoOrder || this.orderTypeValue === CATERING_PICKUP;
     const isWanted = Boolean(this._checkoutAttributes?.noOfGuestEnabled);
     return isPickup && isWanted && this.isComplementaryItemsEnabled;
   }
 
-  /** If true, the guest has to choose before they can continue. */
+  /** If true, the guest has to choose whether they want silverware. */
   get isSilverwareAsked() {
     const isToGo = this.isToGoOrder || this.isToGoDeliveryOrder;
     return isToGo && this.isComplementaryItemsEnabled;
@@ -178,7 +175,7 @@ export class ComplimentaryItems {
     return this._checkoutAttributes?.deliveryGroup?.partySize || undefined;
   }
 
-  /** Null if the field is empty. */
+  /** Null if the guest hasn't entered a number. */
   @computed get guestCount(): number | null {
     if (this.isQuantityVisible) return this.quantity;
     return this.isNoOfGuestsEnabled ? this.noOfGuest : 1;

@@ -44,8 +44,8 @@ const rules = () =>
   });
 
 /**
- * The guest's contact details, and their choice to join the eClub, which sends offers and may ask
- * for a birthday. The device stores the contact details for the next order.
+ * The guest's contact details, and their choice to join the eClub. The device stores the contact
+ * details for the next order.
  */
 export class ContactInfoModel implements ContactInfoModelInterface {
   @persistedUnderscored @observable accessor fName: string | undefined;
@@ -58,7 +58,7 @@ export class ContactInfoModel implements ContactInfoModelInterface {
 
   @observable accessor splOffer = true;
   @observable accessor eclubeDate = "";
-  /** From "1" to "12". */
+  /** From "1" to "12", or empty. */
   @observable accessor eclubeMonth = "";
   @observable accessor eclubeYear = "";
 
@@ -68,7 +68,7 @@ export class ContactInfoModel implements ContactInfoModelInterface {
 
   @observable accessor showFormError = false;
   @observable accessor showPhoneErrorForExternalDelivery = false;
-  /** The positions of the form and its fields on the screen, for scrolling to an error. */
+  /** The vertical positions of fields. Only the group's own pages use this. */
   @observable accessor errorsYPosition: Record<string, number> = {};
   /** The elements to scroll to on a web page. */
   componentRef: unknown;
@@ -188,7 +188,7 @@ export class ContactInfoModel implements ContactInfoModelInterface {
     return this.isDateValid && this.isMonthValid && this.isYearValid;
   }
 
-  /** True once any part of the birthday is chosen: the other parts are then required. */
+  /** If true, all parts of the birthday are required. */
   @computed get isDOBErrorValid() {
     const isAsked = this.enableSpecialOffers && this.splOffer && this.isDOBMandatory;
     return isAsked && (this.isDateValid || this.isMonthValid || this.isYearValid);
@@ -211,7 +211,7 @@ export class ContactInfoModel implements ContactInfoModelInterface {
     return birthYears(toInteger(startYear, Number.NaN), toInteger(endYear, Number.NaN));
   }
 
-  /** The names of the months, starting with January. */
+  /** The names of the months to choose from. */
   get generatedMonths(): string[] {
     const isApp = this.platformUtil.PLATFORM_TYPE === PlatformType.APP;
     return birthMonths(Number(this.eclubeYear)).map((month) => {
@@ -225,7 +225,7 @@ export class ContactInfoModel implements ContactInfoModelInterface {
     return birthDays(Number(this.eclubeYear), Number(this.eclubeMonth));
   }
 
-  /** Clears the day if the chosen month and year don't have it. */
+  /** Clears the day if it isn't offered for the chosen month and year. */
   @action validateEclubDate() {
     if (!this.calendarDays.includes(Number(this.eclubeDate))) this.eclubeDate = "";
   }

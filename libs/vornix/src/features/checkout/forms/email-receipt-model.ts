@@ -14,7 +14,7 @@ const rules = () => object({ emailId: onlyWhile("isEmailVisible", email()) });
 export class EmailReceiptModel implements EmailReceiptModelInterface {
   @observable accessor emailId: string | undefined;
   @observable accessor isEmailVisible = true;
-  /** The field's element, to scroll to. */
+  /** The element to scroll to on a web page. */
   componentRef: unknown;
   readonly emailMaxLength = 40;
 

@@ -9,7 +9,7 @@ import type { GiftCardModelInterface } from "./gift-card-model-interface";
 const hyphens = [4, 8, 12];
 const withoutHyphens = (number: string) => number.replaceAll("-", "");
 
-/** The form for entering a gift card, and the account page's state for its saved gift cards. */
+/** The form for entering a gift card, and the state of the list of saved gift cards. */
 export class GiftCardModel implements GiftCardModelInterface {
   @observable accessor _gcNumber = "";
   @observable accessor _giftCardPin = "";
@@ -18,7 +18,7 @@ export class GiftCardModel implements GiftCardModelInterface {
   /** In dollars. Null until the balance has loaded. */
   @observable accessor gcBalance: number | null = null;
   @observable accessor saveGiftCardToProfile = false;
-  /** The card's id in the guest's account, if it is saved there. */
+  /** The id that the card gets when it is saved in the account. */
   @observable accessor giftCardID: string | null = null;
 
   /** Three errors: shown under the number, under the PIN, and above both fields. */
@@ -45,7 +45,7 @@ export class GiftCardModel implements GiftCardModelInterface {
     return this._gcNumber;
   }
 
-  /** Adds hyphens as on the card. Ignores input with characters other than digits and hyphens. */
+  /** Adds hyphens between groups of four digits. Ignores input with other characters. */
   @actionWrite set gcNumber(value: string | null) {
     const typed = value ?? "";
     const isDeleting = typed.length < this._gcNumber.length;
@@ -74,7 +74,7 @@ export class GiftCardModel implements GiftCardModelInterface {
     return Number(this._appAttributes?.configs.giftCardPinMaxLength) || 4;
   }
 
-  /** An empty PIN is valid, because not every card has one. */
+  /** An empty PIN is valid, too. */
   get isGiftCardPinValid() {
     const { length } = this._giftCardPin;
     return length === 0 || length === this.giftCardPinMaxLength;

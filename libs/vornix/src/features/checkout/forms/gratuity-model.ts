@@ -5,10 +5,7 @@ import { persisted, persistedUnderscored } from "vornix/core/persistence/persist
 import type { PlatformUtil } from "vornix/core/platform-util";
 import type { GratuityModelInterface } from "./gratuity-model-interface";
 
-/**
- * The guest's tip: a percentage or a custom amount. The checkout and Mobile Pay set its limits. An
- * order's tip is stored until the order is placed.
- */
+/** The guest's tip: a percentage or a custom amount. */
 export class GratuityModel implements GratuityModelInterface {
   @persisted @observable accessor _addGratuity = true;
   /** True if there is no amount to tip on. The guest's choice is then ignored. */
@@ -46,7 +43,7 @@ export class GratuityModel implements GratuityModelInterface {
     this.hasNothingToTip = false;
   }
 
-  /** 0 while the tip is turned off. The chosen percentage returns when it is turned on again. */
+  /** 0 while `addGratuity` is false. */
   get selectedTipPercentage() {
     return this.addGratuity ? this._selectedTipPercentage : 0;
   }
@@ -77,7 +74,6 @@ export class GratuityModel implements GratuityModelInterface {
     return steps;
   }
 
-  /** A typed amount isn't checked while the tip is turned off. */
   @computed get isValid() {
     if (!this.addGratuity) return true;
     const most = this.customMaxGratuityValue ?? 0;

@@ -22,7 +22,7 @@ export interface OrderRestaurant {
 /** The address that the order is delivered to. */
 export interface OrderAddress {
   address1?: string;
-  /** The suite or apartment. The guest can change it during the checkout. */
+  /** The suite or apartment. */
   address2?: string;
   city?: string;
   state?: string;
@@ -46,11 +46,11 @@ const unknownRestaurant: OrderRestaurant = {
   lng: "",
 };
 
-/** The order's restaurant and its delivery address. */
+/** The order's restaurant and delivery address. */
 export class LocationModel implements LocationModelInterface {
   @observable accessor location = unknownRestaurant;
   @observable accessor deliveryAddress: OrderAddress | undefined;
-  /** The suite as last typed. Stored until the order is placed. */
+  /** A stored copy of the delivery address's suite. */
   @persistedUnderscored @observable accessor deliveryAddressTwo = "";
   @observableRef accessor sessionDetails: SessionDetails | null | undefined;
   @observable accessor locationDateTime: { actualPickupDateTime?: Date | null } = {};

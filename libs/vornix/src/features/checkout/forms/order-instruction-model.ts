@@ -34,9 +34,8 @@ const rules = () =>
   });
 
 /**
- * The guest's instructions for the restaurant and the driver: special instructions, a bag, free
- * items, and where to leave a delivery. Also estimates when a delivery arrives. The choices are
- * stored until the order is placed.
+ * The guest's instructions for the restaurant and the driver, such as free items and where to leave
+ * a delivery. Also estimates when a delivery arrives.
  */
 export class OrderInstructionModel
   extends ComplimentaryItems
@@ -61,7 +60,7 @@ export class OrderInstructionModel
   @observable accessor deliveryDropOffDateTime: string | number | null | undefined;
   @observableRef accessor order: CommerceOrder | null | undefined;
 
-  /** Set when details are missing, and reset once the screen has scrolled to them. */
+  /** Set when details are missing. The page resets it after scrolling to them. */
   @observable accessor showError = false;
   @observable accessor errorsYPosition: Record<string, number> = {};
   /** The element to scroll to on a web page. */

@@ -38,7 +38,7 @@ const rules = () =>
  * the next order.
  */
 export class PickupInfoModel implements PickupInfoModelInterface {
-  /** True if somebody else picks up the order. */
+  /** True if somebody other than the guest picks up or receives the order. */
   @persisted @observable accessor _isPickingOrder = false;
   @persistedUnderscored @observable accessor pickupPerson: string | undefined;
   @persisted @observable accessor _pickupPersonMobile: string | undefined;
@@ -48,12 +48,12 @@ export class PickupInfoModel implements PickupInfoModelInterface {
   @persisted @observable accessor _curbSideMobile: string | undefined;
   @persisted @observable accessor isOfAccount = false;
 
-  /** Directions for the driver of a catering delivery. Cleared once the order is placed. */
+  /** Directions for the driver of a catering delivery. */
   @persistedUnderscored @observable accessor deliveryDriverInfo: string | undefined;
 
   @observable accessor lotSidePickupAvailable = true;
   @observable accessor inRestaurantPickupAvailable = false;
-  /** True unless the order is a catering delivery. */
+  /** False for catering deliveries. */
   @observable accessor isPickupEligible = false;
   @observable accessor isCurbsidePickupSelected = false;
   @observable accessor isCurbsideNotificationEnabled = false;
@@ -86,10 +86,7 @@ export class PickupInfoModel implements PickupInfoModelInterface {
     this._pickupPersonMobile = normalizePhoneNumber(typed, this._pickupPersonMobile ?? "");
   }
 
-  /**
-   * The receiver's number, for catering deliveries only. Other orders ignore a number that was
-   * typed.
-   */
+  /** The phone number of another person who receives a catering delivery, or an empty text. */
   get receiverMobile() {
     return this.isPickingOrder && !this.isPickupEligible ? this.pickupPersonMobile : "";
   }

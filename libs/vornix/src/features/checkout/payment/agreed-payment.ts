@@ -2,7 +2,9 @@ import type { Root } from "vornix/core/root";
 import { t } from "vornix/foundation/texts";
 import type { Payment } from "./payment";
 
-/** False after a reload of the app, or for a check's payment once the guest has left Mobile Pay. */
+/**
+ * False once another payment store has replaced this one, for example after a reload of the app.
+ */
 const isInUse = (payment: Payment) => {
   const { orderPayment, mobilePay } = payment.rootStore;
   return payment === orderPayment || payment === mobilePay?.payment;
@@ -10,7 +12,7 @@ const isInUse = (payment: Payment) => {
 
 /**
  * Call this when the guest agrees to pay. The returned function checks that the payment is still
- * the same: a link can open another check, and a reload of the app replaces the store.
+ * the same.
  */
 export function snapshotPayment(payment: Payment): () => boolean {
   const read = () =>

@@ -32,7 +32,7 @@ export interface PaymentInterface {
   readonly couponModel: CouponModel;
   giftCardInfo: GiftCardModel;
 
-  // Settings, which each flow sets when it starts
+  // Settings
   flow: PaymentFlow | null;
   isCCPaymentDisabled: boolean;
   isPayPalEnabled: boolean;
@@ -137,7 +137,7 @@ export interface PaymentInterface {
   readonly googlePayPaymentMerchantId: string | undefined;
   readonly googlePayGatewayMerchantId: string | undefined;
 
-  // Payments for the services, one for each payment method
+  // Payments for the services
   readonly gcPaymentPayload: object;
   readonly payAtRestaurantPayload: object;
   readonly applePayPaymentPayload: object;
@@ -147,7 +147,7 @@ export interface PaymentInterface {
   readonly savedCCPaymentPayload: CardPayment | null;
   readonly formCCPaymentPayload: CardPayment;
 
-  // Requests to the gateway. For cards, they reject with one of `ERRORS`.
+  // Requests while the guest pays
   tokenizeCreditCardPayment: (
     merchantId: string | undefined,
     paymentCorrelationId: string | undefined,
@@ -170,7 +170,7 @@ export interface PaymentInterface {
   ) => Promise<void>;
   getApplePayMerchantSession: (validationAddress?: string) => Promise<unknown>;
 
-  // The account's saved cards
+  // Loading, saving and deleting cards
   fetchAndUpdatePaymentMethods: () => Promise<void>;
   fetchAndUpdateGiftCards: () => Promise<void>;
   getGiftCardBalance: () => Promise<void>;

@@ -53,7 +53,7 @@ export class PaymentRequests extends PaymentChoice {
     );
   }
 
-  /** For checking whether Google Pay is available. Needs no amount. */
+  /** For checking whether Google Pay is available. */
   get googlePayIsReadyToPayRequest() {
     return {
       ...googlePayMethods(this.appAttributes, this.requestPhoneNumberFromAppleOrGooglePay),
@@ -75,7 +75,7 @@ export class PaymentRequests extends PaymentChoice {
     return googlePayGatewayMerchantId(this.appAttributes);
   }
 
-  // Payments for the services, one for each payment method
+  // Payments for the services
 
   get gcPaymentPayload() {
     return giftCardPayments(this.appliedGiftCards);

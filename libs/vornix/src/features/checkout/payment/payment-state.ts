@@ -52,7 +52,7 @@ export class PaymentState extends Base {
   /** Replaced by an empty form after each card that is added to the payment. */
   @observableRef accessor giftCardInfo = new GiftCardModel();
 
-  // Settings, which each flow sets when it starts
+  // Settings
 
   @observable accessor flow: PaymentFlow | null = null;
   @observable accessor _allowedPaymentMethods = "PAY_ONLINE";
@@ -72,7 +72,7 @@ export class PaymentState extends Base {
 
   @observableRef accessor orderPriceInfo: OrderPriceInfo | null | undefined;
   @observable accessor _tippableAmount: number | null | undefined;
-  /** The unpaid rest of the tip of `percentage`, if a part of the check has been paid. In cents. */
+  /** For a partly paid check: what remains of the tip of `percentage`, in cents. */
   @observableRef accessor restOfTip: { percentage: number; amount: number } | null = null;
   /** Shown in the wallets' sheets. */
   @observable accessor subTotalWithoutItemDiscount: number | null | undefined;
@@ -105,9 +105,9 @@ export class PaymentState extends Base {
   @observable accessor isGCFailureLimitReached = false;
   /** The failure after which the guest can pay at the restaurant instead. */
   @observable accessor fallbackReasonCode: FallbackReasonCode | "" = "";
-  /** How many more keys for encrypting cards can be requested. */
+  /** How many more encryption keys can be requested. */
   @observable accessor orderSessionRSARetryCount = keysAllowed();
-  /** The positions of errors on the screen, for scrolling to them. */
+  /** The vertical positions to scroll to after an error. */
   @observable accessor errorsYPosition: Record<string, number> = {};
 
   @observableRef accessor userProfile: UserProfile | null = null;
@@ -118,7 +118,7 @@ export class PaymentState extends Base {
     this.gratuityModel = new GratuityModel(rootStore.platformUtil);
   }
 
-  /** Prepares the store for the next flow. Keeps the card lists, prices and wallet results. */
+  /** Prepares the store for the next flow. */
   @action async reset() {
     this.flow = null;
     this.allowedPaymentMethods = "PAY_ONLINE";
@@ -160,7 +160,7 @@ export class PaymentState extends Base {
     return this._tippableAmount;
   }
 
-  /** If there is nothing to tip on, the tip is turned off until the next amount is set. */
+  /** Turns the tip off if there is nothing to tip on. */
   @actionWrite set tippableAmount(amount: number | null | undefined) {
     this._tippableAmount = amount;
     this.restOfTip = null;

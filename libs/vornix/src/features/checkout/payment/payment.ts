@@ -32,14 +32,11 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * The store for payments. The root store's `orderPayment` serves the checkout, the purchase of gift
- * cards and the account, each of which sets `flow` when it starts. Mobile Pay creates its own for
- * each visit. Both list the same saved cards, each with its own selection. Widgets get their
- * screen's payment with `usePayment`; `rootStore.payment` is that of the screen in front.
+ * The store for payments. Mobile Pay has a payment store of its own, and the root store's
+ * `orderPayment` serves the other screens. Widgets get their screen's store with `usePayment`.
  *
- * This class lists the store's methods. Its fields are in `PaymentState`, the amounts in
- * `PaymentAmounts`, the guest's choice in `PaymentChoice`, the requests' contents in
- * `PaymentRequests`, and the logic in the folders beside it.
+ * Most of its methods are implemented in the folders beside this file. Its fields and getters are
+ * in its base classes.
  */
 export class Payment extends PaymentRequests implements Store, PaymentInterface {
   // Life cycle
@@ -110,7 +107,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
   /** Looks for sent orders whose result the guest hasn't seen. */
   findSentOrders = () => findSentOrders(this.rootStore);
 
-  // Requests to the gateway. For cards, they reject with one of `ERRORS`.
+  // Requests while the guest pays
 
   /** Exchanges the entered card for a token, which is stored in `creditCardInfo.paymentToken`. */
   tokenizeCreditCardPayment(
@@ -122,7 +119,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     return tokenizeCard(this, paymentCorrelationId, orderId, merchantId, purpose);
   }
 
-  /** Checks a saved card's security code. `_orderId` isn't used. */
+  /** Checks a saved card's security code. */
   validateSecurityCode(
     paymentCorrelationId: string | undefined,
     _orderId: string,
@@ -133,9 +130,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     return checkSecurityCode(this, paymentCorrelationId, purpose, card, merchantId);
   }
 
-  /**
-   * Sets `payPalData`. Can also reject with the gateway's own error, unlike the methods for cards.
-   */
+  /** Exchanges a PayPal approval for a token, which is stored in `payPalData`. */
   tokenizePayPalRSA(
     paymentCorrelationId: string | undefined,
     approval: PayPalApproval["approval"],
@@ -158,9 +153,9 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     );
   }
 
-  // The account's saved cards
+  // Loading, saving and deleting cards
 
-  /** Loads the account's cards. On failure, shows an error and keeps the lists. Never rejects. */
+  /** Loads the account's cards. If that fails, keeps the lists. */
   fetchAndUpdatePaymentMethods = oneAtATime(async () => {
     const { user } = this.rootStore;
     if (!user.isLoggedIn) return;
@@ -223,10 +218,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     this.placeOfZipCode = followZipCode(this.creditCardInfo, this.rootStore.user);
     return this.placeOfZipCode;
   };
-  /**
-   * Waits until the zip code's city has loaded. Call this before the card is validated or sent.
-   * Also starts the request if the guest has pressed a button without leaving the zip code's field.
-   */
+  /** Waits until the zip code's city has loaded. Call this before the card is validated or sent. */
   completeAddress = async () => {
     await this.placeOfZipCode;
     const { city, fullAVSEnabled, zipCode } = this.creditCardInfo;

@@ -41,7 +41,7 @@ export function orderRequest(store: Checkout, due: ClockTime) {
   };
 }
 
-/** The car by which the restaurant finds a guest with curbside pickup. */
+/** The guest's car, for curbside pickup. */
 function carFields({ cartOrder, pickupInfoModel }: Checkout, isAtCar: boolean) {
   const isPickup = cartOrder?.orderType === TOGO_PICKUP || cartOrder?.orderType === CATERING_PICKUP;
   if (!isAtCar || !isPickup) return { carType: null, carColor: null, carService: false };

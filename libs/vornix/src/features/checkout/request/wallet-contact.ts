@@ -1,7 +1,6 @@
 import { extractFromFullName } from "vornix/foundation/names";
 import type { Payment } from "../payment/payment";
 
-/** The guest's contact details. Each of them may be missing. */
 export interface Contact {
   firstName?: string;
   lastName?: string;

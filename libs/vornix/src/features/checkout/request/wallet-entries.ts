@@ -6,10 +6,7 @@ type Fields = Record<string, unknown>;
 
 const upperCased = (text: unknown) => (typeof text === "string" ? text.toUpperCase() : text);
 
-/**
- * PayPal's entry in an order's payments. The services expect the entries of all wallets under the
- * name `wallet`, but with different fields.
- */
+/** PayPal's entry in an order's payments. */
 export function payPalEntry({ payPalPaymentPayload, payPalData }: Payment) {
   const payment = payPalPaymentPayload.payPalPayment;
   const { tokenData, approvalData } = payPalData ?? {};

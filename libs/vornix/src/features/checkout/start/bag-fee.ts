@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
 import { syncOrder } from "./sync-models";
 
-/** Adds a bag to the order or removes it. Some states require a fee for bags. */
+/** Adds a bag to the order, or removes it. */
 export async function changeBagFee(store: Checkout, wantsBag: boolean) {
   const { cartOrder, appMessages, orderInstructionModel, rootStore } = store;
   if (!cartOrder) return;

@@ -6,7 +6,7 @@ import type { Checkout } from "../checkout";
 
 const MINUTE = 60_000;
 
-/** The restaurant opens a check when the checkout starts, and closes it after some minutes. */
+/** The order's check at the restaurant is valid for only some minutes. */
 export function isCheckExpired({ checkoutAttributes, checkExpirationThreshold }: Checkout) {
   const openedAt = checkoutAttributes?.orderContext?.checkCreatedAt;
   if (!openedAt) return false;

@@ -11,8 +11,7 @@ const isOther = (shown?: string | number, present?: string | number) =>
   Boolean(shown && present) && String(shown) !== String(present);
 
 /**
- * Returns whether the session's restaurant or delivery address has changed. A link can do this
- * while the guest is paying.
+ * Returns whether the session has another restaurant or delivery address than the checkout's order.
  */
 export function hasOrderMoved(
   { restaurantNumber, deliveryAddress, isToGoDelivery, rootStore }: Checkout,

@@ -6,7 +6,6 @@ import type { OrderAddress, OrderRestaurant } from "../forms/location-model";
 const asText = (value: unknown) =>
   value === undefined || value === null ? undefined : String(value);
 
-/** Converts the restaurant's details to the order's restaurant. */
 export function orderRestaurant(restaurant: RestaurantDetails): OrderRestaurant {
   const { address } = restaurant.contactDetail ?? {};
   return {

@@ -83,7 +83,7 @@ function copyNameFromCard({ rootStore, contactInfoModel }: Checkout, first: stri
   if (!contactInfoModel.lName && last) contactInfoModel.lName = last;
 }
 
-/** Stores the suite. Drops a delivery's quote, which was for the previous address. */
+/** Stores the suite, and invalidates the quote of a to-go delivery. */
 function keepSuite(store: Checkout, suite: string) {
   const { formState, locationModel, rootStore } = store;
   runInAction(() => {

@@ -156,7 +156,7 @@ describe("the start of a checkout", () => {
     const { store, payment } = await beginCheckout();
     store.orderInstructionModel.specialInstructions = "No salt";
     store.ageConfirmModel.isOrderContainAlcoholItem = true;
-    // Resets the payment's flow, as when the page closes.
+    // Resets the payment store, as when the page closes.
     await payment.init();
     store.orderInstructionModel.orderId = "last";
     await store.init();

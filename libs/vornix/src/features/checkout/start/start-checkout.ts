@@ -25,10 +25,7 @@ import {
   syncSession,
 } from "./sync-models";
 
-/**
- * Starts the checkout of the order in the cart. Called each time the page opens, and when the guest
- * signs in or out on it. A new call ends the previous one.
- */
+/** Starts the checkout of the order in the cart. A new call ends the previous one. */
 export async function startCheckout(store: Checkout) {
   const { rootStore, payment, orderInstructionModel, pickupMethodModel } = store;
   const { common, user, platformUtil } = rootStore;
@@ -62,7 +59,7 @@ export async function startCheckout(store: Checkout) {
   }
 
   await loadOrder(store, token, isNewest, shown);
-  // The menu may recommend something again before the next checkout.
+  // Allows recommendations before the next checkout.
   await handle(
     platformUtil.saveInSessionStorage(storageKeys.UPSELL_CHECKOUT_CONFIRMATION, "false"),
   );
@@ -118,8 +115,8 @@ function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
 }
 
 /**
- * Returns the suite that the guest has typed, or else the order's own. The typed one is dropped
- * once an order has been placed with it, or if the address has changed.
+ * Returns the suite that the guest has typed, or else the order's own. What was typed for another
+ * address is dropped.
  */
 function suiteOf(
   { locationModel, rootStore }: Checkout,

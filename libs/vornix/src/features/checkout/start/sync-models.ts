@@ -50,7 +50,8 @@ export function syncSession(store: Checkout, session?: SessionDetails | null) {
 }
 
 /**
- * Fills in a member's contact details. Members also have to enter the whole address of a new card.
+ * Fills in a member's contact details. Members have to enter the whole billing address of a new
+ * card.
  */
 export function syncProfile(store: Checkout, isLoggedIn: boolean, profile?: UserProfile | null) {
   if (!isLoggedIn || !profile) return;

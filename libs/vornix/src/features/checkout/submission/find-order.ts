@@ -8,7 +8,7 @@ import { t } from "vornix/foundation/texts";
 export interface PlacedOrder {
   orderId: string;
   orderType?: number;
-  /** The order's token at the restaurant's till. */
+  /** The token for loading the order's check at the restaurant. */
   checkReferencePOS?: string;
 }
 
@@ -30,7 +30,7 @@ export async function lookUpOrder(orderId: string, token: Token, manner?: Manner
 /**
  * Looks up an order that may have been placed. Returns null if it wasn't, and rejects if that
  * remains unknown. With `isServiceDone`, the service isn't processing the order any more, so the
- * first successful look-up is final. The app shows its spinner until this has ended.
+ * first successful look-up is final.
  */
 export async function findPlacedOrder(
   root: Root,

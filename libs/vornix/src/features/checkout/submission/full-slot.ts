@@ -20,7 +20,8 @@ export async function isTimeOffered(store: Checkout) {
 
 /**
  * Called if the order's time is fully booked. Selects the next free time, or else the last one of
- * the day, and opens the sheet with the times. To-go deliveries get a pop-up or a dialog instead.
+ * the day, and opens the sheet with the times. To-go deliveries get a pop-up or a dialog instead of
+ * the sheet.
  */
 export async function offerFreeSlot(store: Checkout) {
   if (store.isReplaced) throw new Error("The sheet with the times is gone");

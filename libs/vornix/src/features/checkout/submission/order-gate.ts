@@ -1,9 +1,8 @@
 import type { SubmitResult } from "./submit-result";
 
 /**
- * Makes sure that an order is submitted only once. Further calls get the first one's result, while
- * the order is being sent and after it is placed. A failed order can be submitted again at once,
- * even if its error is still open.
+ * Prevents an order from being submitted twice. While it is being sent, and once it is placed,
+ * further calls get the first one's result. A failed order can be submitted again.
  */
 export class OrderGate {
   private passing: { orderId: string; result: Promise<SubmitResult> } | null = null;

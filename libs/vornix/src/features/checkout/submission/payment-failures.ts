@@ -12,7 +12,6 @@ import { payAtRestaurantInstead } from "./wallet-failures";
 
 const { ERROR_SESSION_TOKEN_FAILURE } = ERRORS;
 
-/** Failures of the gateway or its keys, not of the card. */
 const technicalFailures: unknown[] = [
   ERROR_SESSION_TOKEN_FAILURE,
   ERRORS.CC_TOKENIZATION_TECHNICAL_FAILURE,
@@ -20,7 +19,7 @@ const technicalFailures: unknown[] = [
   ERRORS.ERROR_MAX_ATTEMPTS_REACHED,
 ];
 
-/** Shows the guest why their card or wallet can't pay for the order. */
+/** Shows an error because the guest can't pay as chosen. */
 export function showPaymentFailure(store: Checkout, error?: unknown): SubmitResult {
   const { appMessages, rootStore } = store;
   const cardFailure: SubmitResult = { status: "ERROR", faultCode: "CC_PROCESSING_ERROR" };

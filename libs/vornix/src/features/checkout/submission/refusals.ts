@@ -39,7 +39,8 @@ const explainedCodes = [
 ];
 
 /**
- * Shows why the service has rejected the order. Where possible, opens what helps, such as the cart.
+ * Shows that the service has rejected the order. If there is a way out, such as another time,
+ * offers it.
  */
 export async function showRefusal(store: Checkout, { errors }: UIError): Promise<SubmitResult> {
   const error: Partial<UIErrorEntry> = errors?.[0] ?? {};

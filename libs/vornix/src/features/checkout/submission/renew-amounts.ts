@@ -4,8 +4,8 @@ import type { Checkout } from "../checkout";
 import { syncOrder } from "../start/sync-models";
 
 /**
- * Reloads the order's amounts after a rejected payment, so that the next try can succeed. They may
- * be outdated, for example because a coupon has expired or a gift card was used elsewhere.
+ * Reloads the order's amounts after a rejected payment. They may be outdated, for example because a
+ * coupon has expired or a gift card was used elsewhere.
  */
 export async function renewAmounts(store: Checkout, serverCode?: string) {
   const { cartOrder, orderChanges, payment, rootStore } = store;

@@ -11,26 +11,19 @@ const key = storageKeys.SENT_ORDERS;
 
 /**
  * The orders that were sent and whose result the guest hasn't seen yet. Treat such an order as
- * neither placed nor failed. The phone stores the list, because the app may end before the response
- * arrives.
+ * neither placed nor failed. The device stores the list, because the app may end before the
+ * response arrives.
  *
- * - `findSentOrders` looks for them for ten minutes, and again after each start within a day, until
- *   the guest has seen the confirmation or it is clear that the order wasn't placed.
- * - `sendOrder` looks the order up before the guest sees a failure, unless the card was declined or
+ * - `findSentOrders` looks for them in the background, also after a restart of the app.
+ * - `sendOrder` looks an order up before the guest sees a failure, unless the card was declined or
  *   the service has clearly rejected the first try. After RETRY no rejection is clear, because the
  *   first request may have succeeded.
  * - Browsers may resend a request by themselves, so even a clear rejection can be wrong. The guest
- *   sees it at once, and the search goes on in the background for a minute
- *   (`reportAndKeepLooking`).
- *
- * The payment of a table's check needs no such list, since the check itself says what has been
- * paid.
+ *   sees the rejection at once, and `reportAndKeepLooking` goes on looking for the order.
  */
 class SentOrders {
   readonly searches = new LatestRequest();
-  /**
-   * For each order id, a function that closes the dialog about its failure, if it is still open.
-   */
+  /** For each order id, a function that closes the dialog about the order if it is still open. */
   readonly retractions = new Map<string, () => void>();
   /** The stored orders, as last read or written. */
   private all: SentOrder[] = [];
@@ -95,9 +88,7 @@ class SentOrders {
     return this.confirmed.has(orderId);
   }
 
-  /**
-   * Whether this order's confirmation would replace another order's, or one that is about to open.
-   */
+  /** Whether another order is being sent or confirmed. */
   isOtherConfirmed(orderId: string) {
     const others = [...this.confirmed, ...ordersUnderWay(this.rootStore)];
     return others.some((other) => other !== orderId);
@@ -149,9 +140,7 @@ class SentOrders {
 
 const underWay = new WeakMap<Root, ObservableSet<string>>();
 
-/**
- * The ids of orders that are being sent, until their result is shown. Survives a reload of the app.
- */
+/** The ids of the orders that are being sent. They survive a reload of the app. */
 export function ordersUnderWay(root: Root) {
   const orders = underWay.get(root) ?? observable.set<string>();
   underWay.set(root, orders);

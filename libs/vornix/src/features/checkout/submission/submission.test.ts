@@ -250,7 +250,7 @@ describe("an order that waits for RETRY while the app reloads", () => {
     sandbox.faults.add({ effect: "lost", endpoint, times: 1 });
     void store.submitOrder();
     await pass(60);
-    // The checkout starts again when its guest is signed out.
+    // As its page does, restart the checkout when the guest is signed out.
     when(
       () => !root.user.isLoggedIn,
       () => void root.initComponent("Checkout", true),

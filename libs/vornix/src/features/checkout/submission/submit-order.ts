@@ -31,9 +31,7 @@ import { ordersUnderWay, sentOrdersOf } from "./sent-orders";
 import type { SubmitResult } from "./submit-result";
 import { checkOrder } from "./validation";
 
-/**
- * Places the checkout's order. Shows any failure to the guest before it resolves. Never rejects.
- */
+/** Places the checkout's order. Shows a failure to the guest before it resolves. */
 export function submitOrder(store: Checkout): Promise<SubmitResult> {
   const { orderGate, cartOrder, rootStore } = store;
   const { user } = rootStore;
@@ -106,7 +104,7 @@ async function payAndSend(store: Checkout) {
   const order = { ...completeContact(request, contact), correlationId, paymentCollection };
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   if ((await movedElsewhere) || hasOrderMoved(store)) throw new Obstacle("ORDER_MOVED");
-  // After a reload the guest may be signed out, and would never see the result.
+  // After a reload, the guest may be signed out and wouldn't see the result.
   if (store.isReplaced) throw new Error("The app has reloaded before the order was sent");
   const send = () => ApiServices.Cart.submitOrder(order, token);
   const placed = await sendOrder(rootStore, order, token, send);

@@ -5,6 +5,6 @@ export interface SubmitResult {
   faultCode?: string;
   /** The service's own code. */
   serverCode?: string;
-  /** The service's message, which a wallet's sheet or dialog can show. */
+  /** A message for the guest. */
   reason?: string;
 }

@@ -15,7 +15,7 @@ export function tokenizationAttributes(
   };
 }
 
-/** Requests a token for the entered card, unless it has one. Rejects with one of the `ERRORS`. */
+/** Requests a token for the entered card, unless it has one. */
 export async function tokenizeEnteredCard(store: Checkout) {
   const { payment } = store;
   const card = payment.creditCardInfo;
@@ -27,7 +27,7 @@ export async function tokenizeEnteredCard(store: Checkout) {
   await payment.tokenizeCreditCardPayment(merchantId, paymentCorrelationId, orderId, "TOGO");
 }
 
-/** Called by the card form, which closes afterwards. Shows an error if the card gets no token. */
+/** Called by the card form. Shows an error if the card gets no token. */
 export async function tokenizeOnCardPage(store: Checkout) {
   const card = store.payment.creditCardInfo;
   if (card.paymentToken) return;

@@ -89,7 +89,7 @@ export function afterPayPalCancel({ appMessages }: Checkout, status?: SheetStatu
   );
 }
 
-/** Logs only the status code and its message, and no other data from the sheet. */
+/** Logs only the status code and its message. */
 export function logStatus(event: string, { statusCode, statusMessage }: SheetStatus = {}) {
   Logger.log(`${event}: ${statusCode} ${statusMessage}`);
 }

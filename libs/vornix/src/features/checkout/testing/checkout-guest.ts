@@ -87,7 +87,7 @@ export const storesWithoutMenu: StoreFactories = {
   checkout: pageStores.checkout,
 };
 
-/** Adds dishes to the cart and starts its checkout, like the menu. */
+/** Adds dishes to the cart, and starts its checkout on the server. */
 export async function fillCart(app: TestApp, way: WayToOrder, bowls = 2) {
   const { user } = app.root;
   const { Cart, Delivery, Restaurant, Times } = ApiServices;
@@ -287,7 +287,7 @@ export async function acceptDeliveryTime({ root }: TestApp) {
 
 /**
  * Acts as the confirmation screen with these parameters: after a moment, marks the order as seen.
- * Returns the order's id, or null if the app has reloaded before.
+ * Returns the order's id, or null if the app was restarted before.
  */
 export async function seeConfirmation(app: TestApp, params: unknown) {
   const { root } = app;

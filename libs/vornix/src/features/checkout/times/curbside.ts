@@ -26,7 +26,7 @@ export function offerPickupMethods(
   });
 }
 
-/** Reloads whether curbside pickup is available. Called after the order's time has changed. */
+/** Reloads whether curbside pickup is available. */
 export async function reloadCurbside(store: Checkout) {
   const { cartOrder, checkoutAttributes, rootStore, timeModel } = store;
   if (!cartOrder || timeModel.isDeliveryOrder) return;

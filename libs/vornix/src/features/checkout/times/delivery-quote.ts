@@ -41,7 +41,7 @@ function quoteRequest(store: Checkout, time: ClockTime) {
 
 /**
  * Requests a new quote from the delivery partner, and shows the new delivery time. Resolves to the
- * guest's decision, or to null if there is none, for example because the request has failed.
+ * guest's decision, or to null if there is none.
  */
 export async function requestQuote(store: Checkout, time: ClockTime) {
   const { formState, orderInstructionModel, rootStore } = store;

@@ -55,9 +55,9 @@ export async function setPickupTime(
 }
 
 /**
- * Shows that the order can't have the new time, and restores its old time on the page. If only some
- * dishes are unavailable then, the site offers to remove them instead. In the app, the cart shows
- * them.
+ * Shows that the order can't have the new time, and selects its old time again. If only some dishes
+ * are unavailable at the new time, the site offers to remove them instead. In the app, the cart
+ * lists them.
  */
 export function showRefusedTime(store: Checkout, error: UIError, token: Token) {
   const { timeModel, appMessages } = store;

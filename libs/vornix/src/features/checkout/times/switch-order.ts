@@ -6,10 +6,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { Checkout } from "../checkout";
 
-/**
- * Changes a delivery to a pickup at about the same time. If that isn't possible, shows an error,
- * and the order stays a delivery.
- */
+/** Changes a delivery to a pickup. Shows an error if that fails. */
 export async function switchToPickup(store: Checkout, opensMenu: boolean, byAddress: boolean) {
   const { appMessages, timeModel, rootStore } = store;
   const { platformUtil } = rootStore;
@@ -52,7 +49,7 @@ async function pickUpAt(
   await handle(user.updateSession());
 }
 
-/** For the web site. Updates the delivery cookie, and opens the menu. */
+/** Updates the delivery cookie, and opens the menu. */
 export async function leaveOrder({ rootStore, cartOrder }: Checkout) {
   const { user, platformUtil } = rootStore;
   const token = await user.getTokenSilentIfLoggedIn();

@@ -50,7 +50,6 @@ const CheckoutStage = ({ children, prepare }: CheckoutStageProps) => (
   </PaymentStage>
 );
 
-/** Catering deliveries can only be ordered on the web site. */
 export const CateringDelivery = () => (
   <CheckoutStage
     prepare={({ locationModel, orderInstructionModel, timeModel, pickupInfoModel }) => {

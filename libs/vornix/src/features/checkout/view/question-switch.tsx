@@ -9,7 +9,7 @@ interface QuestionSwitchProps {
   onChange: (isOn: boolean) => void;
 }
 
-/** A question with a switch. Turning it on shows more fields. */
+/** A question with a switch to answer it. */
 export const QuestionSwitch = ({ text, isOn, onChange }: QuestionSwitchProps) => (
   <HStack alignItems="center" justifyContent="space-between" minH="44px" space={3}>
     <Text aria-hidden {...question}>

@@ -3,9 +3,7 @@ import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
 import { ordersUnderWay } from "../submission/sent-orders";
 
-/**
- * Reloads the session and the order after a change in another tab. Keeps what the guest has typed.
- */
+/** Reloads the session and the order after a change in another tab. */
 export async function renewCheckout(root: Root) {
   await when(() => !ordersUnderWay(root).size);
   const { checkout, user } = root;

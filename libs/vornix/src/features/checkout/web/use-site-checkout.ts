@@ -5,8 +5,7 @@ import { useRouter } from "vornix/widgets/hooks/use-router";
 
 /**
  * Returns true once the checkout page can render. If the page opens with the payment step, the
- * times must have loaded, too: without them, the order's details count as incomplete. The checkout
- * store shows failures itself.
+ * times must have loaded, too: without them, the order's details count as incomplete.
  */
 export function useSiteCheckout(): boolean {
   const root = useStore();

@@ -6,8 +6,7 @@ interface GiftCardShare extends AuthAndTip {
 
 /**
  * Returns what each gift card pays, in cents. Each card pays as much as it can before the next one
- * is used. Tips are rounded on the running sum, because the services reject payments that miss the
- * order's total by a cent.
+ * is used. Tips are rounded on the running sum, so that they add up to the whole tip.
  */
 export function shareAmongGiftCards(balances: number[], due: AuthAndTip): GiftCardShare[] {
   const total = Math.max(due.auth + due.tip, 0);

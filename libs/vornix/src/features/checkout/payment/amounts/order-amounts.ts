@@ -11,7 +11,7 @@ export interface OrderPriceInfo {
   gratuityAlreadyPaid?: number | null;
 }
 
-/** Adds the prices up, in cents. */
+/** Returns the totals in cents. */
 export function totalsOf(prices: OrderPriceInfo | null | undefined) {
   const orderAmount = toCents(prices?.rawSubTotal) - toCents(prices?.discountAmount);
   const extras = toCents(prices?.tax) + toCents(prices?.shipping) + toCents(prices?.bagFee);

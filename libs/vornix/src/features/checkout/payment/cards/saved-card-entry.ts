@@ -17,10 +17,7 @@ export interface SavedCardEntry {
   isDefault: boolean;
 }
 
-/**
- * A card expires at the end of its month. One with an unreadable date is left for the bank to
- * reject.
- */
+/** A card expires at the end of its month. Returns false if its date is unreadable. */
 export function hasExpired({ expirationYear, expirationMonth }: SavedCreditCard): boolean {
   const month = moment(`${expirationYear}${expirationMonth}`, "YYMM");
   return month.isValid() && moment().isSameOrAfter(month.add(1, "month"));

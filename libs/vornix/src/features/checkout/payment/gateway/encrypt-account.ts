@@ -10,7 +10,7 @@ interface CardSecrets {
   expirationYear: string;
 }
 
-/** A field that can't be encrypted is sent empty, and the gateway then rejects the card. */
+/** Replaces a field that can't be encrypted with an empty text. */
 export async function encryptAccount(
   bridge: Pick<FraudSignals, "encryptUsingRSA">,
   secrets: CardSecrets,

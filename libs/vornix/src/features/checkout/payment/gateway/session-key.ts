@@ -16,10 +16,7 @@ export function refuse(store: Payment, reason: Error, isCCPaymentDisabled: boole
   throw reason;
 }
 
-/**
- * Each operation needs a new key from the payment service. If the request fails, cards are
- * disabled.
- */
+/** Requests an encryption key from the payment service. If that fails, disables cards. */
 export async function requestKey(
   store: Payment,
   paymentCorrelationId: string | undefined,

@@ -28,7 +28,7 @@ export async function tokenizeCard(
   merchantId: string | undefined,
   purpose: PaymentPurpose,
 ) {
-  // Keep the form: a link to another payment replaces it in the store.
+  // Keep this form: the store may get another one meanwhile.
   const { creditCardInfo: card } = store;
   const typed = typedTexts(card);
   const key = await requestCardKey(store, paymentCorrelationId, purpose);
@@ -90,7 +90,7 @@ async function tokenRequest(
   };
 }
 
-/** Reports a rejected card to the services, without its full number and its security code. */
+/** Reports a failed card to the services. Sends neither its full number nor its security code. */
 async function report(store: Payment, form: CreditCardModel, orderId: string, code: unknown) {
   const { user, platformUtil } = store.rootStore;
   const { card, cardType, zipCode, saveCreditCard } = form;

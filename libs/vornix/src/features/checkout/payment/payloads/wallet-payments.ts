@@ -54,7 +54,7 @@ export function payPalPayment(data: PayPalData | null, amounts: AuthAndTipAmount
   };
 }
 
-/** For a table's check, whose service also needs the approval. */
+/** The PayPal payment for a table's check. */
 export function payPalCheckPayment(data: PayPalData | null, amounts: AuthAndTipAmounts) {
   const { tokenData, approvalData, deviceData } = data ?? {};
   const { firstName, lastName, email, phone, payerId, billingAddress } =

@@ -25,7 +25,7 @@ async function provideToken(store: Payment, mode: SaveMode) {
 }
 
 export async function cardToSave(store: Payment, mode: SaveMode) {
-  // Keep the form: a link to a payment replaces it in the store.
+  // Keep this form: the store may get another one meanwhile.
   const form = store.creditCardInfo;
   const [failure] = await handle(provideToken(store, mode));
   if (failure) {
@@ -57,7 +57,7 @@ async function send(store: Payment, mode: SaveMode) {
   return ApiServices.Payment.saveCreditCard(token, request);
 }
 
-/** On failure, shows an error and keeps the saved cards as they are. Never rejects. */
+/** If this fails, shows an error and keeps the saved cards as they are. */
 export async function saveCard(store: Payment, mode: SaveMode) {
   const form = store.creditCardInfo;
   const [failure, answer] = await handle(send(store, mode));

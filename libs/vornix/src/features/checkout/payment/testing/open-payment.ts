@@ -2,7 +2,7 @@ import { onTestFinished, vi } from "vitest";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { Payment } from "../payment";
 
-// Tests with this helper really encrypt cards, which is slow while other tests run in parallel.
+// Encrypting cards is slow while other tests run in parallel.
 vi.setConfig({ testTimeout: 60_000 });
 
 /** Opens an app with only the payment store. `login` signs in one of the sandbox's guests. */

@@ -10,9 +10,7 @@ export const tileWidth = "160px";
 
 interface CardTileProps extends Omit<BoxProps, "isDisabled"> {
   isSelected?: boolean;
-  /**
-   * Makes the card look disabled. It can still be pressed, for example to open an empty gift card.
-   */
+  /** Makes the card look disabled. It can still be pressed. */
   isFaded?: boolean;
   onPress?: () => void;
   /** Rendered over the card. */
@@ -62,9 +60,7 @@ interface CardTileRowProps {
   children: ReactNode;
 }
 
-/**
- * A scrollable row of card tiles. It extends to the screen's edges, and has space for the ticks.
- */
+/** A scrollable row of card tiles, with space for their ticks. */
 export const CardTileRow = ({ isScrollDisabled = false, children }: CardTileRowProps) => (
   <ScrollView
     contentContainerStyle={{ paddingBottom: 4, paddingHorizontal: 16, paddingTop: 12 }}

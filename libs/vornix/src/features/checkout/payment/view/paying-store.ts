@@ -9,9 +9,8 @@ export interface SheetStatus {
 }
 
 /**
- * What the payment widgets call on the store that processes the payment. The checkout and Mobile
- * Pay both have these methods, and `payment.flow` selects the store. The methods show failures to
- * the guest themselves, and never reject.
+ * The methods that payment widgets call on the checkout or the Mobile Pay store. They show failures
+ * to the guest themselves.
  */
 export interface PayingStore {
   /** Returns whether the payment can start. If not, shows what is missing. */

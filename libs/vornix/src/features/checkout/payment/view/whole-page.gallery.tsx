@@ -15,7 +15,7 @@ import { OrderSummary } from "./summary/order-summary";
 import { OrderTotal } from "./summary/order-total";
 import { galleryCards, galleryGiftCards, PaymentStage } from "./testing/payment-stage";
 
-/** A page with all payment widgets. Its button scrolls to what is missing. */
+/** A page with the payment widgets. Its button scrolls to what is missing. */
 function Page() {
   const payment = usePayment();
   const scrollRef = useRef<NativeScrollView>(null);

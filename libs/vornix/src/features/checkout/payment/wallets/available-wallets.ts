@@ -3,7 +3,6 @@ import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";
 import type { Payment } from "../payment";
 
-/** One flag each for Apple Pay and Google Pay. */
 export interface Wallets {
   apple: boolean;
   google: boolean;
@@ -12,8 +11,7 @@ export interface Wallets {
 const checkTimeout = 10_000;
 
 /**
- * Checks which of the allowed wallets are available on the phone. A failed check counts as "no".
- * The app shows its spinner meanwhile.
+ * Checks which of the allowed wallets are available on the device. A failed check counts as "no".
  */
 export async function findAvailableWallets(payment: Payment, allowed: Wallets): Promise<Wallets> {
   const { rootStore } = payment;

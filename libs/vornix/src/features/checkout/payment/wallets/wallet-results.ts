@@ -1,6 +1,6 @@
 import type { PayPalApproval } from "vornix/core/platform-util";
 
-/** The approval from Apple Pay's or Google Pay's sheet, whose data is sent to the services. */
+/** The approval from Apple Pay's or Google Pay's sheet. */
 export type WalletResult = Record<string, unknown>;
 
 /** The gateway's token for a PayPal account. */

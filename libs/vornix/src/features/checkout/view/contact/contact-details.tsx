@@ -41,12 +41,12 @@ export const ContactDetails = observer(function ContactDetails({
 });
 
 interface ContactProps {
-  /** True while the guest is changing their known contact details. */
+  /** True once the guest has started to edit the contact details. */
   isEditing: boolean;
   setIsEditing: (isEditing: boolean) => void;
 }
 
-/** Not used with PayPal and Google Pay, which provide the contact details. */
+/** Not rendered for PayPal and Google Pay, which provide the contact details. */
 const Contact = observer(function Contact(props: ContactProps) {
   const { isEditing, setIsEditing } = props;
   const { user, winWidth } = useStore();

@@ -9,11 +9,9 @@ interface ContactFieldProps extends FloatingLabelInputProps {
   /** The member of the contact model that the field shows. */
   name: "fName" | "lName" | "emailId" | "phoneNumber";
   isValid: boolean;
-  /** Whether the field shows its error. */
   showsError: boolean;
 }
 
-/** A field of the contact form. */
 export const ContactField = observer(function ContactField(props: ContactFieldProps) {
   const { name, isValid, showsError, ...input } = props;
   const { contactInfoModel: contact } = useCheckout();

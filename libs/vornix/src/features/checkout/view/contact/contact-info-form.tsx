@@ -8,13 +8,13 @@ import { ShowPhoneNo } from "./show-phone-no";
 const cleanName = (typed: string) => removeSpecialCharactersFormName(typed.trimStart());
 
 interface ContactInfoFormProps {
-  /** Called while the guest types, so that the form stays open even once all fields are valid. */
+  /** Called when the guest edits the name or the email address, so that the form stays open. */
   onTyping?: () => void;
 }
 
 /**
- * The form for the guest's contact details. To-go deliveries have their phone field on the first
- * page.
+ * The form for the guest's contact details. For to-go deliveries, the phone field is on the
+ * checkout's first page.
  */
 export const ContactInfoForm = observer(function ContactInfoForm({
   onTyping,

@@ -19,7 +19,7 @@ type Item = keyof typeof items;
 
 interface AllItemsProps {
   show: boolean;
-  /** Ignored. The group's own pages pass it. */
+  /** Ignored. The group's own pages may pass it. */
   form?: unknown;
 }
 

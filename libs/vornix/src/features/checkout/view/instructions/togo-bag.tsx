@@ -7,9 +7,7 @@ import { Text } from "vornix/ui/elements/text";
 import { TwoRadioButtons } from "vornix/widgets/dates/two-radio-buttons";
 import { question } from "../text-styles";
 
-/**
- * Asks whether to add a bag. Some states require a fee for it, which the services add to the order.
- */
+/** Asks whether to add a bag to the order. */
 export const TogoBag = observer(function TogoBag() {
   const checkout = useCheckout();
   const { isBagFeeSelected: hasBag } = checkout.orderInstructionModel;

@@ -7,7 +7,7 @@ import { question } from "../text-styles";
 
 interface YesNoQuestionProps {
   children: ReactNode;
-  /** Null until the guest has answered. */
+  /** Null if there is no answer yet. */
   answer: boolean | null;
   onAnswer: (answer: boolean) => void;
 }

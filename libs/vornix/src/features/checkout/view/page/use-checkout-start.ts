@@ -38,8 +38,7 @@ function openOrder({ checkout }: Root) {
 
 /**
  * Starts the checkout when its page opens. Starts it again when the guest signs in or out, or comes
- * back after another payment or a change of the cart. A page that is already shown stays visible
- * meanwhile, except after another payment.
+ * back after another payment or a change of the cart.
  */
 export function useCheckoutStart() {
   const root = useStore();

@@ -37,8 +37,7 @@ interface CheckoutPage {
  * checkout is back in front, it reloads changed dishes. If the cart is empty, or if the restaurant,
  * the type of order or the address has changed, it opens the cart instead.
  *
- * The page calls `note` when it starts, once the session has loaded, and `forget` for another
- * guest.
+ * The page calls `note` once the session has loaded, and `forget` for another guest.
  */
 export function useOwnOrder(page: CheckoutPage) {
   const root = useStore();

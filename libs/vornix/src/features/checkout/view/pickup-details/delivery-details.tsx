@@ -9,9 +9,7 @@ import { inOneLine } from "./address-lines";
 import { DeliveryOrderDetailsItem } from "./delivery-order-details-item";
 import { openTimeSheet } from "./pickup-time";
 
-/**
- * Returns a function that opens a page by its path. The app and the web site use the same paths.
- */
+/** Returns a function that opens a page by its path. */
 function useOpenPage() {
   const { platformUtil } = useStore();
   return (path: string) => {

@@ -39,7 +39,7 @@ const box = {
   variant: "borderRadiusValue",
 } as const;
 
-/** A detail of a delivery, with a button to edit it. */
+/** A detail of a delivery, such as its address. */
 export function DeliveryOrderDetailsItem(props: DeliveryOrderDetailsItemProps) {
   const { title, icon, iconHeight = 38, iconWidth = 38, onEditPress } = props;
   return (
@@ -55,7 +55,7 @@ export function DeliveryOrderDetailsItem(props: DeliveryOrderDetailsItemProps) {
           fontSize={props.makeTitleSmaller ? 12 : 18}
           lineHeight={props.makeTitleSmaller ? 16 : 24}
           role="heading"
-          // Some brands have narrow capitals in headings, which aren't readable at the small size.
+          // The variant's font can be hard to read at the small size.
           variant={props.makeTitleSmaller ? undefined : "mobileOrderDetailsHeader"}
         >
           {title}

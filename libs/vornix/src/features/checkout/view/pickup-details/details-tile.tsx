@@ -12,7 +12,7 @@ interface DetailsTileProps {
   onPress: () => void;
 }
 
-/** A tile with the current value of a detail. Pressing it opens the choice of another value. */
+/** A tile with the current value of a detail, such as the pickup time. */
 export const DetailsTile = ({ isMissing, title, value, ...box }: DetailsTileProps) => (
   <CTABox flex={1} {...box} {...(isMissing && { borderColor: "role.error" })}>
     <VStack flex={1} space={0.5}>

@@ -6,7 +6,7 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import { DetailsTile } from "./details-tile";
 
 export interface OnPage {
-  /** Ignored. The group's own pages pass it. */
+  /** Ignored. The group's own pages may pass it. */
   navigation?: unknown;
 }
 

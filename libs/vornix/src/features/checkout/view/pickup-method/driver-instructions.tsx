@@ -52,10 +52,7 @@ export const DriverInstructions = observer(function DriverInstructions() {
 
 const suite = "Add Suite/Apartment #";
 
-/**
- * The field for the suite. It replaces the whole address, so that the checkout drops the delivery
- * quote.
- */
+/** The field for the suite. A change invalidates the delivery's quote. */
 export const SuiteApartmentInput = observer(function SuiteApartmentInput() {
   const { locationModel } = useCheckout();
   return (

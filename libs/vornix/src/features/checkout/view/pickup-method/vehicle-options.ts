@@ -2,7 +2,7 @@ import type { IconName } from "vornix/assets/icon-names";
 export const vehicleIcon = (type: string) =>
   `mobile-vehicle-type-${type.toLowerCase()}` as IconName;
 
-/** The labels are sent with the order, so that the restaurant's staff can find the car. */
+/** The labels are sent with the order. */
 export const vehicleTypeOptions = (["Car", "SUV", "Truck", "Van", "Other"] as const).map(
   (label) => ({
     label,

@@ -9,7 +9,7 @@ import { VehicleBox } from "./vehicle-box";
 import type { ColorSelectorProps } from "./vehicle-color-menu";
 import { vehicleIcon, vehicleTypeOptions } from "./vehicle-options";
 
-/** The choice of the car's type. The first choice also opens the choice of its colour. */
+/** The choice of the car's type. It can also open the choice of the colour. */
 export const VehicleTypeMenuComp = observer(function VehicleTypeMenuComp(
   props: ColorSelectorProps,
 ) {

@@ -19,7 +19,7 @@ interface CapacityErrorFooterProps {
   takeTime: () => void;
 }
 
-/** The buttons that place the order for a new time, with the selected payment method. */
+/** Buttons to place the order for a new time, or to cancel. */
 export const CapacityErrorFooter = observer(function CapacityErrorFooter({
   takeTime,
 }: CapacityErrorFooterProps) {
@@ -84,9 +84,8 @@ function useOneAtATime() {
 }
 
 /**
- * The checkout store for the wallets' sheets. With Apple Pay and Google Pay, it sets the order's
- * new time in a request of its own before it places the order. With PayPal, it places the order
- * directly.
+ * The checkout store, which sets the order's new time before an order that is paid by Apple Pay or
+ * Google Pay is placed.
  */
 const atNewTime = (checkout: Checkout): PayingStore => ({
   validateSubmitOrder: () => checkout.validateSubmitOrder(),

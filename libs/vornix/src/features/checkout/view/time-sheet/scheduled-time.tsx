@@ -10,7 +10,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
 
 export interface ScheduledTimeProps {
-  /** For example "5:15 PM". Null until the guest has chosen a time. */
+  /** For example "5:15 PM". Null if the guest hasn't chosen a time for the selected day. */
   chosenTime: string | null;
   setChosenTime: (time: string | null) => void;
 }

@@ -9,7 +9,7 @@ import { Payment } from "../../payment/payment";
 import { card } from "../../payment/testing/open-payment";
 import { GCCheckout } from "./gc-checkout";
 
-// These tests really encrypt cards, which is slow while other tests run in parallel.
+// Encrypting cards is slow while other tests run in parallel.
 vi.setConfig({ testTimeout: 60_000 });
 
 const factories: TestAppOptions["factories"] = {

@@ -22,14 +22,11 @@ export type GiftCardSession = Awaited<
   ReturnType<typeof ApiServices.Common.getGiftCardSessionAttributes>
 >;
 
-/**
- * The store for buying the gift cards in the order. Only credit and debit cards can pay. The page
- * shows the payment store's card form, and calls `submitOrder`.
- */
+/** The store for buying the gift cards in the order. Only credit and debit cards can pay. */
 export class GCCheckout extends Base implements Store, GCCheckoutInterface {
   @observableRef accessor cartOrder: CommerceOrder | null = null;
   @observable accessor formState = {
-    /** How many times validation has stopped the guest. */
+    /** How many times the validation has failed. */
     submitCount: 0,
     apiFiredCount: 0,
     isSubmitting: false,
@@ -145,7 +142,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
     return false;
   }
 
-  /** Never rejects. Further calls get the first one's result, unless that purchase has failed. */
+  /** Further calls get the first one's result, unless that purchase has failed. */
   submitOrder(paymentAlreadyProcessed?: boolean): Promise<SubmitResult> {
     const { orderGate } = this;
     const orderId = this.cartOrder?.orderId ?? "";

@@ -9,7 +9,7 @@ import type { SubmitResult } from "../../submission/submit-result";
 import type { GCCheckout } from "./gc-checkout";
 import { showRefusal, showUnpaid } from "./purchase-failures";
 
-/** Pays for the order's gift cards and places the purchase. Never rejects. */
+/** Pays for the order's gift cards and places the purchase. */
 export async function submitGiftCards(
   store: GCCheckout,
   paymentAlreadyProcessed: boolean,
@@ -74,8 +74,7 @@ async function collectPayments(store: GCCheckout, orderId: string) {
   if (payment.activeOtherOptionTab !== OnlinePaymentTypes.CREDIT_CARD) return [];
   await provideToken(store, orderId);
   const entered = payment.formCCPaymentPayload;
-  // The services validate only an address that includes the names, which the form stores
-  // separately.
+  // Without the names, the services don't validate the address. The form stores them separately.
   const { firstName, lastName } = payment.creditCardInfo;
   const billingAddress = { firstName, lastName, ...entered.billingAddress };
   return [paymentEntry({ ...entered, billingAddress }, false)];

@@ -18,10 +18,7 @@ interface AddCardButtonProps {
   closeSheet?: () => void;
 }
 
-/**
- * The whole address is required for cards that are saved, so the guest first has to agree to
- * saving.
- */
+/** If the form asks for the whole address, the guest first has to agree to saving the card. */
 const canAdd = (card: CreditCardModel) =>
   card.creditCardFormFlow === null && (card.saveCreditCard || !card.fullAVSEnabled);
 

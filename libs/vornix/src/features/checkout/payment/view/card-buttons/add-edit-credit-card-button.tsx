@@ -15,7 +15,7 @@ interface AddEditCreditCardButtonProps {
   closeSheet?: () => void;
   navigateBack: () => void;
   source?: CreditCardFlowSource;
-  /** Called at each press of ADD or UPDATE, so that the form shows its errors. */
+  /** Called after a press of ADD or UPDATE, so that the form shows its errors. */
   handleIsAddUpdateClicked: () => void;
   cardIndex?: number;
 }

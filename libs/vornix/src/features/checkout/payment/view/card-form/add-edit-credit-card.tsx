@@ -88,7 +88,7 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
   );
 });
 
-/** Ticking the checkbox for saving the card adds the one for the default card. Scrolls to it. */
+/** Scrolls to the checkbox for the default card, which appears once the guest agrees to saving. */
 function useShowDefaultBox(
   source: CreditCardFlowSource | undefined,
   scrollRef: React.RefObject<NativeScrollView | null>,

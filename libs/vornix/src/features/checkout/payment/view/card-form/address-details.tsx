@@ -13,7 +13,7 @@ import { ZipCodeInput } from "./zip-code-input";
 
 const toOption = ({ displayName, code }: Region) => ({ label: displayName, value: code });
 
-/** Signed-in guests enter the whole address, because they can save the card. */
+/** At first, asks signed-in guests for the whole address, and others for the zip code only. */
 function useWholeAddressOfMembers() {
   const { creditCardInfo } = usePayment();
   const { isLoggedIn } = useStore().user;

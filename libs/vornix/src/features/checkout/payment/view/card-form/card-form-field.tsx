@@ -11,7 +11,6 @@ import {
 } from "vornix/widgets/inputs/floating-label-input";
 import { useScrollTarget } from "vornix/widgets/scrollers/scroll-targets";
 
-/** The props of each part of the card form. */
 export interface CardFormPartProps {
   /** True once the guest has tried to submit the form. Invalid fields then show their errors. */
   isSubmitClicked: boolean;
@@ -38,14 +37,11 @@ export const FieldFrame = observer(function FieldFrame(props: FieldFrameProps) {
   );
 });
 
-/** Empty required fields, whose label ends in "*", have a more visible line. */
+/** Empty required fields, whose label ends in "*", have their own line colour. */
 export const lineColor = (value?: string | null, label = "") =>
   !value && label.endsWith("*") ? "role.muted" : "themeSectionSeparator";
 
-/**
- * A text field of the card form. If its value is invalid, its line turns red once the guest has
- * left the field or tried to submit the form.
- */
+/** A text field of the card form. Its line doesn't turn red while the guest is typing. */
 export function CardInput(props: FloatingLabelInputProps) {
   const { value, label, onChangeText, onInputBlur } = props;
   const [isTyping, setIsTyping] = useState(false);

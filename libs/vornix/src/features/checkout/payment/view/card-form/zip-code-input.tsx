@@ -5,7 +5,7 @@ import { type CardFormPartProps, CardInput, FieldFrame } from "./card-form-field
 /** The maximum length. Canadian zip codes contain letters and a space, and are longer. */
 const longest = (zipCode: string) => (Number.isNaN(Number(zipCode)) ? 7 : 5);
 
-/** The billing zip code, which also sets the country. Guests without an account enter only this. */
+/** The field for the billing zip code, which also sets the country. */
 export const ZipCodeInput = observer(function ZipCodeInput(part: CardFormPartProps) {
   const payment = usePayment();
   const { creditCardInfo: card } = payment;

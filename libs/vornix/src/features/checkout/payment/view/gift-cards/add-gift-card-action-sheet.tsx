@@ -19,7 +19,7 @@ interface AddGiftCardActionSheetProps {
   fromCheckout?: boolean;
 }
 
-/** The form for adding a gift card: in a sheet, or inside the page on wide windows of the site. */
+/** The form for adding a gift card, in a sheet or inside the page. */
 export const AddGiftCardActionSheet = observer(function AddGiftCardActionSheet({
   isOpen,
   onClose,
@@ -74,7 +74,7 @@ export const AddGiftCardActionSheet = observer(function AddGiftCardActionSheet({
 
 const disclaimerKey = "checkout.payment.mobile_pay.gift_card_disclaimer";
 
-/** A note for table checks, which accept fewer gift cards than orders. */
+/** A note about gift cards, for table checks only. */
 const GiftCardDisclaimer = observer(function GiftCardDisclaimer() {
   if (!usePayment().isMobilePayFlowActive || !hasText(disclaimerKey)) return null;
   return (

@@ -29,7 +29,7 @@ interface GiftCardFormProps {
   onClose: () => void;
 }
 
-/** The caller resets the form. Don't do it on mount: resizing the site's window remounts it. */
+/** Don't clear the fields on mount: resizing the site's window can mount this component again. */
 export const GiftCardForm = observer(function GiftCardForm(props: GiftCardFormProps) {
   const { fromCheckout, onClose } = props;
   const payment = usePayment();

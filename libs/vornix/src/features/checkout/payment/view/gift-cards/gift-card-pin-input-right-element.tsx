@@ -10,7 +10,7 @@ interface GiftCardPinInputRightElementProps {
   handleShowPin: () => void;
 }
 
-/** The buttons that show the typed PIN and explain where to find it. */
+/** A button that shows the typed PIN, and one that explains where the PIN is on the card. */
 export const GiftCardPinInputRightElement = ({
   showPin,
   handleShowPin,

@@ -15,7 +15,6 @@ interface RefreshButtonProps {
   refreshIcon?: IconName;
 }
 
-/** A small outlined button, placed below the content that it refreshes. */
 export function RefreshButton(props: RefreshButtonProps) {
   const { buttonLabel, onRefresh, i18Key, textProps, buttonProps, refreshIcon } = props;
   return (

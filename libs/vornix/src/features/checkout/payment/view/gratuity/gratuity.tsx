@@ -36,7 +36,7 @@ export const Gratuity = observer(function Gratuity() {
   );
 });
 
-/** Returns the note about the tip for the current flow. Most table checks have none. */
+/** Returns the note about the tip, or null if there is none. */
 function useExplanation() {
   const { flow } = usePayment();
   const isAppDelivery = useIsAppDelivery();

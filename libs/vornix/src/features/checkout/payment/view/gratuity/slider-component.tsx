@@ -64,7 +64,7 @@ export const GratuitySlider = observer(function GratuitySlider() {
   );
 });
 
-/** Buttons for common percentages, each below its position on the slider. */
+/** Buttons for the percentages in `tipSteps`, each below its position on the slider. */
 export const TipSteps = observer(function TipSteps() {
   const { gratuityModel: tip } = usePayment();
   const { tipSteps, minTipPercentage = 0, maxTipPercentage = 0 } = tip;

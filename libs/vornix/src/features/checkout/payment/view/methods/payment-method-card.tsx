@@ -10,7 +10,7 @@ interface PaymentMethodCardProps {
   isSelected: boolean;
 }
 
-/** Icons that include their own background. */
+/** Icons that fill their box. */
 const wide = ["apple", "google-pay", "paypal"];
 
 /** The icon and the title of a payment method. */

@@ -85,7 +85,7 @@ const NewCard = observer(function NewCard() {
   );
 });
 
-/** Shown if the card has a token already, but its form has been changed and is now invalid. */
+/** Shown if the card has a token, but its form is invalid. */
 const InvalidCard = observer(function InvalidCard() {
   const { isValid, paymentToken } = usePayment().creditCardInfo;
   if (isValid || !paymentToken) return null;

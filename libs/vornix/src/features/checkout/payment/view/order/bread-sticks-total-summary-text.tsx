@@ -3,7 +3,7 @@ import { breadSentence } from "vornix/features/cart/view/bread/bread-sentence";
 import { useBreadSticks } from "vornix/features/cart/view/bread/use-bread-sticks";
 import { Text } from "vornix/ui/elements/text";
 
-/** Says how much free bread the order includes. The text depends on the brand. */
+/** Says how much bread the order includes. */
 export const BreadSticksTotalSummaryText = observer(function BreadSticksTotalSummaryText({
   totalBreadCount,
 }: {

@@ -7,7 +7,7 @@ interface CTABoxProps extends PressableProps {
   iconName: IconName;
 }
 
-/** A tile with an icon and an arrow. Pressing it opens the details of what it shows. */
+/** A tile with an icon and an arrow, which can be pressed. */
 export const CTABox = ({ iconName, children, ...pressable }: CTABoxProps) => (
   <Pressable
     alignItems="center"

@@ -19,7 +19,8 @@ function canBegin(checkout: Checkout | null, mobilePay: MobilePay | null) {
 async function payForOrder(root: Root, payment: Payment, checkout: Checkout) {
   const wallet = payment.activeOtherOptionTab;
   if (!isWallet(wallet)) return checkout.submitOrder(false);
-  // A delivery's price may have changed. The guest has to see it before approving the payment.
+  // A delivery's quote may be outdated. The guest has to see the new one before approving the
+  // payment.
   const isDelivery = checkout.cartOrder?.orderType === ORDER_TYPES.TOGO_DELIVERY;
   if (isDelivery && !checkout.validateSubmitOrder()) return;
   await wallets[wallet](root, payment, checkout);

@@ -11,9 +11,7 @@ import { showPaymentNotSent, snapshotPayment } from "../../agreed-payment";
 import { beginPayment } from "./pay";
 
 interface PaymentButtonProps {
-  /**
-   * Called at each press before the payment starts, so that the page can scroll to what is missing.
-   */
+  /** Called before the payment starts, so that the page can scroll to what is missing. */
   handleIsPlaceOrderClicked: () => void;
   hideBottomPadding?: boolean;
   buttonLabel?: string;
@@ -69,7 +67,6 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
   );
 });
 
-/** The wallets' providers prescribe how their buttons look. */
 const looks: Partial<Record<OnlinePaymentTypes, PressableProps>> = {
   [OnlinePaymentTypes.APPLE_PAY]: { bg: "black" },
   [OnlinePaymentTypes.GOOGLE_PAY]: { bg: "black" },

@@ -89,7 +89,7 @@ export const OrderSummary = observer(function OrderSummary(props: OrderSummaryPr
 
 const light = { amountProps: { fontWeight: 300 }, titleProps: { fontWeight: 300 } } as const;
 
-/** Hidden for table checks, whose items are on another page. */
+/** Hidden for table checks. */
 const BagHeading = observer(function BagHeading({
   openOrderSummary,
 }: Pick<OrderSummaryProps, "openOrderSummary">) {

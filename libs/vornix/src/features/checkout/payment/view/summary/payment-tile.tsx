@@ -5,7 +5,6 @@ import { Text, type TextProps } from "vornix/ui/elements/text";
 
 interface PaymentTileProps {
   title: ReactNode;
-  /** The formatted price. */
   amount: string;
   /** Shown before the title. */
   icon?: ReactNode;

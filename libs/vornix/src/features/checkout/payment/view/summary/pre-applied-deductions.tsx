@@ -37,7 +37,7 @@ interface PreAppliedDeductionsProps {
   showMinusBeforePayment?: boolean;
 }
 
-/** Lists the earlier payments of a check, by this guest or others at the table. */
+/** Lists the earlier payments of a check. */
 export const PreAppliedDeductions = observer(function PreAppliedDeductions({
   showMinusBeforePayment,
 }: PreAppliedDeductionsProps) {
