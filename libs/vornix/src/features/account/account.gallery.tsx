@@ -8,8 +8,6 @@ import { CriticalMode, CriticalModeModal } from "./help/critical-mode";
 import { CreateAccountConfirmation } from "./new-account/create-account-confirmation";
 import { GiftCardLimit } from "./payment/gift-card-limit";
 
-/* Screens of the account that guests seldom see. */
-
 const Page = ({ children, prepare }: { children: ReactNode; prepare?: (root: Root) => void }) => (
   <Stage isScreen prepare={prepare}>
     {children}

@@ -11,7 +11,7 @@ export interface ClosableHeaderProps extends Omit<TextProps, "children"> {
   bgColor?: Color;
 }
 
-/** The header of a screen that opens over another one: a title and a close icon. */
+/** A screen's header with a title and a close icon. */
 export const ClosableHeader = (props: ClosableHeaderProps) => {
   const { title, onClose, bgColor = "customMobileHeaderBG", ...text } = props;
   return (

@@ -27,7 +27,6 @@ export const FieldButton = ({ icon, label, onPress }: FieldButtonProps) => (
 );
 
 interface ClearButtonProps {
-  /** The field's name. */
   field: string;
   onPress: () => void;
 }

@@ -4,6 +4,6 @@ import { webToMobileSite } from "vornix/widgets/layout/web-addresses";
 
 const site = () => ApiServices.Config.getDefaultAPIPrefix() ?? "";
 
-/** The brand's pages to which the account's forms link. They open outside the app. */
+/** The URLs of the brand's legal pages. */
 export const termsPage = () => site() + publicLinks.legalNotices;
 export const privacyPage = () => webToMobileSite(site()) + publicLinks.privacyPolicy;

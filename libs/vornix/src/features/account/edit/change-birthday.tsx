@@ -12,7 +12,7 @@ import { SaveButton } from "./save-button";
 interface ChangeBirthdayProps {
   /** Called with the chosen day, instead of saving it in the profile. */
   overrideOnSave?: (birthday: Date) => void;
-  /** Set it if the form is in a sheet or dialog that already has a title. */
+  /** Leaves out the frame with the title, for use in a sheet or dialog. */
   isFromCreateAccountConfirmation?: boolean;
 }
 

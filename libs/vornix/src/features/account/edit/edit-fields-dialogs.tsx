@@ -75,7 +75,7 @@ function useConfirm() {
   return { isSaving, confirm };
 }
 
-/** Tells the guest that the change has been saved. */
+/** Shown after the change has been saved. */
 export const EditFieldsSuccessModal = observer(function EditFieldsSuccessModal() {
   const { userProfileModel: model } = useStore().user;
   const field = useEditedField();

@@ -13,7 +13,7 @@ import { ClosableHeader, type ClosableHeaderProps } from "../closable-header";
 import { PasswordFooterText } from "../password-footer-text";
 import { SaveButton } from "./save-button";
 
-/** On web pages, the form doesn't show its title, because the sheet or dialog around it has one. */
+/** The header with the title shows only in the app. */
 interface EditFormProps extends Omit<ClosableHeaderProps, "onClose"> {
   canSave: boolean;
   /** Called instead of asking the guest to confirm the change. */
@@ -21,10 +21,7 @@ interface EditFormProps extends Omit<ClosableHeaderProps, "onClose"> {
   children: ReactNode;
 }
 
-/**
- * The frame of the forms that each change one field of the account. A form starts empty. Saving it
- * opens the dialog that asks the guest to confirm.
- */
+/** The frame of the forms that change the account. */
 export const EditForm = observer(function EditForm(props: EditFormProps) {
   const { canSave, children, ...header } = props;
   const { userProfileModel: model } = useStore().user;
@@ -33,7 +30,7 @@ export const EditForm = observer(function EditForm(props: EditFormProps) {
   useLayoutEffect(() => model.resetValues(), [model]);
   const isPhoneApp = useIsPhoneApp();
   const { isCompleted } = model.modalProgress;
-  // Closes only after success. A rejected change keeps the form and its values.
+  // Closes the form only after success.
   useEffect(() => {
     if (isPhoneApp && isCompleted) goBack();
   }, [isPhoneApp, isCompleted, goBack]);

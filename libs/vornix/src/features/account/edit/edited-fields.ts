@@ -5,10 +5,7 @@ import { t } from "vornix/foundation/texts";
 const { FIRST_NAME, LAST_NAME, MOBILE_NUMBER, EMAIL, PASSWORD, DOB } = ActiveInputField;
 
 interface EditedField {
-  /**
-   * Sends the values of the field's form. If it rejects, it has already shown the error to the
-   * guest.
-   */
+  /** Sends the values of the field's form. */
   save: (user: User) => Promise<unknown>;
   /** The texts of the dialog that asks for confirmation, and of the one that reports success. */
   title: string;

@@ -11,7 +11,7 @@ interface SaveButtonProps {
   onPress: () => void;
 }
 
-/** The SAVE button at the end of the forms that change the account. */
+/** The SAVE button of the account's forms. */
 export function SaveButton({ isDisabled, onPress }: SaveButtonProps) {
   const { bottom } = useInsets();
   const space = removePaddingIfKeyboardOpen(bottom, useKeyboardHeight(), scaling.vs(10));

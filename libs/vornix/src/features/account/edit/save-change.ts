@@ -5,7 +5,7 @@ import { readableText } from "vornix/core/user/attempt";
 import { handle } from "vornix/foundation/handle";
 import { editedField } from "./edited-fields";
 
-/** Sends the change that the guest has confirmed. After an error, it can be sent again. */
+/** Sends the change that the guest has confirmed. */
 export async function saveChange({ platformUtil, user }: Root) {
   const { userProfileModel: model } = user;
   const { activeInputField: field } = model;

@@ -23,7 +23,7 @@ interface Entry {
   content: string;
 }
 
-/** In milliseconds. An entry must start to expand before the page can scroll to it. */
+/** How long an entry expands before the page scrolls to it, in milliseconds. */
 const scrollDelay = 200;
 
 /** The FAQs or a legal notice of the brand, in sections that expand. */

@@ -56,7 +56,7 @@ export const CriticalModeCTA = observer(function CriticalModeCTA() {
   );
 });
 
-/** A screen that tells the guest that the app is unavailable. */
+/** The screen with the message that the app is unavailable. */
 export const CriticalMode = () => {
   const { top, bottom } = useInsets();
   return (
@@ -73,7 +73,7 @@ export const CriticalMode = () => {
   );
 };
 
-/** A dialog that tells the guest that the app is unavailable. */
+/** The dialog with the message that the app is unavailable. */
 export const CriticalModeModal = ({ isOpen }: { isOpen: boolean }) => (
   <Modal isOpen={isOpen}>
     <ModalContent

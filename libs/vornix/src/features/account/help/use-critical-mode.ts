@@ -2,8 +2,8 @@ import ApiServices from "vornix/api/api-services";
 import { useStore } from "vornix/core/use-store";
 
 /**
- * Returns the settings with which the services can close the app on this phone's system, and a
- * function that opens the web site instead. Call it from an observer.
+ * Returns the services' setting that closes the app on this phone's system, and a function that
+ * opens the web site instead. Call this hook from an observer.
  */
 export function useCriticalMode() {
   const { common, platformUtil } = useStore();

@@ -3,7 +3,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/** Shown while the guest's profile loads for the first time. */
+/** Shown while the account loads. */
 export const MyAccountSkeleton = () => (
   <Box bg="myAccountScreenBackroundColor" flex={1}>
     <HStack alignItems="center" height="120px" px={4} space={4}>

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
-/** Returns the subtitles of the account's menu. Call it from an observer. */
+/** Returns the subtitles of the account's menu. Call this hook from an observer. */
 export function useAccountSummary() {
   const { menuList, orderPayment: payment, user } = useStore();
   const { activeReservations, isReservationEnabledOnSite } = user.userProfileModel;
@@ -23,7 +23,10 @@ export function useAccountSummary() {
   };
 }
 
-/** Loads and returns the details of the guest's preferred restaurant. Call it from an observer. */
+/**
+ * Loads and returns the details of the guest's preferred restaurant. Call this hook from an
+ * observer.
+ */
 export function usePreferredRestaurant() {
   const { menuList, user } = useStore();
   const preferredId = menuList?.processUserPreferredLocations()?.atgRestaurantId;

@@ -30,7 +30,7 @@ export function useNewAccount() {
   const { userProfileModel, signUpModel } = user;
 
   function close() {
-    // Web pages show this page in a dialog, which the flag below closes.
+    // On the web, this page is a dialog. Clearing the flag closes it.
     if (isPhoneApp) goBack();
     userProfileModel.showPreferredLocationSelectionAfterCreateAccount = false;
   }

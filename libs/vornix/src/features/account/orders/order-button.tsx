@@ -10,7 +10,7 @@ import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
 
 export interface OrderActions {
-  /** Opens the past orders in the menu, where they can be ordered again. */
+  /** Called after `selectedOrderId` is set to this order. */
   onReorder: () => void;
   onTrackOrder: (token: string | null) => void;
 }

@@ -22,11 +22,10 @@ export interface OrderHistoryDetailsProps extends OrderActions {
   /** Both default to those of the order that the guest has chosen from the list. */
   orderNumber?: string;
   restaurantName?: string;
-  /** Shows the order that waits for curbside pickup instead. */
+  /** Shows the order for curbside pickup instead. */
   isCurbside?: boolean;
 }
 
-/** The details of an order. */
 export const OrderHistoryDetailsComponent = observer(function OrderHistoryDetailsComponent(
   props: OrderHistoryDetailsProps,
 ) {

@@ -18,12 +18,12 @@ interface OrderHistoryItemCardProps {
   orderId: string;
   orderNumber?: string;
   orderPrice: string;
-  /** Both are formatted for display. For delivery orders, they are those of the delivery. */
+  /** The date and time of the pickup or delivery, formatted for display. */
   pickupDate: string;
   pickupTime: string;
   restaurantName?: string;
   submittedDate?: number;
-  /** The addresses of the dishes' pictures. */
+  /** The URLs of the dishes' pictures. */
   imagesStack: string[];
   orderTitle: string;
 }

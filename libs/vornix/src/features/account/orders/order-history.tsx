@@ -12,7 +12,6 @@ import { OrderHistoryItemCard } from "./order-history-item-card";
 
 const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
-/** The guest's past orders, newest first. */
 export const OrderHistory = observer(function OrderHistory() {
   const { orderHistoryModel } = useMenuList();
   const { userProfileOrders, recentOrderBasicDetails, previousOrdersBasicDetails } =

@@ -18,7 +18,7 @@ interface OrderPlaceAndTimeProps {
   restaurantName?: string;
 }
 
-/** An order's restaurant, and its time of pickup or delivery. */
+/** An order's restaurant and time. */
 export function OrderPlaceAndTime({ order, restaurantName }: OrderPlaceAndTimeProps) {
   const { restaurantAddres: contactDetail, orderType } = order;
   const isPhoneApp = useIsPhoneApp();

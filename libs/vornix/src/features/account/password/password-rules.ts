@@ -10,7 +10,6 @@ export interface PasswordRuleChoice {
   minLength?: number;
 }
 
-/** The rules for new passwords. */
 export const newPasswordRules = {
   isLowerCaseIncluded: true,
   isMinLengthIncluded: true,
@@ -20,8 +19,8 @@ export const newPasswordRules = {
 } as const;
 
 /**
- * Props for the fields of a new password, so that the phone's password manager suggests and saves
- * one.
+ * Props for the fields of a new password, so that the phone's password manager suggests one and
+ * saves it.
  */
 export const newPasswordField = {
   autoComplete: "new-password",

@@ -19,9 +19,9 @@ interface PasswordValidationProps
   setPassword: (password: string) => void;
   showPassword?: boolean;
   toggleShowPassword?: () => void;
-  /** Called at first, and when the result changes, with true if the password follows all rules. */
+  /** Called with true if the password follows all rules, else with false. */
   setIsPasswordValid: (isValid: boolean) => void;
-  /** Shows a lock at the left end of the field. */
+  /** Shows an icon at the left end of the field. */
   showLeftIcon?: boolean;
 }
 

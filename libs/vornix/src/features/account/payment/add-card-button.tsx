@@ -13,7 +13,6 @@ interface AddCardButtonProps {
   dataLinkInfo: string;
 }
 
-/** The button that adds the first card of its kind. */
 export const AddCardButton = (props: AddCardButtonProps) => (
   <TrackComp dataLinkInfo={props.dataLinkInfo}>
     <Pressable

@@ -5,7 +5,7 @@ import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { AboveKeyboard } from "vornix/widgets/scrollers/above-keyboard";
 import { ClosableHeader } from "../closable-header";
 
-/** The screen around the form for a card. The form has its own buttons. */
+/** The screen around the form for a card. */
 export function CardFormScreen({ title, children }: { title: string; children: ReactNode }) {
   const { once, goBack } = useSubmitLock();
   return (

@@ -13,7 +13,7 @@ import { AddCardButton } from "./add-card-button";
 import { centredText, SavedCardsHeader } from "./saved-cards-header";
 import { useOffersCards } from "./use-offers-cards";
 
-/** The account's credit and debit cards. Pressing one opens its form. */
+/** The account's credit and debit cards. */
 export const CreditDebitCards = observer(function CreditDebitCards() {
   const { creditCards, isCCPaymentDisabled: isDisabled } = usePayment();
   const offersCards = useOffersCards();
@@ -83,8 +83,8 @@ export const CreditDebitCards = observer(function CreditDebitCards() {
 });
 
 /**
- * Returns the functions that open a card's form. The app has a screen for it, web pages open it
- * through flags in the profile model.
+ * Returns the functions that open the forms for a new and a saved card. The app has screens for
+ * them. Web pages open them by flags in the profile model.
  */
 function useCardForms() {
   const { platformUtil, user } = useStore();

@@ -15,7 +15,6 @@ interface GiftCardLargeProps {
   onPress?: () => void;
 }
 
-/** A gift card in large format. */
 export function GiftCardLarge({ cardDetails, isRefreshing, onPress }: GiftCardLargeProps) {
   const { availBalance, cardNo } = cardDetails;
   const balance = Number(availBalance) || 0;

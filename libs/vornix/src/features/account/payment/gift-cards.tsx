@@ -23,7 +23,7 @@ interface GiftCardsProps {
   openGiftCardModal: () => void;
 }
 
-/** The account's gift cards. Pressing one opens its details. */
+/** The account's gift cards. */
 export const GiftCards = observer(function GiftCards({ openGiftCardModal }: GiftCardsProps) {
   const { creditCards, giftCards, savedGiftCardsLimit } = usePayment();
   const offersCards = useOffersCards();
@@ -63,7 +63,7 @@ const SavedGiftCards = observer(({ openGiftCardModal }: GiftCardsProps) => {
     onPress: () => (payment.canAddGiftCard ? openGiftCardModal() : setIsFull(true)),
     text: t("text.myaccount.paymentOptions.giftCards.addNew", "ADD NEW"),
   };
-  /** Web pages open the card through a flag in the profile model. */
+  /** Web pages open the card by a flag in the profile model. */
   function open(entry: (typeof payment.giftCards)[number]) {
     if (isPhoneApp) return setOpened(String(entry.card.giftCardInfoId));
     payment.giftCardInfo.cardIndexToLoadDetails = payment.giftCards.indexOf(entry);
@@ -111,9 +111,7 @@ interface OpenedGiftCardProps extends Pick<ShowGiftCardBottomSheetProps, "frame"
   id: string;
 }
 
-/**
- * Shows a gift card with its current balance. A deleted card stays visible while its sheet closes.
- */
+/** Shows a gift card. A deleted card stays visible while its sheet closes. */
 export const OpenedGiftCard = observer(({ id, ...sheet }: OpenedGiftCardProps) => {
   const entry = usePayment().giftCards.find(({ card }) => String(card.giftCardInfoId) === id);
   const [last, setLast] = useState(entry);

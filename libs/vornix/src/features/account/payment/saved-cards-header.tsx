@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import type { VariantName } from "vornix/ui/style/style-types";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
-/** Centres the text on web pages too, like the content above and below it. */
+/** Centres the text on web pages. */
 export const centredText = { mt: 0, pl: 0, textAlign: "center" } as const;
 
 interface SavedCardsHeaderProps {

@@ -94,10 +94,7 @@ export const ShowGiftCardBottomSheet = observer(function ShowGiftCardBottomSheet
   );
 });
 
-/**
- * Deletes the card after the guest has confirmed. The sheet then closes even after an error, unless
- * it shows another card by then.
- */
+/** Deletes the card after the guest has confirmed. */
 function useDeletion({ cardDetails, onClose }: ShowGiftCardBottomSheetProps) {
   const payment = usePayment();
   const { isBusy, once } = useSubmitLock();

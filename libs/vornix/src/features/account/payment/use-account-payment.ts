@@ -4,9 +4,9 @@ import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 
 /**
- * Shares the payment store with a checkout, which a link can open over the account. When the
- * account is back in front and the checkout has released the store, marks the store as the
- * account's again. Returns whether the account has the store. Call it from an observer.
+ * A checkout can open over the account and use the same payment store. This hook marks the store as
+ * the account's again once the checkout has released it. Returns true while the account has the
+ * store. Call this hook from an observer.
  */
 export function useAccountPayment(): boolean {
   const payment = usePayment();
@@ -19,8 +19,8 @@ export function useAccountPayment(): boolean {
 }
 
 /**
- * Returns the form that the screen had when it opened. Other payments get a form of their own, and
- * this one is restored after them.
+ * Returns the card form that the screen had when it opened. Puts this form back into the payment
+ * store after a checkout.
  */
 export function useOwnCardForm() {
   const payment = usePayment();

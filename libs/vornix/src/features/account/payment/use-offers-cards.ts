@@ -1,5 +1,5 @@
 import { useStore } from "vornix/core/use-store";
 
-/** Whether credit and debit cards can be added to the account. Call it from an observer. */
+/** True if credit and debit cards can be added to the account. Call this hook from an observer. */
 export const useOffersCards = () =>
   useStore().common.appAttributes?.configs?.enableMyAccountAddCreditCard === "true";

@@ -23,7 +23,6 @@ import { ProfilePicture } from "./profile-picture";
 
 const { FIRST_NAME, LAST_NAME, MOBILE_NUMBER, EMAIL, DOB } = ActiveInputField;
 
-/** The guest's profile. Pressing a row opens the form that changes it. */
 export const EditProfileInfo = observer(function EditProfileInfo() {
   const { userProfileModel: model } = useStore().user;
   const isNarrow = useIsNarrow();
@@ -45,8 +44,8 @@ export const EditProfileInfo = observer(function EditProfileInfo() {
 });
 
 /**
- * Returns a function that opens a field's form. The app has a screen for each form, web pages open
- * it through the profile model.
+ * Returns a function that opens a field's form. The app has a screen for each form. Web pages open
+ * the forms by the profile model.
  */
 function useEdit() {
   const { platformUtil, user } = useStore();

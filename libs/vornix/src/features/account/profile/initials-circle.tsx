@@ -4,10 +4,7 @@ import type { BoxProps } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { guestInitials } from "./guest-initials";
 
-/**
- * The guest's initials in a small circle. Screen readers skip it, because the guest's name is
- * beside it.
- */
+/** The guest's initials in a small circle. Hidden from screen readers. */
 export const InitialsCircle = observer(function InitialsCircle({ _text, ...circle }: BoxProps) {
   return (
     <Center

@@ -8,7 +8,6 @@ import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
 import { AuthHeaderText } from "./auth-header";
 
 interface AuthPageProps {
-  /** For screens whose header has no title. */
   title?: string;
   /** Explains the form, below its title. */
   text?: string;

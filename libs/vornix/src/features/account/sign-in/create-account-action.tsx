@@ -14,7 +14,7 @@ interface CreateAccountActionProps {
   onLogIn?: () => void;
 }
 
-/** The buttons below the form for a new account. They stay visible while it scrolls. */
+/** The buttons below the form for a new account. */
 export function CreateAccountAction(props: CreateAccountActionProps) {
   const { label, isBusy, onPress, onLogIn } = props;
   const space = removePaddingIfKeyboardOpen(

@@ -10,7 +10,6 @@ interface EmailFieldProps {
   maxLength?: number;
 }
 
-/** A field for the guest's e-mail address, which the phone's password manager can fill in. */
 export const EmailField = ({ onChangeText, ...field }: EmailFieldProps) => (
   <EditField
     autoCapitalize="none"

@@ -36,7 +36,7 @@ interface LoginPopupFormProps {
   footer?: ReactNode;
   /** Replaces the default label of the submit button. */
   submitLabel?: string;
-  /** The link's name for screen readers. */
+  /** The name of the link for a forgotten password, for screen readers. */
   forgotPasswordLabel?: string;
 }
 

@@ -26,7 +26,7 @@ interface SectionProps {
   isSubmitted: boolean;
 }
 
-/** A part of the page, which can scroll to it by name. */
+/** A part of the page. The form can scroll to it by name. */
 export const FieldPlace = (props: { name: AccountField; children: ReactNode }) => (
   <View ref={useScrollTarget(props.name)}>{props.children}</View>
 );

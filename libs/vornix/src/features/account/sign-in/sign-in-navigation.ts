@@ -8,5 +8,5 @@ export interface SignInNavigation {
   ) => void;
 }
 
-/** The lock that all buttons of a screen share. */
+/** The lock that the buttons of a screen share. */
 export type ScreenLock = ReturnType<typeof useSubmitLock>;

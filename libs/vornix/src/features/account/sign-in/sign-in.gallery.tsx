@@ -9,7 +9,7 @@ import { Login } from "./log-in";
 import { SocialLink } from "./social-link";
 import type { SocialSignIn } from "./social-login";
 
-/* The app itself doesn't open these screens, because guests sign in on the provider's page. */
+/* In the app, guests normally sign in on the identity provider's page instead. */
 
 const nothing = () => {};
 const social: SocialSignIn = {

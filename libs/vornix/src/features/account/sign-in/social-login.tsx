@@ -21,7 +21,7 @@ interface SocialIdentity {
 }
 
 export interface SocialSignIn {
-  /** The networks that the phone supports, in the order of their buttons. */
+  /** The networks to offer, in the order of their buttons. */
   networks: SocialNetwork[];
   /** Opens the network's login page. Resolves to null if the guest closes it. */
   signInAt: (network: SocialNetwork) => Promise<SocialIdentity | null>;
@@ -73,10 +73,7 @@ export function SocialLogin({ social, lock, replace }: SocialLoginProps) {
   );
 }
 
-/**
- * Returns a function that signs in at a network. It then closes the login, or opens the screen on
- * which the guest links or creates an account.
- */
+/** Returns a function that signs the guest in at a network. */
 function useSocialSignIn({ social, lock, replace }: SocialLoginProps) {
   const { appMessages, user } = useStore();
   const signInWith = {

@@ -23,10 +23,7 @@ function fillIn({ user }: Root, restaurant: FoundRestaurant) {
   form.restaurantLongitude = toDegrees(address?.coordinates?.longitude);
 }
 
-/**
- * Returns the nearest restaurant if the app may use the guest's location. Otherwise, returns the
- * order's restaurant, or the first one in the list.
- */
+/** Returns the restaurant to suggest, if possible one near the guest. */
 async function suggestRestaurant(root: Root): Promise<FoundRestaurant | null | undefined> {
   const { menuList, user } = root;
   const settings = menuList?.orderSettingsModel;
@@ -52,7 +49,7 @@ export function usePreferredRestaurant() {
     const hasChosen = () => Boolean(form.restaurantDetails.restaurantId);
     if (hasChosen()) return;
     void handle(suggestRestaurant(root)).then(([, restaurant]) => {
-      // The guest may have chosen one in the meantime.
+      // The guest may have chosen a restaurant in the meantime.
       if (restaurant && !hasChosen()) fillIn(root, restaurant);
     });
   }, [root]);

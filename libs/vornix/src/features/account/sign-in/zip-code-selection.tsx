@@ -18,7 +18,7 @@ import { MutedText } from "../muted-text";
 import { FieldPlace } from "./new-account-fields";
 import { usePreferredRestaurant } from "./use-preferred-restaurant";
 
-/** The field for a new guest's preferred restaurant, which it shows by zip code. */
+/** The field for a new guest's preferred restaurant. It shows the restaurant's zip code. */
 export const ZipCodeSelection = observer(function ZipCodeSelection(props: {
   isSubmitted: boolean;
 }) {

@@ -17,7 +17,7 @@ interface AccountFrameProps {
   children: ReactNode;
 }
 
-/** Contains a form of the account: in narrow windows as a sheet, else as a dialog. */
+/** A sheet in narrow windows, and a dialog in wide ones. */
 export function AccountFrame(props: AccountFrameProps) {
   const { isOpen, onClose, title, headerColor, bodyColor = "role.card", height, children } = props;
   if (useIsNarrow()) {

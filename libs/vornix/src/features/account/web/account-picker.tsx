@@ -5,10 +5,7 @@ import { PreferredLocationPicker } from "vornix/features/restaurants/web/preferr
 import { inBackground } from "vornix/foundation/guards/in-background";
 
 interface AccountPickerProps {
-  /**
-   * For the dialog of a new account, which saves the restaurant with the other details. While it is
-   * open, the page's own picker isn't rendered.
-   */
+  /** True in the dialog of a new account, which saves the restaurant with the other details. */
   isForNewAccount?: boolean;
 }
 

@@ -15,7 +15,7 @@ interface MyAccountMobileProps {
   isEditing: boolean;
 }
 
-/** The account in narrow windows: the menu and each section are pages of their own. */
+/** The account in narrow windows: the menu, or a single section. */
 export const MyAccountMobile = observer(function MyAccountMobile(props: MyAccountMobileProps) {
   const { tab, isEditing } = props;
   const { platformUtil, user } = useStore();

@@ -12,10 +12,7 @@ import { AccountPicker } from "./account-picker";
 
 const filling = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;
 
-/**
- * Welcomes a guest with a new account, in a dialog over the page. Only the dialog's own buttons
- * close it.
- */
+/** Welcomes a guest with a new account, in a dialog over the page. */
 export const NewAccount = observer(function NewAccount() {
   const { userProfileModel: model } = useStore().user;
   const { bottom } = useInsets();

@@ -63,7 +63,7 @@ export const SectionMenu = observer(function SectionMenu({ tab }: { tab: MyAccou
   );
 });
 
-/** Returns the preferred restaurant's name and address, in three lines. */
+/** Returns the texts for the preferred restaurant. */
 function usePlace() {
   const restaurant = usePreferredRestaurant();
   const { street1, city, stateName, zipCode } = restaurant?.contactDetail?.address ?? {};

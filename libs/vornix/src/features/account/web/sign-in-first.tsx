@@ -15,10 +15,7 @@ export function SignInFirst() {
   );
 }
 
-/**
- * Shown until the stores have loaded. `hasRestaurant` is also true for signed-in guests, who get a
- * spinner instead of the login buttons.
- */
+/** Shown until the stores have loaded. `hasRestaurant` is also true for signed-in guests. */
 export const AccountShell = ({ hasRestaurant }: { hasRestaurant: boolean }) =>
   hasRestaurant ? <LoadingSpinner /> : <Invitation />;
 

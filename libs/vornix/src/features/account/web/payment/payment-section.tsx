@@ -7,8 +7,8 @@ import { PaymentOptions } from "../../payment/payment-options";
 import { AddEditPaymentOptions } from "./add-edit-payment-options";
 
 /**
- * The section of the saved cards. In wide windows it has a title, and the page around it renders
- * the footer and the forms.
+ * The section of the saved cards. In wide windows, the page around it renders the footer and the
+ * forms.
  */
 export const PaymentSection = () => {
   const isNarrow = useIsNarrow();

@@ -7,10 +7,7 @@ import { LoginPopupForm } from "../../sign-in/login-popup-form";
 
 type LoginFormProps = Pick<ComponentProps<typeof LoginPopupForm>, "mode" | "socialAccountType">;
 
-/**
- * The login form of the group's own pages. Registration and forgotten passwords have pages of their
- * own.
- */
+/** The login form of the group's own pages. */
 export function LoginForm(props: LoginFormProps) {
   const { platformUtil } = useStore();
   const { isBusy, once } = useSubmitLock();
