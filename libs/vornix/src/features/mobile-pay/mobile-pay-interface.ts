@@ -15,7 +15,7 @@ import type { PayResult } from "./paying/pay-check";
 import type { SheetStatus } from "./paying/wallets";
 import type { Route } from "./route";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface MobilePayInterface {
   readonly appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;

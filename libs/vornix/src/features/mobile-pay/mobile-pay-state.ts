@@ -56,10 +56,9 @@ export class MobilePayState extends Base {
 
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   @observableRef accessor mobilePayAppAttributes: MobilePayAttributes | undefined;
-  /** The check's restaurant. */
   @observableRef accessor restaurantDetails: RestaurantDetails | undefined;
 
-  /** Whether anything has failed in this visit. Reported to analytics when the check is paid. */
+  /** Whether an error has been reported in this visit. */
   receivedError = false;
   /** Whether the check must be loaded again before the guest can pay. */
   isCheckInDoubt = false;
@@ -70,7 +69,7 @@ export class MobilePayState extends Base {
 
   // Guards against late responses and double payments
 
-  /** All requests that replace the check: look-ups, coupons and payments. */
+  /** The requests that replace the check: look-ups, coupons and payments. */
   readonly checkRequests = new LatestRequest();
   readonly walletChecks = new LatestRequest();
   readonly restaurantLoads = new LatestRequest();
@@ -102,7 +101,7 @@ export class MobilePayState extends Base {
     return this.payment.flow === PaymentFlow.MPAY_CLQ;
   }
 
-  /** Whether the guest is paying a check, and no other screen covers it. */
+  /** Whether Mobile Pay is open and no other screen covers it. */
   get isInFront() {
     return this.payment.isMobilePayFlowActive && !this.isCovered;
   }

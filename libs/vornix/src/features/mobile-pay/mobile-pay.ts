@@ -42,11 +42,8 @@ declare module "vornix/core/page-stores" {
 }
 
 /**
- * Pays a restaurant's check with the phone: looks it up by its code, shows it, and pays it, in one
- * or several payments. One screen shows all of it, depending on `route`.
- *
- * This class lists what the store can do, and the folders beside it implement it. `MobilePayState`
- * holds the state, and `payment` the amounts and payment methods.
+ * Pays a restaurant's check online: looks it up by its code, shows it, and pays it. `route` says
+ * what the screen shows.
  */
 export class MobilePay extends MobilePayState implements Store, PayingStore, MobilePayInterface {
   // Life cycle
@@ -77,7 +74,6 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
     ]);
   }
 
-  /** Runs each time that the screen opens. */
   async init() {
     const { payment } = this;
     const { common, orderPayment, user } = this.rootStore;
@@ -90,7 +86,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
 
   async refresh() {}
 
-  /** Returns to the empty field for a code. The site also reloads the page. */
+  /** Returns to the empty field for a code. */
   async reset() {
     const reload = setTimeout(() => this.rootStore.platformUtil.refreshPage(), 200);
     this.own("page reload", () => clearTimeout(reload));
@@ -137,10 +133,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
     payment.creditCardInfo.fullAVSEnabled = false;
   }
 
-  /**
-   * After a sign-in, opens the payment of the code that is entered. The confirmation stays as it
-   * is, because its receipt has already been sent.
-   */
+  /** After a sign-in, opens the payment of the entered code. */
   _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
     this.payment._processUserProfile(isLoggedIn, profile);
     if (!isLoggedIn || !profile || this.route === Route.CONFIRMATION) return;
@@ -202,10 +195,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   processTheProcessingError = (error?: unknown) => showPreparationError(this, error);
   handleSessionExpiry = () => showSessionExpired(this);
 
-  /**
-   * Called when the guest closes the error of a failed payment. Loads the check again if the
-   * failure isn't certain.
-   */
+  /** Leaves the error of a failed payment. Loads the check again if the failure isn't certain. */
   closePaymentFailure() {
     const isInDoubt = this.isCheckInDoubt;
     this.isCheckInDoubt = false;
@@ -224,9 +214,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   onApplePayAuthorized = async ({ payment }: { payment?: WalletResult | null } = {}) =>
     (await wallets.payByWallet(this, "Apple Pay", payment)) === "PAID";
 
-  /**
-   * Returns "ERROR" only if there is no approval. A refused payment shows its error on the page.
-   */
+  /** Returns "ERROR" only if there is no approval. */
   async onGooglePayAuthorized(approved?: WalletResult | null, _setsTimeFirst = false) {
     const outcome = await wallets.payByWallet(this, "Google Pay", approved);
     return { transactionState: outcome === "NOT_APPROVED" ? "ERROR" : "SUCCESS" };

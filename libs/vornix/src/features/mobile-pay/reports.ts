@@ -3,8 +3,7 @@ import { MPAnalyticsPaymentMethod, PaymentFlow } from "vornix/foundation/payment
 import { toCents, toDollars } from "../checkout/payment/amounts/cents";
 import type { MobilePay } from "./mobile-pay";
 
-/** Reports a visit to analytics, which expects booleans as texts. */
-
+/** Analytics expects booleans as texts. */
 const yesOrNo = (isTrue: unknown) => (isTrue ? "true" : "false");
 
 const whatIsOffered = ({ checkModel }: MobilePay) => ({
@@ -62,7 +61,7 @@ export function reportCompletion(store: MobilePay) {
     receivedError: yesOrNo(store.receivedError),
     paymentCode: check?.paymentCode,
     discount: String(discountAmount ?? 0),
-    // An amount, despite its name.
+    // This is an amount, despite its name.
     tipPercentage: String(gratuityAlreadyPaid ?? 0),
     tax: String(tax ?? 0),
     total: String(toDollars(toCents(payment.orderTotal) + toCents(gratuityAlreadyPaid))),
@@ -86,7 +85,7 @@ export function reportError(store: MobilePay, errorCode: string, description = "
   });
 }
 
-/** Reports an error that the guest sees. The report of the paid check will mention it, too. */
+/** Reports an error to analytics, and notes it for the report of the paid check. */
 export function recordError(store: MobilePay, errorCode: string, description?: string) {
   store.receivedError = true;
   reportError(store, errorCode, description);

@@ -1,4 +1,4 @@
-/** What the screen of Mobile Pay shows. The group's own pages use the numbers. */
+/** What the screen of Mobile Pay shows. Keep the numbers: the group's own pages use them. */
 export const Route = {
   /** The payment page. */
   CHECK: 0,
@@ -17,7 +17,7 @@ export const Route = {
   PAYMENT_FAILURE: 10,
   SITE_WEB_ONLY: 11,
   LOCATION_WEB_ONLY: 12,
-  /** A link or a scanned code can't open its check. `callInError` says why. */
+  /** The check can't be opened. `callInError` says why. */
   CALL_IN_FLOW_ERROR: 13,
   /** The check's items, before its payment. */
   VIEW_CHECK: 14,

@@ -90,7 +90,7 @@ class Guest {
     world.payments.giftCards.set("6006491000000025", { balance: 2500, pin: "1234" });
   }
 
-  /** Tries until the check is paid. With `givesUp`, also stops at the first definite error. */
+  /** Tries to pay the check. With `givesUp`, stops at the first definite error. */
   private async pay(code: string, index: number, givesUp: boolean) {
     const { app, table } = this;
     const { store } = table;

@@ -20,10 +20,12 @@ const isCodes = (value: unknown): value is VisitCodes =>
 export const readCodes = (text: unknown) =>
   readJson(typeof text === "string" ? text : null, isCodes);
 
-/** The end of the last visit, which takes a while. The next visit waits for it. */
+/** Resolve when the last visit has ended. The next visit waits for this. */
 const endings = new WeakMap<Root, Promise<unknown>>();
 
-/** Prepares the stores. Resolves to whether the brand offers Mobile Pay on this platform. */
+/**
+ * Prepares the stores. Resolves to false if the brand doesn't offer Mobile Pay on this platform.
+ */
 export async function beginVisit(root: Root): Promise<boolean> {
   const ending = endings.get(root);
   await ending;
@@ -61,7 +63,7 @@ export function admitGuest({ common, user, mobilePay }: Root): boolean {
   return isLoggedIn && isMobilePayAvailable;
 }
 
-/** Opens the check that a link names. Without a code or token, the page stays as it is. */
+/** Opens the check that a link names. */
 export async function openCheckOfVisit(store: MobilePay, codes: VisitCodes) {
   const { checkModel } = store;
   const { paymentCode, shortToken } = codes;

@@ -13,8 +13,8 @@ interface Price {
 }
 
 /**
- * A line of the check as guests see it. `modifiers` lists its options, and theirs, in one flat
- * list.
+ * A line of the check as guests see it. `modifiers` lists its options and their own options in one
+ * flat list.
  */
 export interface CheckItem extends Price {
   modifiers: Price[];

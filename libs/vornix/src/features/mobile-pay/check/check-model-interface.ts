@@ -4,7 +4,7 @@ import type { CheckItem } from "./check-items";
 import type { CallInError, CheckDetails } from "./check-model";
 import type { PreAppliedPayment } from "./check-payments";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface CheckModelInterface {
   errorMessage: string | null;
   order: TableCheck | null | undefined;

@@ -9,7 +9,7 @@ import type { CheckModelInterface } from "./check-model-interface";
 import { type PreAppliedPayment, preAppliedPayments } from "./check-payments";
 import { formatPayCode } from "./pay-code";
 
-/** Why a link or a scanned code can't open its check. Shown by `Route.CALL_IN_FLOW_ERROR`. */
+/** Why a check can't be opened. Shown by `Route.CALL_IN_FLOW_ERROR`. */
 export interface CallInError {
   title: string;
   message: string;
@@ -31,7 +31,7 @@ export interface CheckDetails {
 /** The check that a guest pays with the phone: its pay code, its contents and its errors. */
 export class CheckModel implements CheckModelInterface {
   @observable accessor _paymentCode = "";
-  /** Shown below the field for the pay code. */
+  /** The latest response with the check. */
   @observable accessor errorMessage: string | null = "";
   /** The check with its order, from the service's latest response. */
   @observableRef accessor order: TableCheck | null | undefined;
@@ -181,7 +181,6 @@ export class CheckModel implements CheckModelInterface {
     this.order = check;
   }
 
-  /** Keeps `callInError`, which only `Route.CALL_IN_FLOW_ERROR` shows. */
   @action resetValues() {
     this._paymentCode = "";
     this.errorMessage = "";

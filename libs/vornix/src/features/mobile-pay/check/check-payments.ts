@@ -14,7 +14,7 @@ export interface PreAppliedPayment {
   cardNumber?: string;
 }
 
-/** Returns the wallet for payments by wallet, although these contain a card, too. */
+/** Looks for a wallet first, because a payment by wallet also contains a card. */
 function kindOf({ paymentAccount, paymentClassification }: CheckPayment) {
   const { creditCard, giftCard } = paymentAccount ?? {};
   const wallet = wallets.find((name) => name === paymentClassification);

@@ -1,10 +1,7 @@
 import { InputAction } from "vornix/foundation/input-action";
 import { insertDelimiters } from "vornix/foundation/insert-delimiters";
 
-/**
- * Groups a code's digits as on the printed check, while it is typed. Codes with letters, which
- * links contain, stay as they are.
- */
+/** Groups a code's digits while it is typed. Codes with letters stay as they are. */
 export function formatPayCode(typed: string, before: string): string {
   if (typed.length <= 3) return typed;
   const isDeleting = before !== "" && typed.length <= before.length;

@@ -8,10 +8,7 @@ import { showDialog } from "../show-dialog";
 
 interface Refusal {
   dialogueCode: DialogueCode;
-  /**
-   * Texts from the service replace these, unless `isFixed`. Left out if the refusal needs no
-   * dialog.
-   */
+  /** The dialog's texts. Texts from the service replace them, unless `isFixed` is set. */
   dialog?: { title: string; message: string; isFixed?: boolean; endsVisit?: boolean };
   /** The route that opens at once. */
   route?: Route;
@@ -106,7 +103,7 @@ const refusals: Partial<Record<string, Refusal>> = {
   [codes.ERROR_KV_INVALID_COUPON]: invalid,
 };
 
-/** Shows why a coupon could not be applied or removed, in a dialog or on another route. */
+/** Shows why a coupon could not be applied or removed. */
 export function showCouponRefusal(store: MobilePay, failure: unknown) {
   const { checkModel, payment } = store;
   const { errorCode, ...said } = ApiServices.Common.handleUIErrorAndOverride(failure, {

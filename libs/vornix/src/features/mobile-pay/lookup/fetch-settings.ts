@@ -8,8 +8,8 @@ import type { MobilePay } from "../mobile-pay";
 import { recordError } from "../reports";
 
 /**
- * The brand's settings for the tip: for to-go orders, and for checks at the table. `otherwise` is
- * the default percentage.
+ * The names of the settings for the tip: for to-go orders, and for checks at the table. `otherwise`
+ * is the default percentage.
  */
 const tipSettings = {
   order: {
@@ -28,10 +28,7 @@ const tipSettings = {
   },
 } as const;
 
-/**
- * Loads the settings of Mobile Pay, and sets the tip's limits and default. If it fails, the site
- * redirects to its start page, and the app continues without them.
- */
+/** Loads the settings of Mobile Pay, and sets the tip's limits and default. */
 export async function fetchSettings(store: MobilePay, isWanted: () => boolean) {
   const { payment, rootStore } = store;
   const { gratuityModel } = payment;

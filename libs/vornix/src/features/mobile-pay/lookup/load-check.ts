@@ -24,8 +24,8 @@ export function flowOf(paymentCode: string): PaymentFlow {
 }
 
 /**
- * Loads the check of the entered code, and opens the route that shows it or the error. Never
- * rejects. Changes nothing more once a newer request has started or the guest has left.
+ * Loads the check of the entered code, and opens the route that shows it or the error. Ignores the
+ * response if a newer request has started or the guest has left.
  */
 export async function loadCheck(store: MobilePay, goToPayment: boolean) {
   const { checkModel, payment } = store;
@@ -102,7 +102,7 @@ function openCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
 function showCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
   const { paymentCode, order: before } = store.checkModel;
   if (check.paymentCode !== before?.paymentCode) store.shownInitialCheckForMPAY = false;
-  // Signing in sets this. The form for a new card sets it again if it needs the whole address.
+  // The card form sets this again if it needs the whole address.
   store.payment.creditCardInfo.fullAVSEnabled = false;
   void offerWallets(store, check);
   receiveCheck(store, check);

@@ -8,9 +8,8 @@ import { recordError, reportFailedStep } from "../reports";
 import { Route } from "../route";
 
 /**
- * How to show why a check can't be opened: on its own `route`, or as a text. `message` shows below
- * the field for a printed check's code, and `call` in a dialog for other checks. Without a text in
- * `call`, the dialog shows `message`.
+ * How to show why a check can't be opened. For checks without a printed code, `call` replaces
+ * `message`.
  */
 interface LoadFailure {
   dialogueCode: DialogueCode;

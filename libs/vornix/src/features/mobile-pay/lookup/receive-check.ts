@@ -28,7 +28,7 @@ export function receiveCheck(store: MobilePay, check: TableCheck | null | undefi
   });
 }
 
-/** Accepts cards again after a locked check, unless they are refused for another reason, too. */
+/** Accepts cards again after a locked check, unless they are disabled for another reason. */
 export function allowCardsAgain({ checkModel, payment }: MobilePay) {
   if (!checkModel.order?.isCheckLockedForFraudSuspicion) return;
   payment.isCCPaymentDisabled = payment.isOrderSessionRSARetryCountExhausted;

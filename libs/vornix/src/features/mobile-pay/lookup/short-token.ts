@@ -8,10 +8,7 @@ import { showDialog } from "../show-dialog";
 
 const { ERROR_SHORT_TOKEN_MISSING, ERROR_SHORT_TOKEN_SUMMARY } = DialogueCodes;
 
-/**
- * Opens the check of an order by the order's token. The site redirects to the payment page for
- * this.
- */
+/** Opens the check of an order by the order's token. */
 export async function loadCheckOfOrder(store: MobilePay, token: string | null | undefined) {
   const { checkModel, rootStore, isApp } = store;
   const isNewest = store.checkRequests.start();

@@ -10,7 +10,7 @@ import type { MobilePay } from "../mobile-pay";
 
 const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, PAYPAL, NONE } = OnlinePaymentTypes;
 
-/** Offers the wallets that both the check and the phone support, and selects the first. */
+/** Offers the available wallets, and selects the first. */
 export async function offerWallets(store: MobilePay, check: TableCheck) {
   const { payment } = store;
   const isNewest = store.walletChecks.start();

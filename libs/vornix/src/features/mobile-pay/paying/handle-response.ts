@@ -14,10 +14,7 @@ import { showOutcomeDialog } from "./outcome-dialog";
 import { balanceOf, type PaymentResponse, paymentsOn } from "./send-payment";
 import { showSettled } from "./unclear-outcomes";
 
-/**
- * Shows the result of a payment. If that fails, an error shows, and closing it loads the check
- * again.
- */
+/** Shows the result of a payment. */
 export async function handleResponse(
   store: MobilePay,
   response: PaymentResponse,

@@ -15,8 +15,8 @@ export const partlyPaidTexts = () =>
   ] as const;
 
 /**
- * Shows the outcome of a payment whose page the guest has left, for example by a link. Names the
- * check, because the current page may show another one.
+ * Shows a payment's outcome in a dialog. The dialog names the check, because the page may show
+ * another one.
  */
 export function showOutcomeDialog(
   { rootStore }: MobilePay,

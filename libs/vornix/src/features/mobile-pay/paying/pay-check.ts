@@ -20,10 +20,7 @@ export interface PayResult {
 
 export const notPaid: PayResult = { status: "ERROR" };
 
-/**
- * Pays the rest of the check with the selected payment method. Shows the outcome before it
- * resolves, and never rejects.
- */
+/** Pays the rest of the check with the selected payment method, and shows the outcome. */
 export async function payCheck(store: MobilePay): Promise<PayResult> {
   if (!store.validateSubmitOrder()) {
     reportFailedStep(store, "Payment", "Payment Failure");
@@ -50,15 +47,14 @@ export async function payCheck(store: MobilePay): Promise<PayResult> {
 async function prepareAndSend(store: MobilePay): Promise<boolean> {
   const { rootStore, checkModel } = store;
   const isNewest = store.checkRequests.start();
-  // Also false after a restart of the app, which replaces the stores.
+  // Also false once new stores have replaced these.
   const isHere = () => isNewest() && rootStore.mobilePay === store;
   const { order: check } = checkModel;
   const containsPayment = paymentMatcher(store);
   const isAsAgreed = snapshotPayment(store.payment);
   const [error, request] = await handle(paymentRequest(store));
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  // Don't send if the guest has left this check, or if the amount has changed, for example because
-  // an order has used up the selected gift card.
+  // Don't send if the guest has left this check, or if the amount has changed.
   if (!isHere() || (request && !isAsAgreed())) {
     showPaymentNotSent(rootStore);
     return false;
@@ -86,7 +82,7 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
 
 const nothing = () => {};
 
-/** The till's name for each payment method. `NONE` means that a saved card pays. */
+/** The till's name for each payment method. `NONE` is set for a saved card. */
 const classifications: Record<OnlinePaymentTypes, string> = {
   [OnlinePaymentTypes.CREDIT_CARD]: "CREDIT",
   [OnlinePaymentTypes.PAYPAL]: "PAYPAL",
@@ -96,8 +92,8 @@ const classifications: Record<OnlinePaymentTypes, string> = {
 };
 
 /**
- * Returns a function that checks whether a response contains the selected payment. It can do so
- * even if the check isn't fully paid, for example because only the gift card was refused.
+ * Returns a function that checks whether a response contains the selected payment, even if the
+ * check isn't fully paid.
  */
 function paymentMatcher({ payment, checkModel }: MobilePay) {
   const wanted = classifications[payment.activeOtherOptionTab];

@@ -11,10 +11,7 @@ import { tokenizeEnteredCard } from "./tokenize-card";
 
 export type PaymentRequest = Awaited<ReturnType<typeof paymentRequest>>;
 
-/**
- * Builds the request that pays the check. Gets a token for an entered card, or checks the security
- * code of a saved one. Rejects if the selected payment method can't be used.
- */
+/** Builds the request that pays the check. Rejects if the selected payment method can't be used. */
 export async function paymentRequest(store: MobilePay) {
   const { checkModel, emailReceiptModel, mobilePayAppAttributes } = store;
   const { paymentCode } = checkModel;
@@ -44,7 +41,7 @@ async function collectPayments(store: MobilePay): Promise<Entries> {
   const { selectedCreditCard, activeOtherOptionTab } = payment;
   if (selectedCreditCard?.paymentCVV) await checkSecurityCode(store);
   if (activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) await provideToken(store);
-  // Don't await anything from here on: the amounts must add up.
+  // Don't await anything below: the amounts must add up.
   const giftCards = payment.isAnyGiftCardSelected ? [payment.gcPaymentPayload] : [];
   if (payment.isSelectedGiftCardsSufficient) return { paymentCollection: giftCards };
   const { entry, email } = payTheRest(payment);
@@ -89,10 +86,7 @@ function payTheRest(payment: Payment): { entry: object; email?: string } {
   }
 }
 
-/**
- * Builds the entry for PayPal. Only to-go orders have a token. Checks at the table are paid with
- * PayPal's approval.
- */
+/** Builds the entry for PayPal. Only to-go orders have `tokenData`. */
 function payPalEntry({ payPalPaymentPayloadMP: payment, payPalData }: Payment) {
   const { billingInfo, transcationInfo } = payment;
   const { alias, expiryMonth, expiryYear, paypalToken } = payPalData?.tokenData ?? {};

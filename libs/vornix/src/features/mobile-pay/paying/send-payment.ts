@@ -16,7 +16,7 @@ export const balanceOf = (check: TableCheck) => check.order?.balance?.value;
 export const paymentsOn = (check: TableCheck | null | undefined) =>
   check?.order?.paymentItems?.paymentItem ?? [];
 
-/** For these codes the "Check Updated" notice opens, whose button loads the check again. */
+/** These codes open `Route.CHECK_UPDATED`. */
 const changedCheckCodes: unknown[] = [
   MobilePayPaymentFailure.ERROR_CHECK_NOT_FOUND,
   MobilePayPaymentFailure.ERROR_CHECK_CLOSED,
@@ -25,9 +25,8 @@ const changedCheckCodes: unknown[] = [
 ];
 
 /**
- * Sends a payment. If the response is missing or unclear, or only the retry was refused, looks the
- * check up, because the payment may have been accepted. Rejects with the refusal, or with
- * `UnknownOutcome`.
+ * Sends a payment. If its result is unclear, looks the check up, because the payment may have been
+ * accepted. Rejects with the refusal, or with `UnknownOutcome`.
  */
 export async function sendPayment(
   request: PaymentRequest,

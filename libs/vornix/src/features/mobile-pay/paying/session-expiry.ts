@@ -2,10 +2,7 @@ import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep } from "../reports";
 import { showDialog } from "../show-dialog";
 
-/**
- * Shows that the service's session for the check has expired, with a button that loads the check
- * again.
- */
+/** Shows that the session has expired, with a button that loads the check again. */
 export function showSessionExpired(store: MobilePay) {
   const { isApp, rootStore } = store;
   const message = "Your session has expired due to an extended period of inactivity.";

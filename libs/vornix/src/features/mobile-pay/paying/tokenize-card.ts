@@ -12,7 +12,7 @@ export function tokenizationAttributes(
   return { merchantId, paymentCorrelationId, voskCheckId: checkModel.voskCheckId };
 }
 
-/** Gets a token for the entered card, unless it has one. Rejects with one of the `ERRORS`. */
+/** Gets a token for the entered card, unless it has one. */
 export async function tokenizeEnteredCard(store: MobilePay) {
   const { payment } = store;
   const card = payment.creditCardInfo;
@@ -25,7 +25,7 @@ export async function tokenizeEnteredCard(store: MobilePay) {
   await payment.tokenizeCreditCardPayment(merchantId, paymentCorrelationId, check, "MOBILE_PAY");
 }
 
-/** Called by the card form, which closes afterwards. Shows an error if the card gets no token. */
+/** Gets a token for the card in the card form. Shows an error if that fails. */
 export async function tokenizeOnCardPage(store: MobilePay) {
   const card = store.payment.creditCardInfo;
   if (card.paymentToken) return;

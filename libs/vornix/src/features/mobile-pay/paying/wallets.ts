@@ -9,7 +9,7 @@ import type { MobilePay } from "../mobile-pay";
 import { recordError } from "../reports";
 import { showDialog } from "../show-dialog";
 
-/** Why a wallet's sheet has closed without an approval. */
+/** Why a wallet's payment was cancelled or has failed. */
 export interface SheetStatus {
   statusCode?: string;
   statusMessage?: string;

@@ -20,7 +20,7 @@ import { useDialogueCode } from "./use-dialogue-code";
 
 interface ScenariosProps {
   moves: MobilePayMoves;
-  /** The widgets for entering a check's code. Only the app's can scan it. */
+  /** The widgets for entering a check's code. */
   codeEntry: ReactNode;
 }
 

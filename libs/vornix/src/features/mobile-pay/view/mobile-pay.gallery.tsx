@@ -23,7 +23,7 @@ const paid = (value: number, tip: number, paymentAccount: object, paymentClassif
   paymentClassification,
 });
 
-/** A to-go order's check with a discount. */
+/** A paid check with a discount. */
 const check: TableCheck = {
   paymentCode: "order17",
   restNumber: 1001,

@@ -1,4 +1,4 @@
-/** Opens other screens from Mobile Pay. The app and the web site each implement it. */
+/** Opens other screens from Mobile Pay. */
 export interface MobilePayMoves {
   goHome: () => void;
   /** Opens the explanation of how Mobile Pay works. */

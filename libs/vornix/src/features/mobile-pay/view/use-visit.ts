@@ -6,8 +6,8 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { admitGuest, beginVisit, endVisit, openCheckOfVisit, readCodes } from "../visit";
 
 /**
- * Begins a visit when the screen opens, and ends it when the screen closes. Returns whether it has
- * begun. Opens the check of each link once, and again after a sign-in if only members may pay.
+ * Begins a visit when the screen opens, and ends it when the screen closes. Opens the link's check.
+ * Returns whether the visit has begun.
  */
 export function useVisit(codesObj: unknown, goHome: () => void): boolean {
   const root = useStore();

@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 
 interface CallInPayNowProps {
-  /** Not read here: the page's route passes it to the `PayNow` store. */
+  /** Not used here: the page's route reads the token. */
   tkn?: string;
 }
 

@@ -14,7 +14,7 @@ import { IconButton } from "vornix/widgets/small/icon-button";
 import { Route } from "../route";
 import { useMobilePay } from "../use-mobile-pay";
 
-/** White, because some brands' headers are too dark for the colour of the label. */
+/** White, so that the label is readable on dark headers. */
 const signInLook = {
   _pressed: { opacity: 0.7 },
   _text: { variant: "mpHeaderBtnText" },
@@ -57,10 +57,6 @@ export const MobilePayHeader = observer(function MobilePayHeader() {
 
 const payment: readonly Route[] = [Route.CHECK, Route.CHECK_UPDATED, Route.PAYMENT_FAILURE];
 
-/**
- * Returns the action of the back button. On the payment page it opens the check's items, or for a
- * printed check the field for the code.
- */
 function useBackAction() {
   const mobilePay = useMobilePay();
   const { platformUtil } = useStore();

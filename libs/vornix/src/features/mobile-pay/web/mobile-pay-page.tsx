@@ -18,7 +18,7 @@ import { SiteCodeEntry } from "./site-code-entry";
 import { WebCheckDetailsHeader } from "./web-check-details-header";
 
 interface MobilePayPageProps {
-  /** The parameters of the page's address. Without a code, the guest types it. */
+  /** The parameters of the page's address. */
   urlParams?: { paymentCode?: string };
   /** Shown until the visit has begun. */
   waiting?: ReactNode;

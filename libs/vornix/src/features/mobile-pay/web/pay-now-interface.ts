@@ -1,7 +1,7 @@
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { Messages } from "vornix/core/messages/messages";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface PayNowInterface {
   readonly appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;

@@ -55,7 +55,7 @@ export class PayNow extends Base implements Store, PayNowInterface {
     });
   }
 
-  /** Redirects to the payment of the order whose link has this token. Never rejects. */
+  /** Redirects to the payment of the order whose link has this token. */
   async loadCheck(token?: string | null) {
     if (!token) return this.fail("TOKEN ERROR");
     const [, check] = await handle(ApiServices.Curbside.getCheckSummary(token));

@@ -9,10 +9,7 @@ import { useMobilePay } from "../use-mobile-pay";
 import { CodeError, CodeField, submitCode } from "../view/code-entry/code-field";
 import { CodePicture } from "./code-picture";
 
-/**
- * The site's field for a check's code. It needs no scanner, because the phone's camera app opens QR
- * codes.
- */
+/** The site's field for a check's code. */
 export const SiteCodeEntry = observer(function SiteCodeEntry() {
   const { isBusy } = useStore().network;
   const store = useMobilePay();

@@ -18,7 +18,7 @@ import { NotYourCheck, QuestionsAboutCheck } from "./check-notes";
 import { TableDetails } from "./table-details";
 import { useSlowScroll } from "./use-slow-scroll";
 
-/** The check as it was printed, with a button that opens its payment. */
+/** The check's items and amounts, with a button that opens the payment. */
 export const CheckDetails = observer(function CheckDetails() {
   const store = useMobilePay();
   const { analyticsModel, payment } = store;
@@ -86,7 +86,7 @@ const HeadLine = ({ text }: { text?: string | null }) => (
   </Box>
 );
 
-/** The restaurant's address. Its lines keep their height while it loads. */
+/** The restaurant's address. Its lines keep their height while the address loads. */
 const CheckHead = observer(function CheckHead() {
   const { address, phoneNumber } = useMobilePay().restaurantDetails ?? {};
   const { address1, address2, city, state, zipCode } = address ?? {};

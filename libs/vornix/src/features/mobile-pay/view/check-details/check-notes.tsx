@@ -11,7 +11,7 @@ export const NotYourCheck = () => (
   </Text>
 );
 
-/** Shown for to-go orders, which have no server to ask. */
+/** A link that calls the restaurant. */
 export const QuestionsAboutCheck = observer(function QuestionsAboutCheck() {
   const { restaurantPhoneNumber, rootStore } = useMobilePay();
   if (!restaurantPhoneNumber) return null;

@@ -12,8 +12,8 @@ export interface CheckRow {
 type Priced = Pick<CheckItem, "itemName" | "itemPrice" | "quantity" | "discountPrice">;
 
 /**
- * Returns the lines of a check as they were printed. A free item is followed by its discount. All
- * other discounts are one sum in the last line.
+ * Returns a check's lines and discounts. A free item is followed by its discount, and the other
+ * discounts come last as one sum.
  */
 export function checkRows(items: CheckItem[], checkLevelDiscount = 0): CheckRow[] {
   let discount = toCents(checkLevelDiscount);

@@ -12,7 +12,7 @@ interface PaymentCodeProps extends Pick<MobilePayMoves, "explain"> {
   children: ReactNode;
 }
 
-/** The first page of Mobile Pay, for entering the code of a check. */
+/** The page for entering the code of a check. */
 export const PaymentCode = observer(function PaymentCode({ children, explain }: PaymentCodeProps) {
   const { analyticsModel, payment } = useMobilePay();
   useEffect(() => {

@@ -5,7 +5,7 @@ import { OrDivider } from "vornix/widgets/small/or-divider";
 import { PaymentCodeInput } from "./payment-code-input";
 import { ScanQRButton, type ScanQRButtonProps } from "./scan-qr-button";
 
-/** The app's ways to enter a code: scan it on the check or the table, or type it. */
+/** The app's ways to enter a code: scan it or type it. */
 export const ScanOrType = ({ scanCode }: ScanQRButtonProps) => (
   <>
     <ScanQRGuidelines />

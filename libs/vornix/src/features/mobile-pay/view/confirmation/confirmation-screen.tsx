@@ -13,7 +13,7 @@ import { PaymentStatus } from "./payment-status";
 import { Survey } from "./survey";
 import { TrackYourOrder } from "./track-your-order";
 
-/** The confirmation of a paid check, with its amounts, its payments, and the receipt's address. */
+/** The confirmation of a paid check. */
 export const ConfirmationScreen = observer(function ConfirmationScreen({
   trackOrder,
 }: Pick<MobilePayMoves, "trackOrder">) {

@@ -2,10 +2,7 @@ import moment from "moment";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import type { MobilePay } from "../../mobile-pay";
 
-/**
- * Returns the link to the survey about the visit. Returns null for to-go orders, if the brand has
- * no survey, and if the check has no date.
- */
+/** Returns the link to the survey about the visit, or null if there is none. */
 export function surveyLink({ appAttributes, checkModel, payment, isApp, rootStore }: MobilePay) {
   const { platformUtil } = rootStore;
   const { order: check } = checkModel;

@@ -7,7 +7,7 @@ import { trackOrder as trackHereOrOnSite } from "../../../orders/tracking/tracki
 import { useMobilePay } from "../../use-mobile-pay";
 import type { MobilePayMoves } from "../moves";
 
-/** Opens the tracking of a to-go order. Hidden if the restaurant doesn't offer it. */
+/** Opens the tracking of a to-go order. Hidden if the restaurant doesn't offer tracking. */
 export const TrackYourOrder = observer(function TrackYourOrder({
   trackOrder,
 }: Pick<MobilePayMoves, "trackOrder">) {

@@ -10,7 +10,7 @@ import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
 import { StepsInPictures } from "./steps-in-pictures";
 import { StepsList } from "./steps-list";
 
-/** Explains how to pay a check with the phone, in pictures if the table has its own code. */
+/** Explains how to pay a check with the phone. */
 export const HowMobilePayWorks = observer(function HowMobilePayWorks({
   onClose,
 }: {

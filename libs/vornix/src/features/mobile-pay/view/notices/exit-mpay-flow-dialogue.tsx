@@ -10,7 +10,7 @@ interface ExitMPayFlowDialogueProps {
   onConfirm: () => void;
 }
 
-/** Opens when the guest closes an unpaid check, and asks whether to pay it now. */
+/** Asks whether to pay the check now. */
 export const ExitMPayFlowDialogue = (props: ExitMPayFlowDialogueProps) => (
   <Modal
     backdropColor="errorModalBackgroundColor"

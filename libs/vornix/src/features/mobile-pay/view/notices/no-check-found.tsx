@@ -8,7 +8,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** Shown if the table has no check yet. Explains how to order and pay. */
+/** Says that the table has no order yet, and explains how to order and pay. */
 export const NoCheckFound = () => (
   <ScrollView bg="mobilePayBgColor" flex={1}>
     <VStack alignSelf="center" maxWidth="375px" px={5} py={8} space={6} width="100%">

@@ -82,7 +82,7 @@ const FailedPayment = ({ icon, name }: { icon: ReactNode; name: string }) => (
   </HStack>
 );
 
-/** Shown if the check is partly paid, by this guest or another, and no payment was refused. */
+/** Says that the check is only partly paid. */
 export const PartialPaymentFailure = observer(function PartialPaymentFailure() {
   const { checkModel } = useMobilePay();
   const [title, text] = partlyPaidTexts();

@@ -22,7 +22,7 @@ function payOnSite({ checkModel, rootStore }: MobilePay) {
   rootStore.platformUtil.redirectToURL(`${site}/pay?paymentCode=${code}`);
 }
 
-/** The dialogs that some routes open above the page. Only their buttons close them. */
+/** The dialogs that some routes open above the page. */
 const notices: RouteNotice[] = [
   {
     routes: [Route.SITE_WEB_ONLY, Route.LOCATION_WEB_ONLY],

@@ -8,9 +8,7 @@ import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
 import { useScrollTarget } from "vornix/widgets/scrollers/scroll-targets";
 import { useMobilePay } from "../../use-mobile-pay";
 
-/**
- * Asks for the receipt's email address. Hidden for members: theirs goes to the account's address.
- */
+/** Asks for the receipt's email address. */
 export const EmailReceipt = observer(function EmailReceipt() {
   const { emailReceiptModel: receipt, payment } = useMobilePay();
   const target = useScrollTarget("emailReceipt");
