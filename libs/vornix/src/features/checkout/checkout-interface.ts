@@ -51,7 +51,6 @@ export interface CheckoutInterface {
 
   readonly checkExpirationThreshold: number;
 
-  // The order and its forms
   _processAppAttributes: (attributes?: AppAttributes | null) => void;
   _processSessionDetails: (session?: SessionDetails | null) => void;
   _processUserProfile: (isLoggedIn: boolean, profile?: UserProfile | null) => void;

@@ -98,8 +98,8 @@ function followNotice({ appMessages }: Root) {
  */
 class Guest {
   /**
-   * By order id, the total at each press of the button. It can change with the payment method's
-   * tip.
+   * By order id, the total at each press of the button. Changing to payment at the restaurant
+   * removes the tip.
    */
   readonly agreed = new Map<string, number[]>();
   /** The ids of the orders whose confirmation the guest has seen. */

@@ -101,7 +101,7 @@ describe("the offered wallets", () => {
   });
 });
 
-test("a coupon changes the price, and a rejected one only marks its field", async () => {
+test("a coupon changes the price, and a rejected one marks its field without a dialog", async () => {
   const { store, payment, phone, dialog } = await beginCheckout();
   const { couponModel } = payment;
   couponModel.couponCode = " NOPE ";

@@ -45,7 +45,10 @@ export class GiftCardModel implements GiftCardModelInterface {
     return this._gcNumber;
   }
 
-  /** Adds hyphens between groups of four digits. Ignores input with other characters. */
+  /**
+   * Adds hyphens between groups of four digits. Ignores input with characters other than digits and
+   * hyphens.
+   */
   @actionWrite set gcNumber(value: string | null) {
     const typed = value ?? "";
     const isDeleting = typed.length < this._gcNumber.length;

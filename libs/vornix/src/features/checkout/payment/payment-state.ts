@@ -179,7 +179,7 @@ export class PaymentState extends Base {
     return this.orderSessionRSARetryCount <= 0;
   }
 
-  /** Bound to the store, because screens pass it on as a callback. */
+  /** Bound to the store, so that it can be passed on as a callback. */
   setErrorsYPosition = action((key: string, position: number) => {
     this.errorsYPosition[key] = position;
   });

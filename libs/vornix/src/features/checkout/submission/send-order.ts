@@ -13,7 +13,7 @@ export const unpaidCode: string =
   TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES.DELIVERY_FLOW_PAYMENT_ERROR;
 
 /**
- * Sends an order. The phone stores its id until the guest knows the result. Without a clear
+ * Sends an order. The device stores its id until the guest knows the result. Without a clear
  * response the order may have been placed, so it is looked up before this rejects. Callers have to
  * show the failure through `reportAndKeepLooking`.
  */

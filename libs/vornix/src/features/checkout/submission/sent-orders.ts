@@ -149,7 +149,7 @@ export function ordersUnderWay(root: Root) {
 
 const known = new WeakMap<User, SentOrders>();
 
-/** Returns the sent orders. After a reload of the app, they are read from the phone again. */
+/** Returns the sent orders. After a reload of the app, they are read from storage again. */
 export function sentOrdersOf(root: Root): SentOrders {
   const sentOrders = known.get(root.user) ?? new SentOrders(root);
   known.set(root.user, sentOrders);

@@ -46,7 +46,7 @@ test("all wallets show the same prices and the remaining total", async () => {
   });
 });
 
-test("only production builds use the live merchant ids", async () => {
+test("development builds use the test merchant ids, and other builds prefer the services' ids", async () => {
   const { payment, root } = await openPayment();
   const ids = () => [
     payment.applePayPaymentMerchantId,

@@ -84,8 +84,8 @@ function useOneAtATime() {
 }
 
 /**
- * The checkout store, which sets the order's new time before an order that is paid by Apple Pay or
- * Google Pay is placed.
+ * The checkout store for paying by wallet. With Apple Pay and Google Pay, it first sets the order's
+ * new time.
  */
 const atNewTime = (checkout: Checkout): PayingStore => ({
   validateSubmitOrder: () => checkout.validateSubmitOrder(),

@@ -25,7 +25,7 @@ interface TimeSheetProps {
 
 /**
  * The sheet for changing the order's time. It also opens if the order's time is fully booked when
- * the guest pays. Its button then places the order for a free time.
+ * the guest pays. The sheet's button then places the order for a free time.
  */
 export const PickupTimeActionSheet = observer(function PickupTimeActionSheet({
   Fields = ScheduledTime,

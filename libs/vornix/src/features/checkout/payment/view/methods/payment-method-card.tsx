@@ -10,7 +10,7 @@ interface PaymentMethodCardProps {
   isSelected: boolean;
 }
 
-/** Icons that fill their box. */
+/** Icons that are shown larger than the others. */
 const wide = ["apple", "google-pay", "paypal"];
 
 /** The icon and the title of a payment method. */

@@ -9,7 +9,6 @@ import { HtmlComp } from "vornix/widgets/media/html-comp";
 const forDelivery =
   "<ul><li>When you click “Place Order,” your payment will be authorized and charged. We do not allow Delivery orders to be edited or canceled once the order has been placed.</li></ul>";
 
-/** Important notes about the payment. */
 export const ImportantText = observer(function ImportantText() {
   const isDelivered = useStore().checkout?.orderInstructionModel.isToGoDeliveryOrder;
   const text = isDelivered
