@@ -9,7 +9,7 @@ import { Login } from "./log-in";
 import { SocialLink } from "./social-link";
 import type { SocialSignIn } from "./social-login";
 
-/* In the app, guests normally sign in on the identity provider's page instead. */
+/* The app's login screens. Guests normally sign in on the identity provider's page instead. */
 
 const nothing = () => {};
 const social: SocialSignIn = {

@@ -9,7 +9,7 @@ interface SocialLinkProps {
   onForgotPassword: () => void;
 }
 
-/** Links a social account to the existing account with the same e-mail address. */
+/** Links a social account to an existing account. */
 export function SocialLink({ socialAccountType, onForgotPassword }: SocialLinkProps) {
   return (
     <AuthPage

@@ -28,7 +28,7 @@ export const Cover = observer(function Cover() {
   return <CoverOf brand={useStore().common.appAttributes?.currentConceptCode} />;
 });
 
-/** The background. Wide windows also have a picture. */
+/** The background: a picture in wide windows, and the brand's pattern if there is one. */
 export const PageBackground = observer(function PageBackground() {
   const place = useFixedPlace();
   return (

@@ -121,7 +121,7 @@ export class RequestForm {
   @observableRef accessor diningRequestFormInputRefs: Record<string, unknown> = {};
   @observable accessor showCancelPrivateDiningMessage = false;
   @observable accessor isPrivateDiningSubmiting = false;
-  /** Whether the server has accepted the request. */
+  /** Set once the server has accepted a request. */
   @observable accessor showConfirmationPage = false;
 
   setRequestFormActiveTab(step: PrivateDiningRequestFormTabs) {
