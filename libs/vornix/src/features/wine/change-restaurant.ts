@@ -1,6 +1,6 @@
 import type { Root } from "vornix/core/root";
 
-/** Opens the choice of another restaurant, starting near the current one. */
+/** Opens the choice of another restaurant. */
 export function changeRestaurant(
   { platformUtil, menuList }: Root,
   fromWine: "WINELIST" | "WINELOCKER",

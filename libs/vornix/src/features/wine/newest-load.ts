@@ -1,6 +1,6 @@
 /**
- * Keeps only the result of the newest load. The promise of an earlier load settles as that of the
- * newest one does.
+ * Keeps only the result of the newest load. The promises of earlier loads settle like that of the
+ * newest one.
  *
  *     private readonly loads = new NewestLoad();
  *

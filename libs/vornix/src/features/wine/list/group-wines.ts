@@ -63,7 +63,7 @@ export function getWineSizeByBottleSize(milliliters?: number | null): keyof type
 export const pairingCodes = ({ winePairingCodes }: Wine): string[] =>
   winePairingCodes?.map(({ winePairingCode }) => winePairingCode) ?? [];
 
-/** Adds the names of pairings that aren't known yet. */
+/** Returns `known` with the names of further pairings. */
 export function namePairings(known: Record<string, string>, wines: readonly Wine[]) {
   const names = { ...known };
   for (const { winePairingCodes } of wines) {

@@ -66,10 +66,7 @@ export const withOptionFlipped = (filters: WineFilters, name: ListFilter, option
   [name]: { ...filters[name], [option]: !filters[name][option] },
 });
 
-/**
- * Sets the price range. A price that reaches a limit, rounded to whole dollars, selects the exact
- * limit.
- */
+/** Sets the price range. A price near a limit selects the exact limit. */
 export function withPrices(filters: WineFilters, { min, max }: PriceRange): WineFilters {
   const { MIN_LIMIT, MAX_LIMIT } = filters.PRICE;
   const MIN = min <= Math.round(MIN_LIMIT) ? MIN_LIMIT : min;

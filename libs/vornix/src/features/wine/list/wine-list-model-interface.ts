@@ -10,7 +10,7 @@ export interface WineListModelInterface {
   winesObjectForUI: GroupedWines | undefined;
   winePairingCodesAndNames: Record<string, string>;
 
-  // A category
+  // Categories
   activeCategory: Category | undefined;
   subCategoriesList: SubCategory[] | undefined;
   currentWinesForFilters: Wine[];
@@ -19,7 +19,7 @@ export interface WineListModelInterface {
   processActiveCategoryChange: () => void;
   readonly displayWines: boolean;
 
-  // Filters: the guest changes a copy, which takes effect when it is applied
+  // Filters: changes go into `currentFilters` until they are applied
   filters: WineFilters | undefined;
   currentFilters: WineFilters | undefined;
   activeFilterName: FilterName | "Sort By";

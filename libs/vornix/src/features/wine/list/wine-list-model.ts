@@ -42,10 +42,7 @@ const sortFields: Record<string, keyof Wine> = {
   Varietal: "varietalName",
 };
 
-/**
- * One restaurant's wine list, with the guest's category, filters, search and sorting. The store
- * fills it.
- */
+/** One restaurant's wine list, with the guest's category, filters, search and sorting. */
 export class WineListModel implements WineListModelInterface {
   // The restaurant's wines
 
@@ -54,7 +51,7 @@ export class WineListModel implements WineListModelInterface {
   @observableRef accessor winesObjectForUI: GroupedWines | undefined;
   @observableRef accessor winePairingCodesAndNames: Record<string, string> = {};
 
-  // A category
+  // Categories
 
   /** When this changes, the store calls `processActiveCategoryChange`. */
   @observableRef accessor activeCategory: Category | undefined;
@@ -87,7 +84,7 @@ export class WineListModel implements WineListModelInterface {
     return this.isSearchActive || !this.activeCategory?.hasSubCategories || this.isFilteringActive;
   }
 
-  // Filters: the guest changes a copy, which takes effect when it is applied
+  // Filters: changes go into `currentFilters` until they are applied
 
   @observableRef accessor filters: WineFilters | undefined;
   @observableRef accessor currentFilters: WineFilters | undefined;

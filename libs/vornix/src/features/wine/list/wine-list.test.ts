@@ -110,7 +110,7 @@ describe("a guest in the wine list", () => {
     expect(model.displayWines).toBe(false);
   });
 
-  it("can combine filters, which take effect when applied and are cleared with the category", () => {
+  it("can combine filters, which take effect when applied and are cleared when the category changes", () => {
     const { model, store } = app;
     choose("NinetyPointClub");
     const all = model.wineResults;

@@ -20,7 +20,7 @@ declare module "vornix/core/page-stores" {
 
 type RestaurantNumber = string | number;
 
-/** The wine list's store. It keeps the list of one restaurant until another one is loaded. */
+/** The wine list's store. It holds the list of one restaurant at a time. */
 export class WineList extends Base implements Store, WineListInterface {
   readonly wineListModel = new WineListModel();
   private readonly loads = new NewestLoad();
@@ -104,10 +104,7 @@ export class WineList extends Base implements Store, WineListInterface {
   }
 }
 
-/**
- * Fetches a wine list. Rejects with the service's own error, or with a general one if that has no
- * message.
- */
+/** Fetches a wine list. An error without a message is replaced by a general one. */
 async function fetchWines(restaurantNumber: RestaurantNumber) {
   const [failure, answer] = await handle(ApiServices.WineList.getWinelist(restaurantNumber));
   if (!failure) return answer;

@@ -6,11 +6,6 @@ import { handle } from "vornix/foundation/handle";
 import type { WineLocker } from "./wine-locker";
 import type { LockerDetails, WineLockerModel } from "./wine-locker-model";
 
-/*
- * Adds, replaces and removes keyholders of the guest's locker. The locker reloads after each
- * change.
- */
-
 interface Invitation {
   email?: string | null;
   firstName?: string | null;
@@ -37,8 +32,9 @@ export const removeKeyholder = (store: WineLocker, userID: string) =>
   change(store, (locker) => remove(store, locker, userID, Errors.REMOVE_KEYHOLDER));
 
 /**
- * Replaces a keyholder by another person. If the service rejects that person, the former keyholder
- * is invited again. If the outcome is unknown, they aren't, because then both might have a key.
+ * Replaces a keyholder by another person. If the new invitation fails, the former keyholder is
+ * invited again. If its outcome is unknown, both might then have a key, so the former keyholder
+ * isn't invited.
  */
 export const replaceKeyholder = (store: WineLocker, userID: string, invitation: Invitation) =>
   change(store, async (locker) => {
@@ -54,7 +50,7 @@ export const replaceKeyholder = (store: WineLocker, userID: string, invitation: 
     throw failure;
   });
 
-/** The address for a keyholder without an e-mail address, because the service requires one. */
+/** The address for a new keyholder without an e-mail address. */
 const placeholderAddress = () =>
   getEnvProps().KEYHOLDER_PLACEHOLDER_EMAIL ?? "keyholder@example.com";
 

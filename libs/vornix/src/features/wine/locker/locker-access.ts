@@ -9,21 +9,20 @@ import type { WineLocker } from "./wine-locker";
 export class LockerAccess {
   constructor(private readonly store: WineLocker) {}
 
-  /**
-   * Makes a call with the guest's token. Rejects with the service's own error, or else with the
-   * given one.
-   */
+  /** Makes a call with the guest's token. */
   async ask<Answer>(call: (token?: string) => Promise<Answer>, otherwise: Error) {
     const { token } = await this.guest();
     return responseOf(call(token), otherwise);
   }
 
-  /** Returns the guest's account at the service, which is requested only once. */
+  /**
+   * Returns the guest's account at the service. Requests the account only if it isn't known yet.
+   */
   async guest() {
     return this.store.wineLockerModel.guestAuthDetails ?? this.authenticate();
   }
 
-  /** Deletes the account's data after another guest has signed in. */
+  /** Deletes the account's data. */
   forget() {
     this.authenticate.forget();
     this.store.wineLockerModel.guestAuthDetails = undefined;

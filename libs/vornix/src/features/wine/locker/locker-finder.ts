@@ -11,7 +11,6 @@ import { responseOf } from "./locker-access";
 import { forgetHistory } from "./locker-history";
 import type { WineLocker } from "./wine-locker";
 
-/** The guest's lockers are stored until the guest signs out. */
 const lockersKey = storageKeys.LOCKERS_BY_OWNER;
 
 /** Loads the guest's locker at the current restaurant, and a restaurant's public lockers. */
@@ -48,7 +47,7 @@ export class LockerFinder {
     const here = lockers.find(({ locationID }) => locationID === restaurantNumber);
     if (here) await this.loadDetails(here.lockerID, isSamePlace);
     if (!isSamePlace()) return;
-    // Set this last, because the screens load the lockers again as long as it is undefined.
+    // Set `wineLockersByOwner` last. While it is undefined, the screens load the lockers again.
     runInAction(() => {
       store.wineLockerModel.wineLockersByOwner = lockers.length ? record : undefined;
       if (lockers.length) store.wineLockerModel.hasLockerAtCurrentLocation = Boolean(here);
@@ -123,7 +122,6 @@ export class LockerFinder {
     );
   }
 
-  /** Deletes the public lockers after a change of the restaurant. */
   forgetPublic() {
     this.publicLoads.drop();
     this.store.wineLockerModel.wineLockersByLocation = undefined;
@@ -131,8 +129,8 @@ export class LockerFinder {
 }
 
 /**
- * Returns a function that tells whether stored lockers belong to the guest. Those of an earlier
- * guest may have been stored after the sign-out.
+ * Returns a function that tells whether stored lockers belong to the guest. The phone may still
+ * hold those of an earlier guest.
  */
 const areLockersOf =
   (userID: string) =>

@@ -24,7 +24,10 @@ export function writeGift(model: WineLockerModel) {
   };
 }
 
-/** Sends each wine by its own request. After a failure, the next try sends only what is missing. */
+/**
+ * Sends each wine by its own request. After a failure, a new try for the same recipient sends only
+ * the missing bottles.
+ */
 export async function sendGift(store: WineLocker, { recipient, content, wines }: WrittenGift) {
   if (!recipient) throw Errors.WINE_LOCKER_CREATE_GIFT;
   const sent = store.wineLockerModel.bottlesSentTo(recipient);

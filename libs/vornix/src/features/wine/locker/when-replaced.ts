@@ -1,6 +1,6 @@
 import { reaction } from "mobx";
 
-/** Calls `react` when a value is replaced by another one. Times without a value are skipped. */
+/** Calls `react` when a value is replaced by another one. Undefined values don't count. */
 export function whenReplaced<Value>(read: () => Value | undefined, react: () => void) {
   let last = read();
   return reaction(read, (value) => {

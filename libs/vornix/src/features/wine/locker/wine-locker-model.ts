@@ -38,7 +38,7 @@ const keyHolderName = string()
   .required("This field is mandatory");
 const noEmail = "Please enter a valid email";
 
-/** A field that breaks several rules shows the message of the last one. */
+/** If a field breaks several rules, it shows the message of the last broken rule. */
 const rules = () =>
   object({
     gifteeEmail: string()
@@ -53,20 +53,13 @@ const rules = () =>
     keyHolderEmail: string().email(noEmail).required(noEmail),
   });
 
-/**
- * The data of the wine locker's screens: the guest's locker and the public ones at the current
- * restaurant, the history, and the forms for gifts and keyholders. The store fills in the service's
- * data.
- */
+/** The data of the wine locker's screens, including the forms for gifts and keyholders. */
 export class WineLockerModel implements WineLockerModelInterface {
   // Lockers
 
-  /** The guest's account at the lockers' service, with its token. Never stored on the phone. */
+  /** The guest's account at the lockers' service, with its token. */
   @observableRef accessor guestAuthDetails: GuestAuthentication | undefined;
-  /**
-   * The guest's lockers. Undefined if there are none, and until they have loaded after a
-   * change of the restaurant.
-   */
+  /** The guest's lockers. Undefined until they have loaded, and if there are none. */
   @observableRef accessor wineLockersByOwner: Lockers | undefined;
   /** Undefined if the guest has no lockers, and until they have loaded. */
   @observable accessor hasLockerAtCurrentLocation: boolean | undefined;
@@ -108,10 +101,7 @@ export class WineLockerModel implements WineLockerModelInterface {
   @observable accessor giftMessage: Text;
   private sent = { to: "", bottles: new Map<number, number>() };
 
-  /**
-   * Returns how many bottles have been sent to the recipient, by the id of the chosen bottle. After
-   * a failure, only the missing ones are sent.
-   */
+  /** Returns how many bottles have been sent to the recipient, by the id of the chosen bottle. */
   bottlesSentTo(recipient: string) {
     if (this.sent.to !== recipient) this.sent = { to: recipient, bottles: new Map() };
     return this.sent.bottles;

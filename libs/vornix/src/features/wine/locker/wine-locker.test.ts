@@ -10,10 +10,7 @@ import { WineLocker } from "./wine-locker";
 const cabernet = "7001";
 const sauvignon = "7012";
 
-/**
- * Opens the app for Ana, who has a locker with five bottles at 5001. Two are the same Cabernet, and
- * one has been consumed.
- */
+/** Opens the app for Ana, who has a locker at 5001. */
 async function openLocker() {
   const { app, store: menuList } = await openMenuList({
     brand: "QN",
@@ -50,7 +47,7 @@ const bottle = (wine: string) => {
   return found;
 };
 
-/** Changes the restaurant as the session does. */
+/** Changes the current restaurant. */
 function goTo(restaurantNumber: string) {
   const { orderSettingsModel } = app.menuList;
   const { currentRestaurant } = orderSettingsModel;

@@ -40,10 +40,7 @@ const firstVisitKey = storageKeys.WINE_LOCKER_FIRST_VISIT;
 const memberships = ["WineLockerHolder", "KeyHolder"];
 const giftNotSent = "Your request to send a gift was not completed. Please try again.";
 
-/**
- * The wine locker's store: the guest's bottles at a restaurant, keyholders, the history and gifts.
- * If a request fails, the guest sees an error, and the call rejects unless noted otherwise.
- */
+/** The wine locker's store: bottles, keyholders, the history and gifts. */
 export class WineLocker extends Base implements Store, WineLockerInterface {
   readonly appMessages: Messages;
   readonly wineLockerModel = new WineLockerModel();
@@ -116,7 +113,7 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
     return () => place() === before;
   }
 
-  /** Returns a value if the guest has a locker or holds a key to one, else undefined. */
+  /** Returns undefined if the guest neither has a locker nor holds a key to one. */
   haveGuestDesignations() {
     const designations = this.rootStore.user.userProfile?.guestDesignations;
     return designations?.find(({ name }) => memberships.includes(name))?.value;
@@ -149,17 +146,17 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
   getWineLockerDetails = (lockerID: number) =>
     this.orShowError(this.lockers.loadDetails(lockerID, this.watchPlace()));
 
-  /** The guest's locker at the current restaurant. Throws if it hasn't loaded. */
+  /** The guest's locker that was loaded last. Throws if there is none. */
   get ownLocker() {
     const locker = this.wineLockerModel.wineLockerDetails;
     if (!locker) throw Errors.GET_WINE_LOCKER_DETAILS_FAILED;
     return locker;
   }
 
-  /** Requests wine from the restaurant, which then contacts the guest. */
+  /** Requests wine for the locker from the restaurant. */
   addWineToLocker = (request: WineRequest, wine: RequestedWine) =>
     this.press(["add wine", request], () => requestWine(this, request, wine));
-  /** Requests the other visibility. The restaurant makes the change later. */
+  /** Requests the other visibility from the restaurant. */
   changeLockerVisibility = () =>
     this.press(["change visibility", this.lockerID], () => requestVisibility(this));
   /** Never rejects, because its screens can also open without a history. */

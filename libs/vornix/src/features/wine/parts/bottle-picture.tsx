@@ -7,7 +7,7 @@ interface BottlePictureProps {
   width?: number;
 }
 
-/** A bottle's picture. It has no alternative text, because the text beside it names the wine. */
+/** A bottle's picture without an alternative text. Show the wine's name beside it. */
 export const BottlePicture = ({ imageUrl, height = 61, width = 25 }: BottlePictureProps) => (
   <Box bg="background.100" p="4px">
     <PlatformImage alt="" imageUri={imageUrl} resizeMode="contain" style={{ height, width }} />

@@ -4,13 +4,13 @@ import { Spinner } from "vornix/ui/elements/spinner";
 
 interface WineButtonProps extends Omit<PressableProps, "children"> {
   title: string;
-  /** True for the secondary one of two buttons. */
+  /** Shows an outline instead of a filled background. */
   isOutlined?: boolean;
   /** Shows a spinner. The caller has to ignore further presses. */
   isBusy?: boolean;
 }
 
-/** The wide button of the wine screens. */
+/** A button of the wine screens. */
 export function WineButton({ title, isOutlined, isBusy, ...button }: WineButtonProps) {
   const color = isOutlined ? "primary.100" : "white";
   return (

@@ -9,7 +9,6 @@ import { LongList } from "vornix/widgets/scrollers/long-list";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { shortDate } from "../../parts/short-date";
 
-/** The wines of another guest's locker. */
 export const LockerDetails = observer(function LockerDetails(props: { locker: Locker }) {
   const { name, lockerWines = [] } = props.locker;
   const { menuList } = useStore();

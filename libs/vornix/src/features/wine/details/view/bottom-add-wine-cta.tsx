@@ -20,7 +20,7 @@ interface BottomAddWineCTAProps {
 }
 
 /**
- * The button to gift a wine, or to request it. Hidden if the guest has no locker at the current
+ * The button to gift or request a wine. Hidden if the guest has no locker at the current
  * restaurant.
  */
 export const BottomAddWineCTA = observer(function BottomAddWineCTA(props: BottomAddWineCTAProps) {

@@ -78,7 +78,7 @@ export function WineDetails({ wine, bottomCTA }: WineDetailsProps) {
   );
 }
 
-/** Returns similar wines that cost more. They are searched only once, on mount. */
+/** Searches once, on mount, for similar wines that cost more. */
 function useTradeUps({ wineID, varietalName, vintage, countryName, ...wine }: ShownWine) {
   const { wineList } = useStore();
   return useState(

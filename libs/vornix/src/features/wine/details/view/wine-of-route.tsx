@@ -8,7 +8,7 @@ interface WineOfRouteProps {
     /** An object, or a list in the order `wine`, `showBottomCTA`. */
     params?: { wine?: ShownWine; showBottomCTA?: BottomCTA } | { name: string; value: unknown }[];
   };
-  /** The group's own pages pass this, but it isn't used. */
+  /** Not used, but the group's own pages may pass it. */
   navigation?: unknown;
 }
 

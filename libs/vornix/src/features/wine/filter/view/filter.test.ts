@@ -19,7 +19,7 @@ test("a touch moves the nearer thumb, and no thumb passes the other", () => {
     "min",
     "max",
   ]);
-  // Both at the highest price: only the lower one can still move down.
+  // With both thumbs at one price, the side of the touch decides.
   expect([endNear(80, { min: 90, max: 90 }), endNear(95, { min: 90, max: 90 })]).toEqual([
     "min",
     "max",
@@ -27,7 +27,7 @@ test("a touch moves the nearer thumb, and no thumb passes the other", () => {
   expect(withEnd({ min: 10, max: 40 }, "min", 60)).toEqual({ min: 40, max: 40 });
 });
 
-test("sizes start with the smallest, other options are sorted by character", () => {
+test("sizes start with the smallest, other options are sorted by character code", () => {
   const wine = (regionName: string, bottleSize: number) => ({
     wineID: regionName,
     name: regionName,

@@ -19,7 +19,7 @@ import { GiftedWine } from "./gifted-wine";
 import { hasRecipient } from "./recipient";
 import { StepTitle } from "./step-title";
 
-/** The last step of a gift: the recipient's name and a message. The button sends the gift. */
+/** The step of a gift that asks for the recipient's name and a message. */
 export const AddMessage = observer(function AddMessage({ onSent }: { onSent: () => void }) {
   const store = useWineLocker();
   const { wineLockerModel: model } = store;

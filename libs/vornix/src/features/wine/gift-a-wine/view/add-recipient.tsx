@@ -18,7 +18,7 @@ import { EmailSection } from "./email-section";
 import { chooseLocker, forgetNames, hasRecipient } from "./recipient";
 import { RecipientHint } from "./recipient-hint";
 
-/** The second step of a gift: the recipient's e-mail address or locker. */
+/** The step of a gift that asks for the recipient's e-mail address or locker. */
 export const AddRecipient = observer(function AddRecipient({ proceed }: { proceed: () => void }) {
   const { wineLockerModel: model } = useWineLocker();
   const isSearching = (model.addRecipientSearchText?.length ?? 0) > 2;

@@ -9,9 +9,8 @@ const givable = ({ wineLockerDetails }: Form) =>
 const wineOf = ({ genomeWineID }: LockerWine) => genomeWineID;
 
 /**
- * Returns the wines that can be gifted, one row each, with the number of bottles. If the gift
- * already has a bottle of a wine, the row gets that bottle's id, so that no wine is in the gift
- * twice.
+ * Returns a row for each wine that can be gifted, with the number of bottles. If the gift already
+ * has a bottle of a wine, the row gets that bottle's id, so that no wine is in the gift twice.
  */
 export function giftRows(form: Form) {
   const bottles = givable(form);

@@ -13,7 +13,7 @@ interface RecipientHintProps {
   hint: string;
 }
 
-/** The heading of a way to gift wine, with a popover that explains it. */
+/** A heading with a popover that explains it. */
 export const RecipientHint = observer(({ text, start, hint }: RecipientHintProps) => {
   const { restaurantName } = useStore().menuList?.orderSettingsModel.currentRestaurant ?? {};
   const place = `${useBrandName()} - ${restaurantName}`;

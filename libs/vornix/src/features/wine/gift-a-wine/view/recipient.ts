@@ -9,7 +9,7 @@ export const hasRecipient = (model: WineLockerModel) =>
 
 /** Switches the gift to a recipient by e-mail. */
 export function chooseEmail(model: WineLockerModel) {
-  // The name was that of the locker's owner.
+  // The name may be that of the locker's owner.
   if (model.recipientLockerID) forgetNames(model);
   model.addRecipientActiveSection = "EMAIL";
   model.recipientLockerID = undefined;

@@ -9,7 +9,7 @@ import { giftRows } from "./gift-rows";
 import { StepTitle } from "./step-title";
 import { WineSelectionItem } from "./wine-selection-item";
 
-/** The first step of a gift: the wines, and the number of bottles. */
+/** The step of a gift that asks for the wines. */
 export const SelectWine = observer(function SelectWine({ proceed }: { proceed: () => void }) {
   const { wineLockerModel: model } = useWineLocker();
   const isEmpty = Object.keys(model.selectedWinesForGift).length === 0;

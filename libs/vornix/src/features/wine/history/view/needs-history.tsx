@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { useWineLocker } from "../../use-wine";
 
-/** Shows its children once the locker's history has loaded. Without it, shows a retry button. */
+/** Shows its children if the locker's history has loaded, and otherwise a retry button. */
 export const NeedsHistory = observer(function NeedsHistory({ children }: { children: ReactNode }) {
   const store = useWineLocker();
   if (store.wineLockerModel.lockerAllHistory) return children;

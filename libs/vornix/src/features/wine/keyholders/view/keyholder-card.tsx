@@ -13,7 +13,7 @@ export type Keyholder = NonNullable<LockerDetails["lockerOwners"]>[number];
 interface KeyholderCardProps {
   keyHolder: Keyholder;
   canBeDeleted?: boolean;
-  /** The group's own pages pass this, but it isn't used. */
+  /** Not used, but the group's own pages may pass it. */
   navigation?: unknown;
 }
 

@@ -34,7 +34,7 @@ const Card = ({ hasButton }: { hasButton?: boolean }) => (
   </VStack>
 );
 
-/** The placeholder of the list of keyholders while its screen loads. */
+/** The placeholder of the list of keyholders. */
 export const KeyHoldersLandingSkeleton = () => (
   <Box bg="mobileAppAuthBg" flex={1}>
     <Box bg="wineSkeletonFooterItemBgColor" height="150px" />
@@ -47,7 +47,7 @@ export const KeyHoldersLandingSkeleton = () => (
   </Box>
 );
 
-/** The placeholder of a keyholder's form while its screen loads. */
+/** The placeholder of the form for a keyholder. */
 export const AddKeyHolderSkeleton = () => (
   <Box bg="addKeyHolderSkeletonScrollViewBgColor" flex={1}>
     <VStack flex={1} overflow="hidden" p={4} space={8}>

@@ -7,7 +7,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 interface LocationSearchBarProps {
   locationName?: string;
   onChange: () => void;
-  /** True for a bar on the page itself instead of in a header. */
+  /** Shows an outline instead of a filled background. */
   outline?: boolean;
 }
 
@@ -28,7 +28,7 @@ const looks = {
   },
 } as const;
 
-/** The restaurant whose wines are shown, with a button to choose another one. */
+/** The current restaurant, with a button to choose another one. */
 export function LocationSearchBar({ locationName, onChange, outline }: LocationSearchBarProps) {
   const look = looks[outline ? "outline" : "filled"];
   return (

@@ -5,7 +5,7 @@ import { knownOrderRestaurant } from "../../../restaurants/restaurant-of-order";
 
 /**
  * Loads the wines of the current restaurant, and loads again when the restaurant changes. `isHere`
- * is true once the wine list holds this restaurant's wines. The component must be an observer.
+ * is true once the wines can be shown. The component must be an observer.
  */
 export function useRestaurantWines() {
   const root = useStore();

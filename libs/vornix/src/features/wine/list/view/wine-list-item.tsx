@@ -11,11 +11,13 @@ export type BottomCTA = "gift" | "add" | false;
 
 interface WineListItemProps {
   wine: Wine;
-  /** Shows a link that opens the wine. Otherwise the whole row opens it. */
+  /**
+   * Shows a link that calls `onViewDetailsPress`. Without the link, the whole row opens the wine.
+   */
   showViewDetails?: boolean;
   showBottomCTA?: BottomCTA;
   onViewDetailsPress?: () => void;
-  /** The group's own pages pass this, but it isn't used. */
+  /** Not used, but the group's own pages may pass it. */
   navigation?: unknown;
 }
 

@@ -21,7 +21,7 @@ import { WineListSkeleton } from "./wine-list-skeleton";
 import { WineSearchBar } from "./wine-search-bar";
 
 interface WineListPageProps {
-  /** "add" if the guest is choosing wine for their locker. */
+  /** The button on a wine's page, if the page is opened from this list. */
   showBottomCTA?: BottomCTA;
 }
 

@@ -42,7 +42,7 @@ interface WineSearchBarProps extends LocationSearchBoxProps {
   showFilter?: boolean;
 }
 
-/** A search bar, with a button that opens the filters. */
+/** A search bar. `showFilter` adds a filter button. */
 export const WineSearchBar = ({ onFilterPress, showFilter = true, ...box }: WineSearchBarProps) => (
   <HStack
     alignItems="center"

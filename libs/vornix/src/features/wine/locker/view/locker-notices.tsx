@@ -43,7 +43,6 @@ const Words = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** Returns the opposite visibility. */
 export const otherVisibility = (current?: string) =>
   current === Visibility.Public ? Visibility.Private : Visibility.Public;
 
@@ -53,7 +52,7 @@ interface VisibilityChangeRequestedProps {
   setChangeRequested: (isOpen: boolean) => void;
 }
 
-/** Confirms a request to change the locker's visibility, which the restaurant carries out later. */
+/** Confirms a request to change the locker's visibility. */
 export function VisibilityChangeRequested(props: VisibilityChangeRequestedProps) {
   const { currentVisibility, changeRequested, setChangeRequested } = props;
   const target = otherVisibility(currentVisibility);

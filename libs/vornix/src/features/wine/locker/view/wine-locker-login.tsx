@@ -59,7 +59,7 @@ interface FullButtonProps {
   textProps?: TextProps;
 }
 
-/** A button as wide as the screen. */
+/** A button as wide as its container. */
 export const FullButton = ({ onPress, title = "", buttonProps, textProps }: FullButtonProps) => (
   <Pressable
     accessibilityRole="button"

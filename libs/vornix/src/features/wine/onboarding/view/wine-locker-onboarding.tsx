@@ -28,7 +28,7 @@ const slides = [
   },
 ];
 
-/** Introduces the wine locker to a guest who opens it for the first time. */
+/** Introduces the wine locker. */
 export function WineLockerOnboarding() {
   const { platformUtil, wineLocker } = useStore();
   const { once, goBack } = useSubmitLock();

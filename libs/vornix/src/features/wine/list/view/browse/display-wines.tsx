@@ -15,7 +15,7 @@ import { useScrollReport } from "./use-scroll-report";
 
 interface DisplayWinesProps {
   scrollY: Animated.Value;
-  /** The button on a wine's page, if it is opened from this list. */
+  /** The button on a wine's page, if the page is opened from this list. */
   showBottomCTA?: BottomCTA;
 }
 
