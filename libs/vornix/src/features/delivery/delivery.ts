@@ -28,10 +28,7 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/**
- * Delivers an order: a to-go order (`isTogo`) by courier, or catering. The guest can switch to
- * pickup instead.
- */
+/** Handles deliveries: to-go orders by courier (`isTogo`), and catering. */
 export class Delivery extends Base implements Store, DeliveryInterface {
   readonly appMessages: Messages;
   readonly deliveryModel: DeliveryModel;

@@ -66,8 +66,8 @@ export class TimesLoader {
   }
 
   /**
-   * Loads the times of the restaurant's current day, and selects this day. If the response shows
-   * that the phone has another date, a second request loads the right day.
+   * Loads the times of the restaurant's current day, and selects this day. The first response may
+   * show that it is another day there. A second request then loads the times of that day.
    */
   async loadToday(wanted: Omit<TimesRequest, "date">): Promise<boolean | "failed"> {
     const { timeModel } = this.store;

@@ -44,8 +44,8 @@ export async function quoteForAddress(store: Delivery) {
 }
 
 /**
- * Handles the continue button of the page for choosing a time. The first press gets a quote, the
- * second accepts it.
+ * Handles the continue button of the page for choosing a time: gets a quote, or accepts the one
+ * that is shown.
  */
 export async function quoteOrConfirm(store: Delivery) {
   const { deliveryModel, timeModel } = store;

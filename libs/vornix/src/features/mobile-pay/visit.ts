@@ -20,7 +20,7 @@ const isCodes = (value: unknown): value is VisitCodes =>
 export const readCodes = (text: unknown) =>
   readJson(typeof text === "string" ? text : null, isCodes);
 
-/** Resolve when the last visit has ended. The next visit waits for this. */
+/** The next visit waits until the last one has ended. */
 const endings = new WeakMap<Root, Promise<unknown>>();
 
 /**

@@ -38,7 +38,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     if (details !== this._sessionDetails) this.isCleared = false;
     const orderId = details?.orderContext?.orderId;
     const isOther = orderId && orderId !== this._sessionDetails?.orderContext?.orderId;
-    // After sign-in, the session may have an order begun elsewhere, whose cart hasn't loaded yet.
+    // The new session may belong to another order, whose cart hasn't loaded yet.
     if (isOther && orderId !== this.orderId) this._cart = null;
     this._sessionDetails = details;
   }
@@ -77,10 +77,7 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     return url || standInImage(this._appAttributes);
   }
 
-  /**
-   * Returns 0 for a cleared cart, and the session's count until the cart has loaded and for gift
-   * cards.
-   */
+  /** Uses the session's count until the cart has loaded, and for gift cards. */
   @computed get noOfCartItems(): number | undefined {
     if (this.isCleared) return 0;
     if (!this._cart || this.orderType === GIFT_CARD) {

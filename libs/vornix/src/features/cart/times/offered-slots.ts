@@ -21,9 +21,9 @@ const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
 /** The time slots that the restaurant offers on the selected day, and the selected slot. */
 export class OfferedSlots extends OrderTime {
-  /** The slot that the guest has chosen from a list. */
+  /** The slot selected in a list or by a store. */
   @observableRef accessor _selectedTimeSlotFromDD: TimeSlot | null | undefined;
-  /** Only the group's own pages set this. It takes precedence over the slot chosen from a list. */
+  /** Null unless the group's own pages set it. */
   @observableRef accessor _selectedTimeSlot: TimeSlot | null | undefined;
 
   @computed get isRestaurantClosedToday(): boolean {

@@ -46,7 +46,7 @@ export class TimeInputs {
   @observableRef accessor _localdateTimeSelection: ClockTime | null | undefined = null;
   /** "later" for a scheduled to-go delivery, and otherwise as soon as possible. */
   @observable accessor deliveryMode: string | null | undefined = null;
-  /** Whether the guest wants the soonest time. Null without a choice. */
+  /** Whether the soonest time is selected. Null without a selection. */
   @observable accessor _isAsapOptionSelected: boolean | null = null;
 
   constructor(readonly platformUtil: PlatformUtil) {}

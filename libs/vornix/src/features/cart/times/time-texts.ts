@@ -117,8 +117,8 @@ export class TimeTexts extends SoonestTime {
   }
 
   /**
-   * The first and the last day that can be selected, and the disabled days. Deliveries start
-   * tomorrow.
+   * The first and the last day that can be selected, and the disabled days. For deliveries, the
+   * first day is tomorrow.
    */
   get calendarConfig() {
     const today = moment(this.restaurantLocalTime);

@@ -3,7 +3,7 @@ import { DeliveryResturantAndTime } from "../view/details/delivery-resturant-and
 import { useDelivery } from "../view/use-delivery";
 import { useAddressFirst } from "./use-address-first";
 
-/** Shows the courier's quote, or if the order can't be delivered, restaurants for pickup. */
+/** Shows the courier's quote, or restaurants for pickup if the order can't be delivered. */
 export const TogoQuote = observer(function TogoQuote() {
   const { deliveryModel: model } = useDelivery();
   const isKnown = Boolean(model.timeEstimate || model.isUnableDeliveryLocationPage);

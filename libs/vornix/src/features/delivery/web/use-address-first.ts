@@ -9,7 +9,7 @@ import { useDelivery } from "../view/use-delivery";
 export function useAddressFirst(isKnown: boolean): boolean {
   const { isTogo } = useDelivery();
   const { replace } = useRouter();
-  // Leaving the page can clear its data, which must not redirect.
+  // Keeps the first value, because leaving the page can clear its data.
   const [wasKnown] = useState(isKnown);
   useEffect(() => {
     if (!wasKnown) replace(`/delivery/${isTogo ? "togo" : "catering"}-delivery-address`);

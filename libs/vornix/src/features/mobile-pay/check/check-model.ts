@@ -31,9 +31,9 @@ export interface CheckDetails {
 /** The check that a guest pays with the phone: its pay code, its contents and its errors. */
 export class CheckModel implements CheckModelInterface {
   @observable accessor _paymentCode = "";
-  /** The latest response with the check. */
+  /** Shown below the field for the pay code. */
   @observable accessor errorMessage: string | null = "";
-  /** The check with its order, from the service's latest response. */
+  /** The check with its order, from a response. */
   @observableRef accessor order: TableCheck | null | undefined;
   @observableRef accessor callInError: CallInError | null = null;
   @observable accessor showHowMobilePayWorksModal = false;

@@ -76,7 +76,7 @@ function showUnpaidRest(store: MobilePay, response: TableCheck) {
 }
 
 /**
- * Leaves the unpaid part of the tip. A percentage applies to what is left anyway, so only its
+ * Reduces the tip to its unpaid part. A percentage applies to what is left anyway, so only its
  * rounding is corrected.
  */
 function keepRestOfTip(payment: Payment, wished: number, paid: number) {

@@ -82,7 +82,7 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
 
 const nothing = () => {};
 
-/** The till's name for each payment method. `NONE` is set for a saved card. */
+/** The till's name for each payment method. `NONE` stands for a saved card. */
 const classifications: Record<OnlinePaymentTypes, string> = {
   [OnlinePaymentTypes.CREDIT_CARD]: "CREDIT",
   [OnlinePaymentTypes.PAYPAL]: "PAYPAL",

@@ -2,7 +2,7 @@
 const productFor = (count: number, product: string) =>
   count === 1 ? product.replace(/s$/, "") : product;
 
-/** Returns the brand's text before and after the number of free pieces of bread. */
+/** Returns the text before and after the number of pieces of bread. */
 export function breadSentence(
   conceptCode: string | undefined,
   count: number,

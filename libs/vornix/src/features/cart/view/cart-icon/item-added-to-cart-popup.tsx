@@ -12,7 +12,6 @@ import { AddedItems } from "./added-items";
 import { CartIcon } from "./cart-icon";
 
 interface ItemAddedToCartPopupProps {
-  /** Opens the cart. */
   onPress: () => void;
   whiteCartIcon?: boolean;
   /** The button's accessible name. */

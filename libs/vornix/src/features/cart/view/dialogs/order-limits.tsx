@@ -4,7 +4,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { NotQualifiedDeliveryMessage } from "./not-qualified-delivery-message";
 import { OrderLimitModal } from "./order-limit-modal";
 
-/** The app's dialogs about an order's limits. The menu store opens them. */
+/** The app's dialogs about an order's limits. */
 export const OrderLimits = observer(function OrderLimits() {
   const menuList = useMenuList();
   const { cartModel, orderSettingsModel } = menuList;

@@ -12,7 +12,8 @@ export interface CartMessageProps {
 }
 
 /**
- * Asks guests with large orders to call the restaurant. With `isMobileApp`, a press on it calls.
+ * Asks guests with large orders to call the restaurant. With `isMobileApp`, pressing the text
+ * calls.
  */
 export function CartMessage(props: CartMessageProps) {
   const { restPhoneNumber, togoThresholdAmount, isMobileApp = false } = props;

@@ -8,7 +8,7 @@ import { AddMoreItemButton } from "../footer/add-more-item-button";
 import { CheckOutButton } from "../footer/check-out-button";
 import { DeliveryOrderCartheaderMessage } from "../footer/delivery-order-cart-header-message";
 
-/** The cart's fixed footer, with the amounts, a link to the menu and the checkout button. */
+/** The cart's footer, with the amounts, a link to the menu and the checkout button. */
 export const CartFooter = observer(function CartFooter() {
   const { platformUtil } = useStore();
   const menuList = useMenuList();

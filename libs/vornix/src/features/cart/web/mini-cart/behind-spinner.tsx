@@ -10,8 +10,8 @@ interface BehindSpinnerProps {
 }
 
 /**
- * Shows a spinner while its content is being changed. The content stays mounted, invisible and
- * disabled, so that it keeps its scroll position and the keyboard focus.
+ * Hides its content behind a spinner. The content stays mounted, so that it keeps its scroll
+ * position and the keyboard focus.
  */
 export const BehindSpinner = ({ isBusy, children }: BehindSpinnerProps) => (
   <Box flex={1}>

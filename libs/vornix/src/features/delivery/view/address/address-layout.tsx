@@ -6,7 +6,7 @@ import { ScrollContainerWithTexture } from "../scroll-container-with-texture";
 
 interface AddressLayoutProps {
   children: ReactNode;
-  /** The promotion and terms of the delivery. */
+  /** Information about the delivery, such as its terms. */
   aside: ReactNode;
   /** Shown at the bottom of narrow windows, else below the fields. */
   buttons: ReactNode;

@@ -3,10 +3,7 @@ import { useDelivery } from "../use-delivery";
 import { LocationNotAvailable } from "./location-not-available";
 import { SelectDeliveryDateAndTime } from "./select-delivery-date-and-time";
 
-/**
- * The second page of a courier's delivery: the quote, or if the order can't be delivered,
- * restaurants for pickup.
- */
+/** Shows the courier's quote, or restaurants for pickup if the order can't be delivered. */
 export const DeliveryResturantAndTime = observer(function DeliveryResturantAndTime({
   loading = false,
 }: {
