@@ -38,10 +38,7 @@ export class Sandbox {
   private readonly services = compile([...domains, controlRoutes(this)]);
   private readonly routes = [...this.services, ...compile([webSiteRoutes])];
   private readonly links = compile([linksToSite]);
-  /**
-   * The replies to changes, by session, path and request id. A retry gets the first reply again. A
-   * reply that a gateway has withheld from the caller isn't kept, so a retry repeats the change.
-   */
+  /** Replies that a retry gets instead of repeating the change. */
   private readonly answered = new Map<string, Reply>();
 
   constructor(private readonly options: SandboxOptions = {}) {
@@ -60,17 +57,12 @@ export class Sandbox {
     this.world = createWorld(this.clock, createRandom(this.seed));
   }
 
-  /**
-   * True if the sandbox handles the request. Servers that also serve other things check this first.
-   */
+  /** True if the sandbox has a route for the request. Preflight requests need none. */
   serves(request: SandboxRequest) {
     return request.method === "OPTIONS" || Boolean(this.find(request));
   }
 
-  /**
-   * Returns the response. A fault can make the promise reject (a broken connection) or stay
-   * pending.
-   */
+  /** A fault can make the promise reject or stay pending. */
   async handle(arrived: SandboxRequest): Promise<SandboxResponse> {
     const request = await decryptRequest(arrived);
     const { method, headers } = request;
@@ -95,9 +87,10 @@ export class Sandbox {
     };
     if (!isControl) this.calls.all.push(logged);
 
-    // These headers mark a call that may be an automatic retry.
+    // A call with one of these headers may be an automatic retry.
     const isMarked = Boolean(headers["x-request-id"] || headers["x-retry-count"]);
     const answer = await applyFault(fault, (isRepeated = isMarked) => {
+      // After a gateway's response, a retry repeats the change.
       const memory = { isRepeated, isKept: !isGatewayResponse(fault) };
       return this.answer(found?.route, { ...call, world: this.world }, logged, memory);
     });
@@ -112,7 +105,7 @@ export class Sandbox {
     return listen(this, port, host);
   }
 
-  /** Creates a device that calls the sandbox in process. It can start with the given cookies. */
+  /** Creates a device that calls the sandbox in process. */
   connect(cookies?: Map<string, string>) {
     return new Device(this, cookies);
   }

@@ -3,10 +3,7 @@ import { type Brand, brands, type ConceptCode, givesBreadsticks } from "../world
 import { dishId } from "../world/menu/catalogue";
 import { restaurantsOf } from "../world/restaurants";
 
-/**
- * The badges of menu items. Those with a `text` are shown as a ribbon at the top of an item's card,
- * the others at its bottom.
- */
+/** The badges of menu items. `text` is the label on the ribbon of an item's card. */
 export const indicators = [
   { indicatorCode: "NI", imageUrl: "new.svg", longDescription: "New item", text: "New" },
   {
@@ -31,7 +28,6 @@ const topIndicators = indicators.flatMap(({ indicatorCode, text }) =>
   text ? [{ indicatorCode, indicatorText: text }] : [],
 );
 
-/** Returns the sister brands whose e-mail clubs a guest can join too. */
 const sisterClubs = (own: ConceptCode) =>
   Object.entries(clubs)
     .filter(([code]) => code !== own)
@@ -53,10 +49,7 @@ const signUpSources = (code: ConceptCode) =>
     })),
   );
 
-/**
- * The steps of a pickup, in the loose form of JSON that the services use. The values are keys of
- * texts and settings.
- */
+/** The steps of a pickup, in a loose form of JSON. The values are keys of texts and settings. */
 const pickupSteps = `{
   inRest: [{text: 'text.oc.inrest.1'}, {text: 'text.oc.inrest.2'}],
   curbsideEnabled: [
@@ -66,7 +59,7 @@ const pickupSteps = `{
   curbsideDisabled: [{text: 'text.oc.inrest.1'}, {text: 'text.oc.inrest.2'}]
 }`;
 
-/** The private dining pages of a brand that has more of them than the others. */
+/** Replaces the default private dining pages. */
 const roomPages = JSON.stringify({
   privatedining: [
     ["Home", "privatediningHomeContent"],
@@ -83,7 +76,7 @@ const roomPages = JSON.stringify({
   })),
 });
 
-/** Returns the app's OAuth settings. The sandbox also serves the sign-in pages. */
+/** Returns the OAuth settings for the sandbox's own sign-in pages. */
 const authConfig = (code: ConceptCode, site: string) => ({
   clientId: "vornix-app",
   authorityBase: `${site}/identity/`,
@@ -95,14 +88,12 @@ const authConfig = (code: ConceptCode, site: string) => ({
   redirectUri: { ios: returnAddress(code), android: returnAddress(code) },
 });
 
-/** Each brand's app has its own URL scheme. */
 const returnAddress = (code: ConceptCode) => `vornix-${code.toLowerCase()}://auth`;
 
 /** True for web sites that show nested options in place instead of in a sheet. */
 const opensChoicesInPlace = (code: ConceptCode, headers: Call["headers"]) =>
   headers["x-source-channel"] === "WEB" && ["DZ", "QN"].includes(code);
 
-/** PQC uses the pictures of PQ. */
 const picturesOf = (code: ConceptCode) => `/pictures/${code === "PQC" ? "PQ" : code}`;
 
 const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }: Call) => ({
@@ -252,7 +243,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   mapMarkerUrl: "",
 });
 
-/** Returns the banners of the home screen. `eventName` is the link that a banner opens. */
+/** Returns the banners of the home screen. `eventName` is a banner's link. */
 const events = ({ origin, site }: Call) => ({
   desserts: {
     eventImage: `${origin}/pictures/food/banner-desserts.webp`,
@@ -264,7 +255,6 @@ const events = ({ origin, site }: Call) => ({
   },
 });
 
-/** Returns the remote configuration of a brand's app. */
 export function appAttributes(call: Call) {
   const { origin, site, session, world } = call;
   const code = session.brand;

@@ -137,7 +137,6 @@ function addLine(call: Call) {
   const { orderType = order.type } = bodyOf<{ orderType: number }>(call);
   const noOrders = refusalOfOrders(restaurant, orderType);
   if (noOrders) return noOrders;
-  // The first item, or an item from another restaurant, also sets the order's restaurant and time.
   if (order.restaurant !== restaurant.number || order.due === undefined) {
     const refused = moveOrder(call, order, restaurant);
     if (refused) return refused;
@@ -239,14 +238,14 @@ export const cartRoutes: Routes = {
   })),
 
   /**
-   * Starts a new order that keeps the restaurant, time and type. A gift card order becomes a to-go
-   * order, and a dine-in pre-order keeps only its guest.
+   * Replaces the order with an empty one. Type 1 is a gift card order, and type 5 a dine-in
+   * pre-order.
    */
   "PUT CLEAR_CART": withOrder((call, order) => {
     const { restaurant, due, asap, confirmedAt, guestId } = order;
     const type = order.type === 1 ? 0 : order.type;
     const kept = type === 5 ? { guestId } : { restaurant, due, asap, type, confirmedAt, guestId };
-    // Otherwise a signed-in guest would get the old order back as an unfinished one.
+    // Without this, a signed-in guest would get the old order back as an unfinished one.
     order.lines = [];
     return { orderId: startOrder(call.world, call.session, kept).id, statusCode: 200 };
   }),

@@ -15,7 +15,7 @@ globalThis.grecaptcha = {
   },
 };`;
 
-/** Replaces the script that identifies a browser. `dfp.taken` counts the calls. */
+/** Replaces the script that identifies a browser. */
 const fingerprint = `
 globalThis.dfp = { taken: 0, doFpt: () => { globalThis.dfp.taken += 1; } };`;
 

@@ -69,10 +69,7 @@ export interface Refusal {
   message: string;
 }
 
-/**
- * Charges an order or a check. If one payment is declined, or the sum is outside the limits (in
- * cents), it takes none of the payments and returns an error.
- */
+/** Charges all payments, or returns an error and charges none. `least` and `most` are in cents. */
 export function charge(
   world: World,
   subject: string,

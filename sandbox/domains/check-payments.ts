@@ -41,8 +41,8 @@ const errorOf = ({ giftCards, creditCards, wallet }: PaymentEntry, { code, messa
 });
 
 /**
- * Charges each payment of a check separately, and returns the errors. The amount of a declined
- * payment stays open. Returns null if the payments exceed the balance, which is in cents.
+ * Charges each payment of a check separately, and returns the errors. Returns null if the payments
+ * exceed the balance, which is in cents.
  */
 export function takePayments(world: World, check: Check, entries: PaymentEntry[], balance: number) {
   if (entries.reduce((sum, entry) => sum + sumOf(entry), 0) > balance) return null;

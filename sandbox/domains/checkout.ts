@@ -14,7 +14,6 @@ import { sessionDetails } from "./session-details";
 import { guestOf } from "./signed-in-guest";
 import { saveCard } from "./wallet";
 
-/** Returns what the checkout needs before it renders. */
 function checkoutAttributes(call: Call) {
   const order = cartOf(call);
   const restaurant = findRestaurant(order.brand, order.restaurant);
@@ -50,7 +49,7 @@ function checkoutAttributes(call: Call) {
 }
 
 interface SubmitRequest {
-  /** A new delivery quote, if the first one expired during the checkout. */
+  /** Replaces the order's delivery quote. */
   quote: DeliveryQuote;
   orderId: string;
   requestedPickupDate: string;
@@ -61,8 +60,8 @@ interface SubmitRequest {
 }
 
 /**
- * Returns the requested time, which may have changed since the cart. An order for "as soon as
- * possible" keeps its time.
+ * Returns the time for which the order is placed. The request can change it, unless the order is
+ * for "as soon as possible".
  */
 function dueOf(order: Order, restaurant: Restaurant, request: Partial<SubmitRequest>) {
   const { requestedPickupDate: date, requestedPickupTime: time } = request;

@@ -38,10 +38,7 @@ interface QuoteRequest {
   pickupTime: string;
 }
 
-/**
- * Returns a quote of the delivery partner, who delivers up to 15 miles away. Quotes expire after 15
- * minutes.
- */
+/** Returns the delivery partner's quote. */
 function quote(call: Call) {
   const request = bodyOf<QuoteRequest>(call);
   const restaurant = findRestaurant(call.session.brand, request.pickupRestaurantNumber);
@@ -131,7 +128,7 @@ export const deliveryRoutes: Routes = {
   "POST EXTERNAL_DELIVERY_CREATE_QUOTE": quote,
   "POST EXTERNAL_DELIVERY_CREATE": createDelivery,
 
-  // Catering is delivered by the restaurant's own drivers.
+  // Catering
   "PUT SET_DELIVERY_ADDRESS": (call) => {
     const request = bodyOf<CateringRequest>(call);
     const restaurant = findRestaurant(call.session.brand, request.restaurantNum);

@@ -44,6 +44,9 @@ export function obstacleOf(
   }
 }
 
-/** Returns the hours that the kitchen needs for a dish, or 0 if its usual lead time is enough. */
+/**
+ * Returns the extra hours that the kitchen needs for a dish. Dishes that must be ordered a day
+ * ahead count as 0.
+ */
 export const preparationHours = ({ kind, marks }: Dish) =>
   kind === "tray" && !marks.includes("ahead") ? 3 : 0;

@@ -25,7 +25,7 @@ import { waitlistRoutes } from "./waitlist";
 import { walletRoutes } from "./wallet";
 import { wineRoutes } from "./wine";
 
-/** All routes of the services, with one table for each domain. */
+/** The routes of the services, with one table for each domain. */
 export const domains: Routes[] = [
   startRoutes,
   profileRoutes,

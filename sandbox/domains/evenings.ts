@@ -10,10 +10,7 @@ import { search, unknownRestaurant } from "./restaurants";
 
 const mustBeOfAge = "<p>You must be 21 or older to drink alcohol. Please drink responsibly.</p>";
 
-/**
- * The categories of the happy hour. Each shows the first dishes (`most`) of some categories of the
- * menu (`from`).
- */
+/** The categories of the happy hour. Each shows up to `most` dishes of the categories in `from`. */
 const offers = [
   {
     id: "happy-hour-cocktails",

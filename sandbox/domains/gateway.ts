@@ -6,10 +6,7 @@ import { Reply } from "../frame/http";
 import type { Routes } from "../frame/router";
 import { badCards } from "../world/payments";
 
-/**
- * Key pairs take long to create, so three of them are reused in turn. They are short, because tests
- * place thousands of orders.
- */
+/** Key pairs take long to create, so they are short, and three of them are reused in turn. */
 const pairs: { publicKey: string; privateKey: string }[] = [];
 
 function keyPair(turn: number) {
@@ -111,10 +108,7 @@ function tokenize(
   };
 }
 
-/**
- * Returns a token for a card. A key works for one card: a retry after a lost response gets the
- * first response again.
- */
+/** Returns a payment token. A retry with the same key gets the first response again. */
 function accountToken(call: Call) {
   const { headers, world } = call;
   const key = world.payments.keys.get(headers.authorization?.replace("Bearer ", "") ?? "");
@@ -133,7 +127,6 @@ function accountToken(call: Call) {
   return key.answer;
 }
 
-/** The payment gateway, and the group's own payment services. */
 export const gatewayRoutes: Routes = {
   "POST RSA_TOKEN": issueKey,
   "POST CORS_URL_RSA": accountToken,
@@ -155,7 +148,7 @@ export const gatewayRoutes: Routes = {
     paypalToken: `${world.nextId()}00000PP01`,
   }),
 
-  // An older way to get a card's token
+  // The gateway's older token service
   "POST SESSION_TOKEN": ({ world }) => ({
     status: "SUCCESS",
     correlationID: `corr-${world.nextId()}`,

@@ -2,7 +2,7 @@ import { escapeHtml } from "vornix/foundation/escape-html";
 import { bodyOf, type Call } from "../frame/call";
 import { pageOf } from "./page";
 
-/** Returns the URL of another view of this page. It keeps the parameters that the app sent. */
+/** Returns the URL of another view of this page, with the same parameters. */
 export const viewAddress = ({ query }: Call, view: string) =>
   escapeHtml(`?${new URLSearchParams({ ...query, view })}`);
 

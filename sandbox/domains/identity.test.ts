@@ -55,7 +55,7 @@ it("a sign-in code works only once, and only for the app that requested it", asy
   expect(await exchange(renewal)).toMatchObject({ error: "invalid_grant" });
 });
 
-it("the form and a social network create an account, but no second one for the same e-mail", async () => {
+it("the sign-up form rejects a known e-mail, and a social sign-in can create an account", async () => {
   const { submit, exchange } = visit();
   const finish = async (answer: Response) => {
     const code = sentTo(answer).get("code") ?? "";

@@ -11,7 +11,7 @@ import { accountPage, pickedAccount } from "./social";
 const CLIENT_ID = "vornix-app";
 const FIVE_MINUTES = 5 * 60_000;
 
-/** Accepts only requests of this app, and only with PKCE, which makes a stolen code useless. */
+/** Accepts only requests with the app's client id and with PKCE. */
 const fromClient = (handler: (call: Call) => unknown) =>
   fromOwnApp((call) => {
     const { client_id, response_type, code_challenge, code_challenge_method } = call.query;
@@ -73,7 +73,7 @@ function grantCode(call: Call, signIn: SignIn) {
   return sendBack(call, { code });
 }
 
-/** The group's identity provider: OAuth 2.0 with authorisation codes and PKCE. */
+/** The group's identity provider: OAuth 2.0 with authorization codes and PKCE. */
 export const identityRoutes: Routes = {
   "GET /identity/signin/oauth2/v2.0/authorize": fromClient(showPage),
   "POST /identity/signin/oauth2/v2.0/authorize": fromClient(submitPage),

@@ -23,7 +23,7 @@ const readPins = (view: string): Pin[] =>
     y: down(Number(latitude)),
   }));
 
-/** The minimum distance of a pin from the picture's edges, in pixels. */
+/** Space to leave between the pins and the picture's edges, in pixels. */
 const ROOM = 60;
 
 /** Returns the picture's center, and the width of the whole world in pixels. */
@@ -40,7 +40,7 @@ function lookAt(view: string, pins: readonly Pin[], width: number, height: numbe
   return { middle: [(west + east) / 2, (north + south) / 2], size };
 }
 
-/** Draws a static map of the country with its borders, and with any number of pins. */
+/** Draws a static map with borders and pins. */
 export function drawOverview(view: string) {
   const [, width = 768, height = 300] = (/(\d+)[\d.]*x(\d+)[\d.]*(?:@2x)?$/.exec(view) ?? []).map(
     Number,

@@ -1,8 +1,7 @@
 import { createRandom } from "../frame/random";
 
 /**
- * Draws a made-up town around a pin. The same place always has the same streets. `view` is the part
- * of the URL that contains pin, position and size.
+ * Draws a made-up town around a pin. `view` is the part of the URL with the pin, position and size.
  */
 export function drawMap(view: string) {
   const [, width = "768", height = "300"] = /(\d+)x(\d+)(?:@2x)?$/.exec(view) ?? [];

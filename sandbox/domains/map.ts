@@ -50,8 +50,8 @@ const nearest = (text: string) => {
 };
 
 /**
- * Finds towns by name, state or zip code. A text such as "12 Main Street" is an address, which
- * every town has.
+ * Finds towns by name, state or zip code, and makes up addresses for texts such as "12 Main
+ * Street".
  */
 function geocode({ params, query }: Call) {
   const text = (params.address ?? "").trim();
@@ -83,10 +83,7 @@ function geocode({ params, query }: Call) {
   };
 }
 
-/**
- * Returns distances and times by road: 25% more than the straight line, and two minutes for each
- * mile.
- */
+/** Returns made-up distances by road in meters, and times in seconds. */
 function matrix({ params }: Call) {
   const [origin, ...targets] = params.coordinates.split(";").map(readPoint);
   const miles = [0, ...targets.map((target) => milesBetween(origin, target) * 1.25)];
@@ -119,7 +116,7 @@ function googlePlaces({ query }: Call) {
   };
 }
 
-/** True for a picture of one place. Overviews have no pin, or fit several pins (`auto`). */
+/** True if the picture shows one place. Overviews begin with coordinates, or contain `auto`. */
 const isCloseUp = (view: string) => !/^(-?[\d.]+,){2}|\/auto\//.test(view);
 
 /** Replaces the map services that the app calls. */

@@ -24,10 +24,7 @@ function contextOf(call: Call): MenuContext {
   };
 }
 
-/**
- * The dishes and options that are sold out in every new world: a soup, a side dish, and a soup that
- * comes with pasta.
- */
+/** Dishes and options that are sold out from the beginning. */
 const soldOutAtFirst = [
   "lobster-bisque",
   "first-side:asparagus",
@@ -87,7 +84,7 @@ function orderedOften(call: Call, guestId: string) {
   return [...counts].sort(([, a], [, b]) => b - a).map(([id]) => id);
 }
 
-/** Writes Ambervale's prices without a dollar sign, and with cents only if there are any. */
+/** Writes Ambervale's prices without a dollar sign. */
 function formatPrices<T>({ session }: Call, menu: T): T {
   if (session.brand !== "A38") return menu;
   return JSON.parse(JSON.stringify(menu), function (key, value) {

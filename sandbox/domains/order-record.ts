@@ -32,7 +32,7 @@ export function orderRecord(call: Call, order: Order): CommerceOrder {
     subTotalWithoutItemDiscount: inDollars(totals.subtotal),
     tippableAmount: inDollars(totals.subtotal - totals.discount),
     totalTipAmount: placed?.tip ?? 0,
-    // The bill shows the fee struck through if a coupon makes the delivery free.
+    // The fee before a coupon's discount.
     deliveryFee: inDollars(totals.fee),
     costPerPerson: order.partySize ? inDollars(Math.round(totals.total / order.partySize)) : 0,
     priceInfo: {
@@ -142,10 +142,7 @@ function lineRecord(call: Call, order: Order, line: OrderLine): CommerceItem | u
   };
 }
 
-/**
- * Returns the number of breadsticks that come with a dish. Pennafor's guests get them with all
- * dishes except drinks, desserts and sides, unless they decline.
- */
+/** Returns the number of breadsticks that come with a dish. */
 function breadsFor({ brand, placed }: Order, { category, kind }: Dish) {
   const utensils = placed?.request.utensilsBean as { breadIncluded?: string } | undefined;
   if (!givesBreadsticks(brand) || utensils?.breadIncluded === "false") return 0;

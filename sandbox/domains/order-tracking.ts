@@ -24,8 +24,8 @@ function stepsOf({ placed, due = placed.at }: PlacedOrder, now: number) {
     { status: "OPEN", at: placed.at },
     { status: "FIREDTOKITCHEN", at: Math.max(due - 20 * MINUTE, placed.at + MINUTE) },
     { status: "PREPARED", at: prepared },
-    // A curbside order closes four minutes after the guest has checked in and the order is
-    // prepared.
+    // After a check-in, the order closes four minutes later, or four minutes after it is prepared
+    // if that is later.
     {
       status: "CLOSED",
       at: placed.checkIn ? Math.max(prepared, placed.checkIn.at) + 4 * MINUTE : due + 20 * MINUTE,
@@ -155,7 +155,7 @@ function historyRow(call: Call, order: PlacedOrder): ProfileOrder {
     pickupTime: record.pickupTime,
     deliveryDate: record.deliveryDate,
     deliveryTime: record.deliveryTime,
-    // The amount on the receipt, including the tip.
+    // Includes the tip.
     amount: (totalsOf(order).total + Math.round(order.placed.tip * 100)) / 100,
     extDeliveryTrackingUrl: record.shippingGroup?.extDeliveryTrackingUrl,
     items: record.commerceItems?.map((item) => ({
@@ -181,7 +181,7 @@ export const orderTrackingRoutes: Routes = {
       orderSummary: historyOf(call, guest.id).map((order) => ({ order: orderRecord(call, order) })),
     },
   })),
-  /** Returns the orders whose ids the phone has kept for a guest without an account. */
+  /** Returns the placed orders with the given ids. */
   "POST ORDER_DETAILS": (call) => {
     const { ordersInfo } = bodyOf<{ ordersInfo: Record<string, { orderId?: string }[]> }>(call);
     const orders = (ordersInfo?.["atg-rest-values"] ?? []).flatMap(({ orderId }) => {

@@ -32,7 +32,7 @@ export function orderOf(call: Call, orderId: string | undefined): Order | undefi
 export const refusal = (code: string, message: string, status = 400) =>
   apiFailure(status, code, message);
 
-/** Returns the requested pickup time. The app sends it in the restaurant's local time. */
+/** Returns the requested pickup time, which is in the restaurant's local time. */
 function wishedTime(call: Call, restaurant: Restaurant): Moment | undefined {
   const body = bodyOf<Record<"requestedPickupDate" | "requestedPickupTime", string>>(call);
   if (!body.requestedPickupDate || !body.requestedPickupTime) return;
@@ -45,8 +45,8 @@ export function readTime(restaurant: Restaurant, date: string, time: string) {
 }
 
 /**
- * Returns the order's clock time at a new restaurant (6 PM stays 6 PM), or undefined if that
- * restaurant doesn't offer it.
+ * Returns the order's clock time at a new restaurant (6 PM stays 6 PM), or undefined if the order
+ * can't keep its time.
  */
 function ownTime(world: World, order: Order, restaurant: Restaurant): Moment | undefined {
   const before = findRestaurant(order.brand, order.restaurant);
@@ -60,7 +60,7 @@ function ownTime(world: World, order: Order, restaurant: Restaurant): Moment | u
 export const soonest = (world: World, restaurant: Restaurant) =>
   firstFreeSlot(world, restaurant, localTime(restaurant, world.clock.now()));
 
-/** Returns why an order can't be ready at a time, or undefined if it can. */
+/** Returns why a time can't be chosen, or undefined if it can. */
 export function timeObstacle(
   world: World,
   restaurant: Restaurant,
@@ -106,8 +106,8 @@ interface TimeRequest {
 }
 
 /**
- * Returns an error if the restaurant takes no to-go orders. Dine-in orders (type 5) are always
- * accepted.
+ * Returns an error if the restaurant takes no to-go orders, unless the order is for dine-in (type
+ * 5).
  */
 export const refusalOfOrders = ({ takesToGo }: Restaurant, orderType?: number) =>
   takesToGo || orderType === 5
@@ -120,7 +120,7 @@ export const refusalOfOrders = ({ takesToGo }: Restaurant, orderType?: number) =
 export function moveOrder(call: Call, order: Order, restaurant: Restaurant): Reply | undefined {
   const { world } = call;
   const { asapSelected = false, validateCartItems, orderType } = bodyOf<TimeRequest>(call);
-  // With an empty cart, the guest may only want to join the restaurant's waitlist.
+  // An empty cart can move to a restaurant that takes no online orders.
   const refused = order.lines.length ? refusalOfOrders(restaurant, orderType) : undefined;
   if (refused) return refused;
   const wished = wishedTime(call, restaurant);

@@ -42,14 +42,14 @@ const entries: Record<string, (brand: string) => [name: string, content: string]
   ],
 };
 
-/** All brands request these texts from one host, and send their code. */
+/** The request can name the brand in `conceptCode`. */
 const settingsPage = ({ params, query, session }: Call) => {
   const { name } = brands[isConceptCode(query.conceptCode) ? query.conceptCode : session.brand];
   const found = (entries[params.topic] ?? entries.legal)(name);
   return { mainContent: found.map(([name, content]) => ({ name, content })) };
 };
 
-/** Returns a placeholder for a web page that the app opens in the browser. */
+/** Returns a placeholder for a page of the brand's web site. */
 const plainPage =
   (title: string) =>
   ({ session: { brand } }: Call) => {
@@ -64,8 +64,8 @@ export const pageRoutes: Routes = {
 };
 
 /**
- * Redirects to the brand's own host on this computer. Other devices can't open that host, so they
- * get a page that names it.
+ * Redirects localhost to the brand's own host. Requests to other addresses get a page that names
+ * this host, because other devices can't open it.
  */
 function openSite({ origin, path, query, session: { brand } }: Call) {
   const { protocol, hostname, port } = new URL(origin);
@@ -81,10 +81,7 @@ function openSite({ origin, path, query, session: { brand } }: Call) {
 
 export const linksToSite: Routes = { "GET /": openSite, "GET /{page...}": openSite };
 
-/**
- * Placeholders for web pages that `site/` doesn't have. The app has some of the same paths, so
- * these pages open only if the URL names a brand.
- */
+/** Placeholders for web pages that `site/` doesn't have. */
 export const webSiteRoutes: Routes = {
   "GET /menu-pdf/{number}": plainPage("Our menu"),
   "GET /store/{name}": plainPage("Get our app"),
@@ -98,6 +95,6 @@ export const webSiteRoutes: Routes = {
   "GET /faqs": plainPage("Questions and answers"),
   "GET /allergens": plainPage("Allergens"),
   "GET /nutrition": plainPage("Nutrition"),
-  // The privacy portal, which all brands share
+  // The privacy portal
   "GET /webform/{name}": plainPage("Your data"),
 };

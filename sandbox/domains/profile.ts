@@ -225,7 +225,7 @@ export const profileRoutes: Routes = {
   "POST RESET_PASSWORD": (call) => {
     const { login: name, password } = bodyOf<{ login: string; password: string }>(call);
     const { uid, fptoken } = bodyOf<{ uid: string; fptoken: string }>(call);
-    // An app that was opened by the link doesn't know the e-mail address.
+    // The mailed link contains the guest's id, but not the e-mail address.
     const guest = name ? findGuest(call.world, name) : call.world.guests.get(uid ?? "");
     if (
       !guest ||
@@ -249,7 +249,7 @@ export const profileRoutes: Routes = {
     Object.assign(guest, { firstName, lastName });
     return { successResponse: { status: "success" } };
   }),
-  /** Creates an account with the details that the guest has entered for an order. */
+  /** Creates an account. */
   "POST UPDATE_PROFILE_INFO": (call) => {
     const { login: name, email } = bodyOf<{ login: string; email: string }>(call);
     const taken = findGuest(call.world, name ?? email);

@@ -19,7 +19,6 @@ interface Search {
 const lastDigits = ({ giftCardNumber, paymentCardToken }: PaymentGroup) =>
   (giftCardNumber ?? paymentCardToken ?? "1111").slice(-4);
 
-/** Returns a check's receipt. Only receipts have this format of payments. */
 function receiptOf(call: Call, check: Check) {
   const { opened, bill } = billOf(call, check);
   const payments = bill.paymentItems.paymentItem.map((item, index) => ({

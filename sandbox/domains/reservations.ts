@@ -119,7 +119,7 @@ function book(call: Call, known?: Booking) {
   return { confirmationNumber: booking.confirmationNumber, statusCode: 200 };
 }
 
-/** Mails the guest links that change and cancel the reservation. */
+/** Mails the guest links for changing and cancelling the reservation. */
 function sendLinks(
   { world }: Call,
   { confirmationNumber, visitor }: Booking,

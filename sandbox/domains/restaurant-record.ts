@@ -69,8 +69,8 @@ function dayRecord(restaurant: Restaurant, day: Moment, now: number) {
 type Week = ReturnType<typeof dayRecord>[];
 
 /**
- * Caches the hours computed last for each restaurant, because `recordOf` needs them for every
- * order.
+ * The hours computed last for each restaurant. Without this cache, each order's record would
+ * compute them again.
  */
 const lastWeeks = new WeakMap<Restaurant, { days: string; week: Week }>();
 

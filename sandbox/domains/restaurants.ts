@@ -6,8 +6,8 @@ import { findRestaurant, milesBetween, type Restaurant, restaurantsOf } from "..
 import { recordOf, weekFrom } from "./restaurant-record";
 
 /**
- * Returns the restaurants near the request's position, the nearest first. Without a position,
- * returns all of them.
+ * Returns the wanted restaurants near the request's position, the nearest first. Without a
+ * position, returns all wanted ones.
  */
 export function search(call: Call, isWanted: (restaurant: Restaurant) => boolean = () => true) {
   const { latitude, longitude, resultsPerPage, radius } = call.query;

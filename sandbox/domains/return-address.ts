@@ -2,9 +2,7 @@ import type { Call } from "../frame/call";
 import { redirect } from "../frame/http";
 import { pageOf } from "./page";
 
-/**
- * True for the URL schemes of the apps, and for this server and localhost, which the preview uses.
- */
+/** True for the URL schemes of the apps, and for this server and localhost. */
 function isOwnAddress(address: string | undefined, { origin }: Call) {
   if (!address || !URL.canParse(address)) return false;
   const { protocol, hostname } = new URL(address);

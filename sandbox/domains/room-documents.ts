@@ -2,7 +2,7 @@ import type { Call } from "../frame/call";
 import type { Restaurant } from "../world/restaurants";
 import { pdfOf } from "./pdf";
 
-/** PDFs for guests who are interested in a private room: type, title and lines. */
+/** PDFs about the private rooms: type, title and lines. */
 const documents = [
   ["Sample-Menu", "Dinner", ["Three courses for each guest", "A choice of four main courses"]],
   ["Sample-Menu", "Lunch", ["Two courses for each guest", "Coffee and tea"]],

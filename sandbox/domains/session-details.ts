@@ -28,7 +28,6 @@ export const confirmationOf = ({ confirmedAt }: Order) =>
     ? undefined
     : { confirmed: true, time: new Date(confirmedAt).toISOString() };
 
-/** To-go orders can contain beer and wine, except in Pennsylvania, but no liquor. */
 const alcoholRules = ({ place }: Restaurant) => ({
   isAlcoholAllowedForToGo: place.state !== "PA",
   isBeerAllowedForToGo: place.state !== "PA",
@@ -37,7 +36,7 @@ const alcoholRules = ({ place }: Restaurant) => ({
   isAlcoholAllowedForDelivery: false,
 });
 
-/** Returns the session, from which the app learns its current order. */
+/** Returns the session in the services' format. */
 export function sessionDetails(call: Call): SessionRecord {
   const guest = guestOf(call);
   const order = openOrder(call.world, call.session, guest?.id);

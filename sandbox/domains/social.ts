@@ -27,9 +27,7 @@ export function accountPage(call: Call, network: Network) {
 
 const networkOf = ({ params }: Call) => (isNetwork(params.network) ? params.network : "google");
 
-/**
- * Redirects to the app with a token and the account's details, as the network's own sign-in does.
- */
+/** Redirects to the app with a token and the account's details. */
 function signIn(call: Call) {
   const account = pickedAccount(call);
   if (!account) return accountPage(call, networkOf(call));

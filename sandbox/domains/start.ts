@@ -3,7 +3,6 @@ import { appAttributes, indicators } from "./app-attributes";
 import { sessionDetails } from "./session-details";
 import { textsOf } from "./texts";
 
-/** The data that the app loads while it starts. */
 export const startRoutes: Routes = {
   "GET APP_INIT": (call) => ({
     appConfigData: appAttributes(call),

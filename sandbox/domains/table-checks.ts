@@ -195,7 +195,7 @@ export const tableCheckRoutes: Routes = {
   }),
 };
 
-/** Returns the check of an order that is to be paid at the restaurant. */
+/** Returns the check of an order that is paid at the restaurant. */
 export function openCheckOf(call: Call, order: Order): Check | undefined {
   const restaurant = findRestaurant(order.brand, order.restaurant);
   const isUnpaid = order.placed?.payments.some(

@@ -1,10 +1,7 @@
 import { brands, type ConceptCode } from "../world/brands";
 import shared from "./texts.json";
 
-/**
- * The texts of single brands. Those of all brands are in `texts.json`. For other texts, the app
- * uses its English defaults.
- */
+/** Texts of single brands. `texts.json` contains those of all brands. */
 const own: Partial<Record<string, Record<string, string>>> = {
   Pennafor: {
     "header.richtext.welcomeBannerMessage":
@@ -17,7 +14,7 @@ const own: Partial<Record<string, Record<string, string>>> = {
   },
 };
 
-/** Texts that contain the brand's name. The app's English defaults name one fixed brand. */
+/** Texts that contain the brand's name. */
 const naming = (brand: string) => ({
   "text.restdetails.googlemaps.brandname": brand,
   "label.togodelivery_gratuity_text": `Gratuity will be shared equally between your ${brand} To Go Specialist and Delivery Courier.`,

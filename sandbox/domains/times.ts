@@ -15,7 +15,7 @@ import { orderRecord } from "./order-record";
 import { cartOf, moveOrder, refusal, restaurantOf } from "./ordering";
 import { confirmationOf } from "./session-details";
 
-/** Minutes within which an order still counts as "as soon as possible". */
+/** The longest lead time, in minutes, for an order "as soon as possible". */
 const ASAP_CUTOFF = 60;
 
 /** Returns the timestamp at which clocks in New York show the restaurant's present local time. */
@@ -74,7 +74,8 @@ function pickupTimes(call: Call, restaurant: Restaurant): PickupTimesRecord {
 }
 
 /**
- * Catering that is ordered before 5 PM can be delivered from the next day on, and else a day later.
+ * Catering that is ordered before 5 PM can be delivered from the next day on, and otherwise a day
+ * later.
  */
 function cateringWindows(restaurant: Restaurant, day: moment.Moment, now: number) {
   const today = localTime(restaurant, now);
@@ -89,7 +90,6 @@ function cateringWindows(restaurant: Restaurant, day: moment.Moment, now: number
   };
 }
 
-/** Returns the time that the order now has. */
 const timeAnswer = (call: Call, order: Order, restaurant: Restaurant) => ({
   response: {
     actualPickupTime: {
@@ -140,7 +140,6 @@ export const timeRoutes: Routes = {
     };
   },
 
-  /** Changes the restaurant. The order keeps its time if the new restaurant offers it. */
   "PUT UPDATE_LOCATION": (call) => {
     const order = cartOf(call);
     const restaurant = restaurantOf(call, order);

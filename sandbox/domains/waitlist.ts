@@ -9,7 +9,7 @@ import { unknownRestaurant } from "./restaurants";
 
 const MINUTE = 60_000;
 
-/** A table becomes free after each interval of this many minutes. */
+/** Minutes between two tables that become free. */
 const TURN = 6;
 
 /** Returns how many parties are ahead of a guest who joins. */
@@ -159,7 +159,7 @@ function statusOf(restaurant: Restaurant, party: Party, now: number) {
 
 const names = ["Abbott", "Brandt", "Castillo", "Diaz", "Ellis", "Fischer", "Gupta", "Hayes", "Ito"];
 
-/** Returns the visit, and all parties up to it in the line. */
+/** Returns the visit and the waitlist up to it. */
 function visitAnswer(call: Call, party: Party, restaurant: Restaurant) {
   const place = Math.max(0, placeOf(restaurant, party, call.world.clock.now()));
   const location = { corporationID: "7", number: String(restaurant.number) };

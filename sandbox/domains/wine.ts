@@ -189,7 +189,6 @@ export const wineRoutes: Routes = {
   },
   "GET WINE_LOCKER_DETAILS": withLocker(lockerRecord),
 
-  /** Adds bottles as "Pending", because the restaurant still has to confirm them. */
   "POST ADD_WINE_TO_LOCKER": withLocker<{ venueWineID: string; count: number }>(
     ({ world }, locker, { venueWineID, count = 1 }) => {
       const wine = findWine(String(venueWineID));

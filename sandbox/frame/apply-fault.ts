@@ -7,7 +7,6 @@ class ConnectionLost extends Error {
   override name = "ConnectionLost";
 }
 
-/** Applies a fault to a call. Returns the response that reaches the caller. */
 export async function applyFault(
   fault: Fault | undefined,
   carryOut: (repeated?: boolean) => Promise<Reply>,

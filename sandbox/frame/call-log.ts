@@ -9,14 +9,13 @@ export interface LoggedCall {
   headers: Record<string, string>;
   body: unknown;
   session: string;
-  /** The response's HTTP status. Undefined until there is a response. */
   status?: number;
   /** True if the service carried the call out without an error, even if the response got lost. */
   succeeded: boolean;
   fault?: Effect["effect"];
 }
 
-/** Calls that may succeed only once, such as placing an order. */
+/** The calls that `submittedTwice` checks. */
 const submissions: readonly `${string} ${EndpointKey}`[] = [
   "POST SUBMIT_ORDER",
   "POST GC_SUBMIT_ORDER",
@@ -33,7 +32,6 @@ const submissions: readonly `${string} ${EndpointKey}`[] = [
 const isSubmission = ({ method, endpoints }: Pick<LoggedCall, "method" | "endpoints">) =>
   endpoints.some((key) => submissions.includes(`${method} ${key}`));
 
-/** Logs the calls in order, for tests. */
 export class CallLog {
   readonly all: LoggedCall[] = [];
 
@@ -45,7 +43,7 @@ export class CallLog {
 
   /**
    * Returns submissions that succeeded again in the same session for the same order or body, such
-   * as a double press that paid twice. Automatic retries don't count.
+   * as a double press that paid twice. Retries don't count.
    */
   submittedTwice() {
     const seen = new Set<string>();

@@ -11,12 +11,9 @@ export interface Call {
   headers: Record<string, string>;
   /** The parsed body. `bodyOf` gives it a type. */
   body: unknown;
-  /** The server's origin as the caller sees it, for absolute URLs of pictures. */
+  /** The server's origin as the caller sees it. */
   origin: string;
-  /**
-   * The base URL of the brand's web site: the origin, plus the brand if the request's path names
-   * it.
-   */
+  /** The base URL of the brand's web site. */
   site: string;
   session: Session;
   world: World;

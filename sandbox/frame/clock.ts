@@ -1,4 +1,4 @@
-/** The sandbox's time: the machine's clock, or a test's fake one, plus an offset. */
+/** The machine's time plus an offset. */
 export class Clock {
   private offset = 0;
 

@@ -19,10 +19,7 @@ const overview = (sandbox: Sandbox) => ({
   })),
 });
 
-/**
- * Returns the stored payments, orders and reservations, for tests to compare with what a screen
- * shows.
- */
+/** Returns the stored payments, orders and reservations, for browser tests. */
 const records = ({ world }: Sandbox) => ({
   charges: world.payments.charges,
   placedOrders: [...world.orders.values()]
@@ -56,7 +53,10 @@ export const controlRoutes = (sandbox: Sandbox): Routes => ({
     sandbox.clock.advance(step);
     return overview(sandbox);
   },
-  /** Makes one order due soon without moving the clock: `{ "orderId": "o7", "minutes": 10 }`. */
+  /**
+   * Makes an order due in some minutes, without moving the clock: `{ "orderId": "o7", "minutes": 10
+   * }`.
+   */
   "POST /sandbox/due": (call) => {
     const { orderId = "", minutes = 0 } = bodyOf<{ orderId: string; minutes: number }>(call);
     const order = sandbox.world.orders.get(orderId);

@@ -13,10 +13,7 @@ import type { SandboxRequest } from "./http";
 /** The base URL of in-process calls. They never reach the network. */
 const SANDBOX_ADDRESS = "http://services.sandbox";
 
-/**
- * A phone with its own cookies that calls the sandbox in process. Its `adapter` is for axios, its
- * `fetch` for everything else.
- */
+/** A phone with its own cookies that calls the sandbox in process. `adapter` is for axios. */
 export class Device {
   private isCutOff = false;
 
@@ -41,10 +38,6 @@ export class Device {
     return new Response(answer.status === 204 ? null : answer.body, answer);
   };
 
-  /**
-   * Settles like axios's own adapters: with a response, or with an error for a timeout, an abort or
-   * a broken connection.
-   */
   readonly adapter = (config: InternalAxiosRequestConfig) =>
     new Promise<AxiosResponse>((answer, refuse) => {
       const resolve = (response: AxiosResponse) => this.isCutOff || answer(response);

@@ -16,9 +16,7 @@ export function messageKeys() {
 
 const { decryptPayload } = createMessageEncryption(randomBytes);
 
-/**
- * Decrypts an encrypted body. Returns the request unchanged if it was encrypted for another key.
- */
+/** Decrypts the body if it is encrypted with this run's key. */
 export async function decryptRequest(request: SandboxRequest): Promise<SandboxRequest> {
   if (!request.body?.startsWith("<")) return request;
   try {

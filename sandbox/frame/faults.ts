@@ -9,7 +9,7 @@ export type Effect =
   | { effect: "late"; delay: number }
   /** Not carried out, and never gets a response. */
   | { effect: "silent" }
-  /** Not carried out. The response has an error status, and an `/api` error or the given body. */
+  /** Not carried out. The response is an `/api` error, or the given body. */
   | { effect: "refused"; status?: number; code?: string; message?: string; body?: unknown }
   /** Carried out, but the response is a proxy's HTML page, half of the JSON, or empty. */
   | { effect: "broken"; as?: "page" | "half" | "empty" }
@@ -22,11 +22,11 @@ export type Effect =
    * later.
    */
   | { effect: "abandoned"; status?: 502 | 504; delay: number }
-  /** Arrives twice. The caller gets the second response. */
+  /** The request arrives twice. The caller gets the response to the second. */
   | { effect: "doubled" };
 
 export type Fault = Effect & {
-  /** The endpoint that the fault affects. Without it, the fault affects all endpoints. */
+  /** The only endpoint that the fault affects. */
   endpoint?: EndpointKey;
   method?: "GET" | "POST" | "PUT" | "DELETE";
   /** Ends the fault after it has affected this many calls. */
@@ -39,7 +39,6 @@ export type Fault = Effect & {
 export const isGatewayResponse = (fault?: Fault) =>
   fault?.effect === "abandoned" || (fault?.effect === "broken" && fault.as !== "half");
 
-/** The active faults. Tests add them, and so can developers in the preview. */
 export class Faults {
   private active: Fault[] = [];
 

@@ -14,7 +14,7 @@ export interface SandboxResponse {
   body: string;
 }
 
-/** Returned by handlers that set the status or headers. The others return only the body. */
+/** Handlers return this to set the status or the headers. */
 export class Reply {
   constructor(
     readonly status: number,
@@ -23,7 +23,7 @@ export class Reply {
   ) {}
 }
 
-/** Returns an error of the `/api` services: an error status, and the reason in the body. */
+/** Returns an error in the `/api` services' format. */
 export const apiFailure = (
   status: number,
   errorCode: string,
@@ -37,10 +37,7 @@ export const apiFailure = (
     ...more,
   });
 
-/**
- * Returns an error of the commerce services: the status is usually 200, and only the body has the
- * error.
- */
+/** Returns an error in the commerce services' format. Its status can be 200. */
 export const commerceFault = (faultCode: string, faultDescription: string, status = 200) =>
   new Reply(status, { errorResponse: { fault: [{ faultCode, faultDescription }] } });
 

@@ -23,7 +23,6 @@ export const toSandboxRequest = ({
   ),
 });
 
-/** True if the client accepts Brotli. */
 export const acceptsBrotli = ({ "accept-encoding": encodings = "" }: IncomingHttpHeaders) =>
   /\bbr\b/.test(String(encodings));
 
@@ -74,7 +73,6 @@ const crossOrigin = ({
       }
     : {};
 
-/** Starts a server for the sandbox alone. Resolves once it listens. */
 export async function listen(sandbox: Sandbox, port: number, host: string) {
   const server = createServer(createListener(sandbox));
   await new Promise<void>((resolve, reject) => {

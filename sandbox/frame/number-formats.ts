@@ -1,7 +1,4 @@
-/**
- * Fields that the real services write as a number in some responses and as a string in others. The
- * sandbox does the same: the value's digits decide, so each value always has the same form.
- */
+/** Fields that the services send sometimes as a number and sometimes as a string. */
 const mixed = new Set(["latitude", "longitude", "phone", "phoneNumber", "value"]);
 
 /** A replacer for `JSON.stringify`. */
@@ -10,7 +7,7 @@ export function varyNumberFormat(key: string, value: unknown) {
   return typeof value === "number" ? String(value) : Number(value);
 }
 
-/** False for strings with more than 15 integer digits, which would lose digits as numbers. */
+/** Excludes strings with more than 15 integer digits, which could lose digits as numbers. */
 const isNumeric = (value: unknown): value is string | number =>
   typeof value === "number" || (typeof value === "string" && /^-?\d{1,15}(\.\d+)?$/.test(value));
 

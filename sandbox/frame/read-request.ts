@@ -2,8 +2,8 @@ import { type ConceptCode, isConceptCode } from "../world/brands";
 import type { SandboxRequest } from "./http";
 
 /**
- * Parses a request and finds its brand. The web sites have a host for each brand (`dz.localhost`).
- * Phones call one host for all brands, and begin the path with the brand (`/DZ/api/restaurants`).
+ * Parses a request. Its brand is in the host (`dz.localhost`) or at the start of the path
+ * (`/DZ/api/restaurants`).
  */
 export function readRequest({ url, headers, body }: SandboxRequest) {
   // Add the server first: `new URL` would read a host from a path that begins with two slashes.

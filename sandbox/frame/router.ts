@@ -19,7 +19,7 @@ export type Routes = Partial<
 
 export interface Route {
   method: Method;
-  /** All keys of the endpoint table that have this path. */
+  /** The route's keys in the endpoint table. */
   endpoints: readonly EndpointKey[];
   pattern: RegExp;
   handler: Handler;
@@ -34,7 +34,7 @@ for (const [key, template] of Object.entries(endpoints) as [EndpointKey, string]
   keysByPath.set(path, [...(keysByPath.get(path) ?? []), key]);
 }
 
-/** Sorts paths with fewer placeholders first, because the others would match their requests too. */
+/** Sorts paths with fewer placeholders first, because the others could match their requests too. */
 export function compile(tables: readonly Routes[]): Route[] {
   const routes = tables.flatMap((table) =>
     (Object.entries(table) as [string, Handler][]).map(([name, handler]) => {

@@ -11,7 +11,6 @@ interface CheckLine {
   options?: { name: string; price: number }[];
 }
 
-/** A table's check. Guests open and pay it by its code. */
 export interface Check {
   /** Without hyphens. */
   code: string;
@@ -67,7 +66,7 @@ const paidLines: CheckLine[] = [
   { name: "TG Tiramisu*", price: 899, quantity: 1 },
 ];
 
-/** Sample checks by their codes. The first restaurant of each brand has them. */
+/** Sample checks by their codes. */
 const samples: Record<string, Partial<Check>> = {
   "100200300001": { table: 14 },
   "100200300002": {
@@ -88,7 +87,7 @@ const samples: Record<string, Partial<Check>> = {
   table0014sandbox0001: { table: 21 },
 };
 
-/** True for codes that each open a new check, so that tests can share a server. */
+/** True for codes that each open a new check. */
 const isFreshCode = (code: string) => /^1002004\d{5}$/.test(code);
 
 const sampleOf = (code: string) => {
@@ -97,8 +96,8 @@ const sampleOf = (code: string) => {
 };
 
 /**
- * Finds a check by its code, as typed or scanned. Creates the check if the code belongs to a sample
- * or opens a new check.
+ * Finds a check by its code. Creates the check if the code is a sample's, or one that opens a new
+ * check.
  */
 export function findCheck(world: World, brand: ConceptCode, typed: string): Check | undefined {
   const code = withoutHyphens(typed);

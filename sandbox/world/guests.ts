@@ -21,7 +21,7 @@ export interface Guest {
   favoriteRestaurants: number[];
   favoriteProducts: string[];
   creditCards: SavedCreditCard[];
-  /** Their balances are in `Payments.giftCards`. */
+  /** The cards' balances are in `Payments.giftCards`. */
   giftCards: Omit<SavedGiftCard, "giftCardBalance">[];
   /** Social accounts that sign this guest in, as "type:id". */
   socialAccounts: string[];
@@ -66,11 +66,11 @@ export function addGuest(
 export const findGuest = (world: World, login: string | undefined) =>
   [...world.guests.values()].find((guest) => guest.login === login?.trim().toLowerCase());
 
-/** Returns a random text that can't be guessed without the world's seed. */
+/** Returns a unique random text. */
 export const nextSecret = (world: World) =>
   `${world.nextId()}.${Math.floor(world.random() * 2 ** 48).toString(36)}`;
 
-/** Returns a new token by which the services identify the guest. */
+/** Returns a new access token for the guest. */
 export function issueToken(world: World, guest: Guest) {
   const token = nextSecret(world);
   world.tokens.set(token, guest.id);

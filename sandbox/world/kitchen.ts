@@ -23,8 +23,8 @@ function chanceOf(text: string) {
 }
 
 /**
- * Returns how many orders other guests have placed for a time. They place most of them during the
- * last four hours before it, so a time that is free in the morning may be full in the evening.
+ * Returns how many orders other guests have placed for a time. Most of them come in during the last
+ * four hours before it.
  */
 function ordersOfOthers(restaurant: Restaurant, slot: Moment, now: number) {
   if (restaurant.is("quiet")) return 0;
@@ -53,14 +53,11 @@ export const slotOf = (moment: Moment) =>
     .startOf("minute")
     .subtract(moment.minute() % INTERVAL, "minutes");
 
-/** Returns when an order placed now can be ready, in the restaurant's time zone. */
+/** Returns the present time plus the lead time, in the restaurant's time zone. */
 export const earliestPickup = (world: World, restaurant: Restaurant) =>
   localTime(restaurant, world.clock.now()).add(leadTimeOf(restaurant), "minutes");
 
-/**
- * Returns a day's pickup times that the kitchen can still meet, including full ones, in the
- * restaurant's time zone.
- */
+/** Returns a day's pickup times that the kitchen can still meet, including full ones. */
 export function slotsOn(world: World, restaurant: Restaurant, day: Moment): Moment[] {
   const now = world.clock.now();
   const hours = openHours(restaurant, day, now);

@@ -28,11 +28,11 @@ interface DeliveryPlace {
 /** What the guest submitted with a placed order, and what has happened to it since. */
 export interface Placement {
   at: number;
-  /** Identifies the order at the restaurant and on its tracking page. */
+  /** The order's id for order tracking. */
   token: string;
   payments: PaymentGroup[];
   tip: number;
-  /** The submitted request without its payments. Responses repeat some of its fields. */
+  /** The submitted request without its payments. */
   request: Record<string, unknown>;
   checkIn?: { at: number; vehicle?: unknown; spot?: string; description?: string };
   cancelled?: boolean;
@@ -43,10 +43,7 @@ export interface Order {
   id: string;
   brand: ConceptCode;
   guestId?: string;
-  /**
-   * True if the guest has since signed in with another cart. Only sessions that already have this
-   * order keep it.
-   */
+  /** True if the guest has since signed in with another cart. */
   isReplaced?: boolean;
   type: number;
   restaurant?: number;
@@ -54,7 +51,7 @@ export interface Order {
   /** The time for which the guest wants the order. */
   due?: number;
   asap: boolean;
-  /** When the guest last confirmed restaurant and time. */
+  /** When the guest confirmed the restaurant and the time. */
   confirmedAt?: number;
   coupon?: string;
   hasBag: boolean;
@@ -63,7 +60,7 @@ export interface Order {
   quote?: DeliveryQuote;
   scheduled: boolean;
   checkoutAt?: number;
-  /** The waitlist visit that a dine-in pre-order belongs to. */
+  /** For dine-in pre-orders: the waitlist visit that the order belongs to. */
   visitId?: string;
   placed?: Placement;
 }

@@ -13,7 +13,7 @@ export interface Payments {
   charges: Charge[];
   /** Gift cards by number, with balances in cents. */
   giftCards: Map<string, { balance: number; pin: string }>;
-  /** The gateway's one-time keys by token id, with the response that each was used for. */
+  /** The gateway's keys by token id. `answer` is the response that a retry gets. */
   keys: Map<string, { apiKey: string; privateKey: string; answer?: unknown }>;
   /** Checks of saved cards by nonce: true if the card passed. */
   nonces: Map<string, boolean>;

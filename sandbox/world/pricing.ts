@@ -8,10 +8,7 @@ export const inCents = (dollars: number) => Math.round(dollars * 100);
 export const dishOf = (order: Order, productId: string) =>
   catalogueOf(brands[order.brand]).dishes.get(productId);
 
-/**
- * Returns a line's size, its name including the size, its options, and the price of a single item
- * in cents.
- */
+/** Returns a line's size, name and options, and the price of a single item in cents. */
 export function configured(dish: Dish, line: Pick<OrderLine, "skuId" | "selectedIds">) {
   const skus = skusOf(dish);
   const sku = skus.find(({ id }) => id === line.skuId) ?? skus[0];
@@ -52,8 +49,6 @@ export function totalsOf(order: Order) {
   return { subtotal, discount, tax, fee, shipping, bagFee, total };
 }
 
-/**
- * Returns 10% of the subtotal for catering, and else the fee that the delivery partner has quoted.
- */
+/** For catering (type 2), the fee is 10% of the subtotal. */
 const deliveryFee = ({ type, quote }: Order, subtotal: number) =>
   type === 2 ? Math.round(subtotal * 0.1) : inCents(quote?.deliveryFee ?? 0);

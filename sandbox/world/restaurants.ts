@@ -5,7 +5,7 @@ import { type Place, places, type Trait } from "./places";
 /** The fixed data of a restaurant. What guests change is in `World`. */
 export interface Restaurant {
   number: number;
-  /** A second id, which some services use instead of the number. */
+  /** A second id. Some requests use it instead of the number. */
   id: string;
   brand: ConceptCode;
   place: Place;
@@ -66,7 +66,7 @@ export const findRestaurant = (brand: ConceptCode, key: string | number | undefi
     ({ number, id }) => String(number) === String(key) || id === String(key),
   );
 
-/** Returns a timestamp in the restaurant's time zone. */
+/** Converts a timestamp to the restaurant's time zone. */
 export const localTime = ({ place }: Restaurant, now: number) => moment.tz(now, place.timeZone);
 
 interface OpenHours {
@@ -96,7 +96,6 @@ export function holidays(year: number) {
   return [thanksgiving.format("MM/DD/YYYY"), `12/25/${year}`];
 }
 
-/** Returns the straight-line distance. */
 export function milesBetween(
   a: { latitude: number; longitude: number },
   b: { latitude: number; longitude: number },

@@ -46,9 +46,8 @@ export function startOrder(world: World, session: Session, given: Partial<Order>
 }
 
 /**
- * Returns the session's order. A signed-in guest with an empty cart gets their latest unfinished
- * order back, unless the cart is a dine-in pre-order. If a guest signs in with a filled cart, it
- * replaces their unfinished orders.
+ * Returns the session's order. Signed-in guests with an empty cart can get an earlier, unfinished
+ * order back.
  */
 export function openOrder(world: World, session: Session, guestId?: string): Order | undefined {
   const isUnfinished = (order: Order) =>

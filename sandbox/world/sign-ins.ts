@@ -1,6 +1,6 @@
 import type { SocialAccount } from "./social-accounts";
 
-/** The result of a sign-in. The app reads it from the id token. */
+/** The result of a sign-in, which the id token contains. */
 export interface SignIn {
   guestId: string;
   /** True if the guest has just created the account. */

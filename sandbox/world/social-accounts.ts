@@ -1,4 +1,4 @@
-/** A sample account. All simulated social networks have the same ones. */
+/** A sample account at the simulated social networks. */
 export interface SocialAccount {
   id: string;
   email: string;

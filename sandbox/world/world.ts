@@ -40,10 +40,7 @@ export interface World {
   checks: Map<string, Check>;
   /** Pickup times that a test has marked as full, as `slotKey` writes them. */
   fullSlots: Set<string>;
-  /**
-   * Replaces the default error for an order that is submitted again after it was placed. While this
-   * is set, automatic retries get it instead of the first reply.
-   */
+  /** Replaces the default error for an order that is submitted again after it was placed. */
   resubmitError?: { code: string; message: string; status: number };
   /** The e-mails and text messages that the services have sent, the newest last. */
   mails: { to: string; subject: string; link?: string }[];

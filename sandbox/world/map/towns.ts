@@ -2,7 +2,7 @@ import type { Feature, LineString, Polygon, Position } from "geojson";
 import { createRandom } from "../../frame/random";
 import { type Place, places } from "../places";
 
-/* Draws made-up towns around the restaurants. Their streets are the same after each start. */
+/* Draws made-up towns around the restaurants. */
 
 type Road = "highway" | "avenue" | "street";
 
@@ -12,9 +12,7 @@ const road = (kind: Road, coordinates: Position[]): Feature<LineString> => ({
   geometry: { type: "LineString", coordinates },
 });
 
-/**
- * The street grids, in degrees: avenues reach some seven miles from the center, small streets two.
- */
+/** The street grids. `step` and `reach` are in degrees of latitude. */
 const grids = [
   { kind: "avenue", step: 0.011, reach: 0.11 },
   { kind: "street", step: 0.0026, reach: 0.036 },

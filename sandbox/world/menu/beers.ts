@@ -1,7 +1,4 @@
-/**
- * The beers of Mallowmere, which a partner's service lists: name | style | alcohol in % | origin |
- * text.
- */
+/** The beers: name | style | alcohol in % | origin | text. */
 export const beers = {
   "On Tap": `
 House Lager        | Lager        | 4.6 | Here           | Light, cold and always fresh.

@@ -4,7 +4,7 @@ import { dishes as tables } from "./dishes";
 import { outlineOf, type Section } from "./menus";
 
 export interface Dish {
-  /** The services' id, such as "prod1001". Links to a dish end with it. */
+  /** The services' id, such as "prod1001". */
   id: string;
   /** The sandbox's own id, such as "minestrone". */
   code: string;
@@ -15,7 +15,7 @@ export interface Dish {
   kind: string;
   marks: string[];
   description: string;
-  /** The category in `dishes.ts`. Menus may list the dish under another heading. */
+  /** The category in `dishes.ts`. */
   category: string;
 }
 

@@ -112,7 +112,7 @@ export const defaultSizeOf = (dish: { id: string; kind: string }) => {
   return size && `${dish.id}/${code(size.label)}`;
 };
 
-/** True if a dish has one size and no options, so that it can be added with one tap. */
+/** True if a dish has one size and no options. */
 export const isSimple = ({ kind }: { kind: string }) => {
   const found = kindsByName.get(kind);
   return found !== undefined && found.groups.length === 0 && found.sizes.length === 1;

@@ -3,8 +3,7 @@
  * (see `options.ts`) | marks | description.
  *
  * Marks: GF guest favorite, NI new, SP spicy, VG vegetarian, GS gluten-sensitive, salt (much
- * sodium), breakfast and lunch (sold at that time of day only), dine-in, to-go, ahead (a day's
- * notice).
+ * sodium), breakfast (sold until 2 PM), dine-in, to-go, ahead (ordered a day ahead).
  */
 export const dishes: Record<string, string> = {
   Starters: `

@@ -4,9 +4,9 @@ import type { Brand } from "../brands";
  * The menus of the brands. Each line is a category, indented under its parent. "Appetizers <
  * Starters" shows the dishes of "Starters" under the heading "Appetizers".
  *
- * "Lunch", "Happy Hour" and "Family Meals" contain variants of other categories' dishes. They can't
- * always be ordered, so no menu begins with them. "Happy Hour" needs a subcategory: without one, the
- * app shows its dishes instead of a link to its web page.
+ * Don't begin a menu with "Lunch", "Happy Hour" or "Family Meals": their dishes can't always be
+ * ordered. "Happy Hour" needs a subcategory: without one, the app shows its dishes instead of a
+ * link to its web page.
  */
 
 const grill = `
@@ -171,7 +171,7 @@ Beer`,
 
 export interface Section {
   name: string;
-  /** The category whose dishes the section shows. Mostly the same as the name. */
+  /** The category whose dishes the section shows. */
   source: string;
   sections: Section[];
 }
