@@ -3,7 +3,7 @@ import { expect } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { callFromSite } from "./open-site";
 
-/** Adds soups to the guest's cart, and opens it. */
+/** Adds soups to the guest's cart, and opens the cart. */
 export async function openCart(page: Page, quantity = 2) {
   const productId = dishId("minestrone");
   const soups = { productId, skuId: `${productId}/bowl`, quantity };

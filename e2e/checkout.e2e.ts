@@ -58,10 +58,7 @@ const paid = ({ paymentGroup = [] }: CommerceOrder) =>
     Math.round(((amount ?? 0) + (tipAmount ?? 0)) * 100),
   ]);
 
-/**
- * Places the order, by default with a double click. Returns the order as the services have stored
- * it.
- */
+/** Places the order. Returns it as the services have stored it. */
 async function placeOrder(
   page: Page,
   label = "Place Order",
@@ -72,7 +69,7 @@ async function placeOrder(
   return (await (await placed).json()).response.order;
 }
 
-test("a curbside order whose pickup time fills up during payment gets the next time", async () => {
+test("a curbside order whose pickup time fills up during payment gets another time", async () => {
   const page = await openAsReturningGuest("PQ", soup);
   // Other tests order for tomorrow, and need free times.
   await fillCart(page, () => chooseTomorrow(page, 2));
@@ -109,7 +106,7 @@ test("a curbside order whose pickup time fills up during payment gets the next t
   expect(`${order.pickupDate} ${order.pickupTime}`).not.toBe(pickup);
 });
 
-/** Settings with which the checkout needs no further details and shows no offers. */
+/** Settings that turn off questions and offers of the checkout. */
 const questionsOff = {
   paymentCVV_enabled: "false",
   enableShoppingCartSmartRec: "false",

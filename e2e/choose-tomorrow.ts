@@ -8,7 +8,10 @@ const dayName = (day: Date) =>
     year: "numeric",
   });
 
-/** Chooses tomorrow, a later day, or the next one on which the restaurant is open. Returns the date. */
+/**
+ * Chooses the day that is `daysAhead` days away, or the next one on which the restaurant is open.
+ * Returns the date.
+ */
 export async function chooseTomorrow(phone: Page | Frame, daysAhead = 1): Promise<string> {
   const page = "page" in phone ? phone.page() : phone;
   const button = (name: string) => phone.getByRole("button", { name, exact: true });
@@ -20,7 +23,7 @@ export async function chooseTomorrow(phone: Page | Frame, daysAhead = 1): Promis
     const choice = button(dayName(day));
     if (!(await choice.count())) await button("Next").click();
     if (!(await choice.isEnabled())) continue;
-    // "Confirm" works only once the day's times have loaded.
+    // Wait until the day's times have loaded.
     const times = page.waitForResponse(/pickup\/times/);
     await choice.click();
     await times;

@@ -1,6 +1,6 @@
 /**
- * Sets the clock ahead, in a page or in the tests themselves: restaurants close at night and on
- * holidays, and the tests must pass at any time.
+ * Sets the clock of a page or of the tests ahead. Restaurants close at night and on holidays, and
+ * the tests must pass at any time.
  */
 export function setClockAhead(by: number) {
   const now = () => RealDate.now() + by;
@@ -14,8 +14,8 @@ export function setClockAhead(by: number) {
 }
 
 /**
- * 5:26 PM on a Wednesday in May: no holiday is near, and the restaurants in Florida are open. In
- * Orlando, the first pickup time has just become 6:00 PM, and stays so for 15 minutes.
+ * Returns 5:26 PM on a Wednesday in May: no holiday is near, and the restaurants in Florida are
+ * open. In Orlando, the first pickup time has just become 6:00 PM, so it won't pass soon.
  */
 export function quietAfternoon(): Date {
   const day = new Date(new Date().getFullYear() + 1, 4, 8, 17, 26);

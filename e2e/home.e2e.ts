@@ -16,7 +16,10 @@ const button = (page: Page, name: string | RegExp) => page.getByRole("button", {
 const store = (page: Page, key: string, value: string) =>
   page.evaluate(([name, text]) => localStorage.setItem(name, text), [`PQ:local:${key}`, value]);
 
-/** The response for a guest on the waitlist: the sandbox's own waitlists close at night. */
+/**
+ * A made-up response for a guest on the waitlist, because the sandbox's own waitlists close at
+ * night.
+ */
 const fifthInLine = {
   waitListInfo: {
     restaurantDetail: { restaurantNumber: 1001, restaurantName: "Orlando Millenia" },

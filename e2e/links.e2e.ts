@@ -63,8 +63,8 @@ test.each([1, 16, 600])(
     const restarts = minutes > 15;
     const waitForRestart = () => restarts && page.waitForResponse(/config\/initDetails/);
     /**
-     * Returns to the app by a link or a push message. Phones deliver it before they report the app
-     * as active.
+     * Returns to the app by a link or a push message, which phones deliver before they report the
+     * app as active.
      */
     async function returnBy(press: "Follow" | "Send") {
       await setVisibility(phone, "hidden");

@@ -12,7 +12,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
 const choose = (page: Page, name: string) => page.getByRole("radio", { name }).click();
 
-/** Opens the payment of a soup. Returns the order's id. */
+/** Adds a soup to the cart, and opens the payment. Returns the order's id. */
 async function openPayment(page: Page) {
   await button(page, /ADD TO CART/i).click();
   // Other tests' orders fill the pickup times of earlier days.

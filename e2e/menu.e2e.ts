@@ -5,13 +5,13 @@ import { sandboxCart } from "./sandbox-order";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 
-/** Opens the menu, and declines the delivery that it offers at the first visit. */
+/** Opens the menu, and declines the delivery that it offers. */
 async function openMenu(page: Page) {
   await page.getByRole("tab", { name: "Menu", exact: true }).click();
   await declineDelivery(page);
 }
 
-/** Confirms the order settings if they open. They don't if the account's order has them already. */
+/** Confirms the order settings if they open. */
 async function confirmIfAsked(page: Page) {
   const added = page.getByText("Item(s) added to cart");
   const confirm = button(page, "CONFIRM");

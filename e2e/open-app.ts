@@ -33,8 +33,8 @@ export const returningGuest = storageOf("PQ");
 type Prepare = (page: Page) => Promise<unknown>;
 
 /**
- * Opens a page in a new browser context, with the tests' clock. Animations are off: on a busy machine,
- * clicks miss elements that move.
+ * Opens a page in a new browser context, with the tests' clock. Animations are reduced, because
+ * clicks can miss elements that move.
  */
 export async function openPage(options: BrowserContextOptions): Promise<Page> {
   const context = await browser.newContext({ reducedMotion: "reduce", ...options });
@@ -48,7 +48,9 @@ export async function openPage(options: BrowserContextOptions): Promise<Page> {
   return page;
 }
 
-/** The first pickup time passes every 15 minutes: confirms the next one if the app asks for it. */
+/**
+ * Accepts the next pickup time if the app offers it, because the first one may pass during a test.
+ */
 function acceptNextTime(page: Page) {
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   return page.addLocatorHandler(page.getByText("Proceed to Checkout"), async () => {
@@ -66,7 +68,7 @@ async function reportFailure(page: Page, devtools: CDPSession, test: string) {
   await page.screenshot({ path: `${artefacts}/failed/${name}.png`, timeout: 5000 });
 }
 
-/** The call stack of a page that hangs. If there is none, the browser itself hangs. */
+/** Returns the call stack of a page that hangs. */
 async function hangingCalls(devtools: CDPSession): Promise<string> {
   const calls = new Promise<string>((resolve) => {
     devtools.once("Debugger.paused", ({ callFrames }) => {
@@ -100,8 +102,8 @@ export const press = (page: Phone, choice: string) =>
   page.getByRole("button", { name: choice, exact: true }).click();
 
 /**
- * Chooses pickup in the dialog that offers delivery, and waits until it has closed: until then, it may
- * take the next click.
+ * Chooses pickup in the dialog that offers delivery, and waits until the dialog has closed. Until
+ * then, it could take the next click.
  */
 export async function declineDelivery(page: Page) {
   await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();

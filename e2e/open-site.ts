@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { inject } from "vitest";
 import { openPage } from "./open-app";
 
-/** The widths at which every page has to work: a phone's and a wide window's. */
+/** A phone's width, and a wide window's. */
 export const widths = [390, 1280] as const;
 
 /** Opens a page of a brand's web site for a new guest with a new session. */
@@ -15,14 +15,14 @@ export async function openSite(path: string, width: number, brand = "PQ"): Promi
   return page;
 }
 
-/** Waits until React has replaced the prerendered page, which also sets the title. */
+/** Waits until React has replaced the prerendered page. React then sets a title with " | ". */
 export const untilRendered = (page: Page) =>
   page.waitForFunction(() => document.title.includes(" | "));
 
 /**
- * Calls a service with the guest's session, from the page: only the browser resolves the brand's host.
- * Wait for a new guest's page to load first: each of its first calls starts a session, and the browser
- * keeps the last one.
+ * Calls a service from the page, with the guest's session, because only the browser resolves the
+ * brand's host. Wait until a new guest's page has loaded: each of its first calls starts a session,
+ * and the browser keeps the last one.
  */
 export const callFromSite = (page: Page, method: string, path: string, record: object) =>
   page.evaluate(
@@ -33,7 +33,7 @@ export const callFromSite = (page: Page, method: string, path: string, record: o
     [method, path, JSON.stringify(record)],
   );
 
-/** Holds back the code of the pages that open next until the returned function is called. */
+/** Holds back the responses for some files until the returned function is called. */
 export async function holdCode(page: Page, files = "**/assets/**") {
   let release = () => {};
   const held = new Promise<void>((resolve) => (release = resolve));

@@ -18,7 +18,7 @@ function openRestaurant(brand: ConceptCode) {
   return found;
 }
 
-/** Opens the link that guests in a waitlist get to order ahead for their table. */
+/** Opens the menu for a dine-in pre-order. */
 export async function orderAhead(brand: ConceptCode = "PQ"): Promise<Page> {
   const { number } = openRestaurant(brand);
   return openAsReturningGuest(brand, `/menu?orderType=dinein&restaurantNum=${number}`);

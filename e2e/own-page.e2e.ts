@@ -59,7 +59,7 @@ test("the documented page uses its settings, checks a gift card, and removes the
   const careers = page.getByRole("link", { name: "Careers" });
   expect(await careers.getAttribute("href")).toBe("https://careers.example.com/");
 
-  // Don't add the card: other tests count Ana's cards.
+  // Don't add the card to Ana's account, because other tests use it.
   await press(page, "Add new gift card");
   await page.getByLabel("enter gift card number").fill("6006491000000100");
   await page.getByLabel("Enter gift card pin").fill("1234");

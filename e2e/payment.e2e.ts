@@ -11,7 +11,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
 const choose = (page: Page, way: string) => page.getByRole("radio", { name: way }).click();
 
-/** Orders salads for tomorrow, and opens the payment page. */
+/** Adds salads for tomorrow to the cart, and opens the payment page. */
 async function goToPayment(page: Page, salads = 1) {
   await page.goto(`/menu/dishes/${dishId("minestrone")}?brand=PQ`);
   await button(page, "Add Caesar Salad").click();

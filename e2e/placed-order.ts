@@ -4,7 +4,7 @@ import { dishId } from "../sandbox/world/menu/catalogue";
 interface PlacedOrderOptions {
   brand?: string;
   restaurantNum?: number;
-  /** For curbside pickup. */
+  /** True for curbside pickup. */
   isAtCar?: boolean;
 }
 

@@ -10,7 +10,7 @@ async function newGuest(page: Page): Promise<string> {
   return login;
 }
 
-/** Requests a password reset as the group's sign-in page does, and returns the mailed link. */
+/** Requests a password reset, and returns the mailed link. */
 async function resetLink(page: Page, login: string): Promise<string> {
   await page.request.post("/PQ/web-api/profile/passwordresetrequest", { data: { login } });
   const { mails } = (await (await page.request.get("/sandbox")).json()) as {

@@ -53,7 +53,7 @@ test.each(widths)("at %i, Reorder expands the chosen past order", async (width) 
     .last()
     .click();
   await page.getByRole("dialog").getByRole("button", { name: "Reorder" }).click();
-  // The latest order is always expanded, so wait for a second one.
+  // The latest order is expanded anyway, so wait for a second one.
   await page
     .getByRole("button", { name: /^Hide the dishes of/ })
     .nth(1)

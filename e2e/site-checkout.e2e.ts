@@ -12,7 +12,10 @@ const button = (page: Page, name: string | RegExp) =>
 const picture = (page: Page, name: string, width: number) =>
   page.screenshot({ path: `${artefacts}/site-${name}-${width}.png` });
 
-/** Lets the next order through, and drops its response. Returns the sent requests. */
+/**
+ * Lets the next order through, and drops its response. The returned list then contains the order's
+ * URL.
+ */
 async function loseNextResponse(page: Page) {
   const sent: string[] = [];
   await page.route(
@@ -44,7 +47,7 @@ test.each([
   [390, "DZ", 2003],
   [1280, "PQ", 1003],
 ] as const)(
-  "at %i, an order at %s whose pickup time fills up gets another, is sent once, and can be tracked",
+  "at %i, an order at %s whose pickup time fills up gets another, survives a lost response, and can be tracked",
   async (width, brand, restaurantNum) => {
     const page = await openSite("/menu", width, brand);
     await page.getByRole("link", { name: "Minestrone" }).waitFor();

@@ -12,8 +12,8 @@ const controlPattern =
 type Role = "button" | "checkbox" | "link" | "radio" | "switch" | "tab";
 
 /**
- * Presses each control in `place` once, including those that a press has added. Each press must change
- * the page, and the guest must be able to return. Skips `exits`, which open the next step or another app.
+ * Presses each control in `place` once, including those that a press has added. Each press must
+ * change the page, and the guest must be able to return. Skips controls whose names match `exits`.
  */
 async function pressEach(page: Page, place: Locator, exits: RegExp) {
   const address = page.url();

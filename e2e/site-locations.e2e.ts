@@ -24,7 +24,7 @@ test.each(widths)(
     await opened.getByRole("heading", { name: "Tampa Westshore" }).waitFor();
     await opened.close();
 
-    // A click on the map's picture loads the map, which a reload keeps.
+    // A click on the map's picture loads the map. After a reload, the map loads at once.
     const pin = page.getByRole("button", { name: /^\d+\. Tampa Westshore$/ });
     await page
       .getByRole("img", { name: "map" })

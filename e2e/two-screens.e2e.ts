@@ -71,7 +71,7 @@ async function openSheet(phone: Frame, wallet: string) {
   await button(phone, "Approve").waitFor();
 }
 
-/** Approves the payment, and waits for any outcome. The sandbox's records say what was charged. */
+/** Approves the payment, and waits for any outcome. */
 async function approve(phone: Frame) {
   await press(phone, "Approve");
   await waitForText(
@@ -80,7 +80,7 @@ async function approve(phone: Frame) {
   );
 }
 
-/** Opens a checkout above a check, and pays there. */
+/** Opens a checkout above a check, and pays for the order. */
 async function orderOverCheck(app: FramedPhone, atCheckout?: () => Promise<unknown>) {
   const { page, phone } = app;
   const order = await addSoup(app);

@@ -22,13 +22,13 @@ export async function openWithPanel(
   return { page, phone: page.frames()[1] };
 }
 
-/** Follows a link in the running app, which opens its screen above the current one. */
+/** Follows a link in the running app. */
 export async function follow(page: Page, link: string) {
   await page.getByLabel("Link").fill(new URL(link, page.url()).href);
   await page.getByRole("button", { name: "Follow" }).click();
 }
 
-/** Sends a push message, which opens the check-in of the stored order, if any. */
+/** Sends a push message to the app. */
 export const notify = (page: Page) => page.getByRole("button", { name: "Send" }).click();
 
 /**
@@ -58,7 +58,7 @@ export const goBack = (phone: Page | Frame) =>
 /** Presses the phone's back button, which works only after a click in the app. */
 export const pressBackButton = (phone: Frame) => phone.evaluate(() => history.back());
 
-/** The code of an open check of $75.46 that no other test uses. */
+/** The code of a new check of $75.46. */
 export const freshCheck = () => `1002004${String(Math.random()).slice(2, 7)}`;
 
 /** The id of the guest's open order. It changes when the order is placed. */
@@ -72,7 +72,7 @@ export async function sandboxRecords(page: Page): Promise<Records> {
   return (await page.request.get("/sandbox/records")).json();
 }
 
-/** Each payment, in cents with its tip, for an order by its id or for a check by its code. */
+/** The payments of an order (by its id) or of a check (by its code), in cents with their tips. */
 export async function chargedFor(page: Page, orderOrCheck: string): Promise<number[]> {
   const { charges } = await sandboxRecords(page);
   return charges
