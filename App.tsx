@@ -33,7 +33,7 @@ async function wake() {
   if (startup.isLoading) await startup.runStartup();
 }
 
-/** Sends the first requests before anything has rendered. */
+/** Begins the startup without waiting for the theme and the fonts. */
 async function beginEarly() {
   if (guard.state === "fine") await startup.beginEarly();
 }
@@ -53,7 +53,6 @@ export function MobileApp() {
   useEffect(() => void start(), [start]);
   usePhoneEvents(guard, appState);
 
-  // The splash screen stays until there is something to show.
   if (!look) return null;
   return (
     <AppProviders look={look}>

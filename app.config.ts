@@ -18,9 +18,9 @@ const identifier = `com.vornix.${conceptCode.toLowerCase()}`;
 const { associatedDomains, intentFilters } = nativeLinks(environment);
 
 /*
- * Two settings are only for the native projects. `GOOGLE_SERVICES_FILE` is the path of the app's
- * configuration file for Android's push service. `USES_NON_EXEMPT_ENCRYPTION`, "true" or "false",
- * answers the App Store's question about encryption. Without it, the store asks at each upload.
+ * `GOOGLE_SERVICES_FILE` is the path of the configuration file for Android's push service.
+ * `USES_NON_EXEMPT_ENCRYPTION`, "true" or "false", answers the App Store's question about
+ * encryption. Without it, the store asks at each upload.
  */
 const { GOOGLE_SERVICES_FILE, USES_NON_EXEMPT_ENCRYPTION } = process.env;
 
@@ -37,7 +37,7 @@ const config: ExpoConfig = {
     bundleIdentifier: identifier,
     supportsTablet: false,
     associatedDomains,
-    // Leave out the key if it has no value, because Expo can't read it then.
+    // Leave out `config` if it has no value: Expo throws an error if it is undefined.
     ...(USES_NON_EXEMPT_ENCRYPTION && {
       config: { usesNonExemptEncryption: USES_NON_EXEMPT_ENCRYPTION === "true" },
     }),

@@ -1,7 +1,6 @@
 /**
- * Metro's configuration. A phone build contains only the pictures and fonts of its own brand. A
- * live build also contains only its own theme. A development build contains all themes, because
- * testers switch brands.
+ * Metro's configuration. A phone build contains only the pictures and fonts that its brand needs. A
+ * live build also contains only one theme.
  */
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { dirname, join } = require("node:path");
@@ -41,16 +40,15 @@ exports.fonts = ${requireAll("@expo-google-fonts", fontFilesOf(brand))};
 `,
 );
 
-/** Replaces all themes by the build's own in a live build. */
+/** In a live build, replaces each theme with the build's own. */
 const withOwnTheme = (name) =>
   isLive && /^vornix\/theme\/\w+\/theme$/.test(name)
     ? `vornix/theme/${brands[brand].theme}/theme`
     : name;
 
 /**
- * Parts of packages that the app doesn't use, but that the packages' barrels would include:
- * predefined enter and exit animations, animations for browsers, and animated routes on a map. To
- * use one of them, remove its line.
+ * Parts of packages that the app doesn't use, but that the packages' barrels would include. To use
+ * one of them, remove its line.
  */
 const unused = [
   "react-native-reanimated/src/common/web/",

@@ -2,7 +2,6 @@ import { fileURLToPath } from "node:url";
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 
-/** How Vite resolves the app's imports, in all builds and tests. */
 export const resolve = {
   alias: [
     { find: /^vornix\/(.*)$/, replacement: `${path("./libs/vornix/src")}/$1` },

@@ -11,7 +11,7 @@ export default defineConfig({
       "{libs,screens,components,navigation,platform,environment,sandbox,scripts,site}/**/*.test.{ts,tsx}",
     ],
     environment: "node",
-    // On a busy machine, tests can take many times as long as usual.
+    // Tests can take much longer on a busy machine.
     testTimeout: 60_000,
     hookTimeout: 30_000,
     setupFiles: ["./scripts/test-setup.ts"],
