@@ -1,4 +1,4 @@
-/** What all themes and web palettes share: shadows, in addition to those of the UI kit. */
+/** Shadows that all brands share, in addition to those of the UI kit. */
 export const base = {
   shadows: {
     10: boxShadow("#000", 4, 0.05, 20, 1),

@@ -13,12 +13,9 @@ import { styleTitles } from "./shared/text/titles";
 
 type Brand = Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "web"> & {
   palette: BrandPalette;
-  /**
-   * "square" removes the rounded corners of the shared variants, even if a screen sets a radius.
-   * The brand's own variants can still have rounded corners.
-   */
+  /** "square" removes the rounded corners of the shared variants. */
   corners?: "round" | "square";
-  /** The style of all titles. The brand's own variants override it. */
+  /** The style of titles. The brand's own variants override it. */
   titles?: StyleRecord;
   /** The brand's changes to the shared variants. Later entries override earlier ones. */
   slots?: readonly OwnComponents[];
@@ -27,7 +24,7 @@ type Brand = Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "web"> & {
 
 /**
  * Merges a brand's theme with what all brands share. Colours and components are built when they are
- * first read, because the app contains the themes of all brands but uses only one.
+ * first read.
  */
 export function createTheme({
   palette,

@@ -7,9 +7,7 @@ export function family(...rows: [face: string, weights: number[]][]): FamilyFace
   );
 }
 
-/**
- * Adds italics to a font family: the given font for all weights or, without it, the upright fonts.
- */
+/** Adds italics to a font family. Without `italic`, italic texts use the upright fonts. */
 export function withItalic(faces: FamilyFaces, italic?: string): FamilyFaces {
   return Object.fromEntries(
     Object.entries(faces).map(([weight, { normal }]) => [

@@ -1,7 +1,7 @@
 /**
- * The font files of each brand, by the font names that its themes use. Paths are relative to
- * `@expo-google-fonts/`. Fonts that aren't free are replaced by the most similar free ones. Names
- * of families are included, because formatted texts use them directly.
+ * The font files by brand and font name. Paths are relative to `@expo-google-fonts/`. Fonts that
+ * aren't free are replaced by similar ones. The names of families are included, because HTML texts
+ * use them directly.
  */
 export const fontFiles: Record<string, Record<string, string>> = {
   PQ: {

@@ -35,15 +35,15 @@ function mergeSlot(lower: Variant | undefined, upper: OwnSlot): Variant {
 }
 
 /**
- * Merges a brand's variants into the shared ones. There are hundreds, and a screen uses only a few,
- * so each is merged when it is first read.
+ * Merges a brand's variants into the shared ones. Each variant is merged when it is first read,
+ * because there are hundreds.
  */
 function mergeSlots(
   shared: Record<string, Variant | undefined>,
   layers: readonly OwnSlots[],
   isSquare: boolean,
 ): Record<string, Variant> {
-  // Adds the names of variants that only the brand has, so that they are listed too.
+  // Adds the variants that only the brand has, so that they are listed too.
   for (const layer of layers)
     for (const name in layer) if (!(name in shared)) shared[name] = undefined;
 
@@ -63,8 +63,8 @@ function mergeSlots(
 }
 
 /**
- * Merges a brand's styles into the shared ones, variant by variant and property by property. With
- * `hasSquareCorners`, the shared styles lose their rounded corners first.
+ * Merges a brand's styles into the shared ones. With `hasSquareCorners`, first removes the rounded
+ * corners of the shared styles.
  */
 export function mergeBrand(
   components: SharedComponents,

@@ -17,7 +17,7 @@ type SlotName =
   | SlotsOf<typeof pictures>
   | keyof ReturnType<typeof kitTexts>;
 
-/** Variants that screens use, but that no theme defines yet. */
+/** Variants that screens use, but that no theme defines. */
 type UnstyledSlot =
   | "OrderInfoBannerCartIconBox"
   | "bodyM"
@@ -54,7 +54,7 @@ type UnstyledSlot =
 /** Variants that the UI kit defines itself. */
 type KitVariant = "solid" | "outline" | "ghost" | "link" | "underlined" | "unstyled";
 
-/** Adds all variants to the type of the UI kit's `variant` prop. */
+/** Adds the variants to the type of the UI kit's `variant` prop. */
 declare module "vornix/ui/style/style-types" {
   interface ThemeTokens {
     variant: SlotName | UnstyledSlot | KitVariant;

@@ -12,7 +12,7 @@ test.each(Object.entries(themes))("%s: the UI kit can read every style", (_name,
   expect(unreadableStyles(theme, "android")).toEqual([]);
 });
 
-/** Screens read these variants as objects and spread them on other elements. */
+/** Variants that screens may read as objects and spread on other elements. */
 const readByPath: Partial<Record<keyof ThemeComponents, string[]>> = {
   ActionsheetContent: [
     "myAccount_editFields_actionSheetContent",
@@ -54,7 +54,7 @@ const readByPath: Partial<Record<keyof ThemeComponents, string[]>> = {
 };
 
 test.each(Object.entries(themes))(
-  "%s: variants that screens read as objects aren't functions",
+  "%s: variants that screens may read as objects aren't functions",
   (_name, theme) => {
     const others = Object.entries(readByPath).flatMap(([kind, names]) =>
       names.filter(
@@ -90,7 +90,7 @@ function labelContrasts(theme: Theme) {
 
 const { themeWJ: _themeWJ, ...drawnOnPhones } = themes;
 
-/** The lowest accepted contrast. One brand prescribes white and teal, which have 2.92. */
+/** The lowest accepted contrast. White on NQ's teal has 2.92. */
 const legible = 2.9;
 
 test.each(Object.entries(drawnOnPhones))("%s: every button's label can be read", (_name, theme) => {

@@ -11,10 +11,7 @@ import { theme as themeQN } from "./qn/theme";
 import { theme as themeUZ } from "./uz/theme";
 import { theme as themeWJ } from "./wj/theme";
 
-/**
- * The themes of all brands, and the tokens that they share. The app and the web pages use these
- * names.
- */
+/** The themes of all brands, and the shadows that they share. */
 export const ThemeRegistry = {
   base,
   themePQ,

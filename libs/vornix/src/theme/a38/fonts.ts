@@ -1,6 +1,5 @@
 import { family } from "../font-weights";
 
-/** Most texts have the font `Barlow`. `A38` is mainly for titles. */
 export const fontConfig = {
   Barlow: family(
     ["Barlow-Light", [100, 200]],

@@ -1,6 +1,5 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Leaf green, with warm grey texts. */
 export const palette = {
   scales: {
     primary: {

@@ -11,7 +11,6 @@ const sectionTitle = { fontFamily: "A38-Bold", fontSize: 24 };
 const callToAction = { fontFamily: "A38-Regular", fontSize: 20 };
 const choiceHeading = { fontWeight: 500, _web: { fontSize: { base: "md", md: "2xl" } } };
 
-/** Texts of the order confirmation. */
 const light = { fontFamily: "A38-Light", fontSize: { base: 18, lg: 22 }, letterSpacing: -0.5 };
 const bold = { ...light, fontFamily: "A38-Bold" };
 const total =
@@ -24,7 +23,6 @@ const total =
   });
 
 export const texts = {
-  // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {
     const isLong = (addButtonText?.length ?? 0) > 8;
     return { fontSize: isLong ? 10 : 18 };
@@ -71,7 +69,6 @@ export const texts = {
   },
   temperatureSelectLabel: { color: "#B0B0B0" },
 
-  // Orders
   cartHeaderOrderType: warmGrey,
   cartItemMenuName: ({ inOrderDetails }: SlotProps) => ({
     color: inOrderDetails ? "role.muted" : "menuItemNameColor",
@@ -153,7 +150,6 @@ export const texts = {
   notificationsPopupText: strong,
   orderStatusDeatilsTitle: { color: "#4D2C42" },
 
-  // Restaurants
   allLocationsLengthText: { color: "#606060" },
   allLocationsSelectHeading: { color: "role.muted", fontSize: 28 },
   allLocationsSelectText: { color: "role.muted", fontSize: { base: 16, md: 20 }, fontWeight: 600 },
@@ -200,7 +196,6 @@ export const texts = {
     fontSize: { base: 14, lg: 16 },
   },
 
-  // Waitlist and reservations
   remoteCheckinRefreshBtn: { mx: 5, my: 11 },
   remoteCheckinWaitTimeThankYou: { fontSize: 24, fontWeight: 600 },
   waitlistBannerText: { pl: 8 },
@@ -211,7 +206,6 @@ export const texts = {
   waitlistTableNotUserName: { fontSize: undefined },
   waitlistTableText: { fontSize: { base: 12, md: 12, lg: 14 }, fontWeight: 300 },
 
-  // The guest's account
   myAccount_paymentOptions_deleteGiftCard_modalBodyText: warmGrey,
   myLocationsLoginText: { fontWeight: 700 },
 } satisfies OwnSlots;

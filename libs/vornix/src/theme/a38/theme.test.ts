@@ -6,7 +6,6 @@ const green = "#73994A";
 const warmGrey = "#70695C";
 
 testLooks(theme, [
-  // Corners are square, except in variants of the brand that use the screen's radius.
   ["View.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 0 }],
   [
     "Pressable.mpPayCTA",
@@ -26,7 +25,6 @@ testLooks(theme, [
     { borderRadius: 9999, height: 38, width: 38 },
   ],
 
-  // Buttons
   [
     "Button.FullBottomButton",
     { radiusValue: 8 },
@@ -61,7 +59,6 @@ testLooks(theme, [
   ["Text.cartItemMenuName", { inOrderDetails: true }, { color: warmGrey }],
   ["Text.subSectionHeaderText", {}, { color: "#303030", fontFamily: "Barlow-SemiBold" }],
 
-  // The brand's own font
   ["Text.categoryFontSize", {}, { fontFamily: "A38-Regular", fontSize: 26 }],
   ["Text.categoryFontSize", {}, { fontSize: 36 }, { at: "md" }],
   ["Text.addBtnText", { addButtonText: "12345678" }, { fontSize: 18, maxWidth: 70 }],

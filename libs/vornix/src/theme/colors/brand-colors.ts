@@ -5,13 +5,12 @@ import { fixedTokens, indicatorBannerColors, measureTokens } from "./fixed-token
 
 type Scale = Record<number, ColorValue>;
 
-/** The colours that a brand defines. All others are the same for all brands. */
 export type BrandPalette = {
   scales: Record<Exclude<ColorScaleName, "light">, Scale>;
   roles: Partial<ColorRoles> & Pick<ColorRoles, "accent" | "accentDark" | "action" | "heading">;
-  /** Tokens whose colour differs from that of their role. */
+  /** Colours that replace those of single tokens. */
   tokens?: Partial<Record<RoleToken | keyof typeof fixedTokens, ColorValue>>;
-  /** Darker colours for texts, by the colour that is too pale to be readable. */
+  /** Maps colours that are too pale for texts to darker ones. */
   inks?: Readonly<Record<ColorValue, ColorValue>>;
 };
 
@@ -58,7 +57,6 @@ const sharedRoles = {
   backdrop: "rgba(0, 0, 0, 0.5)",
 };
 
-/** Returns the colours of a brand's theme: its scales, and a colour for each token. */
 export function brandColors(palette: BrandPalette, hasSquareCorners: boolean) {
   const role: ColorRoles = {
     ...sharedRoles,

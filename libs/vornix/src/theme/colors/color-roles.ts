@@ -1,20 +1,16 @@
 /** A colour in a style: a literal, a token, or a step of a scale ("primary.100"). */
 export type ColorValue = string;
 
-/**
- * The roles of colours in the app. Each brand sets the colours of the roles. Most colour tokens
- * take their colour from a role.
- */
+/** What colours are used for. Most colour tokens take their colour from one of these roles. */
 export type ColorRoles = {
-  /** The brand's main colour, for example of selected tabs. */
+  /** The brand's main colour. */
   accent: ColorValue;
-  /** A darker accent, for example at the end of gradients. */
   accentDark: ColorValue;
   /** Links and many buttons. */
   action: ColorValue;
-  /** A second brand colour. The default is the brand's main colour. */
+  /** A second brand colour. */
   highlight: ColorValue;
-  /** Text and icons on accent, action and highlight. */
+  /** Texts and icons on `accent`, `action` and `highlight`. */
   onAccent: ColorValue;
   /** The background of a screen. */
   page: ColorValue;
@@ -22,34 +18,33 @@ export type ColorRoles = {
   pageFade: ColorValue;
   /** Cards, sheets and dialogs on the page. */
   card: ColorValue;
-  /** A tinted area: section headers, notes, selected rows. */
+  /** Areas that stand out, such as notes and selected rows. */
   panel: ColorValue;
-  /** A neutral grey area: fields, placeholders, gaps between sections. */
+  /** Pale areas, such as the background of input fields. */
   section: ColorValue;
   /** The bar at the top of a screen. */
   header: ColorValue;
-  /** Titles on the header. */
+  /** Titles on `header`. */
   onHeader: ColorValue;
-  /** Titles in the brand's dark colour. */
   heading: ColorValue;
   /** The darkest body text. */
   text: ColorValue;
-  /** Body text in a softer black. */
+  /** Body text that is lighter than `text`. */
   body: ColorValue;
   /** Secondary text. */
   muted: ColorValue;
-  /** Placeholders and disabled text. */
+  /** Faint elements, such as placeholders. */
   faint: ColorValue;
   /** Borders and dividers. */
   line: ColorValue;
-  /** Wide, pale bands between sections. */
+  /** Separators and skeletons. */
   lineSoft: ColorValue;
   /** The fill of a disabled button. */
   disabled: ColorValue;
   error: ColorValue;
   errorFill: ColorValue;
   success: ColorValue;
-  /** Dark areas: tooltips, banners, strips over pictures. */
+  /** Dark areas, such as tooltips and banners. */
   dark: ColorValue;
   onDark: ColorValue;
   /** The overlay behind dialogs and sheets. */

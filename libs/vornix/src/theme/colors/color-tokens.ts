@@ -7,7 +7,7 @@ import { menuTokens } from "./tokens/menu-tokens";
 import { orderTokens } from "./tokens/order-tokens";
 import { restaurantTokens } from "./tokens/restaurant-tokens";
 
-/** The role of each colour token. */
+/** Each table maps colour tokens to roles. */
 export const tokenTables = [
   commonTokens,
   restaurantTokens,
@@ -20,7 +20,6 @@ export type ColorScaleName = "primary" | "secondary" | "light" | "info" | "backg
 
 type KitColor = "white" | "black" | "transparent" | `red.${number}` | `gray.${number}`;
 
-/** All colour names that styles and widgets can use. */
 export type ColorToken =
   | RoleToken
   | keyof typeof fixedTokens

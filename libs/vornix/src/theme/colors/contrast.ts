@@ -10,7 +10,7 @@ function luminance(hex: string) {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-/** Returns the contrast of a text and its background, from 1 to 21. Below 3, it is hard to read. */
+/** Returns the contrast between a text and its background, from 1 to 21. */
 export function contrast({ colors }: Pick<Theme, "colors">, text: unknown, ground: unknown) {
   const named: Record<string, string> = { white: "#FFFFFF", black: "#000000" };
   const [light, dark] = [text, ground]

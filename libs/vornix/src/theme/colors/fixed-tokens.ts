@@ -1,7 +1,4 @@
-/**
- * Colours that are the same for all brands by default: card schemes, sign-in partners, and overlays
- * on pictures.
- */
+/** Colours that are the same for all brands by default. */
 export const fixedTokens = {
   appleSocialSignInBGColor: "#000000",
   facebookSocialSignInBGColor: "#1877F2",
@@ -33,7 +30,7 @@ export const indicatorBannerColors: Record<string, string> = {
   indicatorBannerColor_Default: "#606060",
 };
 
-/** Radii and paddings that screens read from the colours. With square corners, the radii are 0. */
+/** Radii and paddings that are stored among the colours. */
 export function measureTokens(squareCorners: boolean) {
   const radius = squareCorners ? 0 : 8;
   return {

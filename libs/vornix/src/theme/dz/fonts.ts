@@ -1,6 +1,5 @@
 import { family } from "../font-weights";
 
-/** `LeagueGothic` is a narrow font, mainly for titles. */
 export const fontConfig = {
   Montserrat: family(
     ["Montserrat-Light", [100, 200]],

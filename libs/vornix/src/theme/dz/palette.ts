@@ -1,6 +1,5 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Dark red, with panels in warm white. */
 export const palette = {
   scales: {
     primary: {

@@ -17,7 +17,6 @@ export const texts = {
   modalWrapper_headerText: { fontSize: 24 },
   noThanksText: { fontSize: 22 },
 
-  // Menu and dishes
   addToCardButtonPriceText: { fontSize: 22 },
   addToCardButtonText: { fontSize: 22 },
   menuItemInfoName: { fontSize: { base: 32, md: 44 } },
@@ -26,7 +25,6 @@ export const texts = {
   menuItemDetailsPropertyAccordionHeading: { ...choiceHeading, _web: { letterSpacing: -0.3 } },
   skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
 
-  // Orders
   confirmationHowToText: { color: { base: "#494949", lg: "#484238" } },
   confirmationMarketingTitle: { color: "#55111E" },
   confirmationOrderTotal: accentOnWeb,
@@ -35,7 +33,6 @@ export const texts = {
   deliveryAddressRequiredFieldText: { color: "#821A2E" },
   orderStatusDeatilsTitle: { color: "#55111E" },
 
-  // Restaurants
   locationSearch_search_current_location_text: {
     fontSize: { base: "sm", md: "md" },
     lineHeight: { base: 4, md: 5 },
@@ -52,7 +49,6 @@ export const texts = {
   restaurantDetails_RestWaitlist_WaitlistAvailabilityDescText: { maxWidth: undefined },
   restaurantDetails_RestWaitlist_WaitlistAvailabilityRestName: accent,
 
-  // Waitlist
   waitlistDisclaimer: { fontSize: 12, lineHeight: 16 },
   joinWaitlist_EstTime_Available_Time: { color: "role.body" },
   joinWaitlist_EstTime_Title: { color: "#494949" },
@@ -70,7 +66,6 @@ export const texts = {
   waitlistLocationShare: accent,
   waitlistTableText: { lineHeight: 12 },
 
-  // The guest's account
   myAccountChangeLocationChangeText: accent,
   myAccountConfirmationHeadTitle: { fontFamily: "headingSecondary" },
   myAccountContainerTitle: { ...accent, fontWeight: 800, letterSpacing: -0.3 },
@@ -80,7 +75,6 @@ export const texts = {
     prevMonthButtonDisabled ? {} : { color: "role.body" },
   myAccountLocationCardHeader: { fontFamily: "Montserrat-Medium", letterSpacing: -0.3 },
   myAccount_MenuListItem_cardText_title: { letterSpacing: -0.3, lineHeight: 4 },
-  // White only on the web, for the account's black sheets.
   myAccount_edit_fileds_sheet_title: {
     _web: { color: "white" },
     fontSize: 20,
@@ -100,7 +94,6 @@ export const texts = {
   myAccount_profileInfo_infoList_emailChange: accentOnWeb,
   order_history_details_text2: null,
 
-  // Saved payments
   myAccount_add_gift_card_action_sheet_check_balance_text: { _web: { my: { base: 3.5, md: 4 } } },
   myAccount_paymentOptions_AddGC_AS_AddText: { _web: { mb: { base: 3, md: 4 }, mt: 4 } },
   myAccount_paymentOptions_gcl_number: { fontSize: 16 },

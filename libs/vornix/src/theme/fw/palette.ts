@@ -1,6 +1,5 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Burnt orange, with pale, warm panels. */
 export const palette = {
   scales: {
     primary: {

@@ -18,7 +18,6 @@ const checkAction = {
 export const texts = {
   headerTitle: { fontSize: 20, fontWeight: 500 },
 
-  // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) =>
     (addButtonText?.length ?? 0) > 8 ? { fontSize: 12, _web: { fontSize: 10 } } : {},
   legalDisclaimerText: { lineHeight: 3 },
@@ -31,7 +30,6 @@ export const texts = {
   nutritinalInfo: { fontSize: { base: "md", md: "lg" }, fontWeight: 500 },
   skuMenuItemDetailsPropertyAccordionHeading: { ...choiceHeading, fontSize: 18 },
 
-  // Orders
   confirmationMarketingTitle: { color: "#4D2C42" },
   confirmationPickupDateTimeTitle: { py: 0, _web: { lineHeight: 3 } },
   confirmationThankYouDetailTitle: { color: "#484238" },
@@ -40,7 +38,6 @@ export const texts = {
   deliveryAddressRequiredFieldText: accent,
   orderStatusDeatilsTitle: { color: "#4D2C42" },
 
-  // Restaurants
   locationTitleHeader: { fontFamily: "body", fontWeight: 500 },
   recentLocationsText: { fontSize: 16 },
   restTimingsSplMsg: { fontWeight: 600 },
@@ -63,7 +60,6 @@ export const texts = {
   restaurantDetails_RestWaitlist_WaitlistAvailabilityDescText: { color: "role.body" },
   restaurantDetails_RestWaitlist_WaitlistAvailabilityRestName: { color: "role.body" },
 
-  // Waitlist
   howItWorksActionButton: { fontWeight: 300 },
   howItWorksBanner: { fontWeight: 300 },
   joinWaitlist_EstTime_Available_Time: { color: "#54301A" },
@@ -83,7 +79,6 @@ export const texts = {
   waitlistLocationName: { fontSize: 14 },
   waitlistLocationShare: { color: "#A2402A" },
 
-  // The guest's account
   editProfileFullBottomButtonText: { fontSize: { base: 18, md: 16 } },
   myAccountChangeLocationChangeText: { textTransform: "uppercase" },
   myAccountConfirmationHeadTitle: { fontSize: 20, fontWeight: 400 },
@@ -100,7 +95,6 @@ export const texts = {
   myAccount_profileInfo_infoCard_terms: { color: "role.faint" },
   myAccount_profileInfo_infoCard_terms2: accent,
 
-  // Saved payments
   myAccount_add_gift_card_action_sheet_check_balance_text: checkAction,
   myAccount_paymentOptions_AddGC_AS_AddText: {
     ...checkAction,

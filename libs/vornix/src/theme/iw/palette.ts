@@ -1,6 +1,5 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Bronze on the colour of parchment. */
 export const palette = {
   scales: {
     primary: {
@@ -42,7 +41,6 @@ export const palette = {
     orderConfirmationBackground: "role.page",
     menuDetailAccordionDownArrowColor: "white",
     menuDetailAccordionTextColor: "white",
-    // Backgrounds of white titles.
     addCreditCard_headerBackgroundColor: "primary.100",
     nonExpandedAccordionBackground: "primary.100",
     paymentOptionsAddEditCCModalHeaderBackgroundColor: "primary.100",

@@ -6,7 +6,7 @@ import { borderRadiusValue } from "../shared/slot-radii";
 
 const parchment = { bg: "role.panel" } satisfies StyleRecord;
 const spinner = { _web: { my: { base: 5, md: 4 } } };
-/** Applies the radius that a screen sets, although most of the brand's corners are square. */
+/** Applies the radius that a screen sets, despite the brand's square corners. */
 const radiusFromScreen = { variants: { borderRadiusValue } };
 
 export const surfaces = {

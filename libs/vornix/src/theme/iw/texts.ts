@@ -17,14 +17,12 @@ const choiceHeading = {
 } satisfies StyleRecord;
 
 export const texts = {
-  // Menu and dishes
   addBtnText: { fontSize: 14, maxWidth: undefined },
   legalDisclaimerText: { fontSize: undefined, lineHeight: 5 },
   menuDetailPropertyAccordionDescription: { color: "white" },
   menuItemDetailsPropertyAccordionHeading: choiceHeading,
   skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
 
-  // Orders
   checkAmount: { fontSize: 14, lineHeight: 4 },
   checkText: { fontSize: 14, lineHeight: 4 },
   confirmationDeliveryAddressTitle: { _web: { lineHeight: 3 } },
@@ -39,7 +37,6 @@ export const texts = {
   orderTrackingCallHelpText: black,
   orderTrackingLocationTimeSectionText: black,
 
-  // Restaurants
   restaurantDetails_ActionButtons_CTAButtonLabelText: { fontSize: 16, fontWeight: 700 },
   restaurantDetails_Amenities_Description: grey,
   restaurantDetails_Amenities_Title: { fontWeight: undefined, textTransform: undefined },
@@ -76,7 +73,6 @@ export const texts = {
   restaurantDetails_RestWaitlist_WaitlistAvailabilityPartySize: brown,
   restaurantDetails_RestWaitlist_WaitlistAvailabilityRestName: brown,
 
-  // The guest's account
   addEditCCTitle: { color: "white" },
   ca_confirmationView_prefLocationName: { mt: undefined },
   myAccount_fallBackPictureText: bronze,

@@ -8,7 +8,6 @@ const ink = "#685E4A";
 const parchment = "#E2DBCC";
 
 testLooks(theme, [
-  // Corners are square, except in variants that use the screen's radius.
   ["View.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 0 }],
   ["Select.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 8 }],
   ["View.myAccount_orderHistoryCard_container", {}, { backgroundColor: "#F5F0E7", flex: 1 }],
@@ -18,7 +17,6 @@ testLooks(theme, [
     { backgroundColor: parchment, padding: 0 },
   ],
 
-  // Buttons
   [
     "Pressable.restaurantDetails_OrderButtonSection_OrderNowButton",
     { disabled: true },
@@ -64,7 +62,6 @@ testLooks(theme, [
     { paddingLeft: 38, paddingRight: 38, label: { fontSize: 20, lineHeight: 24 } },
   ],
 
-  // Texts
   ["Text.addBtnText", { addButtonText: "123456789" }, { fontSize: 14, marginBottom: 2 }],
   ["Text.menuItemDetailsPropertyAccordionHeading", {}, { color: "#FFFFFF", lineHeight: 28 }],
   ["Text.menuDetailPropertyAccordionDescription", {}, { color: "#FFFFFF", fontSize: 12 }],

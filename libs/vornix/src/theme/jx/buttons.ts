@@ -7,10 +7,6 @@ const pressed = "primary.200";
 const touched = { _hover: { bg: hovered }, _pressed: { bg: pressed } } satisfies StyleRecord;
 const whiteAction = { bg: "white", borderColor: "secondary.300" } satisfies StyleRecord;
 
-/**
- * The order button of restaurant cards. It is an outline, which is filled while the button is
- * hovered or pressed.
- */
 const cardButton = {
   ...whiteAction,
   borderWidth: 1,

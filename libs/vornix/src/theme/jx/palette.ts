@@ -1,6 +1,5 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Red and black on white. */
 export const palette = {
   scales: {
     primary: {
@@ -34,7 +33,6 @@ export const palette = {
     dark: "#000000",
   },
   tokens: {
-    // The headings of option groups are white on a dark background.
     nonExpandedAccordionBackground: "#303030",
     menuDetailAccordionDownArrowColor: "#FFFFFF",
     menuDetailAccordionTextColor: "#FFFFFF",

@@ -16,8 +16,7 @@ export const theme = createTheme({
   slots: [
     buttons,
     surfaces,
-    // With the brand's licensed font, which sits high in its line, every text needs `pt: 2`. The
-    // substitute font doesn't.
+    // The brand's licensed font needs `pt: 2` in every text. Its substitute doesn't.
     { Text: { defaultProps: { color: "#303030" } } },
   ],
   texts: [orderingTexts, visitTexts, accountTexts],

@@ -1,6 +1,5 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Light and dark brown on white. */
 export const palette = {
   scales: {
     primary: {

@@ -13,7 +13,6 @@ export const texts = {
   sheetTitle: display,
   title: display,
 
-  // Menu and dishes
   categoryFontSize: { fontSize: { base: "xl", md: 48 } },
   subCategoryFontSize: { fontSize: { base: 16, md: 40 }, fontWeight: 400 },
   subSubCategoryFontSize: {
@@ -43,7 +42,6 @@ export const texts = {
   noThanksText: { _web: { fontSize: 24, mt: 5 } },
   skuMenuItemDetailsPropertyAccordionHeading: { fontFamily: "heading", fontWeight: 500 },
 
-  // Orders
   confirmationDeliveryAddressTitle: strong,
   confirmationDeliveryDateTimeTitle: strong,
   confirmationDeliveryGuestsTitle: strong,
@@ -73,7 +71,6 @@ export const texts = {
   orderStatusTime: { fontWeight: 300 },
   orderStatusTrackingTitle: { color: "#80603D" },
 
-  // Restaurants
   allLocationsSelectHeading: { fontSize: 28 },
   allLocationsSelectText: { color: "#2A2C25", fontSize: 20, fontWeight: 600 },
   allLocationsText: { color: "#2A2C25" },
@@ -105,7 +102,6 @@ export const texts = {
   restaurantDetails_RestWaitlist_WaitlistAvailabilityPartySize: { color: "#55111E" },
   restaurantDetails_RestWaitlist_WaitlistAvailabilityRestName: { color: "#782434" },
 
-  // Reservations and the waitlist
   howItWorksBanner: { lineHeight: 14 },
   joinWaitlist_Form_Title: { fontSize: { base: 16, lg: 24 } },
   joinWaitlist_Header_Logout: { color: "#54301A" },
@@ -121,7 +117,6 @@ export const texts = {
   waitlistLocationName: { fontSize: 14 },
   waitlistTableText: { fontWeight: 300 },
 
-  // The guest's account
   myAccountContainerTitle: { fontWeight: 600 },
   myAccountDOBNextText: ({ disabled }: SlotProps) => ({
     color: disabled ? "transparent" : brown.color,

@@ -5,7 +5,6 @@ const darkerOnHover = { _hover: { bg: "#671B63" }, _pressed: { bg: "primary.100"
 const tallOnWeb = { _web: { minHeight: "48px" } };
 const boldLabel = { _text: { fontFamily: "headingSecondary" } };
 
-/** `isMacOS` changes the label's margins, because the font's vertical position differs on macOS. */
 const orderOnline =
   (fromLg: { mb: number; onWeb: number | string }) =>
   ({ isMacOS }: SlotProps) => ({
@@ -104,7 +103,6 @@ export const buttons = {
         _text: { color: "role.highlight", fontWeight: 200 },
       },
 
-      // Web site only
       menuSearchModalCloseButtonContainer: {
         _web: {
           borderRadius: "8px",

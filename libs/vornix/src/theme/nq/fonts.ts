@@ -1,6 +1,5 @@
 import { family } from "../font-weights";
 
-/** Only the waitlist's texts have the fonts `Teko` and `NanumGothic`. */
 export const fontConfig = {
   Now: family(["Now-Regular", [100, 200]], ["Now-Medium", [300, 400]], ["Now-Bold", [500, 600]]),
   WickedGrit: family(["WickedGrit", [100, 200, 300, 400, 500, 600]]),

@@ -1,6 +1,5 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Purple and teal on white. */
 export const palette = {
   scales: {
     primary: {

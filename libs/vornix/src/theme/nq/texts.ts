@@ -24,7 +24,6 @@ const calendarStep = ({ disabled }: SlotProps) =>
   ({ color: disabled ? "transparent" : "role.body" }) satisfies StyleRecord;
 
 export const texts = {
-  // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {
     const isLong = (addButtonText?.length ?? 0) > 8;
     return {
@@ -74,7 +73,6 @@ export const texts = {
   },
   youMayLikeText: { fontSize: "xl", letterSpacing: -1 },
 
-  // Orders
   addMoreItemsText: { fontSize: 18, letterSpacing: -1, lineHeight: 6 },
   cartHeaderLocationName: { fontSize: 16 },
   cartHeaderOrderType: { fontSize: 16 },
@@ -107,7 +105,6 @@ export const texts = {
   otCurbsideVehicleDetailsTitle: grey,
   paymentTilePrice: { color: "#55111E" },
 
-  // Restaurants
   allLocationsSelectHeading: { color: "white", fontSize: 28 },
   allLocationsSelectText: { color: "white", fontSize: 20, fontWeight: 400 },
   allLocationsText: { color: "role.muted" },
@@ -143,7 +140,6 @@ export const texts = {
   restaurantDetails_RestWaitlist_WaitlistAvailabilityPartySize: brown,
   restaurantDetails_RestWaitlist_WaitlistAvailabilityRestName: brown,
 
-  // Waitlist and reservations
   fwlvButtonText: teal,
   howItWorksActionButton: { fontWeight: 200, my: -1 },
   howItWorksBanner: { fontWeight: 100, lineHeight: 18 },
@@ -172,7 +168,7 @@ export const texts = {
     _web: {
       alignSelf: "flex-start",
       borderBottomWidth: 1,
-      // Browsers don't shrink a text to fit, and on the smallest phones a date would be too wide.
+      // Keeps a date from being too wide on small phones.
       fontSize: "min(14px, 3.5vw)",
       mt: 1,
       pt: 0,
@@ -194,7 +190,6 @@ export const texts = {
   waitlistTableText: { fontFamily: "NanumGothic", fontWeight: 200 },
   wcacSecondaryBtnText: rust,
 
-  // The guest's account
   myAccount_profileInfo_infoList_changeOperation: {
     color: { base: "themeGrey", md: "primary.100" },
   },

@@ -8,13 +8,11 @@ const teal = "#00A9A1";
 const ink = "#00817B";
 
 testLooks(theme, [
-  // Fields have square corners, and cards and buttons have round ones.
   ["Input.unstyled", {}, { borderRadius: 0, fontFamily: "Now-Medium" }],
   ["Input.myAccountInputForm", {}, { borderRadius: 0, fontFamily: "Now-Regular" }],
   ["Box.giftCardContainer_Box", { radiusValue: 8 }, { borderRadius: 8, paddingTop: 4 }],
   ["Pressable.suggestedSearchPill", {}, { backgroundColor: "#FFFFFF", borderRadius: 50 }],
 
-  // Buttons
   [
     "Button.menuButton",
     { isActive: true, isMobile: true },

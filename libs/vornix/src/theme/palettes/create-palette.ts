@@ -13,10 +13,8 @@ import { sharedComponents } from "./shared/components";
 type Groups = Partial<Record<keyof typeof surfaces, Readonly<Record<string, string>>>>;
 
 interface Brand extends Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "fontWeights" | "web"> {
-  /** The colour scales, which the web pages share with the app. */
   scales: BrandPalette["scales"] & { light?: Readonly<Record<number, string>> };
   surfaces?: Groups;
-  /** Colours of single widgets. */
   colors: Partial<Record<RoleToken, ColorValue>> & { globalMessageBannerPadding?: number };
   corners?: "round" | "square";
   /** The brand's changes to the shared variants. Later entries override earlier ones. */

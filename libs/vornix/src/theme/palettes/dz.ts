@@ -18,7 +18,6 @@ const texts = kitTexts({
   button: "medium",
 });
 
-/** A narrow font, which needs larger sizes than other fonts. */
 const narrow = { fontFamily: "headingSecondary", fontSize: steps("3xl", "5xl") };
 
 export const theme = createPalette({
@@ -43,7 +42,6 @@ export const theme = createPalette({
     searchThisAreaBg: "primary.100",
     searchCurrentLocation: "primary.100",
     searchResultsName: "light.75",
-    // The restaurant search and its tabs
     locationSearchTitle: "#2A2C25",
     locationSearchSubTitle: "#2A2C25",
     locationSearchActiveTab: "primary.100",
@@ -77,7 +75,7 @@ export const theme = createPalette({
             lineHeight: "xl",
           },
           hyperlink: { ...texts.hyperlink, fontWeight: "medium" },
-          // The shared line height is too small for this font: lines would overlap.
+          // The shared line height is too small for this font.
           subTitle: {
             ...texts.subTitle,
             fontFamily: "headingSecondary",

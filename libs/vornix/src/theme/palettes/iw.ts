@@ -51,7 +51,6 @@ export const theme = createPalette({
     cartNoOfItemsText: "#963E2A",
     cartPhoneNumber: brown,
 
-    // On the web, dialogs have dark titles.
     paymentOptionsAddEditCCModalHeaderBackgroundColor: "background.100",
   },
   slots: [

@@ -25,7 +25,6 @@ const rowAction = {
   _web: { mt: { lg: "2px" } },
 };
 
-/** The font sits high in its line, so the paddings above and below differ. */
 const padding = {
   sm: { paddingBottom: "9px", paddingTop: 11 },
   lg: { paddingBottom: [14, 14, 13, 13], paddingTop: [4, 4, 15, 15] },
@@ -58,7 +57,7 @@ export const theme = createPalette({
     cartItemActionBtn: "secondary.50",
     cartItemPrice: "secondary.125",
     cartNoOfItemsText: "secondary.125",
-    // White text on the brand's teal would be too pale.
+    // White text on the brand's teal would be hard to read.
     itemAddToCartPopupBackground: "#00817B",
     cartItemQuantityColor: "#54301A",
     cartQuantityTextColor: "#54301A",

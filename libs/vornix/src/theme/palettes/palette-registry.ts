@@ -11,9 +11,7 @@ import { theme as themeQN } from "./qn";
 import { theme as themeUZ } from "./uz";
 import { theme as themeWJ } from "./wj";
 
-/**
- * The web palettes of all brands, and the tokens that they share. The web pages use these names.
- */
+/** The web palettes of all brands, and the shadows that they share. */
 export const PaletteRegistry = {
   base,
   themePQ,

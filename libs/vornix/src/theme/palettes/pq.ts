@@ -19,7 +19,6 @@ const texts = kitTexts({
   button: "normal",
 });
 
-/** The font sits high in its line, so the padding below is smaller than the one above. */
 const padding = {
   sm: { paddingBottom: ["9px", "9px", 2, 2], paddingTop: [11, 11, "12px", "12px"] },
   lg: { paddingBottom: 13, paddingTop: [17, 17, 15, 15] },

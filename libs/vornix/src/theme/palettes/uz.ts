@@ -53,7 +53,6 @@ export const theme = createPalette({
     checkoutButtonBackgroundColor: "#474F61",
     itemIsForName: "#332C28",
 
-    // On the web, dialogs have dark titles.
     editProfile_modalHeaderBackgroundColor: "background.100",
     orderHistoryDetailsHeaderModalBackgroundColor: "background.100",
     paymentOptionsAddEditCCModalHeaderBackgroundColor: "background.100",

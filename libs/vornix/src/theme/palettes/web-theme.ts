@@ -13,10 +13,7 @@ type Module = Promise<{ theme: Theme }>;
 type PagesModule = Promise<{ pages: BrandPages }>;
 type Look = [theme: Module, palette: Module, pages?: PagesModule];
 
-/**
- * Loads a brand's theme of the app, its palette, and its styles for pages that only the web site
- * has.
- */
+/** Loads the modules of a brand's web theme. */
 const brands: Readonly<Record<string, () => Look>> = {
   PQ: () => [import("../pq/theme"), import("./pq"), import("./pages/brands/pq")],
   DZ: () => [import("../dz/theme"), import("./dz"), import("./pages/brands/dz")],
@@ -40,7 +37,7 @@ function mergeComponent(lower: ComponentTheme = {}, upper: ComponentTheme = {}):
   };
 }
 
-/** Merges two sets of styles. A variant replaces a variant of the same name completely. */
+/** Merges two sets of styles. An upper variant replaces a lower one of the same name completely. */
 function mergeComponents(lower: ThemeComponents = {}, upper: ThemeComponents = {}) {
   const components: Partial<Record<ComponentKey, ComponentTheme>> = { ...lower };
   for (const key of Object.keys(upper) as ComponentKey[])
@@ -48,7 +45,9 @@ function mergeComponents(lower: ThemeComponents = {}, upper: ThemeComponents = {
   return components;
 }
 
-/** Merges the app's theme with the styles of the site's own pages, and then with the palette. */
+/**
+ * Merges the app's theme with the styles that only the web site needs, and then with the palette.
+ */
 export function webTheme(theme: Theme, palette: Theme, pages: BrandPages = {}): Theme {
   const { components, web = {}, ...app } = theme;
   const { components: upper, ...sections } = palette;

@@ -1,6 +1,5 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Red-brown on white, with dark brown titles and a touch of olive green. */
 export const palette = {
   scales: {
     primary: {

@@ -17,8 +17,6 @@ export const buttons = {
         isUnavailable
           ? {}
           : { _hover: { bg: "#7A502D" }, _pressed: { bg: "#7A502D" }, _web: { style: shine } },
-      // On phones, the home screen's reservation button is filled and its order button is outlined.
-      // On the web, it is the other way round.
       HomeScreenCTAreserveNow: {
         bg: "secondary.300",
         _text: { color: "homeScreenOrderNowButtonTextColor" },
@@ -56,7 +54,7 @@ export const buttons = {
       restaurantDetails_OrderButtonSection_OrderNowButton: { _web: { bg: null } },
       restaurantDetails_RestWaitlist_JoinWaitlistButton: ({ disabled }: SlotProps) =>
         disabled ? {} : { borderWidth: 0, _web: { style: shine } },
-      // A dark background for its white label.
+      // The label is white.
       suggestedSearchPill: { bg: "secondary.300", borderWidth: 0 },
     },
   },

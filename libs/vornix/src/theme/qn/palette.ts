@@ -1,6 +1,5 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Bronze and gold on cream, with black headers. */
 export const palette = {
   scales: {
     primary: {
@@ -63,7 +62,6 @@ export const palette = {
     nonExpandedAccordionBackground: "primary.100",
     mobileAppAuthBg: "#DED4C6",
     linearGradientHeaderDark: "#000000",
-    // Backgrounds of the guest's white initials.
     displayImageFallbackBackground: "primary.100",
     homeScreenHeaderAvatarBg: "primary.100",
     mobileOrderDetailsBanner: "#F6F4E0",
@@ -107,12 +105,10 @@ export const palette = {
     reservationsTopTabsBg: "#86714D",
     reservationsTopTabsLabel: "#FFFFFF",
     wineFilterCategoriesBg: "#F6F4E0",
-    // The pictures of the wine locker's onboarding fade into this colour.
     wineOnboardingScreenBGColor: "#120D0B",
     wineOnboardingActiveDotColor: "#FFFFFF",
     wineOnboardingInactiveDotColor: "primary.100",
     landingHeading: "#FFFFFF",
-    // On the black header.
     reserveTableHeaderRightButtonText: "#FFFFFF",
     locationTopTabColor: "primary.125",
   },

@@ -25,7 +25,7 @@ export const surfaces = {
     },
   },
   HStack: { variants: { menuDetailIsUnavailable: { bg: "#E5E5E5", borderWidth: 0 } } },
-  // Selects have the radius that a screen sets, although most of the brand's corners are square.
+  // Selects have the radius that a screen sets, despite the brand's square corners.
   Select: { variants: { borderRadiusValue } },
   Spinner: {
     variants: {

@@ -16,7 +16,6 @@ const calendarStep = ({ disabled }: SlotProps) =>
   (disabled ? { color: "transparent" } : ink) satisfies StyleRecord;
 
 export const texts = {
-  // Menu and dishes
   increaseTextSize: ({ styleSize }: SlotProps) => ({
     fontSize: styleSize === undefined ? undefined : Number(styleSize) + 3,
   }),
@@ -43,7 +42,6 @@ export const texts = {
   }),
   skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
 
-  // Orders
   confirmationOrderTotal: { ...ink, ...bronzeOnWeb },
   confirmationOrderTotalLabel: bronzeOnWeb,
   confirmationThankYouTitle: bronze,
@@ -52,7 +50,6 @@ export const texts = {
   orderStatusPayNowButtonText: small,
   OrderSummaryCardSpecialInstructionText: { _web: { mt: null } },
 
-  // Restaurants
   restaurantDetails_ActionButtons_CTAButtonLabelText: {
     _web: { fontWeight: 500, textTransform: "uppercase" },
   },
@@ -71,11 +68,9 @@ export const texts = {
     _web: { textTransform: "uppercase" },
   },
 
-  // Waitlist and reservations
   myReservationCardBottomControlsText: { _android: { mb: 1 }, _ios: { mt: 0.5 } },
   reservationStaticLinkText: bronze,
 
-  // The guest's account
   empty_screen_description: { _web: { color: "#606060" } },
   myAccount_add_gift_card_action_sheet_check_balance_text: {
     mt: 3,

@@ -8,12 +8,10 @@ const ink = "#6A593D";
 const cream = "#ECE3CA";
 
 testLooks(theme, [
-  // Corners are square, except on selects, which use the screen's radius.
   ["View.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 0 }],
   ["Select.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 8 }],
   ["View.myAccount_orderHistoryCard_container", {}, { backgroundColor: "#F1ECE6", flex: 1 }],
 
-  // On phones, the order button is outlined, and the reservation button is filled.
   [
     "Button.HomescreenOrderOnlineCta",
     { borderRadiusValue: 8 },
@@ -57,7 +55,6 @@ testLooks(theme, [
     { opacity: 0.4 },
   ],
 
-  // Texts
   ["Text.increaseTextSize", { styleSize: 14 }, { fontSize: 17 }],
   ["Text.increaseTextSize", {}, { fontSize: 14 }],
   ["Text.btnText", { fontStyle: "italic", fontWeight: 700 }, { fontFamily: "Lato-Italic" }],

@@ -1,7 +1,7 @@
 import type { Theme } from "vornix/ui/style/theme-types";
 import { family, withItalic } from "../font-weights";
 
-/** Colours and fonts of this brand's web pages that differ from those of the phone app. */
+/** Replaces colours and fonts of the theme on the web. */
 export const web = {
   colors: {
     primary: { 200: "#B4292D" },

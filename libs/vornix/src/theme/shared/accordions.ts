@@ -4,7 +4,6 @@ import type { Slots } from "./slots";
 
 const rounded = { md: "xl" };
 
-/** The accordions of a dish's options. They have rounded corners only on wide screens. */
 export const accordions = {
   menuItemAccordion: { borderRadius: { md: 10 } },
   skuSelectorAccordion: ({ isMandatory }: SlotProps) => ({

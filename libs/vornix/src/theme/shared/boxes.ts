@@ -2,7 +2,6 @@ import type { SlotProps } from "vornix/ui/style/theme-types";
 import { borderRadiusValue } from "./slot-radii";
 import type { Slots } from "./slots";
 
-/** Variants of `Box`: cards, frames and areas of a screen. */
 export const boxes = {
   borderRadiusValue,
   appMessagesSuccessDialogBorderRadius: 8,

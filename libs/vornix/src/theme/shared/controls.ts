@@ -2,7 +2,6 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import { borderRadiusValue } from "./slot-radii";
 import type { Slots } from "./slots";
 
-/** Borders of fields. Their colours must be visible on the brand's background. */
 export const fieldBase = {
   borderColor: "role.line",
   _expanded: { borderColor: "role.muted" },
@@ -10,7 +9,6 @@ export const fieldBase = {
   _invalid: { borderColor: "role.error" },
 } satisfies StyleRecord;
 
-/** Error messages of fields. Their colour must be readable on the brand's background. */
 export const fieldError = { _text: { color: "role.error" } } satisfies StyleRecord;
 
 export const inputs = {

@@ -8,7 +8,7 @@ const roundedPicture = {
   width: "98px",
 } satisfies StyleRecord;
 
-/** Sizes and styles of pictures and brand icons. For icons, the numbers are points. */
+/** For `BrandIcon`, numbers are points. */
 export const images = {
   borderRadiusValue,
   breadSticksBannerImage: { height: "66px", width: "66px" },

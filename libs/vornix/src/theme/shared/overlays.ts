@@ -5,7 +5,6 @@ import type { Slots } from "./slots";
 
 const squarePadding = { bg: "role.card", p: 0 } satisfies StyleRecord;
 
-/** The background and corners of all dialogs, sheets and popovers. */
 export const modalBase = { bg: "role.card", borderRadius: 12 } satisfies StyleRecord;
 export const sheetBase = { bg: "role.card", borderTopRadius: 16 } satisfies StyleRecord;
 export const popoverBase = { bg: "role.card", borderRadius: 8 } satisfies StyleRecord;
@@ -43,7 +42,6 @@ export const modalBodies = {
 } satisfies Slots;
 
 export const actionsheetContents = {
-  // On wide windows, a sheet is narrower than the window.
   topRounded: { alignSelf: "center", maxWidth: "800px" },
   myAccount_editFields_actionSheetContent: squarePadding,
   myAccount_orderHistoryDetails_actionSheetContent: squarePadding,

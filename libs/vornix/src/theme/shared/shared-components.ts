@@ -59,16 +59,15 @@ import { waitlistTexts } from "./text/waitlist";
 
 const borderRadius = { borderRadiusValue };
 
-/** Returns the styles of a kind of element: the base style and the variants. */
 const kind = <Tables extends Slots[]>(baseStyle?: StyleRecord, ...slots: Tables) => ({
   baseStyle,
   variants: joinTables(...slots),
 });
 
 /**
- * Returns the styles that all brands share, by kind of element. Each call returns a new object,
- * because `mergeBrand` changes it for a brand. The radii repeat the UI kit's own, so that brands
- * with square corners can remove them.
+ * Returns the styles that all brands share. Each call returns a new object, because `mergeBrand`
+ * changes it. Some radii only repeat the UI kit's own, so that brands with square corners can
+ * remove them.
  */
 export const sharedComponents = () => ({
   Accordion: kind(accordionBase, accordions),

@@ -1,6 +1,6 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 
-/** Applies the radii that a screen passes as props. Corners without a radius stay unchanged. */
+/** Applies the radii that a screen passes as props. */
 export const borderRadiusValue = ({
   radiusValue,
   topRadiusValue,

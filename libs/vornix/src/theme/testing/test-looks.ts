@@ -59,10 +59,7 @@ export function testLooks(theme: Theme, looks: readonly Look[]) {
   });
 }
 
-/**
- * For brands whose web site shows the buttons of restaurant details in capitals, like the phone
- * app.
- */
+/** For brands whose web site shows the buttons of restaurant details in capitals. */
 export const capitalsOnWeb = ["ActionButtons_CTAButtonLabelText", "OrderButton_LabelText"].map(
   (label): Look => [
     `Text.restaurantDetails_${label}`,

@@ -6,7 +6,6 @@ const sheen = {
   backgroundImage: "linear-gradient(137.78deg, #292D36 21.41%, #414C62 50.06%, #292D36 77.4%)",
 };
 
-/** On narrow windows, the label is white and needs a fill. */
 const filledBelowLg = { bg: { base: "secondary.300", lg: "transparent" } } satisfies StyleRecord;
 
 export const buttons = {

@@ -1,6 +1,5 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Slate blue, with grey panels. */
 export const palette = {
   scales: {
     primary: {
@@ -38,7 +37,6 @@ export const palette = {
     dark: "#202228",
   },
   tokens: {
-    // Backgrounds of white titles.
     addCreditCard_headerBackgroundColor: "role.heading",
     editProfile_modalHeaderBackgroundColor: "role.heading",
     orderHistoryDetailsHeaderModalBackgroundColor: "role.heading",

@@ -7,7 +7,7 @@ import { borderRadiusValue } from "../shared/slot-radii";
 const darkSheet = { bg: "role.heading" } satisfies StyleRecord;
 const pale = { bg: "#E9EAEC" } satisfies StyleRecord;
 const spinner = { _web: { my: { base: 5, md: 4 } } };
-/** Applies the radius that a screen sets, although most of the brand's corners are square. */
+/** Applies the radius that a screen sets, despite the brand's square corners. */
 const radiusFromScreen = { variants: { borderRadiusValue } };
 
 export const surfaces = {

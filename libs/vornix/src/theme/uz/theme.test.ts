@@ -5,7 +5,6 @@ import { theme } from "./theme";
 const slate = "#485062";
 
 testLooks(theme, [
-  // Corners are square, except in variants that use the screen's radius.
   ["View.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 0 }],
   ["Select.borderRadiusValue", { radiusValue: 8 }, { borderRadius: 8 }],
   ["PopoverContent.popoverRadius", { radiusValue: 8 }, { borderRadius: 8 }],
@@ -16,7 +15,6 @@ testLooks(theme, [
     { backgroundColor: "#292D36", padding: 0 },
   ],
 
-  // Buttons
   [
     "Button.confirmationGradientButton",
     {},
@@ -49,7 +47,6 @@ testLooks(theme, [
     { backgroundColor: slate, borderColor: slate },
   ],
 
-  // Texts
   [
     "Text.addBtnText",
     { addButtonText: "12345678" },

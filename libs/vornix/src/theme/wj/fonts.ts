@@ -1,6 +1,5 @@
 import { family } from "../font-weights";
 
-/** A display font for titles, and a text font that has a second, bolder family for emphasis. */
 export const fontConfig = {
   LondrinaSolid: family(
     ["LondrinaSolid-Regular", [100, 200, 300, 400]],

@@ -1,6 +1,5 @@
 import type { BrandPalette } from "../colors/brand-colors";
 
-/** Bright red, with yellow headers and light blue panels. */
 export const palette = {
   scales: {
     primary: {

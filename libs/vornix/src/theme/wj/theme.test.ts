@@ -5,13 +5,11 @@ import { theme } from "./theme";
 const red = "#E50019";
 
 testLooks(theme, [
-  // Rounded corners
   ["View.borderRadiusValue", { radiusValue: 12 }, { borderRadius: 12 }],
   ["View.confirmationCardLayout", {}, { borderRadius: 12 }],
   ["View.myAccount_orderHistoryCard_container", {}, { borderRadius: 16 }],
   ["Box.giftCardContainer_Box", { radiusValue: 8 }, { borderRadius: 8, paddingTop: 12 }],
 
-  // Red buttons with thick outlines
   [
     "Pressable.joinWaitlist_CTA_JW_Button",
     {},
@@ -57,7 +55,6 @@ testLooks(theme, [
   ["Button.mpHeaderBtn", { viewCheckError: true }, { borderWidth: 0, borderRadius: 6 }],
   ["Button.mpHeaderBtn", {}, { borderColor: "#222222", borderWidth: 2 }],
 
-  // Titles have the display font, and emphasized texts a bolder one.
   [
     "Text.restaurantDetails_Amenities_TitleText",
     {},

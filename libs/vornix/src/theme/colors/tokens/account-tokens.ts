@@ -1,8 +1,6 @@
 import type { ColorRole } from "../color-roles";
 
-/** Colour tokens for sign-in, the account, saved payments, past orders and wine. */
 export const accountTokens = {
-  // Signing in and signing up
   loginScreenHeaderBackground: "header",
   loginScreenScrollBg: "page",
   loginErrorMessageBg: "errorFill",
@@ -30,7 +28,6 @@ export const accountTokens = {
   EClubInputErrorColor: "error",
   eClub_confirmation_background_color: "panel",
 
-  // My account
   profileHeaderLinearGradientStartColor: "accent",
   profileHeaderLinearGradientEndColor: "accentDark",
   profileScreenMainModalBackgroundColor: "card",
@@ -65,7 +62,6 @@ export const accountTokens = {
   securityQuestionContainer: "card",
   securityQuestionTextColor: "body",
 
-  // Past orders
   mobileOrderHistoryBackgroundColor: "page",
   webOrderHistoryBackgroundColor: "page",
   orderHistoryHeaderBgColor: "header",
@@ -82,7 +78,6 @@ export const accountTokens = {
   orderHistoryOrderFrom: "muted",
   orderHistoryModalHeaderTextColor: "heading",
 
-  // Saved cards and gift cards
   mobilePaymentsScreenBg: "page",
   mobilePaymentMethodIconBg: "section",
   mobilePaymentMethodAssistTextColor: "muted",
@@ -115,7 +110,6 @@ export const accountTokens = {
   giftCardLargeBody_BackgroundColor: "card",
   giftCardLargeBody_webModalBackgroundColor: "card",
 
-  // Wine list
   wineListLocationScrollViewBgColor: "page",
   wineListLocationSearchBarBackgroundColor: "panel",
   wineListLocationSearchBarLocationColor: "text",
@@ -140,7 +134,6 @@ export const accountTokens = {
   recommendedWineColor: "action",
   suggestedWineOpenTextColor: "text",
 
-  // Wine locker
   wineOnboardingScreenBGColor: "page",
   wineOnboardingActiveDotColor: "accent",
   wineOnboardingInactiveDotColor: "line",
@@ -163,7 +156,6 @@ export const accountTokens = {
   wineGiftThankYouGiftDividerColor: "line",
   wineGiftThankYouStatusTextColor: "action",
 
-  // Placeholders of the wine screens while they load
   wineSkeletonItemBgColor: "lineSoft",
   wineSkeletonDividerBgColor: "line",
   wineSkeletonFooterBgColor: "section",

@@ -1,8 +1,6 @@
 import type { ColorRole } from "../color-roles";
 
-/** Colour tokens that all screens share, and those for the app's start and the home screen. */
 export const commonTokens = {
-  // All screens
   themeTextColor: "text",
   themeGrey: "muted",
   grey300: "body",
@@ -41,7 +39,6 @@ export const commonTokens = {
   skeletonColorGrey: "lineSoft",
   networkIndicatorColor: "accent",
 
-  // Headers and tabs
   customMobileHeaderBG: "header",
   routerNavigationHeaderColor: "header",
   searchHeaderColor: "header",
@@ -65,7 +62,6 @@ export const commonTokens = {
   mobileBottomTabBackgroundColor: "card",
   bottomTabTextColor: "muted",
 
-  // Dialogs, sheets and tooltips
   modalLightBg: "card",
   modalDarkBg: "panel",
   modalHeaderColor: "panel",
@@ -96,7 +92,6 @@ export const commonTokens = {
   curbsideBannerTagColor: "onDark",
   curbsidePickupScreenBannerText: "onDark",
 
-  // Onboarding, sign-in, forced updates and calls
   mobileAppAuthBg: "page",
   onboardingScreenBGColor: "page",
   onboardingActiveDotColor: "accent",
@@ -112,7 +107,6 @@ export const commonTokens = {
   buttonsBg: "accentDark",
   endCallBg: "error",
 
-  // Home screen
   homeScreenBackgroundColor: "page",
   fullHomescreenPromoBg: "page",
   linearGradientHeaderDark: "dark",

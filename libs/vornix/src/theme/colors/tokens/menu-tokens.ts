@@ -1,8 +1,6 @@
 import type { ColorRole } from "../color-roles";
 
-/** Colour tokens for the menu and for a dish's page. */
 export const menuTokens = {
-  // Menu lists
   menuListingContainerBG: "page",
   menuListingScrollBackground: "page",
   menuListingTopTabsColor: "card",
@@ -44,7 +42,6 @@ export const menuTokens = {
   menuListSkeletonTopTabActiveBottomBorderColor: "accent",
   menuListSkeletonCategoryNavigationBgColor: "card",
 
-  // Menu search
   menuSearchResultContainerBG: "page",
   searchModalCategoryListBg: "panel",
   searchBarBorderColor: "line",
@@ -57,7 +54,6 @@ export const menuTokens = {
   noResultFoundMenuSearchBg: "panel",
   noResultTextColor: "body",
 
-  // Recommendations, favourites and past orders
   guestPicksBgColor: "page",
   guestFavoritesBackgroundColor: "page",
   guestFavouritePopOverBGColor: "card",
@@ -88,7 +84,6 @@ export const menuTokens = {
   frequentlyOrderedItemBackground: "card",
   frequentlyOrderedItemSubText: "muted",
 
-  // A dish's page
   menuitemDetailScreenBackgroundColor: "page",
   menuItemDetailMenuSummaryBackgroundColor: "page",
   menuItemDetailListScrollViewColor: "page",

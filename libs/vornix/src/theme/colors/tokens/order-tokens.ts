@@ -1,8 +1,6 @@
 import type { ColorRole } from "../color-roles";
 
-/** Colour tokens for orders, from the cart to the pickup, and for paying at the table. */
 export const orderTokens = {
-  // Cart
   cartScreenBackgroundColor: "page",
   cartHeaderBGColor: "panel",
   cartHeaderTextColor: "heading",
@@ -30,7 +28,6 @@ export const orderTokens = {
   serveAsEntreeSwitch: "action",
   freeDeliveryStrikeColor: "action",
 
-  // Order settings and delivery
   orderSettingsActionSheetBackgroundColor: "card",
   orderSettingsActionSheetAsapScheduledColor: "action",
   orderSettingsCardsBackgroundColor: "card",
@@ -68,7 +65,6 @@ export const orderTokens = {
   togoDeliveryOrderSelectionModalText4Color: "muted",
   togoDeliveryTextGrey: "muted",
 
-  // Checkout
   checkoutCardsBg: "card",
   checkoutVehicleBg: "card",
   mobileSelectedVehicleTypeBg: "panel",
@@ -97,7 +93,6 @@ export const orderTokens = {
   enterCVVConfirmButtonDisabledColor: "disabled",
   enterCVVConfirmButtonTextColor: "onAccent",
 
-  // Confirmation, tracking and curbside pick-up
   orderConfirmationBackground: "section",
   podBackground: "card",
   orderConfirmationTextColor: "body",
@@ -131,7 +126,6 @@ export const orderTokens = {
   curbsidePickupScreenDetailsSubText: "muted",
   curbsidePickupScreenDetailsEditButtonText: "action",
 
-  // Paying at the table
   mobilePayBgColor: "card",
   mobilePayCheckBackground: "page",
   mobilePayCheckCloseBackgroundColor: "card",

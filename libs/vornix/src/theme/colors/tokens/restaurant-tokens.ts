@@ -1,11 +1,6 @@
 import type { ColorRole } from "../color-roles";
 
-/**
- * Colour tokens for the restaurant search, restaurant details, the waitlist, reservations and
- * private dining.
- */
 export const restaurantTokens = {
-  // Location search
   locationListBgColor: "page",
   nearbyLocationsListViewScrollViewBgColor: "page",
   allLocationsLSPageBg: "page",
@@ -69,7 +64,6 @@ export const restaurantTokens = {
   outletLocationItemButtonText: "onAccent",
   outletLocationItemIconText: "onAccent",
 
-  // Restaurant details
   restaurantDetailsBGColor: "page",
   restDetailsBg: "section",
   restDetailsTitleColor: "onHeader",
@@ -112,7 +106,6 @@ export const restaurantTokens = {
   restaurantLocationBottomSheetBackdropColor: "backdrop",
   restuarantLocationBottomSheetLocationText: "body",
 
-  // Waitlist
   joinWaitlistBackgroundColor: "page",
   joinWaitlistColor: "action",
   joinWaitlistText: "action",
@@ -146,7 +139,6 @@ export const restaurantTokens = {
   numberOfGuestsActiveColor: "onAccent",
   noOfGuestsLabelColor: "muted",
 
-  // Reservations
   reservationBg: "page",
   reservationBorderColor: "line",
   reservationPopupBgColor: "card",
@@ -186,7 +178,6 @@ export const restaurantTokens = {
   calenderSelectedDayTextColor: "onAccent",
   calenderSelectedDayStyleBGColor: "action",
 
-  // Private dining and happy hour
   pdMobilePageBg: "page",
   pdRequestPageBg: "page",
   makeRequestPageBg: "page",

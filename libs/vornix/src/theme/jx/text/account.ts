@@ -13,7 +13,6 @@ const smallTitle = {
   lineHeight: 3,
 } satisfies StyleRecord;
 
-/** Texts of the account, past orders and saved payments. */
 export const accountTexts = {
   addEditCreditCard_add_pressable_text: { fontSize: 20, fontWeight: 500, letterSpacing: -0.3 },
   createAccountSelectPrefLocationText: { lineHeight: 6, ml: 1, mr: 8 },

@@ -15,9 +15,7 @@ const choiceHeading = {
   _web: { fontSize: { base: "md", md: "2xl" }, letterSpacing: -0.3 },
 } satisfies StyleRecord;
 
-/** Texts of the menu, dishes, the cart and orders. */
 export const orderingTexts = {
-  // Menu and dishes
   backToMenu: { fontSize: "xl" },
   legalDisclaimerText: { lineHeight: 5 },
   menuItemCalorieText: { fontSize: { base: 12, md: 14, lg: 16 }, fontWeight: 300 },
@@ -55,7 +53,6 @@ export const orderingTexts = {
   },
   temperatureSelectLabel: { color: "#B0B0B0" },
 
-  // Cart and order settings
   cartHeaderLocationName: { fontWeight: 600 },
   cartHeaderOrderType: { color: "role.body" },
   cartItemMenuName: { fontWeight: 500 },
@@ -74,7 +71,6 @@ export const orderingTexts = {
   topPaddingText: { pt: 0 },
   totalPriceText: { fontWeight: 700 },
 
-  // Order confirmation
   confirmationOrderTotalLabel: ({ fromOrderHistory }: SlotProps) =>
     fromOrderHistory
       ? { color: "role.body", fontSize: 23, fontWeight: 500, letterSpacing: -0.3 }
@@ -132,7 +128,6 @@ export const orderingTexts = {
   },
   orderConfirmationMobileNumberText: { ...bold, fontSize: { base: 14, lg: 16 } },
 
-  // Order tracking, and paying at the table
   camAccessText: { color: "#737373" },
   checkSummarySurveyText: { color: "secondary200Mobile" },
   checkSummaryTitle: { fontSize: 18 },

@@ -9,9 +9,7 @@ const taupe = { color: "#70695C" } satisfies StyleRecord;
 const brown = { color: "#54301A" } satisfies StyleRecord;
 const paleBrown = { color: "#80603D" } satisfies StyleRecord;
 
-/** Texts of restaurants, reservations and the waitlist. */
 export const visitTexts = {
-  // Restaurants
   allLocationsSelectHeading: { fontSize: 28 },
   allLocationsSelectText: { color: "role.body", fontSize: { base: 16, md: 20 } },
   allLocationsText: ({ isLocationSearchPage }: SlotProps) => ({
@@ -66,7 +64,6 @@ export const visitTexts = {
     fontSize: { base: 14, lg: 16 },
   },
 
-  // Reservations
   reservationCancelSuccessBody: taupe,
   reservationCancelSuccessHeader: taupe,
   reservationPickerTopLabelText: { color: "#707070", fontSize: 11 },
@@ -83,7 +80,6 @@ export const visitTexts = {
     pt: 1,
   }),
 
-  // Waitlist
   jwcEstWaitTime: brown,
   jwcEstWaitTimePrefix: brown,
   jwcLeaveTheLine: { color: "role.body" },

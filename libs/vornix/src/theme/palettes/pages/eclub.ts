@@ -49,7 +49,6 @@ export const eClubTexts = {
   eClubStickyCancelPressableText: { ...actionLabel, color: "role.action", fontWeight: 400 },
   eClubStickySignUpPressableText: { ...actionLabel, color: "white" },
 
-  // Sign-up by text message
   eClub_newsTextHeading: {
     color: brown,
     fontSize: 24,
@@ -78,7 +77,6 @@ export const eClubTexts = {
   },
   eClub_smsTextFooterLegalNoticeText: { ...smallPrint, color: "role.action" },
 
-  // Confirmation of the sign-up
   eclub_confirmation_confirmation_heading: {
     color: "role.heading",
     fontSize: { base: 24, md: 32 },
@@ -119,7 +117,7 @@ const sheet = {
   width: "100%",
 } satisfies StyleRecord;
 
-/** A gradient that keeps headings readable on any picture. */
+/** A gradient that keeps headings readable on a picture. */
 const veil = (strong: LiteralColor, weak: LiteralColor) =>
   ({
     bg: { linearGradient: { colors: [strong, weak], start: [0, 0], end: [0, 1] } },

@@ -12,7 +12,6 @@ const breadcrumb = {
   textTransform: "uppercase",
 } satisfies StyleRecord;
 
-/** Layout of page headers. */
 export const frameLayout = {
   joinWaitlist_Header_BackButton: {
     alignItems: "center",
@@ -21,7 +20,6 @@ export const frameLayout = {
   },
 } satisfies Slots;
 
-/** Texts around the pages: the breadcrumbs on wide windows, and the banner above the header. */
 export const frameTexts = {
   desktopBreadcrumbVariant: breadcrumb,
   desktopLastBreadcrumbVariant: breadcrumb,

@@ -3,7 +3,6 @@ import type { Slots } from "../../shared/slots";
 
 const caret = { justifyContent: "center", px: 2 } satisfies StyleRecord;
 
-/** Layout of the menu and of the bar above it. */
 export const menuLayout = {
   desktopBreadcrumbCaret: caret,
   headerCaretIconMobile: caret,

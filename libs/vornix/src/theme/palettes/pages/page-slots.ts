@@ -22,7 +22,7 @@ import {
   privateDiningTexts,
 } from "./private-dining";
 
-/** A brand's changes to the styles of pages that only the web site has. */
+/** A brand's changes to the styles that only the web site needs. */
 export interface BrandPages {
   colors?: Partial<Record<RoleToken, ColorValue>>;
   layout?: OwnSlots;
@@ -44,10 +44,10 @@ const sharedPages = () => ({
 });
 export type PageSlots = ReturnType<typeof sharedPages>;
 
-/** Elements that can use the variants of `Box`. */
+/** Kinds of element that share the variants of `Box`. */
 const containers = ["HStack", "Pressable", "Stack", "VStack"] satisfies ComponentKey[];
 
-/** Returns the styles of pages that only the web site has. The phone app doesn't load them. */
+/** Returns the styles that only the web site needs. */
 export function pageSlots(brand: BrandPages, hasSquareCorners: boolean): SharedComponents {
   const components: SharedComponents = sharedPages();
   const own: OwnComponents = {

@@ -136,7 +136,6 @@ const landingTexts = {
     color: isActive ? "white" : "role.body",
     fontWeight: 500,
   }),
-  /** `isActive` is true for a label on white, and false for a label on the brand's colour. */
   pd_landing_dropdown_activeLable: ({ isActive }: SlotProps) => ({
     ...capitals,
     color: isActive ? "role.body" : "white",
@@ -179,7 +178,6 @@ const action = {
 const filled = { ...action, bg: "primary.100" } satisfies StyleRecord;
 
 export const privateDiningLayout = {
-  // Steps of a request
   pd_makeRequest_container: { alignSelf: "center", maxWidth: "720px", width: "100%" },
   pd_requestForm_Tabs_Container: { bg: "pdRequestFormBG" },
   pd_requestFlow_form_tabBG: ({ isActive, isCompleted }: SlotProps) => ({
@@ -222,7 +220,6 @@ export const privateDiningLayout = {
   pd_confirmationText_Container: { ...card, alignItems: "center", space: 2 },
   pd_actionSheetBorderRadius: 16,
 
-  // Selection of a restaurant
   pd_select_restaurant_brand_logo: { height: "50px", width: "166px" },
   privateDiningDropdownRadius: 6,
   privateDiningLocationDropdownBox: {
@@ -248,7 +245,6 @@ export const privateDiningLayout = {
   },
   privateDiningLocationSelectionBtn: { ...filled, bg: "role.action", px: 10 },
 
-  // Pages about private dining
   pd_landing_menuTabs_container: { alignItems: "center", flexWrap: "wrap", space: 2 },
   pd_landing_menuTabs_Item: ({ isActive }: SlotProps) => ({
     bg: isActive ? "primary.100" : "transparent",

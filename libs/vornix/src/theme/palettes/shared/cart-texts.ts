@@ -9,7 +9,6 @@ const action = {
   textTransform: "uppercase",
 } satisfies StyleRecord;
 
-/** Texts of the cart, of the restaurant in page headers, and of dialogs. */
 export const cartTexts = {
   addMoreItemsText: { ...themeTexts.addMoreItemsText, fontWeight: 400 },
   cartItemCancelText: { ...action, color: "secondary.300" },
@@ -25,7 +24,6 @@ export const cartTexts = {
   reservationLocationSelectCTAText: { fontSize: 12, fontWeight: 400 },
 } satisfies Slots;
 
-/** The name of a dish in the cart. It is wider in the details of an order. */
 export const itemName = (inOrderDetails: boolean | undefined) =>
   ({
     letterSpacing: -0.3,

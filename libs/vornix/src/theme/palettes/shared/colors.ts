@@ -1,4 +1,4 @@
-/** The default colours of surfaces, as steps of the brand's scales. */
+/** The default colours of surfaces. */
 export const surfaces = {
   background: {
     DarkFill: "secondary.75",
@@ -40,7 +40,7 @@ export const tintedPages = {
   separator: { sectionSeparator: "secondary.75" },
 } as const;
 
-/** Colours of single widgets that most brands share. */
+/** The default colours of single widgets. */
 export const widgetColors = {
   globalMessageBannerPadding: 1,
   headerBackground: "white",
@@ -70,7 +70,6 @@ export const widgetColors = {
   cartCheckoutButtonLinearGradientStart: "rgba(255, 255, 255, 0.6)",
   cartCheckoutButtonLinearGradientEnd: "#FFFFFF",
 
-  // Buttons, links and prices
   cartItemActionBtn: "primary.100",
   cartItemPrice: "cartItemActionBtn",
   cartNoOfItemsText: "cartItemActionBtn",
@@ -82,7 +81,7 @@ export const widgetColors = {
   selectedOrderTypeTextColor: "selectedOrderTypeBorderColor",
 } as const;
 
-/** Colours of what is shown on a dark page header. */
+/** For brands with a dark page header. */
 export const onDarkHeader = {
   minimalHeaderSignInBtn: "#FFFFFF",
   pageHeaderText: "#FFFFFF",

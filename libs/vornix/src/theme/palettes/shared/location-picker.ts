@@ -4,14 +4,14 @@ import { boxes } from "../../shared/boxes";
 import { rows } from "../../shared/containers";
 
 interface Look {
-  /** The background of the state selection. */
+  /** The background around the selection of a state. */
   ground: Color;
   /** The title in the picker's header. */
   title: Color;
   radius?: number;
 }
 
-/** A restaurant's row in the picker. On wide windows, it has a border on all sides. */
+/** A restaurant's row in the picker. */
 export const restaurantRow = (borderRadius: number, borderColor: Color = "#DEDEDE") => ({
   ...rows.reservationLocationItemHStack,
   borderColor,
@@ -21,7 +21,7 @@ export const restaurantRow = (borderRadius: number, borderColor: Color = "#DEDED
   borderTopWidth: { base: 0, md: 1 },
 });
 
-/** Styles the restaurant picker, which several pages of the web site share. */
+/** Styles the restaurant picker of the web site. */
 export const locationPicker = ({ ground, title, radius = 0 }: Look): OwnComponents => ({
   Box: {
     variants: {

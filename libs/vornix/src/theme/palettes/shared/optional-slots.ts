@@ -5,10 +5,8 @@ import { rows } from "../../shared/containers";
 
 const { locationSearchSearchThisArea } = rows;
 
-/** The row on the map that contains "search this area". */
 export const mapSearch: OwnComponents = { HStack: { variants: { locationSearchSearchThisArea } } };
 
-/** The rounded accordions of a dish's options, and the rounded dialog of the empty cart. */
 export const roundedChoices: OwnComponents = {
   AccordionDetails: { variants: accordionDetails },
   AccordionSummary: { variants: accordionSummaries },

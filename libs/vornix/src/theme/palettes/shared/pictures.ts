@@ -8,7 +8,6 @@ const square = (side: StyleRecord["height"]) => ({ height: side, width: side });
 const { cartItemImage: _inAllPalettes, ...themeImages } = images;
 const orderIcon = { ...images.cart_overlay_pickup_date_brand_icon, _web: square(5) };
 
-/** Pictures and icons, for brands whose web pages have their own sizes. */
 export const pictures = {
   Image: {
     variants: {

@@ -16,7 +16,6 @@ const label = {
   textTransform: "uppercase",
 } satisfies StyleRecord;
 
-/** Buttons of the account, saved payments, paying at the table and the waitlist. */
 export const accountButtons = {
   FullBottomButton: ({ radiusValue, topRadiusValue, bottomRadiusValue }: SlotProps) => ({
     bg: "secondary.300",

@@ -8,7 +8,6 @@ const filled = {
   _text: { color: "white" },
 } satisfies StyleRecord;
 
-/** Changes to the UI kit's own buttons, and the buttons of dialogs. */
 export const kitButtons = {
   solid: filled,
   outline: {

@@ -14,7 +14,6 @@ const outlined = {
   borderWidth: 1,
 } satisfies StyleRecord;
 
-/** Buttons of the menu, the cart and the checkout. */
 export const orderingButtons = {
   addBtnPadding: { pb: 2 },
   addMoreItemsButton: { py: 4, width: "100%" },

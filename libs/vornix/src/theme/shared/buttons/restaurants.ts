@@ -26,7 +26,6 @@ const orderOnlineLabel = {
   _web: { fontSize: "xs" },
 } satisfies StyleRecord;
 
-/** Buttons of the home screen, restaurant cards and restaurant details. */
 export const restaurantButtons = {
   HomeScreenCTAjwl: ({ borderRadiusValue }: SlotProps) => ({
     borderRadius: borderRadiusValue || 0,

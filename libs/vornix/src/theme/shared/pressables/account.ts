@@ -1,7 +1,6 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { Slots } from "../slots";
 
-/** Variants of `Pressable` for the account and saved payments. */
 export const accountPressables = {
   addEditCreditCard_add_pressable: { bg: "secondary.300", borderRadius: 8, width: "100%" },
   editFieldsConfirmationModalCTAPressable: {

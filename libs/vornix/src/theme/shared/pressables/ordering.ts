@@ -12,7 +12,6 @@ const outlinedAction = {
   _web: { minHeight: "44px", my: null, p: 2 },
 } satisfies StyleRecord;
 
-/** Variants of `Pressable` for the menu, orders, restaurant details and the home screen. */
 export const orderingPressables = {
   categoryActiveBorder: { borderBottomWidth: 3 },
   homeScreen_order_button: {

@@ -4,7 +4,6 @@ import type { Slots } from "../slots";
 
 const centered = { alignItems: "center", justifyContent: "center" } satisfies StyleRecord;
 
-/** Variants of `Pressable` for the waitlist and reservations. */
 export const visitPressables = {
   joinWaitlist_CTA_Cancel_Button: {
     ...centered,
@@ -78,7 +77,6 @@ export const visitPressables = {
   reservationPickerBtn: {
     ...centered,
     borderRadius: 4,
-    // The width depends on the text.
     flexGrow: 1,
     flexShrink: 1,
     mx: 1.5,

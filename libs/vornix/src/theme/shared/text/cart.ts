@@ -1,7 +1,6 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { Slots } from "../slots";
 
-/** Texts of the cart and the checkout. */
 export const cartTexts = {
   addMoreItemsText: {
     color: "secondary.300",

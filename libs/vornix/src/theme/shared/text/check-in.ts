@@ -1,6 +1,5 @@
 import type { Slots } from "../slots";
 
-/** Texts of the waitlist's remote check-in. */
 export const checkInTexts = {
   checkinErrorModalBodyText: {
     color: "role.body",

@@ -1,7 +1,6 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { Slots } from "../slots";
 
-/** Texts of dialogs, and texts that several screens share. */
 export const commonTexts = {
   dateTimePickerModalTitle: ({ showHeader }: SlotProps) => ({
     display: showHeader ? "flex" : "none",

@@ -2,7 +2,6 @@ import type { SlotProps } from "vornix/ui/style/theme-types";
 import { onPhones } from "../../on-phones";
 import type { Slots } from "../slots";
 
-/** Texts of a dish and its options. */
 export const itemDetailsTexts = {
   addSplInstructionsText: { color: "secondary.300", fontSize: 14, fontWeight: 400 },
   addToCardButtonPriceText: {

@@ -20,7 +20,6 @@ export const joinWaitlistTexts = {
     _web: { textTransform: "capitalize" },
   },
   joinWaitlist_CTA_JW_Button_Text: ({ disabled }: SlotProps) => ({
-    // The disabled button is light grey.
     color: disabled ? "#494949" : "white",
     fontSize: { base: 16, lg: 20 },
     textTransform: "uppercase",

@@ -8,7 +8,6 @@ const addressLine = {
   lineHeight: 16,
 } satisfies StyleRecord;
 
-/** Texts of the restaurant search. */
 export const locationsTexts = {
   allLocationsLengthText: { color: "themeGrey", fontSize: 16, fontWeight: 300 },
   allLocationsSelectHeading: { fontSize: 20, fontWeight: 600 },

@@ -1,7 +1,6 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { Slots } from "../slots";
 
-/** Texts of the menu: categories, dishes in lists, reordering. */
 export const menuTexts = {
   addBtnText: ({ addButtonText }: SlotProps) => {
     const isLong = (addButtonText?.length ?? 0) > 8;

@@ -1,6 +1,5 @@
 import type { Slots } from "../slots";
 
-/** Texts of paying a check at the table. */
 export const mobilePayTexts = {
   addGratuityText: { color: "role.body", fontSize: 16, fontWeight: 400, lineHeight: 5 },
   camAccessLinkText: { color: "primary.100", textDecoration: "underline" },

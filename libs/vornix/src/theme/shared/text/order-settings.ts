@@ -1,7 +1,6 @@
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { Slots } from "../slots";
 
-/** Texts of an order's type, time, restaurant and delivery. */
 export const orderSettingsTexts = {
   advanceOrderMessageText: { color: "#FF0000", fontSize: { base: 12, md: 14 }, fontWeight: 400 },
   asapText: { fontSize: 14, fontWeight: 500 },

@@ -1,6 +1,5 @@
 import type { Slots } from "../slots";
 
-/** Texts of saved cards and gift cards. */
 export const paymentOptionsTexts = {
   addCreditCard_securityBanner_titleText: {},
   addEditCCTitle: { fontSize: 20, lineHeight: 6, textAlign: "center" },

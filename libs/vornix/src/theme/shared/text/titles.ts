@@ -3,7 +3,6 @@ import type { OwnSlots } from "../../merge-brand";
 
 /** The titles to which `createTheme` applies a brand's title style. */
 const titleSlots = [
-  // Titles of screens
   "title",
   "headerTitle",
   "CheckOutHeaderText",
@@ -14,7 +13,6 @@ const titleSlots = [
   "waitlistErrorTitle",
   "waitlistCheckbackSoonTitle",
 
-  // Titles of sheets and dialogs
   "errorDialogBoxTitle",
   "successDialogTitleText",
   "modalWrapper_headerText",
@@ -27,7 +25,6 @@ const titleSlots = [
   "checkinErrorModalHeaderText",
   "checkinSuccessModalHeaderText",
 
-  // Titles of sections
   "categoryFontSize",
   "subCategoryFontSize",
   "recommendationsHeading",
@@ -42,6 +39,5 @@ const titleSlots = [
   "joinWaitlist_Form_Title",
 ];
 
-/** Gives all titles the same style. */
 export const styleTitles = (style: StyleRecord): OwnSlots =>
   Object.fromEntries(titleSlots.map((name) => [name, style]));

@@ -1,6 +1,5 @@
 import type { Slots } from "../slots";
 
-/** Texts of order tracking and curbside check-in. */
 export const trackingTexts = {
   autoRefreshText: { color: "refreshButtonColor", fontSize: "xs", fontWeight: 400 },
   checkAmount: { color: "checkText", fontSize: "xs", fontWeight: 400 },

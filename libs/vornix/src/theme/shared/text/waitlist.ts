@@ -1,6 +1,5 @@
 import type { Slots } from "../slots";
 
-/** Texts of the waitlist status and of ordering ahead. */
 export const waitlistTexts = {
   howItWorksActionButton: { fontSize: 16, fontWeight: 400 },
   howItWorksBanner: { fontSize: 14, fontWeight: 400 },

@@ -8,7 +8,6 @@ const nearBlack = { color: "#2A2C25" } satisfies StyleRecord;
 const calendarStep = (isDisabled = false) =>
   ({ color: isDisabled ? "transparent" : "#4E311D" }) satisfies StyleRecord;
 
-/** Texts of the account, past orders and saved payments. */
 export const accountTexts = {
   addEditCCTitle: white,
   createAccountSelectPrefLocationText: { lineHeight: 6, ml: 1, mr: 8 },

@@ -25,9 +25,7 @@ const total =
       ? { color: "primary.100", fontSize: 18, fontWeight: 300 }
       : { color, fontSize: { base: 18, lg: 23 }, fontWeight: 600 }) satisfies StyleRecord;
 
-/** Texts of the menu, dishes, the cart and orders. */
 export const orderingTexts = {
-  // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {
     const isLong = (addButtonText?.length ?? 0) > 8;
     return { fontSize: isLong ? 10 : 14, maxWidth: { base: "70px", md: "110px" } };
@@ -54,7 +52,6 @@ export const orderingTexts = {
   temperatureSelectLabel: { color: "#B0B0B0" },
   youMayLikeText: { fontSize: "xl" },
 
-  // Orders
   camAccessText: { color: "#737373" },
   cartItemCancelText: { fontSize: "xs" },
   cartItemMenuName: { fontSize: 17, fontWeight: 600, _web: { width: "164px" } },

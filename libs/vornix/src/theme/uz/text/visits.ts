@@ -8,9 +8,7 @@ const rust = { color: "#A2402A" } satisfies StyleRecord;
 const bold = { fontWeight: 500 } satisfies StyleRecord;
 const ink = { color: "#020001" } satisfies StyleRecord;
 
-/** Texts of restaurants, reservations and the waitlist. */
 export const visitTexts = {
-  // Restaurants
   allLocationsLengthText: { fontWeight: 400 },
   allLocationsSelectHeading: { fontSize: 28 },
   allLocationsSelectText: { fontSize: 20, fontWeight: 600 },
@@ -67,7 +65,6 @@ export const visitTexts = {
   restaurantDetails_RestWaitlist_JoinWaitlistText: bold,
   restaurantDetails_RestWaitlist_WaitlistAvailabilityDescText: { color: "#404040" },
 
-  // Waitlist and reservations
   joinWaitlist_Header_MyAcc: white,
   jwcEstWaitTime: { color: "#54301A" },
   jwcHeaderDirectionsText: rust,

@@ -5,7 +5,6 @@ import type { OwnSlots } from "../../merge-brand";
 const bold = { fontFamily: "bodyBold" } satisfies StyleRecord;
 const boldRed = { color: "primary.100", fontFamily: "bodyBold" } satisfies StyleRecord;
 
-/** Texts of the account, past orders and saved payments. */
 export const accountTexts = {
   addCreditCard_securityBanner_titleText: bold,
   ca_confirmationView_details_heading: {

@@ -8,12 +8,9 @@ const bold = { fontFamily: "bodyBold" } satisfies StyleRecord;
 const title = { fontFamily: "heading" } satisfies StyleRecord;
 const boldRed = { color: "primary.100", fontFamily: "bodyBold" } satisfies StyleRecord;
 const boldBlack = { color: "#000000", fontFamily: "bodyBold" } satisfies StyleRecord;
-/** For fonts that are already bold. */
 const noWeight = { fontWeight: undefined } satisfies StyleRecord;
 
-/** Texts of the menu, dishes, the cart and orders. */
 export const orderingTexts = {
-  // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {
     const isLong = (addButtonText?.length ?? 0) > 8;
     return {
@@ -52,7 +49,6 @@ export const orderingTexts = {
   scrollingNavigationCarouselItemText: { fontFamily: "bodyBold", fontWeight: 600 },
   sliderTitleText: { fontWeight: 400 },
 
-  // Orders
   cart_view_cart_txt: red,
   cartItemMenuName: {
     fontFamily: "bodyBold",

@@ -3,9 +3,7 @@ import type { OwnSlots } from "../../merge-brand";
 
 const red = { color: "primary.100" } satisfies StyleRecord;
 
-/** Texts of restaurants, reservations and the waitlist. */
 export const visitTexts = {
-  // Restaurants
   locationListItemButtonText: { mt: 1.5 },
   locationSearchHeading: { fontSize: 24 },
   locationTitleHeader: { fontFamily: undefined, textTransform: undefined },
@@ -40,7 +38,6 @@ export const visitTexts = {
   savedLocationSearchEntryText: red,
   searchThisAreaText: { mt: -0.5 },
 
-  // Waitlist and reservations
   howItWorksActionButton: { fontWeight: 600, my: 4.5 },
   joinWaitlist_CTA_Cancel_Button_Text: {
     color: "role.heading",

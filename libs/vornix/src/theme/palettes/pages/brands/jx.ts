@@ -5,9 +5,6 @@ const red = { color: "primary.100" } as const;
 const round = { borderRadius: 10 } as const;
 const smallPrint = { fontSize: { base: "xs", md: "sm" } } as const;
 
-/**
- * The steps of a request have a red background on narrow windows, and a white one on wide windows.
- */
 export const pages = {
   layout: {
     eClubConfirmationSignUpMobilePressable: round,

@@ -4,7 +4,6 @@ import type { BrandPages } from "../page-slots";
 const plain = { fontFamily: "Karla-Regular" };
 
 export const pages = {
-  // A dark background for white texts.
   colors: { pdLandingNoLocationContainer: "role.dark" },
   texts: {
     globalBannerCareer: { fontWeight: 100 },

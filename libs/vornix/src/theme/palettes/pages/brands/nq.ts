@@ -6,7 +6,6 @@ const teal = { color: "role.highlight" } as const;
 
 export const pages = {
   layout: {
-    // Only the active tab has a background and padding.
     pd_landing_menuTabs_container: { space: 6 },
     pd_landing_menuTabs_Item: ({ isActive }: SlotProps) => ({
       borderRadius: 20,

@@ -12,7 +12,6 @@ const dropdown = { borderColor: "transparent", shadow: 15 } satisfies StyleRecor
 export const pages = {
   layout: {
     ...onBrightPicture.layout,
-    // A dark background for the white title and steps.
     pd_requestForm_Tabs_Container: { bg: "role.dark" },
   },
   texts: {

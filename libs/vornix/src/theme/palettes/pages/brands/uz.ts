@@ -10,7 +10,6 @@ const dropdown = { ...pale, borderColor: "transparent", shadow: 15 } satisfies S
 const dish = { color: "primary.100", whiteSpace: { md: "nowrap" } } satisfies StyleRecord;
 
 export const pages = {
-  // The happy hour banner and the steps of a request have white texts on a dark background.
   colors: { happyHourLocationBannerBgColor: "role.dark", requestFormTabActiveItem: "#FFFFFF" },
   layout: {
     ...onBrightPicture.layout,
