@@ -33,7 +33,7 @@ export const notify = (page: Page) => page.getByRole("button", { name: "Send" })
 
 /**
  * Holds back the responses to some calls until `release` is called. The services still process the
- * calls at once: `sent` resolves after the first.
+ * calls at once. `sent` resolves after the first one.
  */
 export async function holdResponses(page: Page, url: RegExp) {
   let [release, resolveSent] = [() => {}, () => {}];

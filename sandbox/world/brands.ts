@@ -6,7 +6,7 @@ export interface Brand {
   /** "HH:mm". On Fridays and Saturdays, restaurants close an hour later. */
   opens: string;
   closes: string;
-  /** True if guests reserve tables instead of joining a waitlist. */
+  /** True if the brand's restaurants usually take reservations instead of having a waitlist. */
   takesReservations: boolean;
   priceLevel: number;
   description: string;
