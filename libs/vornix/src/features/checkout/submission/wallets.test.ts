@@ -46,6 +46,18 @@ describe("Apple Pay", () => {
     expect(checkout.dialog()).toBe(told);
   });
 
+  it("says that the order wasn't sent if another device has moved it to another restaurant", async () => {
+    const checkout = await beginCheckout();
+    const { store, sandbox, dialog, orders } = checkout;
+    Object.assign(sandbox.world.orders.get(store.cartOrder?.orderId ?? "") ?? {}, {
+      restaurant: 1002,
+    });
+    waysToPay["Apple Pay"].choose(checkout);
+    expect(await press(checkout, waysToPay["Apple Pay"])).toBe(false);
+    expect(dialog()).toMatch("Order Not Sent");
+    expect(orders()).toEqual([]);
+  });
+
   it("places no order without an approval", async () => {
     const { store, dialog, orders } = await beginCheckout();
     expect(await store.onApplePayAuthorized({ payment: null })).toBe(false);
