@@ -2,7 +2,7 @@ import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { HappyHourSection } from "vornix/foundation/brands/happy-hour-page";
 import type { HappyHourModel } from "./happy-hour-model";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface HappyHourInterface {
   readonly happyHourModel: HappyHourModel;
   readonly isInitLoading: boolean;

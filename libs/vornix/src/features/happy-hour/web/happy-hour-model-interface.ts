@@ -1,6 +1,6 @@
 import type { HappyHourDetails } from "vornix/api/types/happy-hour-types";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface HappyHourModelInterface {
   isHappyHourDetailsLoading: boolean;
   isChangeLocationModalOpen: boolean;

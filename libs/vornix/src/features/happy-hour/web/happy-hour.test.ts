@@ -119,7 +119,7 @@ it("each disclaimer of the categories above the footer is listed once", () => {
   ];
   expect([...disclaimersAbove(page, categories)]).toEqual(["21 or older"]);
 
-  // The group's own pages add them one by one.
+  // The setter adds one disclaimer at a time.
   const model = new HappyHourModel();
   for (const { legalDisclaimer } of categories) model.categoriesDisclaimer = legalDisclaimer;
   expect(model.categoriesDisclaimer.size).toBe(3);

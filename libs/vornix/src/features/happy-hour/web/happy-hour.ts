@@ -41,10 +41,7 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
 
   setupReactions() {}
 
-  /**
-   * Doesn't wait for the details, because the page shows that they are loading, and may select
-   * another restaurant.
-   */
+  /** Doesn't wait for the details, because the page shows that they are loading. */
   async init() {
     const { happyHourModel: model, sessionRestaurant } = this;
     if (!sessionRestaurant) return;
@@ -65,15 +62,15 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
     return new BrandRules(appAttributes?.currentConceptCode).happyHourPageConfig() || [];
   }
 
-  /** The legal disclaimers of the categories on the page, each text once. */
+  /** The legal disclaimers of the categories above the page's footer, each text once. */
   @computed get categoriesDisclaimer() {
     const { selectedRestaurantHappyHourDetails: details } = this.happyHourModel;
     return disclaimersAbove(this.happyHourPageConfig, details?.categories);
   }
 
   /**
-   * Selects the restaurant in the page's URL. Without one, keeps that of the session, or opens the
-   * picker if there is none.
+   * Selects the restaurant in the page's URL. If the URL has none, the session's restaurant stays,
+   * or the picker opens.
    */
   async openPage(restaurantNumber?: string) {
     const { happyHourModel: model } = this;
@@ -106,7 +103,7 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
 
   /**
    * Moves the order to the page's restaurant, and then loads its happy hour. Does nothing if the
-   * order is already there. Rejects if it can't be moved.
+   * order is already there. Rejects if the order can't be moved.
    */
   async handleStickyLocationUpdate() {
     const { selectedRestaurantNumber: number } = this.happyHourModel;
@@ -159,10 +156,7 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
     );
   }
 
-  /**
-   * Sets the loading flag until all running work has finished, so that the page shows nothing
-   * outdated.
-   */
+  /** Sets the loading flag until all running work has finished. */
   private async whileLoading(work: () => Promise<void>) {
     const count = (change: number) =>
       runInAction(() => {

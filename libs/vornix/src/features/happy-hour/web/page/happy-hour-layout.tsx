@@ -8,7 +8,7 @@ import { HHDisclaimer } from "./sections/hh-disclaimer";
 import { LocationBanner } from "./sections/location-banner";
 import { StickyImage } from "./sections/sticky-image";
 
-/** A section of the page. It is left out if the restaurant has no data for it. */
+/** A section of the page. */
 export const HappyHourLayout = observer(function HappyHourLayout(section: HappyHourSection) {
   const { selectedRestaurantHappyHourDetails: details } = useHappyHour().happyHourModel;
   if (!details) return null;

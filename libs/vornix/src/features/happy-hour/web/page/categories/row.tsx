@@ -10,10 +10,7 @@ import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { TitleOnStroke } from "./title-on-stroke";
 
-/**
- * Shows categories side by side in wide windows, with the pictures of their products in rows of
- * four.
- */
+/** Shows categories with pictures of their products, side by side in wide windows. */
 export const Row = ({ categories }: { categories: HappyHourCategory[] }) => (
   <KVContainer
     direction={{ base: "vertical", md: "horizontal" }}

@@ -1,7 +1,7 @@
 import { Box } from "vornix/ui/elements/box";
 import { TitleOnStroke } from "./title-on-stroke";
 
-/** A title without products, for the sections below it. */
+/** A title without products. */
 export const VirtualCategory = ({ displayName }: { displayName?: string }) => (
   <Box alignItems="center" px={4} py={6}>
     <TitleOnStroke

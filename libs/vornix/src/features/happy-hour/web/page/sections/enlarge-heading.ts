@@ -1,8 +1,8 @@
 import { DomUtils, parseDocument } from "htmlparser2";
 
 /**
- * Sets a font size for each of the first nodes of an HTML text. Nodes that aren't elements are
- * skipped.
+ * Sets the font sizes of the first nodes of an HTML text. Nodes that aren't elements stay
+ * unchanged.
  */
 export function enlargeHeading(html: string, sizes: string[]): string {
   const document = parseDocument(html);

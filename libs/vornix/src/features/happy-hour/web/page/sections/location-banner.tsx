@@ -13,7 +13,7 @@ interface LocationBannerProps extends NonNullable<HappyHourDetails["locationDeta
   formats: LocationSection["format"];
 }
 
-/** The restaurant with its happy hours, and a button to select another one. */
+/** The restaurant with its happy hours, and a button to select another restaurant. */
 export function LocationBanner(props: LocationBannerProps) {
   const { formats, restaurantName, restaurantHours = [] } = props;
   const { happyHourModel: model } = useHappyHour();

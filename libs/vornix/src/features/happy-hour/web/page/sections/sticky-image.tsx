@@ -5,7 +5,7 @@ import { KVImage } from "vornix/widgets/kv/kv-image";
 
 const places = { LEFT: "flex-start", RIGHT: "flex-end", CENTER: "center" } as const;
 
-/** A decorative picture over the page, placed below the banners. */
+/** A decorative picture that lies over the page. */
 export function StickyImage({ align, imageDetails }: ImageSection) {
   const { desktopFileName, mobileFileName, imageHeight, imageWidth } = imageDetails;
   return (
