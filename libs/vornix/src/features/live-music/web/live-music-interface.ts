@@ -1,7 +1,7 @@
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { LiveMusicModel } from "./live-music-model";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface LiveMusicInterface {
   readonly liveMusicModel: LiveMusicModel;
   isInitLoading: boolean;

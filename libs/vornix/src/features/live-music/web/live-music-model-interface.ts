@@ -1,7 +1,7 @@
 import type { LiveMusicRestaurant } from "vornix/api/types/live-music-types";
 import type { StateGroup } from "vornix/features/restaurants/order-settings/state-groups";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface LiveMusicModelInterface {
   liveMusicHeroImgURL: string | undefined;
   appLiveMusicHeroImgURL: string | undefined;

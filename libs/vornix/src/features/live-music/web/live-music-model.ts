@@ -10,7 +10,7 @@ const stateOf = ({ contactDetail }: LiveMusicRestaurant) => contactDetail?.addre
 
 /** The data of the live music page, and the guest's choices on it. */
 export class LiveMusicModel implements LiveMusicModelInterface {
-  /** The banner's picture for wide windows. The next one is for narrow windows. */
+  /** The banner's picture for wide windows. `appLiveMusicHeroImgURL` is for narrow windows. */
   @observable accessor liveMusicHeroImgURL: string | undefined;
   @observable accessor appLiveMusicHeroImgURL: string | undefined;
   @observable accessor talentSectionEnabled: boolean | undefined = false;

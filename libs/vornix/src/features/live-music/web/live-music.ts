@@ -35,7 +35,7 @@ export class LiveMusic extends Base implements Store, LiveMusicInterface {
 
   setupReactions() {}
 
-  /** Doesn't wait for the restaurants, because the page shows that they are loading. */
+  /** Doesn't wait for the restaurants to load. */
   async init() {
     inBackground(this.begin());
   }

@@ -1,2 +1,1 @@
-/** The style of headings and buttons in wide windows. */
 export const capitals = { textTransform: "uppercase" } as const;

@@ -14,7 +14,7 @@ interface ContentSectionProps {
 
 const ground = { mobile: "live-music-bg-mobile", desktop: "live-music-bg", alt: "" };
 
-/** The part of the page below the banner. Its children are placed below one another. */
+/** The part of the page below the banner. */
 export const ContentSection = ({ bgSize, space, children }: ContentSectionProps) => (
   <KVBackgroundContainer bg="secondary.100" bgImage={ground} bgSize={bgSize} width="100%">
     <BackgroundIconLayout />

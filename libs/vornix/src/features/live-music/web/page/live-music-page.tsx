@@ -47,7 +47,6 @@ export const LiveMusic = observer(function LiveMusic(props: LiveMusicProps) {
     liveMusicModel.isChangeLocationModalOpen = !isChosen;
   }, [isInitLoading, selected, store]);
 
-  // The running request's spinner covers the page meanwhile.
   if (isInitLoading) return waiting;
   if (!list.length) return <ListMissing />;
   return (

@@ -33,7 +33,7 @@ export const TopBanner = observer(function TopBanner() {
           <KVText.Display
             alignSelf="center"
             aria-level={1}
-            // The picture behind the name is dark for every brand.
+            // The picture behind the name is dark.
             color="secondary.100"
             role="heading"
             textAlign="center"
