@@ -17,7 +17,6 @@ interface LookUpFieldsProps {
 const keys = "text.receiptPortal";
 const daysAgo = (days: number) => moment().subtract(days, "days").toDate();
 
-/** The fields of the look-up form. */
 export const LookUpFields = observer(function LookUpFields({ model }: LookUpFieldsProps) {
   const dispatchFormStart = useFormInteractionAnalytics({ formType: "Receipt lookup" });
   const { infoIconTooltipData: hint, paymentMethod } = model;

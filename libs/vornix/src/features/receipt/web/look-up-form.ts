@@ -24,7 +24,7 @@ export class LookUpForm extends KVFormBaseModel {
   @observableRef accessor paymentMethod: PaymentOption | null | undefined;
   @observableRef accessor location: RestaurantRecord | null | undefined;
   @observable accessor emailAddressToSendReceipt = "";
-  /** Counts the presses on SUBMIT. The form shows its errors from the first one on. */
+  /** Counts the presses on SUBMIT. The form shows its errors after the first press. */
   @observable accessor _submitCount = 0;
 
   readonly paymentOptions_KVDropdownList = paymentOptions;

@@ -10,7 +10,7 @@ import type { ReceiptPortal } from "./receipt-portal";
 
 const page = { pageName: "Receipt Lookup" };
 
-/** Looks up the receipt and opens it, or shows an error. */
+/** Looks up the receipt and opens it, or reports the error. */
 export async function lookUpReceipt(store: ReceiptPortal) {
   const { platformUtil } = store.rootStore;
   const [failure] = await handle(findReceipt(store));

@@ -1,6 +1,6 @@
 import { mixed, object, string } from "yup";
 
-/** Requires a selected record with the given member, which identifies it for the services. */
+/** Requires a selected record with a value in the given member. */
 const chosen = (message: string, member: string) =>
   mixed<Record<string, unknown>>()
     .nullable()

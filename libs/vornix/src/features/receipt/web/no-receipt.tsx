@@ -4,10 +4,7 @@ import { KVButton } from "vornix/widgets/kv/kv-button";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { KVText } from "vornix/widgets/kv/kv-text";
 
-/**
- * Shown if no receipt is loaded, for example after a reload. It links to the look-up, and is also
- * the page's shell.
- */
+/** Shown if no receipt is loaded, for example after a reload. */
 export const NoReceipt = () => (
   <KVBackgroundContainer
     color={DesignToken.color.WhiteFill}

@@ -1,5 +1,4 @@
 import type { IconName } from "vornix/assets/icon-names";
-/** The payment methods, in the order in which the form lists them. */
 export const PAYMENT_OPTIONS_LABEL = {
   CREDIT_CARD: "Credit/Debit Card",
   GIFT_CARD: "Gift Card",

@@ -24,7 +24,7 @@ export const ReceiptHead = () => (
   </KVBackgroundContainer>
 );
 
-/** The page's shell, shown until its stores have loaded. */
+/** The page's shell. */
 export const ReceiptShell = () => (
   <>
     <ReceiptHead />

@@ -2,14 +2,14 @@ import type { CheckLine } from "vornix/api/types/check-types";
 import { type CheckItem, checkItems } from "vornix/features/mobile-pay/check/check-items";
 import { inDollars } from "./in-dollars";
 
-/** The names on the receipt for fees that tills record under other names. */
+/** The names of fees at the till, and their names on the receipt. */
 const fees = new Map([
   ["Fixed Delivery Fee (External)", "Delivery Fee"],
   ["Delivery Fee (10%)", "Delivery Fee"],
   ["Variable Service Fee (External Delivery)", "Service Fee"],
 ]);
 
-/** Matches what tills add to a dish's name for the kitchen, such as "TG" for to-go orders. */
+/** Matches the marks that tills add to a dish's name, such as "TG". */
 const marks = /^(\$|(D|TG|AP)\s)|\((CYO|Lighter Fare)\)|[*$]/g;
 
 const nameOnReceipt = (tillName: string) => (fees.get(tillName) ?? tillName).replace(marks, "");

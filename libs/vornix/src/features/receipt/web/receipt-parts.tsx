@@ -64,7 +64,7 @@ const Fact = ({ value, ...label }: FactProps) =>
     </HStack>
   ) : null;
 
-/** The numbers of the restaurant and the check, and its date and time. */
+/** The numbers of the restaurant and the check, with the check's date and time. */
 export function CheckFooter({ brand, details }: { brand?: string; details: Details }) {
   const { receiptCreationDate: day, receiptCreationTime: time } = details;
   return (

@@ -2,7 +2,7 @@ import type { UIErrorEntry } from "vornix/api/errors/ui-error";
 import type { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
 import type { ReceiptPortalModel } from "./receipt-portal-model";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface ReceiptPortalInterface {
   readonly receiptPortalModel: ReceiptPortalModel;
   readonly breadSticksModel: BreadSticksModel;

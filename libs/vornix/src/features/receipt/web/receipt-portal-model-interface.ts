@@ -5,7 +5,7 @@ import type { creditCardProviders, PaymentOption } from "./payment-options";
 import type { ReceiptLine } from "./receipt-lines";
 import type { ReceiptPayment } from "./receipt-payments";
 
-/** The group's own pages call these members. */
+/** Members that the group's own pages use. */
 export interface ReceiptPortalModelInterface {
   dateOfOrder: Date | null | undefined;
   cardType: (typeof creditCardProviders)[number] | undefined;

@@ -34,7 +34,7 @@ export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModel
     const { receipt } = this._receiptData ?? {};
     return receipt && Object.keys(receipt).length ? receipt : undefined;
   }
-  /** False for a receipt without an amount too, because its total can't be checked. */
+  /** Also false for a receipt without an amount. */
   get hasReceipt() {
     return Boolean(this.receipt?.amount);
   }
@@ -97,8 +97,8 @@ export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModel
     return inDollars((this.receipt?.amount?.value ?? 0) + this.tips);
   }
   /**
-   * The total as calculated from subtotal, tax, tip and discount. A receipt opens only if it equals
-   * `totalAmount`.
+   * The total as calculated from subtotal, tax, tip and discount. A receipt opens only if this
+   * equals `totalAmount`.
    */
   get totalValidation() {
     const { subTotal, taxAmount, tipAmount, discountAmount } = this;

@@ -17,7 +17,7 @@ import { useReceiptPortal } from "./use-receipt-portal";
 const disclaimer =
   'Some receipts may be unavailable for lookup. If you are unable to find your receipt please <a href="/help/contact-us" target="_blank" style="color: #8F278A">contact us</a>.';
 
-/** The page for looking up the receipt of a check that was paid in a restaurant. */
+/** The page for looking up a receipt. */
 export const ReceiptPortal = observer(function ReceiptPortal() {
   const store = useReceiptPortal();
   const { appMessages, network } = store.rootStore;

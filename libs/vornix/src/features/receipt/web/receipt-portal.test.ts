@@ -23,7 +23,7 @@ describe("the form", () => {
     expect([form.orderAmount, form.lastFourDigits]).toEqual(["", "123"]);
   });
 
-  it("shows its errors from the first submission on", () => {
+  it("shows its errors after the first submission", () => {
     const form = new ReceiptPortalModel();
     expect(form.errors).toEqual({});
     form.incrementSubmitCount();

@@ -17,7 +17,7 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/** The store for looking up receipts of checks that were paid in a restaurant. */
+/** The store for looking up receipts. */
 export class ReceiptPortal extends Base implements Store, ReceiptPortalInterface {
   readonly receiptPortalModel = new ReceiptPortalModel();
   /** The breadsticks that came with the check. */
