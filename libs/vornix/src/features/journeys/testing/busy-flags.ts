@@ -20,7 +20,7 @@ export function busyFlags(root: Root) {
   return found;
 }
 
-/** True for objects of the app's own classes, as stores and models are. */
+/** True for objects of the app's own classes, such as stores and models. */
 const isOwn = (value: unknown): value is object =>
   typeof value === "object" &&
   value !== null &&

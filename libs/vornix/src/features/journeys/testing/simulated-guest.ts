@@ -41,7 +41,7 @@ export interface Activity {
 const maxWait = 30_000;
 const { setTimeout: startRealTimer, clearTimeout: stopRealTimer } = globalThis;
 
-/** A simulated guest who uses the whole app over a bad network. */
+/** A simulated guest who uses the app over a bad network. */
 export class SimulatedGuest {
   readonly app: ReturnType<typeof openTestApp>;
   /** A log of the guest's steps, which is printed if the journey fails. */
@@ -108,8 +108,8 @@ export class SimulatedGuest {
   }
 
   /**
-   * Closes the dialogs about a delivery that isn't possible as planned. The checkout waits for
-   * that.
+   * Closes the dialogs about a delivery that isn't possible as planned. The checkout waits until
+   * they are closed.
    */
   private closeDeliveryDialogs(root: Root) {
     const close = () => {

@@ -18,8 +18,8 @@ import type { JoinWaitlist } from "../../waitlist/join-waitlist";
 import type { WineLocker } from "../../wine/locker/wine-locker";
 
 /*
- * Everything that guests send besides orders and payments. Each entry fills in a form and returns
- * the function that submits it.
+ * Forms that guests send. Each entry fills in a form, and returns a record whose `press` submits
+ * the form.
  */
 
 type App = ReturnType<typeof openTestApp>;
@@ -194,7 +194,7 @@ export const thingsToSend: Things = {
   },
 };
 
-/** Only one brand has wine lockers, and it has no waitlists. */
+/** Forms of the wine locker. */
 export const thingsForLocker: Things = {
   "wine for the locker": async ({ root }) => {
     const store = await openLocker(root);

@@ -36,7 +36,7 @@ export class AccountActivity implements Activity {
 
   async compare() {
     const { user } = this.guest.root;
-    // The account's screen refreshes the profile, too.
+    // An earlier request for the profile may have failed.
     if (user.isLoggedIn) await user.refreshCurrentUserProfile();
     const { isLoggedIn, userProfile } = user;
     expect(userProfile?.login ?? null).toBe(isLoggedIn ? this.login : null);

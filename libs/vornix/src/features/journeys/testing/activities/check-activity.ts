@@ -8,7 +8,7 @@ import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 
 const total = 7546;
 
-/** Pays the checks of the restaurant's tables with the phone. */
+/** Pays the checks of meals at the table. */
 export class CheckActivity implements Activity {
   private readonly shownPayments = new Map<string, ShownPayment>();
   private code = "";

@@ -164,7 +164,7 @@ export class OrderActivity implements Activity {
     const account = user.isLoggedIn ? await readAccount(platformUtil) : null;
     const sent = await readSentOrders(platformUtil);
     for (const [orderId, total] of this.totals) {
-      // If the order's member has signed out, its result shows only after their next sign-in.
+      // The app shows the result of an account's order only while that account is signed in.
       const owner = sent.find((order) => order.orderId === orderId)?.account;
       if (owner && owner !== account) continue;
       const isTold = confirmed.includes(orderId);

@@ -90,14 +90,14 @@ export class TableActivity implements Activity {
     const booked = [...this.guest.app.sandbox.world.bookings.values()].filter(
       ({ cancelled }) => !cancelled,
     );
-    // If a result was unclear, the guest learns it from an e-mail instead of the app.
+    // After an unclear result, the app may not know all reservations.
     if (!this.guest.unsureOf.has(this)) {
       const told = [...this.told].filter(([, size]) => size !== null);
       expect(told.sort()).toEqual(
         booked.map((table) => [table.confirmationNumber, table.partySize]).sort(),
       );
     }
-    // Without an account, the app loads the reservations of the e-mail address in its form.
+    // Without an account, the list depends on the e-mail address in the form.
     const { isLoggedIn, userProfile } = this.guest.root.user;
     if (!isLoggedIn) return;
     await this.store.getReservations(false);

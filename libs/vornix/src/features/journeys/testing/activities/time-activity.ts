@@ -18,11 +18,11 @@ import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 import { AccountActivity } from "./account-activity";
 import { OrderActivity } from "./order-activity";
 
-/** Two restaurants in Florida, and three in other time zones, one of which is closed today. */
+/** Restaurants in several time zones. One of them is closed today. */
 const restaurants = [1001, 1003, 1008, 1011, 1012];
 const giftCard = waysToPay["gift card"];
 
-/** Changes the account, type, restaurant and time of an order with one soup. */
+/** Changes an order's account, type, restaurant and time. */
 export class TimeActivity implements Activity {
   private readonly orders: OrderActivity;
   private readonly accounts: AccountActivity;
@@ -45,7 +45,7 @@ export class TimeActivity implements Activity {
     await this.settle();
   }
 
-  /** Waits for running requests over a good network, and closes all dialogs. */
+  /** Gives running requests time to end, and closes all dialogs. */
   async settle() {
     await wait(2);
     await this.guest.closeDialogs();

@@ -55,7 +55,7 @@ export class WaitlistActivity implements Activity {
 
   async compare() {
     const { store } = this;
-    // If a result was unclear, the guest learns it from a text message instead of the app.
+    // After an unclear result, the app may not know the guest's place in line.
     if (this.guest.unsureOf.has(this)) return;
     await store.getWaitlist();
     const { waitListId, partySize } = store.joinWaitlistModel;
