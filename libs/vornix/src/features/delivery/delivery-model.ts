@@ -170,10 +170,7 @@ export class DeliveryModel implements DeliveryModelInterface {
   @observableRef accessor togoDeliveryRestaurantDetails: RestaurantDetails | null | undefined;
   /** True once a search for delivering restaurants has succeeded. */
   @observable accessor isDeliveryRestaurantApiCallStatus = false;
-  /**
-   * True if the restaurant doesn't deliver to the address, according to the response with its
-   * times.
-   */
+  /** True if the restaurant doesn't deliver, according to the response with its times. */
   @observable accessor donotDeliver = false;
 
   @action setTogoDeliveryRestaurantDetails(details?: RestaurantDetails | null) {

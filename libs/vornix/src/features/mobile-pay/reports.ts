@@ -19,8 +19,8 @@ const nameOfCheck = ({ checkModel: { order: check } }: MobilePay) =>
     : { orderId: check?.order?.orderIDs?.orderID?.[1]?.id };
 
 /**
- * Returns the number of the check's restaurant. Until the check has loaded, takes it from the
- * table's code, which begins with it.
+ * Returns the number of the check's restaurant. Until the check has loaded, takes the first four
+ * characters of the table's code.
  */
 export function restaurantNumber({ checkModel, payment }: MobilePay): string | null {
   const { restNumber } = checkModel.order ?? {};
