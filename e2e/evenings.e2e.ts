@@ -19,7 +19,7 @@ async function takePicture(page: Page, name: string) {
 test.each(cases)("at %i, guests of %s see where live music plays", async (width, brand) => {
   const page = await openSite("/live-music?setRestaurant=1&from=mail", width, brand);
   await selectButton(page, "Atlanta Buckhead").waitFor();
-  // Without a previous page, Escape doesn't close the picker.
+  // The picker can't be closed until a restaurant is selected.
   await page.keyboard.press("Escape");
   await choose(page, "Atlanta Buckhead");
   await heading(page, "Friday and Saturday from 7 PM").waitFor();

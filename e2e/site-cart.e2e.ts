@@ -32,7 +32,6 @@ test.each(widths)("at %i, guests open the cart from the header, and check out", 
   await page.goto("/menu?opnSldr=true");
   await cart.getByRole("link", { name: "Add More Items" }).click();
 
-  // The delivery offer opens once the cart has closed.
   await declineDelivery(page);
   await page.getByRole("button", { name: "cart, 2" }).click();
   await cart.getByRole("button", { name: /^Checkout/ }).click();
