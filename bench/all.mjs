@@ -1,6 +1,6 @@
 /**
- * Prints the project's speed and sizes with their limits. Times are measured in Chromium or Node.js on
- * this machine, not on a phone. A missed limit doesn't fail the command.
+ * Prints the project's speed and sizes. Times are measured in Chromium or Node.js, not on a phone.
+ * A missed limit doesn't fail the command.
  */
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
@@ -59,7 +59,7 @@ show(
   "(at most 100)",
 );
 
-// The next three limits lie a tenth above what was measured when they were set: 1.6, 2.0 and 5.2.
+// When they were set, the next three limits were about a tenth above the measurements.
 const first = await measureFirstScreen();
 showRatio("the preview's start until its first screen", first.app, first.empty, 1.8);
 

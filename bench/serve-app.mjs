@@ -10,7 +10,7 @@ export const newGuest = {
 /** The storage of a returning guest's phone. */
 export const returningGuest = { ...newGuest, "PQ:local:APP_FIRST_USE": "N" };
 
-/** Builds the preview and the web site as for guests, and serves them with the sandbox behind. */
+/** Builds the preview and the web site for production, and serves them with the sandbox. */
 export async function serveApp() {
   buildPreview();
   buildSite();

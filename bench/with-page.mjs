@@ -5,7 +5,7 @@ import { chromium as browserType } from "playwright-core";
 import { build, preview } from "vite";
 import { chromium } from "../scripts/lib/chromium.mjs";
 
-/** Builds the page of a benchmark as for guests, opens it in Chromium and measures on it. */
+/** Builds a benchmark's page for production, opens it in Chromium, and runs `measure` on it. */
 export async function withPage(root, measure) {
   const outDir = await mkdtemp(join(tmpdir(), "bench-"));
   const config = {

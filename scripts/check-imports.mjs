@@ -117,10 +117,7 @@ function visit(file, path) {
 }
 for (const file of files) visit(file, []);
 
-/**
- * True for code that only the web site needs, and for files that would bring all of it into the
- * phones' bundle.
- */
+/** True for files that don't belong in the phones' bundle. */
 const isForWebSite = (file) =>
   isBarrel(file) ||
   file === `${library}theme/theme-registry.ts` ||

@@ -12,7 +12,6 @@ for (const platform of ["ios", "android"]) {
     platform,
     "--output-dir",
     `dist/${platform}`,
-    // The builds for the app stores create source maps, too.
     "--source-maps",
   ]);
   if (!exported) fail(`The ${platform} bundle can't be built.`);

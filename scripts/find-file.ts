@@ -19,5 +19,5 @@ export const isPicture = (path: string) => path.startsWith("/pictures/");
 
 const assets = join(import.meta.dirname, "../libs/vornix/src/assets");
 
-/** Pictures are sent from the library's folder: there are too many to copy. */
+/** Pictures are sent from the library's folder, not from the build. */
 export const pictureAt = (path: string) => isPicture(path) && fileIn(assets, path);

@@ -37,7 +37,7 @@ check("types", run(bin("tsc"), []));
 check("lint", run(bin("biome"), ["check", "--error-on-warnings"]));
 check("imports", runNode("scripts/check-imports.mjs"));
 
-/** The failed tests of a file, or only its path if it couldn't be loaded. */
+/** Returns the failed tests of a file, or only its path if it couldn't be loaded. */
 function failuresOf({ name, status, assertionResults }) {
   const file = relative(root, name);
   const failed = assertionResults.filter((test) => test.status === "failed");

@@ -7,7 +7,7 @@ import { Text } from "vornix/ui/elements/text";
 const ignore = () => {};
 const addLabel = "ADD";
 
-/** A dish of the menu as the app renders it: ten elements, styled by variants and props. */
+/** A dish as a card of ten elements of the kit. */
 export function KitCard({ name, price }: { name: string; price: string }) {
   return (
     <Pressable

@@ -1,8 +1,8 @@
 import { withPage } from "../with-page.mjs";
 
 /**
- * Times the mounting of 1,000 elements of the kit against 1,000 plain elements with ready styles.
- * Returns the median of each in milliseconds, and how many times as long the kit takes.
+ * Times the mounting of 1,000 elements of the kit, and of 1,000 plain elements with ready styles.
+ * Returns the medians in milliseconds, and their ratio.
  */
 export const measureElements = ({ runs = 60 } = {}) =>
   withPage(import.meta.dirname, async (page) => {

@@ -26,7 +26,7 @@ const draw = (content: ReactNode) =>
     ),
   );
 
-/** Returns the milliseconds of the first render, without layout and paint, which don't differ. */
+/** Returns the milliseconds of the first render, without layout and paint. */
 function mount(content: ReactNode): number {
   draw(null);
   const start = performance.now();

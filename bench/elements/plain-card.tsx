@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 
 const ignore = () => {};
 
-/** The same dish out of plain elements with ready styles. */
+/** The dish of `KitCard`, made of plain elements with ready styles. */
 export function PlainCard({ name, price }: { name: string; price: string }) {
   return (
     <Pressable onPress={ignore} style={styles.card}>

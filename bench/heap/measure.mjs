@@ -3,10 +3,7 @@ import { chromium } from "../../scripts/lib/chromium.mjs";
 import { returningGuest, serveApp } from "../serve-app.mjs";
 import { getReady, openTenScreens } from "./open-screens.mjs";
 
-/**
- * Turns off the browser's JIT compiler, which the phones' engine doesn't have: its machine code would
- * count as the app's memory.
- */
+/** Turns off the browser's JIT compiler, which the phones' engine doesn't have. */
 const args = ["--no-sandbox", "--js-flags=--jitless"];
 
 /**

@@ -19,7 +19,7 @@ async function openAndClose(page, control, title) {
   await close(page, control);
 }
 
-/** Signs in, and closes the dialog that the menu shows at the first visit. */
+/** Signs in, and opens the menu's starters. */
 export async function getReady(page) {
   await openTab(page, "More");
   await page.getByText("LOG IN", { exact: true }).click();
@@ -32,7 +32,7 @@ export async function getReady(page) {
   await openStarters(page);
 }
 
-/** Opens and closes ten screens from the menu, the restaurants and the account. */
+/** Opens and closes ten screens. */
 export async function openTenScreens(page) {
   await openTab(page, "Menu");
   for (const dish of ["Crispy Calamari", "Mozzarella Sticks", "Stuffed Mushrooms"])

@@ -4,7 +4,7 @@ import { median } from "../median.mjs";
 import { openStarters } from "../open-starters.mjs";
 import { returningGuest, serveApp } from "../serve-app.mjs";
 
-/** Runs in the page. Returns the milliseconds from `act` until the frame with its result. */
+/** Runs in the page. Returns the milliseconds from `act` until its result is on the screen. */
 function timeUntilShown({ act, isShown }) {
   const start = performance.now();
   act();
@@ -42,9 +42,8 @@ const typeLetter = (page, text) =>
   }, text);
 
 /**
- * Times two presses at the app's menu, with the sandbox behind it: a dish until its page is there,
- * and a letter in the search, the latter on a processor slowed four times. Returns the medians in
- * milliseconds.
+ * Times how long a pressed dish takes to open, and a typed letter to appear in the menu's search.
+ * For the letters, the processor is slowed four times. Returns the medians in milliseconds.
  */
 export async function measurePresses() {
   const served = await serveApp();

@@ -1,7 +1,7 @@
 import { median } from "../median.mjs";
 import { withPage } from "../with-page.mjs";
 
-/** The parts of a fast swipe that slows down: points, and points per second. */
+/** The parts of a fast swipe that slows down, in points and points per second. */
 const swipe = [
   { yDistance: -1_300, speed: 4_500 },
   { yDistance: -800, speed: 2_800 },
@@ -9,10 +9,9 @@ const swipe = [
 ].map((part) => ({ ...part, x: 200, y: 700, gestureSourceType: "mouse" }));
 
 /**
- * Flings the menu's screen with almost 300 dishes from its top to its end, and a plain list of the
- * same cards, on a processor slowed four times. Returns the longest frame of each and the longest
- * time for which a visible place of the menu had no card, in milliseconds, as the median of several
- * runs.
+ * Flings a long menu from its top to its end, and a plain list of the same cards, on a processor
+ * slowed four times. Returns medians in milliseconds: the longest frame of each list, and the
+ * longest time for which a visible place of the menu had no card.
  */
 export const measureMenuList = ({ runs = 3 } = {}) =>
   withPage(import.meta.dirname, async (page) => {

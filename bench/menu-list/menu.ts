@@ -7,8 +7,7 @@ import { localTime, restaurantsOf } from "../../sandbox/world/restaurants";
 const wanted = 300;
 
 /**
- * Returns the sandbox's longest menu as the app decodes it. If it has fewer than 300 dishes,
- * repeats dishes that are directly in its first category.
+ * Returns a menu of the sandbox as the app decodes it. Repeats some dishes to make the menu longer.
  */
 export async function longMenu() {
   const [restaurant] = restaurantsOf("PQ");

@@ -4,7 +4,7 @@ const heights = [180, 320, 460, 600, 740];
 const column = 100;
 /** Taller elements are containers, not cards. */
 const tallest = 500;
-/** The height of a line of cards, by which places in the menu are counted. */
+/** The height of a row of cards. */
 const lineHeight = 249;
 
 const findScroller = () =>
@@ -15,9 +15,8 @@ const findScroller = () =>
   ) as Element;
 
 /**
- * Measures the longest time between two frames while the menu scrolls, and the longest time for which a
- * visible place had no card. The browser scrolls on while the app renders, so this time starts when the
- * place becomes visible, and ends with the frame that shows its card.
+ * Measures the longest time between two frames, and the longest time from when a place of the menu
+ * becomes visible until a frame shows its card.
  */
 export function watchCards() {
   const scroller = findScroller();

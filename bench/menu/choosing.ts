@@ -55,7 +55,7 @@ export function measure(runs: number) {
   const item = new MenuItemDetail({ id: "dish", displayName: "Dish", price: price(12.99), skus });
   const model = new MenuDetailModel(createMemoryPlatform().platform);
   model.setMenuItemDetailData(item);
-  // Reads the same values as the open page
+  // Observes the model's values, like an open page.
   const openPage = () => autorun(() => [model.menuItem, model.menuItemSku, model.isValid]);
 
   const whole: number[] = [];

@@ -1,9 +1,8 @@
 import { createServer } from "vite";
 
 /**
- * Times what the app does with the JSON of a long menu, until its items can be listed and searched,
- * against the mere parsing of that JSON. Returns the median of each in milliseconds, and how many
- * times as long the first takes.
+ * Times how long the app takes to parse a menu's JSON, and then to decode it. Returns the medians
+ * in milliseconds, and their ratio.
  */
 export async function measureMenuDecoding({ runs = 200 } = {}) {
   // Without the libraries' development checks, as in production.

@@ -8,7 +8,6 @@ import { median } from "../median.mjs";
 
 /** Parses and decodes in turns, so that other load on the machine affects both alike. */
 export async function measure(runs: number) {
-  // This restaurant has the sandbox's longest menu.
   const restaurantNum = brands.PQ.firstNumber;
   const phone = createSandbox({ brand: "PQ" }).connect();
   const services = createInstance();

@@ -1,7 +1,7 @@
 import { median } from "../median.mjs";
 
 /**
- * Scrolls two lists of a page, `own` and `plain`, on a processor slowed four times. Gives the
+ * Scrolls two lists of a page, `own` and `plain`, on a processor slowed four times. Returns the
  * longest frame of each in milliseconds, as the median of several runs, and their ratio.
  */
 export async function compareLists(page, runs) {

@@ -2,8 +2,8 @@ import { withPage } from "../with-page.mjs";
 import { compareLists } from "./compare-lists.mjs";
 
 /**
- * Compares a list of 300 cards of the kit, which renders them lazily, with 300 cards out of
- * plain elements that are all there from the start.
+ * Compares a list that renders 300 cards of the kit lazily with 300 plain cards that are all
+ * mounted at once.
  */
 export const measureScrolling = ({ runs = 7 } = {}) =>
   withPage(import.meta.dirname, (page) => compareLists(page, runs));

@@ -36,9 +36,8 @@ async function measure(address) {
 }
 
 /**
- * Measures how the site's pages load on a phone with slow 4G. Returns the medians of some runs by page.
- * To measure other pages: `node bench/site/lighthouse.mjs /help /reservations`. Scores of
- * 0.80 to 0.85 are accepted for PQ's `/help` and `/reorder`, and for FW's search for a restaurant.
+ * Measures how the site's pages load on a phone with slow 4G. Returns the medians of some runs by
+ * page. To measure other pages: `node bench/site/lighthouse.mjs /help /reservations`.
  */
 export async function measurePages({ runs = 5, paths = [] } = {}) {
   const { url, close } = await serveApp();

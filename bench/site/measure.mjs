@@ -2,9 +2,8 @@ import { join } from "node:path";
 import { compareStarts } from "../start/compare-starts.mjs";
 
 /**
- * Times the site's menu from opening the page until a press on a dish's "ADD" has opened its
- * dialog, which needs the stores and the menu's response. Compares it with an empty page with React
- * and the same kit, whose button also opens a dialog. The processor is slowed, the network isn't.
+ * Compares the site's menu with an empty page. Each is timed from its opening until a press on
+ * "ADD" has opened a dialog.
  */
 export const measureSite = ({ runs = 15 } = {}) =>
   compareStarts({

@@ -6,10 +6,9 @@ import { build, preview } from "vite";
 import { chromium } from "../../scripts/lib/chromium.mjs";
 import { serveApp } from "../serve-app.mjs";
 
-/** Slows the processor to a quarter of its speed, as on a phone. */
+/** Slows the processor to a quarter of its speed. */
 const slowdown = 4;
 
-/** Builds and serves an empty page, with the same packages and settings as the preview and the site. */
 async function serveEmpty(folder) {
   const outDir = await mkdtemp(join(tmpdir(), "bench-start-"));
   const config = {
@@ -30,7 +29,7 @@ async function serveEmpty(folder) {
   };
 }
 
-/** The browser's storage with these texts for an address. */
+/** Returns a browser storage that contains these texts for the address's origin. */
 const storageWith = (url, texts) => ({
   cookies: [],
   origins: [
@@ -42,8 +41,8 @@ const storageWith = (url, texts) => ({
 });
 
 /**
- * Opens an address with an empty cache. Returns the milliseconds until the guest can use the page, and
- * the browser's storage after the visit.
+ * Opens an address with an empty cache. Returns the page's `usableAfter`, and the browser's storage
+ * after the visit.
  */
 async function visit(browser, url, awaited, kept) {
   const context = await browser.newContext({
@@ -69,11 +68,10 @@ async function visit(browser, url, awaited, kept) {
 const lowerQuartile = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 4)];
 
 /**
- * Times a page and an empty page from opening them until a control can be pressed. `awaited` names the
- * control by a selector and a text; the empty page may have another. If it also has the selector of an
- * `answer`, the control is pressed, and the time ends when that element has rendered. The browser's
- * storage has the texts in `stored` and, with `returns`, what an earlier visit has stored. Returns the
- * lower quartile of each in milliseconds, and their ratio.
+ * Compares a page with an empty page. Each is timed from its opening until the `awaited` control
+ * can be used, as `usable.js` describes. Before the visits to the page, the browser's storage has
+ * the texts in `stored` and, with `returns`, what an earlier visit has stored. Returns the lower
+ * quartiles in milliseconds, and their ratio.
  */
 export async function compareStarts({
   toAddress = (url) => url,
@@ -94,8 +92,8 @@ export async function compareStarts({
     let kept = storageWith(url, stored);
     if (returns) kept = (await visit(browser, url, awaited, kept)).left;
     const turns = [];
-    // In turns, so that other load on the machine affects both alike. The first turns don't count: the
-    // browser itself is still starting.
+    // In turns, so that other load on the machine affects both alike. The first turns don't count,
+    // because the browser is still starting.
     for (let run = -2; run < runs; run++) {
       const visits = [
         await visit(browser, url, awaited, kept),

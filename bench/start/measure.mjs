@@ -5,10 +5,7 @@ import { compareStarts } from "./compare-starts.mjs";
 const emptyFolder = join(import.meta.dirname, "empty-app");
 const tab = { selector: "[role=tab], [role=button], a", text: "Menu" };
 
-/**
- * Times the preview's start until its first screen, which is a new guest's introduction, and the start
- * of an empty app with the same navigation.
- */
+/** Times the preview's start until a new guest's first screen, and the start of an empty app. */
 export const measureFirstScreen = ({ runs = 15 } = {}) =>
   compareStarts({
     runs,
@@ -19,8 +16,8 @@ export const measureFirstScreen = ({ runs = 15 } = {}) =>
   });
 
 /**
- * Times the preview's start for a returning guest until a tab can be used, and the start of the
- * same empty app.
+ * Times the preview's start for a returning guest until a tab can be used, and the start of an
+ * empty app.
  */
 export const measureStart = ({ runs = 15 } = {}) =>
   compareStarts({ runs, emptyFolder, stored: returningGuest, returns: true, awaited: tab });

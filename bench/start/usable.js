@@ -1,8 +1,7 @@
 /**
- * Runs in each measured page before its own code. Sets `usableAfter` to the time from which the guest can
- * press the awaited control: it has rendered, and nothing covers it for a second, as the app's loading
- * overlay may. If an answer is awaited, too, presses the control, and sets the time at which that element
- * has rendered.
+ * Runs in each measured page before the page's own code. Sets `usableAfter` to the time from which
+ * the awaited control can be pressed for at least a second. If an `answer` is awaited, presses the
+ * control instead, and sets the time at which the answer has rendered.
  */
 const steadyTime = 1_000;
 

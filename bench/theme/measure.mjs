@@ -2,8 +2,8 @@ import { median } from "../median.mjs";
 import { withPage } from "../with-page.mjs";
 
 /**
- * Times how long the largest theme takes from its loaded file until elements can use it, on a processor
- * slowed four times. Returns the median in milliseconds.
+ * Times how long a loaded theme takes until elements can use it, on a processor slowed four times.
+ * Returns the median in milliseconds.
  */
 export const measureTheme = ({ runs = 15 } = {}) =>
   withPage(import.meta.dirname, async (page) => {

@@ -2,7 +2,6 @@ import { completeTheme } from "vornix/ui/style/complete-theme";
 // The app loads its kit before a theme.
 import "vornix/ui/style/style-keys";
 
-/** The brand with the largest theme. */
 const load = () => import("vornix/theme/jx/theme");
 
 Object.assign(window, {

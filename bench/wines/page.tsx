@@ -43,7 +43,7 @@ runInAction(() => {
   model.processActiveCategoryChange();
 });
 
-/** Times what happens between a press on "APPLY" and the render. */
+/** Times the work between a press on "APPLY" and the render. */
 function filterWines(): number {
   model.clearFilters();
   model.setupFiltersObject();

@@ -29,10 +29,7 @@ const isDebianRoot = () =>
   existsSync("/etc/os-release") &&
   /^ID(_LIKE)?=.*debian/m.test(readFileSync("/etc/os-release", "utf8"));
 
-/**
- * Returns the path of a Chromium for the browser tests. Installs one if none is found and root runs
- * this on Debian.
- */
+/** Returns the path of Chromium. Installs it if none is found and root runs this on Debian. */
 export function chromium() {
   const found = find();
   if (found) return found;

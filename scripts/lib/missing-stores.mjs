@@ -9,11 +9,9 @@ const hookPattern =
   /const (?:\{ (\w+) \} = useStore|(payment) = useScreenPayment)\(\);\s+if \(!\1\2\) throw/g;
 
 /**
- * Finds pages of the web site that render a widget whose store they lack, which breaks them: a page has
- * only the stores that its screen key makes. Skips files that check whether the store exists
- * (`menuList?.isCartShown && <Cart />`).
- *
- * `modules` holds the code of each file, and the files that it imports.
+ * Finds pages of the web site that render a widget whose store they lack. Skips files that check
+ * whether the store exists (`menuList?.isCartShown && <Cart />`). `modules` holds the code of each
+ * file, and the files that it imports.
  */
 export function* missingStores(modules) {
   const users = new Map([...modules.keys()].map((file) => [file, []]));

@@ -1,4 +1,4 @@
-/** Compresses each text file in a folder to a `.br` file beside it, so that the server doesn't have to. */
+/** Compresses the text files in a folder, so that the server doesn't have to. */
 import { readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { promisify } from "node:util";

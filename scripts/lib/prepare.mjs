@@ -25,7 +25,7 @@ export const bin = (name) => join(root, "node_modules/.bin", name);
 
 const hash = (text) => createHash("sha256").update(text).digest("hex");
 
-/** Does the work only if `state` has changed since the last time. Returns false if the work fails. */
+/** Does the work if `state` has changed since it last succeeded. Returns false if the work fails. */
 export function runIfChanged(stampFile, state, work) {
   const stamp = join(root, stampFile);
   const wanted = hash(state);
@@ -50,7 +50,7 @@ function* filesBelow(folder) {
  */
 const isLeftOut = (path) => /\.test\.tsx?$|\/assets\/pictures\//.test(path);
 
-/** Returns a text that changes with the files at these paths: it lists their times and sizes. */
+/** Returns a text that changes with the files at these paths. */
 export const stateOf = (...paths) =>
   paths
     .filter((path) => existsSync(join(root, path)))
@@ -92,7 +92,7 @@ const settings = ["environment", "preview", "vite.shared.ts", "package-lock.json
 function build(name, folder, more = [], finish = () => true) {
   const done = runIfChanged(`dist/${folder}/.built`, stateOf(...code, ...settings, ...more), () => {
     console.log(`Building ${name} …`);
-    // The browser tests also start builds, which must be production builds, too.
+    // Without this, builds that the browser tests start wouldn't be production builds.
     const env = { NODE_ENV: "production" };
     const vite = ["build", "--config", `${folder}/vite.config.ts`];
     return run(bin("vite"), vite, { quiet: true, env }) && finish();

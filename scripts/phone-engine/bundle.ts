@@ -73,7 +73,7 @@ export async function bundleNative(): Promise<string> {
   return join(outDir, "native.js");
 }
 
-/** The app's public configuration, as native builds have it. */
+/** Returns the app's public configuration, as native builds contain it. */
 export function readManifest({ brand }: Target, sandboxAddress: string) {
   Object.assign(process.env, { APP_CONCEPT_CODE: brand, SANDBOX_ADDRESS: sandboxAddress });
   return getConfig(root, { isPublicConfig: true }).exp;

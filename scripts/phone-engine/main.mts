@@ -11,7 +11,7 @@ import type { FromPhone, PhoneSettings, Problem, StepResult, ToPhone } from "./m
 import { readOptions, type Step } from "./options";
 import { connectTo } from "./requests";
 
-/** The time zone of the simulated phone and of the restaurants near it. */
+/** The time zone of the simulated phone. */
 process.env.TZ = "America/New_York";
 
 const timeLimit = 60_000;
@@ -42,7 +42,7 @@ function report({ kind, text, stack }: Problem) {
   problems.add(message);
 }
 
-/** The contact details of a guest who has ordered before: steps can't type. */
+/** The stored contact details of a guest who has ordered before. Steps can't type them. */
 const contact = {
   _fName: "Kim",
   _lName: "Reyes",

@@ -28,7 +28,7 @@ export interface StepResult {
   failure?: string;
   /** False if the screen was still changing at the time limit. */
   isQuiet: boolean;
-  /** What a person reads on the screen. */
+  /** The texts and accessibility labels on the screen. */
   texts: string[];
 }
 

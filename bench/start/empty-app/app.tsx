@@ -3,7 +3,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { AppRegistry, Text } from "react-native";
 
-/** A minimal app with tabs inside a stack, with which the real one is compared. */
+/** This minimal app has tabs inside a stack, like the real one. */
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
 

@@ -17,7 +17,6 @@ interface Engine {
   [name: string]: unknown;
 }
 
-/** The engine's global object. */
 export const engine = globalThis as unknown as Engine;
 
 export const settings = engine.phoneSettings;

@@ -41,7 +41,7 @@ function reportMissing(type: string, prototype: object, name: string) {
   Object.defineProperty(prototype, name, {
     configurable: true,
     get() {
-      // Packages read the prototype itself to find out whether they need their own version.
+      // Packages also read the prototype itself, to find out whether the method exists.
       if (this !== prototype)
         reportProblem("Missing in the engine", `${type}.prototype.${name}`, new Error().stack);
       return undefined;

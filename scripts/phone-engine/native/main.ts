@@ -34,7 +34,7 @@ async function waitUntilQuiet(): Promise<boolean> {
   return false;
 }
 
-/** Presses the first element with this text that takes a press. Returns what is wrong, if anything. */
+/** Presses the first matching element that accepts a press. Returns what is wrong, if anything. */
 async function tap(value: string): Promise<string | undefined> {
   const [, wanted, skipped = "0"] = value.match(/^(.*?)(?:#(\d))?$/) ?? [];
   const lower = wanted.toLowerCase();

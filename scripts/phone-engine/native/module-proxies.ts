@@ -29,8 +29,8 @@ function reportMissing(name: string) {
 }
 
 /**
- * Returns a placeholder for an unknown method. It reports its call, unless `silent` matches the
- * name.
+ * Returns a placeholder for an unknown method. The placeholder reports its call, unless `silent`
+ * matches the method's name.
  */
 const unknownMethod = (module: string, method: string, result?: () => unknown) => () => {
   if (!silent.test(method)) reportMissing(`${module}.${method}`);

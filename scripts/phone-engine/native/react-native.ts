@@ -12,7 +12,7 @@ export const callApp = (module: string, method: string, ...values: unknown[]) =>
 export const emit = (event: string, ...values: unknown[]) =>
   callApp("RCTDeviceEventEmitter", "emit", event, ...values);
 
-/** True for a message of the gesture package, which works without the constants that it reads. */
+/** True for a message of the gesture package that has no consequences here. */
 export const isHarmless = (text: unknown) =>
   String(text).includes("getViewManagerConfig('getConstants')");
 

@@ -22,7 +22,7 @@ function addTimer(work: Work, delay: unknown, repeats = false, values: unknown[]
 
 export const dropTimer = (id: number) => void timers.delete(id);
 
-/** Runs the timer that is due first. Returns for how many milliseconds the engine can wait. */
+/** Runs the next timer if it is due. Returns for how many milliseconds the engine can wait. */
 function runNextTimer() {
   let next: [number, Timer] | undefined;
   for (const entry of timers) if (!next || entry[1].due < next[1].due) next = entry;
