@@ -69,7 +69,7 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
 
   @observableRef accessor restaurantDetail: WaitlistRestaurant | undefined;
   @observable accessor restaurantId = "";
-  /** Set by `useCloseWithoutEntry`. */
+  /** A restaurant's number, set by `useCloseWithoutEntry`. */
   @observable accessor currentWaitlistRestNum: string | number = "";
   @observableRef accessor estimatedTime: WaitTimes["estimatedTime"];
   @observableRef accessor waitListTimeDetails: WaitTimeRow[] | undefined = [];

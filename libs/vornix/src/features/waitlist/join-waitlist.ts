@@ -151,8 +151,8 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
 
   createWaitlist = oneAtATime(() => join(this), "join");
   /**
-   * Changes run one after another, so the size that was chosen last wins. A second press on the
-   * newest size joins its running change.
+   * Changes run one after another, so the size that was chosen last wins. Choosing that size again
+   * joins its running change.
    */
   editPartySize = (partySize: number): Promise<void> => {
     const newest = this.newestSize;

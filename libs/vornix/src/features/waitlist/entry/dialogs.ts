@@ -67,7 +67,10 @@ export function prepareLeftMessage(root: Root, showMessage: () => void) {
   };
 }
 
-/** Shows that the guest has left the line. On the web, the dialog's button then opens `url`. */
+/**
+ * Shows that the guest has left the line. On the web, the dialog's button opens `url`, or else the
+ * home page.
+ */
 export function showLeft({ rootStore, isApp }: JoinWaitlist, url: string) {
   rootStore.appMessages.showError(
     leftTitle(),

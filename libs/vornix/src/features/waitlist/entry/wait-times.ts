@@ -20,8 +20,8 @@ export class WaitTimesLoader {
   constructor(private readonly store: JoinWaitlist) {}
 
   /**
-   * Loads the wait times for the form to join. Without `wanted`, they are those of the order's
-   * restaurant. In the app, does nothing if the guest has an entry.
+   * Loads the wait times of `wanted` or, by default, of the order's restaurant, for the form to
+   * join. In the app, does nothing if the guest has an entry.
    */
   async loadForForm(wanted?: string | number) {
     const { store } = this;

@@ -159,7 +159,7 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
   /** Requests the other visibility from the restaurant. */
   changeLockerVisibility = () =>
     this.press(["change visibility", this.lockerID], () => requestVisibility(this));
-  /** Never rejects, because its screens can also open without a history. */
+  /** Never rejects, because the screens can also open without a history. */
   getWineLockerHistory = async () => {
     await handle(this.press(["history", this.lockerID], () => loadHistory(this)));
   };

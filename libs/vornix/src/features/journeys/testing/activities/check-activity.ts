@@ -32,7 +32,7 @@ export class CheckActivity implements Activity {
     const { store, payment } = table;
     await store.reset();
     await table.enter(code);
-    // If the check doesn't load, the guest learns nothing new about it.
+    // If the check doesn't load, the app shows nothing new about it.
     if (table.page() !== "CHECK" && !/paid|closed/.test(store.checkModel.errorMessage ?? ""))
       return;
     this.shownPayments.delete(code);

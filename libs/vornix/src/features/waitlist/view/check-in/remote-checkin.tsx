@@ -17,7 +17,7 @@ interface RemoteCheckinProps {
   bottom?: number;
 }
 
-/** The view before and after the check-in. */
+/** The view for checking in, with a confirmation afterwards. */
 export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteCheckinProps) {
   const { isUserCheckedin, goBack, bottom } = props;
   const root = useStore();

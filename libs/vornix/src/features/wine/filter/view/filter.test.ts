@@ -19,7 +19,7 @@ test("a touch moves the nearer thumb, and no thumb passes the other", () => {
     "min",
     "max",
   ]);
-  // With both thumbs at one price, the side of the touch decides.
+  // With both thumbs at one price, the side of the touch decides which thumb moves.
   expect([endNear(80, { min: 90, max: 90 }), endNear(95, { min: 90, max: 90 })]).toEqual([
     "min",
     "max",

@@ -4,7 +4,7 @@ import type { Responsive, VariantName } from "vornix/ui/style/style-types";
 import { KVImage } from "vornix/widgets/kv/kv-image";
 
 interface TitleOnStrokeProps {
-  /** A "$" at its beginning has a style of its own. */
+  /** A "$" at the title's beginning has its own style. */
   title?: string;
   variant: VariantName;
   strokeHeight?: Responsive<string>;
