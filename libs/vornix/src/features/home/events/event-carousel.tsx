@@ -11,8 +11,8 @@ import { openReservations } from "../../restaurants/search/choose-restaurant";
 interface AnnouncedEvent {
   eventImage?: string;
   /**
-   * A press opens the reservations if this contains `/reservations`, or the page if this is an
-   * `https` URL.
+   * A press opens the reservations if this contains `/reservations`, or else this URL if it begins
+   * with `https://`.
    */
   eventName?: string;
 }
