@@ -3,8 +3,8 @@ import { compareLists } from "../scrolling/compare-lists.mjs";
 import { withPage } from "../with-page.mjs";
 
 /**
- * Compares the list of 1,200 wines with React Native's own list of the same rows. `filter` is how
- * long it takes to filter the wines, in milliseconds, on a processor slowed four times.
+ * Compares the wine list with React Native's own list of 1,200 wines. `filter` is how long it takes
+ * to filter the wines, in milliseconds, on a processor slowed four times.
  */
 export const measureWines = ({ runs = 5 } = {}) =>
   withPage(import.meta.dirname, async (page) => {
