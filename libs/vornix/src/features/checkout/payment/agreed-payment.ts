@@ -2,17 +2,15 @@ import type { Root } from "vornix/core/root";
 import { t } from "vornix/foundation/texts";
 import type { Payment } from "./payment";
 
-/**
- * False once another payment store has replaced this one, for example after a reload of the app.
- */
+/** False once the root store has dropped this payment store, for example in a reload of the app. */
 const isInUse = (payment: Payment) => {
   const { orderPayment, mobilePay } = payment.rootStore;
   return payment === orderPayment || payment === mobilePay?.payment;
 };
 
 /**
- * Call this when the guest agrees to pay. The returned function checks that the payment is still
- * the same.
+ * Call this before paying. The returned function returns false if the sum to pay isn't the same any
+ * more.
  */
 export function snapshotPayment(payment: Payment): () => boolean {
   const read = () =>
@@ -27,7 +25,6 @@ export function snapshotPayment(payment: Payment): () => boolean {
   return () => isInUse(payment) && read() === agreed;
 }
 
-/** Shows that a payment was interrupted before it was sent. */
 export const showPaymentNotSent = ({ appMessages }: Root) =>
   appMessages.showError(
     t("checkout.paymentNotSent.title", "Payment Not Sent"),

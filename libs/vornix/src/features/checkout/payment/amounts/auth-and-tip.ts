@@ -1,4 +1,4 @@
-/** Each payment is sent as two amounts, the authorisation for the order and the tip. In cents. */
+/** The two amounts of a payment, in cents. */
 export interface AuthAndTip {
   auth: number;
   tip: number;

@@ -6,7 +6,7 @@ interface GiftCardShare extends AuthAndTip {
 
 /**
  * Returns what each gift card pays, in cents. Each card pays as much as it can before the next one
- * is used. Tips are rounded on the running sum, so that they add up to the whole tip.
+ * is used.
  */
 export function shareAmongGiftCards(balances: number[], due: AuthAndTip): GiftCardShare[] {
   const total = Math.max(due.auth + due.tip, 0);
@@ -17,6 +17,7 @@ export function shareAmongGiftCards(balances: number[], due: AuthAndTip): GiftCa
     const before = splitPayment(covered, tipShare);
     covered += used;
     if (tipShare > 1) return { used, ...splitPayment(used, tipShare) };
+    // Rounding the running sum keeps rounding errors from adding up.
     const after = splitPayment(covered, tipShare);
     return { used, auth: after.auth - before.auth, tip: after.tip - before.tip };
   });

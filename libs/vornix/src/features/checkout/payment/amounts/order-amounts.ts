@@ -1,6 +1,6 @@
 import { toCents } from "./cents";
 
-/** What an order or a table's check costs, in dollars. */
+/** Amounts of an order or a table's check, in dollars. */
 export interface OrderPriceInfo {
   rawSubTotal?: number;
   discountAmount?: number | null;

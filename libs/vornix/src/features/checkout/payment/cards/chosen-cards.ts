@@ -1,8 +1,6 @@
 import type { Payment } from "../payment";
 
-/**
- * Returns the selected cards. After the lists have been replaced, `chooseAgain` selects them again.
- */
+/** Returns the selected cards, for `chooseAgain`. */
 export const chosenCards = ({ _creditCards, _giftCards }: Payment) => ({
   creditCard: _creditCards
     .filter((entry) => entry.isSelected)

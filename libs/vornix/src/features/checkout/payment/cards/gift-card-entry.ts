@@ -1,14 +1,14 @@
 import type { SavedGiftCard } from "vornix/api/types/payment-types";
 import type { GiftCardModel } from "../../forms/gift-card-model";
 
-/** A gift card that the guest can pay with: a saved one, or one entered for this payment. */
+/** A gift card in a payment's list: a saved one, or one that the guest has entered. */
 export interface GiftCardEntry {
   card: SavedGiftCard;
   /** This and the next two amounts are in dollars, and 0 except in `appliedGiftCards`. */
   amountUsed: number;
   proratedAmount: number;
   proratedTip: number;
-  /** The card with the lowest number pays first. */
+  /** Selected cards pay in this order, the lowest first. */
   selectionOrder: number;
   isVisible: boolean;
   isSelected: boolean;

@@ -1,7 +1,7 @@
 import moment from "moment";
 import type { SavedCreditCard } from "vornix/api/types/payment-types";
 
-/** A saved card of the guest's account, as an option to pay with. */
+/** A card that is saved in the guest's account. */
 export interface SavedCardEntry {
   /** The card's index in the service's response. */
   index: number;

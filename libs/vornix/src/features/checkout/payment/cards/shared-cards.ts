@@ -5,13 +5,11 @@ import type { Payment } from "../payment";
 import { chooseAgain, chosenCards } from "./chosen-cards";
 import type { GiftCardEntry } from "./gift-card-entry";
 
-/*
- * Orders and table checks have separate payment stores. Both list the same cards, each with its own
- * selection.
- */
+/* Orders and table checks have separate payment stores, each with its own selection of cards. */
 
 /**
- * Copies the card lists. `to` keeps its selection and the gift cards that were entered only there.
+ * Copies the card lists without the selection. `to` also keeps the gift cards that were entered
+ * only there.
  */
 export function copyCards(from: Payment, to: Payment) {
   const isListed = ({ card }: GiftCardEntry) =>
@@ -32,7 +30,7 @@ export function copyCards(from: Payment, to: Payment) {
   });
 }
 
-/** Copies a payment's cards to the other payment store. Call this when they have changed. */
+/** Copies a payment's cards to the other payment store. */
 export function shareCards(payment: Payment) {
   const { orderPayment, mobilePay } = payment.rootStore;
   const other = payment === orderPayment ? mobilePay?.payment : orderPayment;

@@ -1,7 +1,7 @@
 import type { FraudSignals } from "vornix/core/platform-util";
 import { handle } from "vornix/foundation/handle";
 
-/** The fields of a card that only the gateway may read. */
+/** The fields of a card that are encrypted for the gateway. */
 interface CardSecrets {
   /** The card's number, or a saved card's token. */
   paymentCardToken: string;

@@ -1,2 +1,4 @@
-/** What a card operation is for: an order, the account, a table's check, or buying gift cards. */
+/**
+ * What an encryption key is requested for: an order, the account, a check, or buying gift cards.
+ */
 export type PaymentPurpose = "TOGO" | "PROFILE" | "MOBILE_PAY" | "GIFTCARD";

@@ -1,8 +1,6 @@
 import { UIError } from "vornix/api/errors/ui-error";
 import { ERRORS } from "vornix/foundation/errors";
 
-/** Converts the payment service's failures to the `ERRORS` that the stores distinguish. */
-
 const entriesOf = (failure: unknown) => (failure instanceof UIError && failure.errors) || [];
 
 /** Returns the error for a failed request for an encryption key. */

@@ -9,14 +9,13 @@ import { keyRefusal } from "./refusals";
 
 type CardKey = RSATokenData & { publicKey: string };
 
-/** Ends a card operation by throwing `reason`. Also clears the card's token. */
 export function refuse(store: Payment, reason: Error, isCCPaymentDisabled: boolean): never {
   store.isCCPaymentDisabled = isCCPaymentDisabled;
   store.creditCardInfo.setPaymentTokenToNull();
   throw reason;
 }
 
-/** Requests an encryption key from the payment service. If that fails, disables cards. */
+/** Requests an encryption key from the payment service. */
 export async function requestKey(
   store: Payment,
   paymentCorrelationId: string | undefined,
