@@ -15,7 +15,7 @@ import {
 import { cardRequestsOf } from "./cards/shared-cards";
 import { PaymentState } from "./payment-state";
 
-/** The two amounts of a payment as the services expect them, in dollars. */
+/** The two amounts of a payment, in dollars. */
 export interface AuthAndTipAmounts {
   authAmount: number;
   tipAmount: number;
@@ -37,7 +37,7 @@ const isNumber = (number: string) => (entry: GiftCardEntry) => entry.card.giftCa
 export class PaymentAmounts extends PaymentState {
   protected readonly giftCardLoads = cardRequestsOf(this.rootStore).giftCards;
 
-  /** Copies changed card lists to the other payment store. `Payment` implements it. */
+  /** Copies the card lists to the other payment store. `Payment` implements this. */
   protected shareCards() {}
 
   get isPayAtRest() {
@@ -59,7 +59,7 @@ export class PaymentAmounts extends PaymentState {
     return percentageTip(this.tippableAmount, selectedTipPercentage);
   }
 
-  /** What is left to pay for the order, and the tip. In cents. */
+  /** What is left to pay, and the tip. In cents. */
   private get due(): AuthAndTip {
     return { auth: this.totals.remaining, tip: this.tip };
   }
@@ -93,23 +93,20 @@ export class PaymentAmounts extends PaymentState {
 
   // Gift cards
 
-  /**
-   * None is selected while the guest pays at the restaurant. The selection returns for online
-   * payment.
-   */
+  /** None is selected while the guest pays at the restaurant. `_giftCards` keeps the selection. */
   @computed get giftCards(): GiftCardEntry[] {
     if (!this.isPayAtRest) return this._giftCards;
     return this._giftCards.map((entry) => ({ ...entry, isSelected: false }));
   }
 
-  /** Replaces all gift cards with the saved ones. Drops pending responses, which are older. */
+  /** Replaces all gift cards with the saved ones, and ignores pending loads of the list. */
   @action setGiftCards(cards?: SavedGiftCard[] | null) {
     this.giftCardLoads.start();
     this._giftCards = (cards ?? []).map(savedGiftCard);
     this.shareCards();
   }
 
-  /** Adds the card in the entry form to the payment, and opens an empty form. */
+  /** Puts the entered gift card in the list, and starts an empty form. */
   @action addNewGiftCard(isSavedCard = false) {
     const form = this.giftCardInfo;
     const { rawGCNumber: giftCardNumber } = form;
@@ -148,7 +145,7 @@ export class PaymentAmounts extends PaymentState {
     for (const entry of this._giftCards) entry.isSelected = false;
   }
 
-  /** Called after a payment. Subtracts what the gift cards have paid from their balances. */
+  /** Subtracts what the selected gift cards pay from their balances. */
   @action spendGiftCards() {
     for (const { card, amountUsed } of this.appliedGiftCards) {
       const entry = this._giftCards.find(isNumber(card.giftCardNumber));
@@ -198,7 +195,7 @@ export class PaymentAmounts extends PaymentState {
     return this.giftCards.some((entry) => entry.isSelected);
   }
 
-  /** Negative if the selected gift cards don't cover the total. */
+  /** Negative if the selected gift cards don't cover what is left to pay. */
   @computed get selectedGCRemainingBal() {
     const balance = this.giftCards
       .filter((entry) => entry.isSelected)

@@ -14,13 +14,13 @@ import { PaymentAmounts } from "./payment-amounts";
 const { CREDIT_CARD, PAYPAL, GOOGLE_PAY, APPLE_PAY, NONE } = OnlinePaymentTypes;
 const wallets: OnlinePaymentTypes[] = [PAYPAL, GOOGLE_PAY, APPLE_PAY];
 
-/** The guest's choice of how to pay: a saved card, a new card, a wallet, or nothing yet. */
+/** The guest's choice of how to pay. */
 export class PaymentChoice extends PaymentAmounts {
   protected readonly creditCardLoads = cardRequestsOf(this.rootStore).creditCards;
 
   // Saved cards
 
-  /** None is selected while gift cards cover the total, or while the guest pays in another way. */
+  /** None is selected while the payment needs no saved card. */
   @computed get creditCards(): SavedCardEntry[] {
     const isUnused =
       this.isPayAtRest || this.isOnlinePaySelected || this.isSelectedGiftCardsSufficient;
@@ -28,7 +28,7 @@ export class PaymentChoice extends PaymentAmounts {
     return this._creditCards.map((entry) => ({ ...entry, isSelected: false }));
   }
 
-  /** Replaces the saved cards. Drops pending responses, which are older. */
+  /** Replaces the saved cards, and ignores pending loads of the list. */
   @action setCreditCards(cards?: SavedCreditCard[] | null) {
     this.creditCardLoads.start();
     this._creditCards = savedCardEntries(cards ?? []);
@@ -46,14 +46,13 @@ export class PaymentChoice extends PaymentAmounts {
     for (const entry of this._creditCards) entry.isSelected = false;
   }
 
-  /** Deselects all cards and clears their security codes, for the next payment. */
   @action forgetChosenCards() {
     this.deSelectGiftCards();
     this.deSelectCreditCards();
     for (const entry of this._creditCards) entry.paymentCVV = null;
   }
 
-  /** The stored entry, not a copy, because screens set its security code. */
+  /** Returns the stored entry, not a copy. */
   get selectedCreditCard(): SavedCardEntry | null {
     return this.creditCards.find((entry) => entry.isSelected) ?? null;
   }

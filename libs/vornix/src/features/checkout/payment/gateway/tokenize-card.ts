@@ -36,7 +36,7 @@ export async function tokenizeCard(
   const [failure, token] = await handle<CardResponse, GatewayFailure>(
     ApiServices.Payment.getPaymentTokenRSA(key, request),
   );
-  // The guest has changed the card meanwhile, so the token is for the previous one.
+  // The form has changed meanwhile: a token would be for the previous card.
   if (typedTexts(card) !== typed) throw ERRORS.CC_TOKENIZATION_BUSINESS_FAULT;
   if (token?.paymentToken) {
     const { paymentToken, provider, cardType } = token;
@@ -90,7 +90,10 @@ async function tokenRequest(
   };
 }
 
-/** Reports a failed card to the services. Sends neither its full number nor its security code. */
+/**
+ * Reports to the services that the card got no token. Sends neither its full number nor its
+ * security code.
+ */
 async function report(store: Payment, form: CreditCardModel, orderId: string, code: unknown) {
   const { user, platformUtil } = store.rootStore;
   const { card, cardType, zipCode, saveCreditCard } = form;

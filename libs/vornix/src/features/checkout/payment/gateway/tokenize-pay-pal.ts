@@ -4,7 +4,7 @@ import type { Payment } from "../payment";
 import type { PaymentPurpose } from "./purposes";
 import { requestKey } from "./session-key";
 
-/** Exchanges a PayPal approval for a gateway token. Rejects if that fails. */
+/** Exchanges a PayPal approval for a gateway token. */
 export async function tokenizePayPal(
   store: Payment,
   paymentCorrelationId: string | undefined,

@@ -3,8 +3,8 @@ import type { CreditCardModel } from "vornix/core/account/credit-card-model";
 import type { AuthAndTipAmounts } from "../payment-amounts";
 
 /**
- * A card's payment for an order or a table's check. `paymentCVV` is only for validating the
- * security code: remove it with `cardEntry` before sending the payment.
+ * A payment by card. `paymentCVV` is only for validating the security code, and must never be sent
+ * with the payment.
  */
 export interface CardPayment {
   amount: number;

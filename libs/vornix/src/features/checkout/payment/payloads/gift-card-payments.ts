@@ -1,8 +1,6 @@
 import type { GiftCardEntry } from "../cards/gift-card-entry";
 
-/**
- * The services expect a number. If JavaScript would have to round it, it is sent as text instead.
- */
+/** The services expect a number, or a text if JavaScript might round the number. */
 function numberOf(giftCardNumber: string): number | string {
   const digits = giftCardNumber.replaceAll("-", "");
   return Number.isSafeInteger(Number(digits)) ? Number(digits) : digits;

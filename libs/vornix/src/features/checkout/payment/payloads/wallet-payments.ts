@@ -54,7 +54,7 @@ export function payPalPayment(data: PayPalData | null, amounts: AuthAndTipAmount
   };
 }
 
-/** The PayPal payment for a table's check. */
+/** The PayPal payment in Mobile Pay. */
 export function payPalCheckPayment(data: PayPalData | null, amounts: AuthAndTipAmounts) {
   const { tokenData, approvalData, deviceData } = data ?? {};
   const { firstName, lastName, email, phone, payerId, billingAddress } =
