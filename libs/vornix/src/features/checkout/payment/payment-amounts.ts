@@ -207,7 +207,7 @@ export class PaymentAmounts extends PaymentState {
     return this.selectedGCRemainingBal >= 0;
   }
 
-  // Limits on gift cards
+  // Rules for gift cards
 
   @computed get maximumGCAllowedPerOrder() {
     const configs = this.appAttributes?.configs;

@@ -116,8 +116,8 @@ export class PaymentChoice extends PaymentAmounts {
   }
 
   /**
-   * True if nothing is chosen to pay the rest with. `isValid` can be true all the same, because of
-   * a card that was entered earlier.
+   * True if the guest hasn't chosen how to pay what is left. `isValid` can be true all the same,
+   * because of a card that was entered earlier.
    */
   get lacksChoice() {
     return (
@@ -132,7 +132,6 @@ export class PaymentChoice extends PaymentAmounts {
   handleInvalidModel(appMessages: Messages, isMobile = false) {
     const { platformUtil } = this.rootStore;
     const prefix = "checkout.payment.paymentDetailsInvalid";
-    // If a selected card only lacks its security code, don't ask for a payment method.
     const isChosen = this.isSavedCreditCardSelected || this.activeOtherOptionTab !== NONE;
     const message = isChosen
       ? t(`${prefix}.message`, "Please enter all required fields.")

@@ -22,7 +22,7 @@ import type { AuthAndTipAmounts, NamedGiftCard } from "./payment-amounts";
 import type { SaveMode } from "./profile/credit-cards";
 import type { PayPalData, WalletResult } from "./wallets/wallet-results";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface PaymentInterface {
   readonly appMessages: Messages;
 
@@ -63,6 +63,7 @@ export interface PaymentInterface {
   fallbackReasonCode: FallbackReasonCode | "";
   orderSessionRSARetryCount: number;
   errorsYPosition: Record<string, number>;
+
   userProfile: UserProfile | null;
 
   allowedPaymentMethods: string;
@@ -102,7 +103,7 @@ export interface PaymentInterface {
   readonly selectedGCRemainingBal: number;
   readonly isSelectedGiftCardsSufficient: boolean;
 
-  // Limits on gift cards
+  // Rules for gift cards
   readonly maximumGCAllowedPerOrder: number;
   readonly isMaxGCLimit: boolean;
   showMaxGCExceededPopup: () => void;

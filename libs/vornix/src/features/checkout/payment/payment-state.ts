@@ -30,7 +30,7 @@ const mobilePayFlows: (PaymentFlow | null)[] = [
 
 const keysAllowed = () => toInteger(getEnvProps().APP_ORDER_SESSION_TOKEN_RETRY_COUNT, 3);
 
-/** The part of the Mobile Pay store that is read here: the table's check. */
+/** The part of the Mobile Pay store that is read here. */
 interface CheckHolder {
   checkModel?: {
     paymentCode: string;
@@ -49,7 +49,7 @@ export class PaymentState extends Base {
   @observableRef accessor creditCardInfo = new CreditCardModel();
   protected placeOfZipCode: Promise<void> = Promise.resolve();
   @observableRef accessor couponModel = new CouponModel();
-  /** Replaced by an empty form after each card that is added to the payment. */
+  /** Replaced by an empty form when a card has been added. */
   @observableRef accessor giftCardInfo = new GiftCardModel();
 
   // Settings
@@ -68,7 +68,7 @@ export class PaymentState extends Base {
   /** How many gift cards an account may hold. */
   @observable accessor savedGiftCardsLimit: number | null | undefined;
 
-  // Prices, in dollars
+  // Prices
 
   @observableRef accessor orderPriceInfo: OrderPriceInfo | null | undefined;
   @observable accessor _tippableAmount: number | null | undefined;
@@ -77,7 +77,7 @@ export class PaymentState extends Base {
   /** Shown in the wallets' sheets. */
   @observable accessor subTotalWithoutItemDiscount: number | null | undefined;
 
-  // How the guest pays
+  // Payment methods
 
   @observable accessor activePaymentTab: PaymentMethods = PaymentMethods.ONLINE;
   @observable accessor _activeOtherOptionTab: OnlinePaymentTypes = OnlinePaymentTypes.NONE;
@@ -85,9 +85,7 @@ export class PaymentState extends Base {
   @observable accessor _creditCards: SavedCardEntry[] = [];
   /** The number of running requests for both card lists. */
   @observable accessor cardLoads = 0;
-  /**
-   * True if the last request for both lists failed. The account may have cards that aren't listed.
-   */
+  /** True if the account's cards couldn't be loaded. */
   @observable accessor areCardsUnknown = false;
   @observableRef accessor applePayAuthorization: WalletResult | null = null;
   @observableRef accessor googlePayAuthorization: WalletResult | null = null;
