@@ -93,7 +93,7 @@ export class PaymentState extends Base {
 
   // Progress and failures
 
-  /** True while a wallet's sheet asks the guest for approval. */
+  /** True while the app waits for the guest's approval in a wallet's sheet. */
   isSheetOpen = false;
   @observable accessor formSubmitted = false;
   @observable accessor ccFormSubmitted = false;
@@ -101,7 +101,7 @@ export class PaymentState extends Base {
   @observable accessor googlePayErrored = false;
   @observable accessor payPalErrored = false;
   @observable accessor isGCFailureLimitReached = false;
-  /** The failure after which the guest can pay at the restaurant instead. */
+  /** The failure of an online payment, or empty. */
   @observable accessor fallbackReasonCode: FallbackReasonCode | "" = "";
   /** How many more encryption keys can be requested. */
   @observable accessor orderSessionRSARetryCount = keysAllowed();
@@ -188,7 +188,7 @@ export class PaymentState extends Base {
     return mobilePayFlows.includes(this.flow);
   }
 
-  /** Tells the services what is paid: the id of the account, the order or the check. */
+  /** Tells the services what a request is for: the id of the account, the order or the check. */
   @computed get trackingIdWRTFlow(): string | undefined {
     const { user, mobilePay } = this.rootStore;
     if (this.flow === PaymentFlow.PROFILE) return user.userProfile?.userId;

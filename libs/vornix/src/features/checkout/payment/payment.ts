@@ -33,10 +33,7 @@ declare module "vornix/core/page-stores" {
 
 /**
  * The store for payments. Mobile Pay has a payment store of its own, and the root store's
- * `orderPayment` serves the other screens. Widgets get their screen's store with `usePayment`.
- *
- * Most of its methods are implemented in the folders beside this file. Its fields and getters are
- * in its base classes.
+ * `orderPayment` serves the other screens. The payment store's state is in its base classes.
  */
 export class Payment extends PaymentRequests implements Store, PaymentInterface {
   // Life cycle
@@ -94,7 +91,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     this.giftCardInfo.setAppAttributesData(attributes);
   }
 
-  /** Signed-in guests enter the whole address of a new card, and save the card by default. */
+  /** Prepares the card form for a signed-in guest. */
   @action _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
     if (!isLoggedIn || !profile) return;
     this.creditCardInfo.fullAVSEnabled = true;
@@ -218,7 +215,9 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     this.placeOfZipCode = followZipCode(this.creditCardInfo, this.rootStore.user);
     return this.placeOfZipCode;
   };
-  /** Waits until the zip code's city has loaded. Call this before the card is validated or sent. */
+  /**
+   * Waits for the look-up of the zip code's city. Call this before the card is validated or sent.
+   */
   completeAddress = async () => {
     await this.placeOfZipCode;
     const { city, fullAVSEnabled, zipCode } = this.creditCardInfo;
@@ -236,9 +235,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     return writePrice(amount, this.pricingFormat);
   }
 
-  /**
-   * Formats a number, or a text of the services, which keeps its sign: "-$4.5" becomes "-$4.50".
-   */
+  /** Formats a price as the brand's menu does. A text keeps its sign. */
   showFormattedPrice(price?: number | string | null) {
     if (price === undefined || price === null || price === "") return "";
     if (typeof price === "number") return this.formatPrice(price);

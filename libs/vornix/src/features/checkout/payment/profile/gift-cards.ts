@@ -63,7 +63,7 @@ interface OrderHolder {
   cartOrder?: { orderId?: string } | null;
 }
 
-/** Saves the entered card in the account. With `isFromCheckout`, also adds it to the payment. */
+/** Saves the entered card in the account. */
 export async function saveGiftCard(store: Payment, isFromCheckout: boolean) {
   if (!store.canAddGiftCard) return;
   const form = store.giftCardInfo;

@@ -5,7 +5,7 @@ import { Payment } from "../payment";
 // Encrypting cards is slow while other tests run in parallel.
 vi.setConfig({ testTimeout: 60_000 });
 
-/** Opens an app with only the payment store. `login` signs in one of the sandbox's guests. */
+/** Opens an app with a payment store. `login` signs in one of the sandbox's guests. */
 export async function openPayment(login?: string, options?: TestAppOptions) {
   const app = openTestApp({ factories: { orderPayment: (root) => new Payment(root) }, ...options });
   onTestFinished(() => app.root.clearAll());
