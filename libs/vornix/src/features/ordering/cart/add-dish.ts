@@ -62,8 +62,8 @@ function reportLine(store: MenuList, dish: DishToAdd, { order }: CartResponse) {
 }
 
 /**
- * Looks for the dish in the cart after an add without a clear result. If the dish is there,
- * finishes the add.
+ * Keeps looking for the dish in the cart after an add without a clear result. Tells the guest once
+ * it is there.
  */
 async function reportWhenAdded(store: MenuList, dish: DishToAdd, after: AfterAdd) {
   const response = await findUnclearAdd(store);

@@ -7,14 +7,14 @@ import { dishOnPage } from "./add-request";
 /** The parameters of `addToCart`. */
 interface AddFromPage {
   productId?: string;
-  /** "menu-details" for the page of a dish, "quick-add" for its sheet. */
+  /** "menu-details" for the dish whose page is open, otherwise "quick-add". */
   type?: string;
   isSimpleProduct?: boolean;
   isFrom?: string;
   isRecommended?: boolean;
 }
 
-/** Adds the customized dish to the cart, or shows what the guest must do first. */
+/** Adds the model's dish to the cart, or shows what the guest must do first. */
 export async function addFromPage(store: MenuList, model: MenuDetailModel, add: AddFromPage) {
   const { cartModel, menuListModel, orderSettingsModel } = store;
   const { productId = "", type = "menu-details", isSimpleProduct = false } = add;

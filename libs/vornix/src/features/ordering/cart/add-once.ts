@@ -13,10 +13,10 @@ import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 import { readCart } from "./keep-order";
 
-/** An added dish that may be in the cart, although its request has failed. */
+/** A dish that may be in the cart, although adding it has failed. */
 export interface UnclearAdd {
   productId: string;
-  /** Identifies the dish, with its size, options, quantity and texts. */
+  /** Identifies the dish, with its size, options, quantity, instructions and guest name. */
   dish: string;
   /** The product's quantity in the cart before the add. */
   before: number;
@@ -40,7 +40,7 @@ export async function addOnce(
   if (arrived && arrived.dish === dish) return arrived;
 
   const { orderId, noOfCartItems } = store.cartModel;
-  // After a restart, the cart's lines may not have loaded yet.
+  // The cart's lines may not have loaded yet.
   if (!orderId && noOfCartItems) await readCart(store);
   const before = countIn(store.cartModel.cartItems, productId);
   const [failure, response] = await handle(ApiServices.Cart.addItem(token, request));
@@ -66,8 +66,8 @@ async function search(store: MenuList, added: UnclearAdd, pauses: number[]) {
 }
 
 /**
- * Searches the cart for the dish several times within half a minute, then rejects. Resolves with
- * null if `unclearAdd` was cleared or replaced meanwhile.
+ * Searches the cart for the dish of `unclearAdd` several times, and rejects if it never appears.
+ * Resolves with null if `unclearAdd` was cleared or replaced.
  */
 export async function findUnclearAdd(store: MenuList): Promise<CartResponse | null> {
   const { unclearAdd: added } = store;
@@ -80,7 +80,6 @@ export async function findUnclearAdd(store: MenuList): Promise<CartResponse | nu
   return pollOutcome(() => store.orderChanges.next(look));
 }
 
-/** Clears `unclearAdd` if it is an add of this product. */
 export function forgetUnclearAdd(store: MenuList, { productId }: { productId?: string }) {
   if (store.unclearAdd?.productId === productId) store.unclearAdd = null;
 }

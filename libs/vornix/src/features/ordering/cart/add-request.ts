@@ -34,7 +34,7 @@ export function dishOnPage(model: MenuDetailModel) {
   };
 }
 
-/** Builds the request for adding a dish. The first dish also sets the order's type and time. */
+/** Builds the request for adding a dish. If it starts an order, it sets the type and time, too. */
 export function addRequest(store: MenuList, dish: DishToAdd): CartItemInput {
   const { orderID } = store.rootStore.common;
   return {

@@ -90,7 +90,6 @@ it.each([
     await add("onion-rings").catch(() => {});
     await add("garlic-breadsticks");
     expect(cart().map(([dish]) => dish)).toEqual(expected);
-    // The app looks up the cart only with an order's id.
     const lookedUp = sandbox.calls.to("CART_ORDER_DETAILS").map(({ query }) => query.orderId);
     expect(lookedUp).not.toContain(undefined);
   },

@@ -15,7 +15,6 @@ import { keepOrder, readCart, tokenOf } from "./keep-order";
 
 type ChangedLine = Omit<DishToAdd, "fromPage" | "addedFrom"> & { commerceId: string };
 
-/** Converts a cart line to the dish that it contains. */
 const dishOf = (row: CartItemRow) => ({
   productId: row.productId,
   skuId: row.skuId,

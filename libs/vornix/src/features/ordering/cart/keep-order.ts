@@ -46,6 +46,6 @@ export async function readCart(store: MenuList) {
   return response?.order;
 }
 
-/** Returns the token of a signed-in guest. If it has expired, they sign in again first. */
+/** Returns the token of a signed-in guest. If it can't be renewed, the sign-in page opens. */
 export const tokenOf = async ({ rootStore: { user } }: MenuList) =>
   user.isLoggedIn ? user.ensureAuth() : null;
