@@ -28,14 +28,14 @@ export function showDialog({ appMessages }: MenuList, dialog?: DialogDescription
 
 export const messageOrDefault = (message?: string) => message || "Please try again.";
 
-/** A dialog with the service's message, and a button that only closes it. */
+/** A dialog with a message, and a button that only closes it. */
 export const genericDialog = (message?: string): DialogDescription => ({
   title: "Something Went Wrong",
   message: messageOrDefault(message),
   options: { undismissible: true, okBtnText: "Ok" },
 });
 
-/** The dialog for a restaurant that couldn't be selected. */
+/** The dialog that says that the restaurant couldn't be changed. */
 export const changeFailed = (): DialogDescription => ({
   title: t("restaurant_update_failure_heading", "Something Went Wrong"),
   message: t("restaurant_update_failure_message", "Unable to change your location"),

@@ -19,7 +19,7 @@ const typesWithOffer: readonly (number | undefined)[] = [
   CATERING_DELIVERY,
 ];
 
-/** Starts the checkout from the cart, or first shows recommendations. */
+/** Called by the cart's checkout button. May show recommendations before the checkout. */
 export async function leaveCart(store: MenuList) {
   const { cartModel, rootStore } = store;
   cartModel.setIsCheckoutLoading(true);

@@ -99,7 +99,7 @@ function needsMoreTime(
   return askForLaterOrder(store, { title, html, tryAgain, blocksToday: true });
 }
 
-/** The dialog for a dish that must be ordered ahead. It asks for another day. */
+/** The dialog for a dish that must be ordered ahead. It asks for a day and a time. */
 function notBefore(
   store: MenuList,
   { message }: Partial<UIErrorEntry>,

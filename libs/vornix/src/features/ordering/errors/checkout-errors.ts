@@ -101,7 +101,7 @@ async function takeNextTime(store: MenuList, { message }: ServerError): Promise<
   const slot = store.timeModel.firstAvailableSlot;
   const start = isFetched && slot ? new Date(slot.startTimeInMs) : null;
   if (!start) return { title: "Something Went Wrong", message };
-  // `setOrderTime` has already shown the error.
+  // `setOrderTime` shows the error itself.
   if (!(await setOrderTime(store, start))) return null;
   const time = newTimeLabel(start, store.timeModel.restaurantNow);
   return {

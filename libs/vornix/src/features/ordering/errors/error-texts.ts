@@ -14,7 +14,6 @@ export const restaurantPhone = ({ orderSettingsModel }: MenuList) =>
 
 const amountLimit = ({ cartModel }: MenuList) => `$${cartModel._maxThresholdOrderAmount}`;
 
-/** True if the session's order is a to-go delivery. */
 export const isDeliverySession = ({ rootStore }: MenuList) =>
   rootStore.user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.TOGO_DELIVERY;
 

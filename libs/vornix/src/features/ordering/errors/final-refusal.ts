@@ -1,8 +1,6 @@
 import { firstErrorOf } from "vornix/api/errors/first-error";
 
-/**
- * For these codes, a dialog only shows the server's message, even if the failure names cart lines.
- */
+/** For these codes, `describeTimeError` ignores the cart lines that the failure names. */
 const plainCodes = new Set(
   [405, 408, 416, 471, 473, 476, 477, 478, 479].map((number) => `CRT${number}`),
 );
