@@ -5,7 +5,7 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 /** Finds the new time, which the server hides in its HTML message. */
 const markedTime = /caluclatedPickupTime[^>]*>([^<]*)</;
 
-/** Returns when the order can be ready, or null if the message doesn't say. */
+/** Returns when the order can be ready, or null if it finds no time in the message. */
 export function timeInMessage(html: string, isApp: boolean): ClockTime<Date> | null {
   const text = markedTime.exec(html)?.[1] ?? (isApp ? null : textOfThirdSpan(html));
   const time = moment(text ?? "", "MM/DD/YY HH:mm A");

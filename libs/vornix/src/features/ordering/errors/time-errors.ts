@@ -5,7 +5,7 @@ import { describeLaterPickup } from "../times/another-day";
 import { isFinalRefusal, isTooSoon } from "./final-refusal";
 import { describeRefusedLines, type RefusedLine } from "./unavailable-lines";
 
-/** Returns the dialog for a rejected pickup time. */
+/** Returns the dialog for a time that couldn't be set. */
 export async function describeTimeError(
   store: MenuList,
   failure: unknown,
