@@ -30,7 +30,7 @@ import type { UnclearAdd } from "./cart/add-once";
 
 /** The data of the menu store. */
 export class MenuListState extends Base {
-  // The kind of page for which the store was created
+  // The flags with which the store was created
 
   readonly fromConfirmation: boolean;
   readonly fromRestDetails: boolean;
@@ -43,7 +43,7 @@ export class MenuListState extends Base {
 
   // Models
 
-  /** Data on the current order, which several models share. */
+  /** Data that several models share. */
   readonly orderFacts = new OrderFacts();
   readonly menuListModel: MenuListModel;
   readonly orderHistoryModel: OrderHistoryModel;
@@ -55,7 +55,7 @@ export class MenuListState extends Base {
   readonly unavailableItemsModel: UnavailableItemsModel;
   readonly orderTypeSelectionOptInModel = new OrderTypeSelectionOptInModel();
   readonly menuDetailModel: MenuDetailModel;
-  /** The dish of the quick-add sheet. */
+  /** The dish that the guest adds without opening its page. */
   @observableRef accessor menuQuickAddModel: MenuDetailModel;
   /** The cart line that is being edited. */
   @observableRef accessor menuEditModel: MenuDetailModel;
@@ -67,13 +67,12 @@ export class MenuListState extends Base {
 
   @observableRef accessor appAttributes: AppAttributes | null = null;
   @observable accessor loading = { menuList: false };
-  /** The menu in the format of the service. */
+  /** The menu, which `menuListModel` decodes. */
   @observableRef accessor menuList: Menu | null = null;
   @observableRef accessor _restaurantDetail: RestaurantDetails | null = null;
   /** The guest's position, or the place that they searched. */
   @observableRef accessor _locationData: Position | null = null;
   @observableRef accessor restaurantSearchResults: ListedRestaurant[] | undefined;
-  /** Set when the guest moves or zooms the map. */
   @observable accessor showSearchThisArea = false;
   @observable accessor cartItemCount: number | null | undefined = null;
   @observable accessor isCartShown = false;
@@ -81,12 +80,11 @@ export class MenuListState extends Base {
   @observable accessor showGeoFenceAlert = false;
   /** For developers: handles arrivals at the restaurant even if the order is over. */
   @observable accessor byPassGeofenceOrderStatus = false;
-  /** Set when the guest confirms a time for the order. */
   @observable accessor locationTimeExplicitlySelected = false;
   @observable accessor isOrderHistoryLoading = false;
   /** True while the account's orders load, and after a failure. */
   @observable accessor areOrdersUnknown = false;
-  /** Identifies the guest in analytics. */
+  /** For analytics: the id of the guest's account, or a generated one. */
   @observable accessor userUniqueId: string | null = null;
 
   /** The action that waits until the guest has confirmed restaurant and time. */
@@ -184,7 +182,7 @@ export class MenuListState extends Base {
     return this.rootStore.user.userProfile?.preferredRestaurantList;
   }
 
-  /** True if the guest must select a restaurant first. */
+  /** True if no restaurant has loaded, and the default menu can't be shown instead. */
   @computed get isLocationSelectionMandatory(): boolean {
     if (this.restaurantId) return false;
     return Boolean(this.cartModel.noOfCartItems) || !defaultMenuNumber(this.configs);
