@@ -33,7 +33,6 @@ async function wake() {
   if (startup.isLoading) await startup.runStartup();
 }
 
-/** Begins the startup without waiting for the theme and the fonts. */
 async function beginEarly() {
   if (guard.state === "fine") await startup.beginEarly();
 }
@@ -41,12 +40,12 @@ async function beginEarly() {
 // A geofence event or a push message may have launched the app, so subscribe at once.
 device.geoFence.onEvent((arrival) => followArrival(arrival, root, wake));
 void receivePushMessages(device, root, (open) =>
-  // While the app starts, the root store handles a message at once. After that, messages wait until
+  // Until the stores have loaded, the root store gets a message at once. Later messages wait until
   // the screens are mounted.
   startup.isLoading ? open() : links.open(open),
 );
 
-/** The root component: starts the services, then renders the first view. */
+/** The root component. Starts the services before it renders anything. */
 export function MobileApp() {
   const [look, setLook] = useState<Look>();
   const start = useCallback(() => startServices(guard, beginEarly).then(setLook), []);

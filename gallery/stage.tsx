@@ -45,7 +45,7 @@ function createStore() {
 
 interface StageProps {
   children: ReactNode;
-  /** Fills the stores with the piece's data. */
+  /** Called with the root store before the first render. */
   prepare?: (store: Root) => void;
   /** Makes the stage as tall as the window, for dialogs and whole screens. */
   isScreen?: boolean;

@@ -12,8 +12,8 @@ export default defineConfig({
   esbuild,
   resolve,
   optimizeDeps: {
-    // Lets Vite bundle all packages in advance. Otherwise, it would reload the page when it finds a
-    // new one, which spoils screenshots.
+    // Lets Vite bundle packages in advance. Otherwise, it would reload the page when it finds a new
+    // one, which spoils screenshots.
     entries: ["main.tsx", "stage.tsx", "../{libs,components,screens}/**/*.gallery.tsx"],
     esbuildOptions: {
       loader: { ".js": "jsx" },

@@ -33,8 +33,8 @@ const modalLayout = ({ children }: { children: ReactNode }) => (
 );
 
 /**
- * The root navigator: the tabs, and the screens above them. Renders only the update screen if the
- * app must be updated.
+ * The root navigator: the tabs, and the screens above them. Renders only the update screen if this
+ * version of the app is too old.
  */
 export const AppNavigator = observer(function AppNavigator() {
   const { common } = useStore();

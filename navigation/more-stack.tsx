@@ -14,7 +14,7 @@ const withMoreHeader = (heading: string, showRightIcon = true) =>
     <MoreHeader heading={heading} navigation={navigation} showRightIcon={showRightIcon} />
   ));
 
-/** The More menu and the account screens. */
+/** The More menu, and screens of the guest's account. */
 export const MoreStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen component={screens.Profile} name="Profile" options={{ gestureEnabled: false }} />

@@ -16,7 +16,7 @@ export function getCurrentRoute({ name = "", state }: Node): string {
   return focused ? getCurrentRoute(focused) : name;
 }
 
-/** Reports page views to analytics, and returns the current page. */
+/** Returns the current page, and listeners that update it and report page views to analytics. */
 export function usePageChanges() {
   const { platformUtil } = useStore();
   const [page] = useState(() => observable.box("AppStack"));

@@ -17,7 +17,7 @@ import type { screens } from "./screens";
 
 type Options = NativeStackNavigationOptions;
 
-/** Opens with the platform's usual animation. The screen renders its own header. */
+/** Opens with the platform's usual animation. The root stack adds no header. */
 const card: Options = {};
 /** Slides up over the screen beneath it. */
 const modal: Options = {
@@ -49,7 +49,7 @@ const reservation = (title: string, fromConfirmation = false) =>
 
 type Routes = Partial<Record<keyof typeof screens, Options>>;
 
-/** The screens that the root stack has for every brand. */
+/** Screens that the root stack has for every brand. */
 export const rootRoutes: Routes = {
   AuthStack: modal,
   "App.Biometric": overlay,

@@ -1,6 +1,6 @@
 /**
- * The routes of the nested navigators. For some brands, `ReservationsWithTopTabs` is in the root
- * stack instead.
+ * Routes by the navigator that contains them. For some brands, `ReservationsWithTopTabs` is in the
+ * root stack instead.
  */
 const nestedRoutes: Record<string, readonly string[]> = {
   AppStack: ["Home", "MenuStack", "ReservationsWithTopTabs", "Location", "More"],
@@ -42,7 +42,7 @@ const nestedRoutes: Record<string, readonly string[]> = {
   ],
 };
 
-/** The routes that open instead if the brand has no such tab. */
+/** The routes that `openRoute` tries instead if the brand has no such tab. */
 export const fallbackRoutes: Record<string, string | undefined> = {
   Location: "LocationsTopTabScreen",
 };

@@ -9,8 +9,8 @@ const holds = ({ key, state }: Route, screen: string): boolean =>
   key === screen || Boolean(state?.routes.some((route) => holds(route, screen)));
 
 /**
- * Makes goBack() and replace() affect only the screen that calls them, even if another screen has
- * opened over it: a late response can trigger either.
+ * If a covered screen calls goBack() or replace(), for example after a late response, this closes or
+ * replaces that screen, not the one above it.
  */
 export const sourceScreenRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,

@@ -5,7 +5,7 @@ import { rootRoutes } from "./root-routes";
 const isModal = (name: string) =>
   Boolean(rootRoutes[name as keyof typeof rootRoutes]?.presentation);
 
-/** Whether a screen of the root stack is in front, or covered only by modals. */
+/** Whether a route of the root stack is in front. Modals don't count. */
 export function useIsAtRoute(name: string): boolean {
   const container = use(NavigationContainerRefContext);
   return useSyncExternalStore(

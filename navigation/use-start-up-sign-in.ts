@@ -6,7 +6,7 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { whenIdle } from "vornix/foundation/timing";
 import { type Navigator, openRoute } from "./open-route";
 
-/** Tries to sign the guest in after the start, silently or with biometrics. */
+/** Tries to sign the guest in, silently or with biometrics. */
 export function useStartUpSignIn(navigation: Navigator) {
   const { user, platformUtil } = useStore();
   const { isAuthenticated } = user;
@@ -14,7 +14,6 @@ export function useStartUpSignIn(navigation: Navigator) {
     () =>
       whenIdle(async () => {
         void platformUtil.stopTrace("app_startup");
-        // The guest has just signed in.
         if (isAuthenticated && user.userProfile) return;
         if (!isAuthenticated && (await wantsBiometrics(platformUtil))) {
           openRoute(navigation, "App.Biometric");

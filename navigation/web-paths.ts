@@ -2,9 +2,9 @@ import type { RouteParams } from "vornix/core/platform-util";
 import { CreditCardFlowSource } from "vornix/foundation/card-form";
 import { destructureRouteParams } from "./route-params";
 
-/* Stores navigate by the paths of web pages. This file maps these paths to the phone's screens. */
+/* Stores and widgets open pages by a path. This file maps the paths to the phone's screens. */
 
-/** For screens whose callers pass the route's name as the path. */
+/** For paths that are the route's own name. */
 const pathsByName = (names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
 
 const withoutParams: Record<string, string> = {

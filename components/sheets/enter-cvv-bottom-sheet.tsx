@@ -35,10 +35,7 @@ const Explanation = () => (
   </Popover>
 );
 
-/**
- * Asks for the security code of a saved card. Shows a sample card, because nothing opens this sheet
- * yet.
- */
+/** Asks for the security code of a sample card. No screen opens this sheet yet. */
 export function EnterCVVBottomSheet() {
   const navigation = useNavigation();
   const [code, setCode] = useState("");

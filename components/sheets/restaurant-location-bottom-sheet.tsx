@@ -13,7 +13,7 @@ import {
 } from "./bottom-sheet-modal-wrapper";
 
 type Props = Pick<BottomSheetModalWrapperProps, "presentModalRef" | "closeModalRef"> & {
-  /** Ignored: the sheet closes by itself. */
+  /** Ignored: `closeModalRef` closes the sheet. */
   closeRestaurantLocationModal?: () => void;
 };
 

@@ -3,7 +3,7 @@ import { Logger } from "vornix/foundation/logger";
 import { DECRYPTION_OPTIONS, ENCRYPTION_OPTIONS } from "../../environment/encryption-options";
 import { logFailure } from "../../platform/log-failure";
 
-/** Encrypts and decrypts a word with the staging servers' keys, and logs the results. */
+/** Encrypts and decrypts a word with the keys for the staging servers, and logs the results. */
 export async function testEncryption() {
   const { Config, Core } = ApiServices;
   const { rsa_pub, pem } = ENCRYPTION_OPTIONS.STG;

@@ -20,7 +20,6 @@ export const AppUpdateAvailable = observer(function AppUpdateAvailable() {
   const [isDownloading, setDownloading] = useState(false);
   useHiddenSplash();
 
-  // Resets the flags on unmount: the next start checks the version again.
   useEffect(
     () => () => {
       if (!otaModel) return;

@@ -17,7 +17,7 @@ export function BusyIndicator() {
   );
 }
 
-/** Offers the retry only, for screens that stay usable while the app is busy. */
+/** Offers a retry after a network failure, but doesn't show that the app is busy. */
 export const RetryPanel = observer(function RetryPanel() {
   const { network } = useStore();
   return (

@@ -1,7 +1,7 @@
 import type { AppUtil } from "../../platform/app-util";
 import type { Device } from "../../platform/device/device";
 
-/** Reports the current route to the bridge, the crash reporter and the screen view count. */
+/** Reports the app's routes to the bridge, the crash reporter and the screen view count. */
 export class RouteReports {
   current = "";
 

@@ -6,7 +6,7 @@ import { NoticeScreen } from "./notice-screen";
 import { ScreenStatusBar } from "./screen-status-bar";
 import { useHiddenSplash } from "./use-hidden-splash";
 
-/** Replaces the app if the services' certificate isn't the expected one. */
+/** Warns that the connection to the services couldn't be verified. */
 export function SecurityAlertScreen() {
   const { platformUtil } = useStore();
   useHiddenSplash();

@@ -4,12 +4,12 @@ import { whenIdle } from "vornix/foundation/timing";
 
 interface BiometricAuthenticationProps {
   onSuccess?: () => void;
-  /** Called if the guest cancels or isn't recognised. */
+  /** Called if the phone hasn't recognised the guest. */
   onFailure?: () => void;
   onError?: (failure: unknown) => void;
 }
 
-/** Shows the phone's biometric prompt once, when the app is idle. */
+/** Shows the phone's biometric prompt once. */
 export function BiometricAuthentication(props: BiometricAuthenticationProps) {
   const { platformUtil } = useStore();
   const outcomes = useRef(props);

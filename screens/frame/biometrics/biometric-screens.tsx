@@ -10,7 +10,7 @@ interface SignInProps extends StartProps {
   navigation: StartProps["navigation"] & { popToTop(): void };
 }
 
-/** Signs a remembered guest in at the start, once the phone has recognised them. */
+/** Signs a remembered guest in once the phone has recognised them. */
 export function AppBiometricScreen({ navigation }: StartProps) {
   const { network, user } = useStore();
   const andClose = (work: Promise<unknown>) => void handle(work).then(() => navigation.goBack());
