@@ -96,7 +96,7 @@ interface State {
   routes: readonly { name: string; state?: State }[];
 }
 
-/** Reports the open tab to analytics after each change of the navigation state. */
+/** Reports the menu's open tab to analytics when the navigation state changes. */
 function useTabReports(navigation: MenuStackProps["navigation"]) {
   const { analyticsModel } = useStore().user;
   useEffect(

@@ -40,7 +40,7 @@ export function usePreOrderStart(params: unknown) {
   const [isStarting, setIsStarting] = useState(() => asksForOrder(readStart(params)));
   useEffect(() => {
     const start = readStart(params);
-    // Keeps the tabs mounted. Otherwise, they miss which tab should open.
+    // The tabs must stay mounted in this case, or they miss which of them should open.
     if (!asksForOrder(start)) return setIsStarting(false);
     async function begin() {
       setIsStarting(true);
@@ -49,7 +49,7 @@ export function usePreOrderStart(params: unknown) {
       setIsStarting(false);
     }
     if (!isForTable(start)) return void begin();
-    // The current order stays visible behind the question.
+    // If a question follows, the current order stays visible behind it.
     setIsStarting(false);
     askBeforePreOrder(root, begin);
   }, [params, root]);

@@ -9,7 +9,7 @@ interface WineHeaderProps extends HeaderProps {
   showRightIcon?: boolean;
   /** Leaves out the back arrow, and turns the menu button into a close button. */
   showInfoOnly?: boolean;
-  /** Replaces going back. */
+  /** Called when the back arrow is pressed. By default, the arrow goes back. */
   onPress?: () => void;
 }
 

@@ -23,7 +23,7 @@ export async function openWineList(store: Root, navigation: Navigator) {
   else if (await loadWinesHere(store)) openRoute(navigation, "WineListLocation");
 }
 
-/** Opens the wine locker, or its introduction on the first visit. */
+/** Opens the wine locker, or its introduction until the guest has finished that. */
 export async function openWineLocker({ wineLocker }: Root, navigation: Navigator) {
   const isFirstVisit = await wineLocker?.shouldShowWineLockerOnboarding();
   openRoute(navigation, isFirstVisit ? "WineLockerOnboarding" : "WineLockerLanding");

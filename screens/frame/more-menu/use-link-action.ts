@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { whenIdle } from "vornix/foundation/timing";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 
-/** Starts the sign-in or the account creation that a link asks for. */
+/** Starts the sign-in or the account creation that a link asks for, unless the guest is signed in. */
 export function useLinkAction(action: unknown) {
   const { user } = useStore();
   const logIn = useRef(useLogIn());

@@ -13,7 +13,7 @@ interface OnboardingProps {
 }
 
 const start = "GET STARTED";
-/** Each message gets room for this many lines, which keeps all titles at the same height. */
+/** Each message gets room for at least this many lines, to keep the titles at the same height. */
 const maxLines = 3;
 
 /** The slides that introduce the app to a new guest. */

@@ -29,7 +29,7 @@ const HeroImage = () => (
   <BrandImage alt="" fileName="hero-image" height="100%" resizeMode="cover" width="100%" />
 );
 
-/** The home screen's background, shown at once while the rest renders. */
+/** The home screen's background, shown until that screen has loaded. */
 export const HomeBackground = () => (
   <Box bg="homeScreenBackgroundColor" flex={1} pb={placeOfButtons}>
     <HeroImage />

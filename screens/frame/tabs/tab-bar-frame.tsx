@@ -6,7 +6,7 @@ import { KitContext } from "vornix/ui/style/kit-context";
 
 const shadowAbove = { boxShadow: "0 -1px 6px rgba(0, 0, 0, 0.12)" };
 
-/** The height of a tab, in points. */
+/** The tab bar's smallest height without the bottom inset, in points. */
 const cellHeight = 56;
 
 /** Returns the height of the tab bar, including the bottom inset. */
