@@ -31,7 +31,7 @@ export const MyLocationsTab = ({ navigation }: TabProps) => (
   <MyLocations openNearby={() => navigation.navigate("nearByLocations")} />
 );
 
-/** The tabs for all restaurants and the guest's own. */
+/** The tabs for finding restaurants, and for the guest's favourite and recent ones. */
 export const LocationsTopTabsNavigation = observer(function LocationsTopTabsNavigation() {
   const { menuListModel, orderSettingsModel: settings } = useMenuList();
   const { isImageDisplayed, mobileAppLocationListShowsInternationalLocations } = menuListModel;

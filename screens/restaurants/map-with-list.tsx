@@ -42,7 +42,7 @@ export function getSnapPoints(screenHeight: number, bottomSheetHeight?: number):
     : [screenHeight * (isIOS ? 0.28 : 0.32), screenHeight * 0.55];
 }
 
-/** By how many points the sheet covers the map's lower edge. */
+/** Extends the map behind the sheet's upper edge, in points. */
 const OVERLAP = 24;
 
 /** Shows restaurants on a map, and in a sheet that can be dragged over it. */

@@ -24,7 +24,7 @@ interface ScreenParams extends Omit<SelectionOptions, "navigateBack"> {
   fromHeader?: boolean;
   noFilteringByTogo?: boolean;
   filterByReservation?: boolean;
-  /** Where to search if there is no better location. */
+  /** Where to search if the guest has typed no place and their position is unknown. */
   initialRestaurantCoord?: { lat?: number; long?: number };
 }
 
@@ -101,7 +101,7 @@ const CloseIcon = ({ onPress }: { onPress: () => void }) => (
   />
 );
 
-/** Whether the guest can choose this restaurant. */
+/** Whether the screen shows this restaurant. */
 function fits({ features }: ListedRestaurant, wanted: ScreenParams, isChanging: boolean) {
   const { fromHeader, isPreferredLocationScreen, noFilteringByTogo } = wanted;
   if (isPreferredLocationScreen || fromHeader || !isChanging)

@@ -39,7 +39,6 @@ const carriedContexts = [
   PaymentContext,
 ] as unknown as React.Context<never>[];
 const reports = new RouteReports(device, appUtil);
-/** After the app has signed the guest out, only links younger than this open again. */
 const linkMaxAge = 15 * 60 * 1000;
 
 /** Does nothing until the code of the notices has loaded. */
@@ -79,7 +78,8 @@ export function AppContainer() {
     // link's screen.
     appUtil.setNavigationProp(navigator);
     return () => {
-      // Lets the next screens open the link again if the app has signed the guest out.
+      // Lets the next screens open the link again if the biometric prompt covers it, or if the app
+      // has forgotten the guest.
       if (reports.current === "App.Biometric") links.openAgain();
       else if (user.isForgotten) links.openAgain(Date.now() - linkMaxAge);
       disconnect();
