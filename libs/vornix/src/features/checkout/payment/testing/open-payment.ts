@@ -34,7 +34,7 @@ export const card = (cNumber: string) => ({
   country: "US",
 });
 
-/** Enters a gift card with a known balance, and adds it to the payment. */
+/** Adds a gift card without asking the services for its balance. */
 export function enterGiftCard(payment: Payment, gcNumber: string, gcBalance: number) {
   Object.assign(payment.giftCardInfo, { gcNumber, gcBalance });
   payment.addNewGiftCard();

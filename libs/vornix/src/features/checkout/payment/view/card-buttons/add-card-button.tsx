@@ -22,7 +22,7 @@ interface AddCardButtonProps {
 const canAdd = (card: CreditCardModel) =>
   card.creditCardFormFlow === null && (card.saveCreditCard || !card.fullAVSEnabled);
 
-/** Saves the entered card in the guest's account, or uses it for the payment. */
+/** Saves the entered card in the guest's account, or prepares it for the payment. */
 export const AddCardButton = observer(function AddCardButton(props: AddCardButtonProps) {
   const { source, verifyIsAddClicked, navigateBack, closeSheet } = props;
   const payment = usePayment();

@@ -15,7 +15,7 @@ interface AddEditCreditCardButtonProps {
   closeSheet?: () => void;
   navigateBack: () => void;
   source?: CreditCardFlowSource;
-  /** Called after a press of ADD or UPDATE, so that the form shows its errors. */
+  /** Called when the guest submits the form, so that the form shows its errors. */
   handleIsAddUpdateClicked: () => void;
   cardIndex?: number;
 }

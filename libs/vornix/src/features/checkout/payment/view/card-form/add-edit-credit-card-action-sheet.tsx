@@ -15,8 +15,8 @@ interface AddEditCreditCardActionSheetProps {
 }
 
 /**
- * The card form in a sheet. Closing it clears the form in the account, and selects the entered card
- * during a payment.
+ * The card form in a sheet. In the account, closing the sheet clears the form. During a payment, it
+ * selects the entered card.
  */
 export const AddEditCreditCardActionSheet = observer(function AddEditCreditCardActionSheet(
   props: AddEditCreditCardActionSheetProps,

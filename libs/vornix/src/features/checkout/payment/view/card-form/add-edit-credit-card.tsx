@@ -23,7 +23,7 @@ import { SecurityBanner } from "./security-banner";
 interface AddEditCreditCardProps {
   /** Where a new card is added. Undefined while a saved card is changed. */
   source?: CreditCardFlowSource;
-  /** Closes the sheet that contains the form on web pages. */
+  /** Closes the form on web pages. */
   closeSheet?: () => void;
   /** The index of the card being changed in `payment.creditCards`. */
   cardIndex?: number;
@@ -52,7 +52,7 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
   const isMounted = useIsMounted();
   const navigation = use(NavigationContext);
   const leave = () => {
-    // The guest may have left the form before the card was saved.
+    // The guest may have left the form meanwhile.
     if (!isMounted.current) return;
     // `navigation` closes this screen, even if a link has opened another one over it.
     if (isPhoneApp) (navigation ?? platformUtil).goBack();
@@ -88,7 +88,7 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
   );
 });
 
-/** Scrolls to the checkbox for the default card, which appears once the guest agrees to saving. */
+/** In the account, scrolls to the checkbox for the default card when it appears. */
 function useShowDefaultBox(
   source: CreditCardFlowSource | undefined,
   scrollRef: React.RefObject<NativeScrollView | null>,

@@ -13,9 +13,7 @@ import { GiftCardForm } from "./gift-card-form";
 interface AddGiftCardActionSheetProps {
   isOpen: boolean;
   onClose: () => void;
-  /**
-   * If true, the card is used for the current payment. Otherwise it is only saved in the account.
-   */
+  /** Whether the card is added during a payment, not in the account. */
   fromCheckout?: boolean;
 }
 
