@@ -72,7 +72,7 @@ export const AddGiftCardActionSheet = observer(function AddGiftCardActionSheet({
 
 const disclaimerKey = "checkout.payment.mobile_pay.gift_card_disclaimer";
 
-/** A note about gift cards, for table checks only. */
+/** A note about gift cards in Mobile Pay. */
 const GiftCardDisclaimer = observer(function GiftCardDisclaimer() {
   if (!usePayment().isMobilePayFlowActive || !hasText(disclaimerKey)) return null;
   return (

@@ -9,7 +9,7 @@ import type { GiftCardStep } from "./use-gift-card-entry";
 
 interface GiftCardButtonsProps {
   begin: (step: GiftCardStep) => void;
-  /** The step whose button was pressed last. */
+  /** The step whose button shows the spinner. */
   step: GiftCardStep;
   isWorking: boolean;
 }

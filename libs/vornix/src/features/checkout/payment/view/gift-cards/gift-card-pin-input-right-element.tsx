@@ -10,7 +10,7 @@ interface GiftCardPinInputRightElementProps {
   handleShowPin: () => void;
 }
 
-/** A button that shows the typed PIN, and one that explains where the PIN is on the card. */
+/** A button that shows the typed PIN, and one that explains the PIN. */
 export const GiftCardPinInputRightElement = ({
   showPin,
   handleShowPin,

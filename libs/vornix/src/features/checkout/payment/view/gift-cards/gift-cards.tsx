@@ -17,7 +17,7 @@ interface GiftCardsProps {
   openGiftCardModal: () => void;
 }
 
-/** The account's gift cards, and a button for entering another one. */
+/** The section for paying with gift cards. */
 export const GiftCards = observer(function GiftCards({ openGiftCardModal }: GiftCardsProps) {
   const payment = usePayment();
   const { common, user } = useStore();

@@ -33,8 +33,8 @@ function isCardComplete(payment: Payment): boolean {
 }
 
 /**
- * Checks the entered gift card's balance, or adds the card to the payment or the account. Each
- * attempt starts with a captcha, and only one attempt runs at a time.
+ * Checks the entered gift card's balance, or adds the card. Each request needs a captcha first, and
+ * only one runs at a time.
  */
 export function useGiftCardEntry(fromCheckout: boolean, onAdded: () => void) {
   const payment = usePayment();

@@ -18,7 +18,8 @@ interface CustomAmountProps {
 }
 
 /**
- * The field for a custom tip. Its input is invisible, because guests type cents and see dollars.
+ * The field for a custom tip. Its input is invisible, because the field shows dollars instead of
+ * the typed text.
  */
 export const CustomAmount = observer(function CustomAmount({ typed, setTyped }: CustomAmountProps) {
   const { gratuityModel: tip } = usePayment();

@@ -17,7 +17,7 @@ export const PayAtRestaurantOption = observer(function PayAtRestaurantOption() {
   return <PaymentOption paymentOptionKey={OnlinePaymentTypes.NONE} />;
 });
 
-/** All payment methods except gift cards and saved cards. */
+/** The payment methods besides gift cards and saved cards. */
 export const OtherPaymentMethods = () => (
   <VStack role="radiogroup" space={3}>
     <OnlinePaymentOptions />
