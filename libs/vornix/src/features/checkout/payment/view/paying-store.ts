@@ -8,12 +8,9 @@ export interface SheetStatus {
   statusMessage: string;
 }
 
-/**
- * The methods that payment widgets call on the checkout or the Mobile Pay store. They show failures
- * to the guest themselves.
- */
+/** The methods that payment widgets call to pay for an order or a check. */
 export interface PayingStore {
-  /** Returns whether the payment can start. If not, shows what is missing. */
+  /** Returns whether the payment can start. */
   validateSubmitOrder(): boolean;
   tokenizeCreditCardAndHandleErrors(): Promise<unknown>;
 
@@ -32,6 +29,6 @@ export interface PayingStore {
   payPalErrored(status: SheetStatus): unknown;
 }
 
-/** Returns the Mobile Pay store while a table's check is being paid, otherwise null. */
+/** Returns the Mobile Pay store if the payment belongs to it, otherwise null. */
 export const activeMobilePay = ({ isMobilePayFlowActive, rootStore }: Payment) =>
   isMobilePayFlowActive ? rootStore.mobilePay : null;

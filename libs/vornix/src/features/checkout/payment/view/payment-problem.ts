@@ -11,9 +11,7 @@ export function firstInvalidField({ errors, fullAVSEnabled }: CreditCardModel) {
   return [...cardFields, ...address].find((field) => errors[field]);
 }
 
-/**
- * Returns the scroll target for the first missing detail, or undefined if the payment is complete.
- */
+/** Returns the scroll target for the first missing detail, or undefined if the payment is valid. */
 export function paymentProblem(payment: Payment): string | undefined {
   const { selectedCreditCard, paymentCVVEnabled, activeOtherOptionTab } = payment;
   if (payment.isValid) return undefined;

@@ -16,13 +16,13 @@ interface SheetEndings {
   errored: Error;
   onCancel: (status: SheetStatus) => unknown;
   onError: (status: SheetStatus) => unknown;
-  /** Called if the guest's approval is too late or for an outdated payment. */
+  /** Called if the sheet's answer comes too late, or after the payment has changed. */
   onVoid?: () => Promise<unknown>;
 }
 
 /**
- * Covers the app while a wallet's sheet is open. Returns null without a valid approval. An approval
- * is valid if it arrives in time, and if the payment is still the one that the sheet has shown.
+ * Covers the app while it waits for a wallet's sheet. Returns null if the sheet fails, if its
+ * answer comes too late, or if the payment has changed meanwhile.
  */
 async function openSheet<Answer>(
   root: Root,
@@ -38,7 +38,7 @@ async function openSheet<Answer>(
   if (!failure && isAsShown()) return { answer: answer as Answer };
   root.refreshInProgress = false;
   if (failure === cancelled || failure === errored) {
-    // The callbacks may offer another way to pay, but the payment has changed.
+    // Don't call the callbacks for a changed payment: they may offer another way to pay.
     if (!isAsShown()) showPaymentNotSent(root);
     else (failure === cancelled ? onCancel : onError)(toStatus(failure));
   } else {

@@ -7,7 +7,6 @@ import type { Payment } from "../../payment";
 import { activeMobilePay } from "../paying-store";
 import { isWallet, wallets } from "./pay-by-wallet";
 
-/** Returns whether the payment can start. If not, the page shows what is missing. */
 function canBegin(checkout: Checkout | null, mobilePay: MobilePay | null) {
   if (mobilePay) return mobilePay.validateSubmitOrder();
   if (!checkout) return false;

@@ -28,7 +28,7 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
   /** Ignores further presses until the payment has ended. */
   async function pay() {
     const isAsShown = snapshotPayment(payment);
-    // Only for cards: browsers open a wallet's sheet only directly after a press.
+    // Wallets can't wait for this: browsers open their sheets only directly after a press.
     if (payment.activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) {
       await payment.completeAddress();
     }

@@ -5,7 +5,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { CardIcon } from "../card-form/card-icon";
 
-/** The amount to pay, and the type of the selected card. Hidden if gift cards cover the total. */
+/** The amount to pay, and the type of the selected card. Hidden if nothing is left to pay. */
 export const ToPayBottomSnackBar = observer(function ToPayBottomSnackBar() {
   const payment = usePayment();
   if (payment.isSelectedGiftCardsSufficient) return null;
