@@ -166,7 +166,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
 
   // Choosing a restaurant
 
-  /** Changes run one after another, so the order ends at the restaurant that was selected last. */
+  /** Changes wait for each other, so that the last selection wins. */
   selectRestaurant = (
     number: RestaurantNumber,
     asap?: Asap,
@@ -244,7 +244,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     followUp: FollowUp = null,
   ) =>
     popups.askBeforeMove(this, { number: to.restaurantNumber, asap: to.isAsapSelected }, followUp);
-  /** Shows the dialog, or only returns it if `isShown` is false. */
+  /** Shows the dialog of `describeDeliveryMove`, or only returns it if `isShown` is false. */
   handleExternalDeliveryNotEnabled = async (
     isShown = false,
     offersDelivery = false,
@@ -292,14 +292,13 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
 
   // The order's time
 
-  /** Resolves with true if times have loaded. */
   fetchTimes = (
     date?: ClockTime | null,
     reason?: FETCH_TIME_TYPE,
     isNextDay?: boolean,
     restaurantNumber?: RestaurantNumber,
   ): Promise<boolean> => fetchTimes(this, { date, reason, isNextDay, restaurantNumber });
-  /** Resolves with true if the time is set. Otherwise, a dialog shows why. */
+  /** If this fails, a dialog shows why, and the promise resolves with false. */
   setOrderPickupTime = (time?: ClockTime | null, validateCartItems?: boolean): Promise<boolean> =>
     setOrderTime(this, time, validateCartItems);
   _setOrderPickupTime = (time?: ClockTime | null, validateCartItems = true) =>
@@ -338,7 +337,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   onLocationConfirmChange = async () => confirmation.changeRestaurantInstead(this);
   onTimeConfirmChange = async () => confirmation.changeTimeInstead(this);
 
-  /** Resolves with true if the order is a pickup now. */
+  /** Resolves with true if the switch has succeeded. */
   deliveryToPickupSwitch = async (opensMenu = false, number?: RestaurantNumber) => {
     const isPickup = await this.switchOnce(number);
     if (isPickup && opensMenu) this.rootStore.platformUtil.navigateToRoute("/menu");
@@ -350,7 +349,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   );
   showCateringDeliveryAnonymousErrorDialog = () => askAboutLateDelivery(this);
 
-  /** The order's day and time as two texts. */
+  /** The time model's `displayDate`, split into day and time. */
   get displayDate(): [day: string, time: string | undefined] {
     const [day = "", date, time] = this.timeModel.displayDate?.split(",") ?? [];
     return [date ? getDateInSuperScriptForm(`${day},${date}`) : day, time];
