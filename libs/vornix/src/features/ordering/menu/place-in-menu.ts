@@ -17,7 +17,7 @@ export function breadCrumbsOf({ menuDetailModel, menuListModel }: MenuList) {
   return links;
 }
 
-/** Returns whether a part of a URL names a second-level category or a dish. */
+/** Returns "CATEGORY" for the slug of a second-level category, and "MENU" for the id of a dish. */
 export function kindOfSlug({ menuList, menuListModel }: MenuList, slug: string) {
   if (!menuList) return undefined;
   const categories = menuList.subCategories.flatMap(({ menucategories }) => menucategories ?? []);

@@ -72,7 +72,7 @@ export async function showOrdersOfAccount(store: MenuList) {
 export const showFailure = (appMessages: Messages) =>
   appMessages.showError("Order History", "Unable to load Order History. Please try again.");
 
-/** Shows guests without an account the orders stored on their device. */
+/** Shows signed-out guests the orders stored on their phone. */
 export async function showOrdersOfPhone({ menuList, rootStore, orderHistoryModel }: MenuList) {
   if (rootStore.user.isLoggedIn) return;
   const [, text] = await handle(
@@ -124,8 +124,8 @@ export async function openPastOrder(store: MenuList, orderId: string) {
 }
 
 /**
- * Loads the dishes of an order in the list, and checks which are available. An order that has
- * loaded is loaded again only with `force`.
+ * Loads the dishes of an order in the list, and checks which are available. Skips an
+ * order that is already checked, unless `force` is set.
  */
 export async function preparePastOrder(store: MenuList, orderId: string, force = false) {
   const { orderHistoryModel } = store;

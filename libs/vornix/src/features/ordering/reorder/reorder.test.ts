@@ -4,7 +4,7 @@ import type { DialogOptions } from "vornix/core/messages/dialog-options";
 import { dishCode, dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { openMenuList, putTogether, until } from "../testing/open-menu-list";
 
-/** Signs in as Ana, who has past orders. */
+/** Opens the app as Ana, a guest with past orders. */
 async function openAsAna() {
   const app = await openMenuList({ login: "ana@example.com", restaurant: "1001" });
   const { orderHistoryModel } = app.store;
@@ -141,7 +141,7 @@ it("all loaded past orders are checked again after a change of restaurant", asyn
   await until(() => expect(earlier()?.isOrderUnAvailable).toBe(true));
 });
 
-it("the orders stored on the phone are shown only without an account", async () => {
+it("the orders stored on the phone are shown only to signed-out guests", async () => {
   const soup = { id: "1", productId: dishId("minestrone"), displayName: "Minestrone" };
   const kept = [1, 3, 2].map((day) => ({
     order: { orderId: `o${day}`, submittedDate: day, commerceItems: [soup] },

@@ -7,7 +7,7 @@ import { describeLaterPickup } from "../times/another-day";
 const noTimeToday = "CRT499";
 const noDelivery = "CRT449";
 
-/** True if the failure's dialog lets the guest finish the change. */
+/** True if the guest may still finish the change in a dialog, with `finishRestaurantChange`. */
 export function isFinishedByDialog(failure: unknown): boolean {
   const { code, unavailableItems } = firstErrorOf(failure);
   return code === noTimeToday || Boolean(unavailableItems?.length);

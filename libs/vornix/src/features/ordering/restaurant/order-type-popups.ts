@@ -14,8 +14,8 @@ interface ToRestaurant {
 }
 
 /**
- * Clears the cart, and ends a dine-in order. Updates the order settings at once, because the
- * following change of restaurant reads them.
+ * Clears the cart, and ends a dine-in order. Updates the order settings at once, because
+ * `selectRestaurant` reads them.
  */
 async function endDineIn(store: MenuList): Promise<boolean> {
   const { orderSettingsModel, rootStore } = store;
@@ -57,7 +57,7 @@ export const askBeforeWaitlist = (store: MenuList, name: string, followUp: Follo
     },
   });
 
-/** Asks before the guest opens another restaurant's menu, which ends their dine-in order. */
+/** Asks before the guest opens a restaurant's menu, which ends their dine-in order. */
 export const askBeforeMenu = (
   store: MenuList,
   name: string,
@@ -78,7 +78,7 @@ export const askBeforeMenu = (
     },
   });
 
-/** Asks before the order moves to another restaurant and becomes a to-go order. */
+/** Asks before the guest starts a to-go order, which ends their dine-in order. */
 export const askBeforeMove = (store: MenuList, to: ToRestaurant, followUp: FollowUp) =>
   showDialog(store, {
     title: t("error.title.switch_location_to_togo", "Switch to order VoZe"),
@@ -91,7 +91,6 @@ export const askBeforeMove = (store: MenuList, to: ToRestaurant, followUp: Follo
   });
 
 export interface DeliveryMove {
-  /** True if the restaurant delivers, too. */
   offersDelivery: boolean;
   number: string | number;
   /** "JW" if the guest is joining the restaurant's waitlist. */

@@ -9,7 +9,7 @@ import { openRestaurantSearch } from "./open-search";
 import { listAllRestaurants, searchAround, takesToGoOrders } from "./search-restaurants";
 import { selectRestaurant } from "./select-restaurant";
 
-/** Loads the session's restaurant. */
+/** Prepares the store for the session's restaurant, or for a session without one. */
 export async function prepareRestaurant(store: MenuList, session: SessionDetails | null) {
   if (!session || store.escapeLocationSelectionForDIPO) return;
   try {
@@ -26,7 +26,7 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
       store.isChosenAgain = false;
     }
     const number = store.orderedFrom;
-    // An error is shown only if the guest has just selected this restaurant.
+    // An error is shown only if this restaurant has just been selected.
     const { resturantSelectedForChangeNumber: chosen } = store.orderSettingsModel;
     const isChosen = number !== undefined && String(chosen) === String(number);
     const isCurrent = () => number !== undefined && String(number) === store.restaurantNumber;
@@ -53,7 +53,7 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
   }
 }
 
-/** Resolves with true if the phone's position is known. Always false on the site. */
+/** In the app, passes the phone's position to the store. Resolves with true if it has done so. */
 async function locateGuest(store: MenuList): Promise<boolean> {
   const { user } = store.rootStore;
   if (!store.isApp) return false;
