@@ -26,7 +26,7 @@ import type { SubmitResult } from "./submission/submit-result";
 import type { GooglePayOutcome } from "./submission/wallet-approvals";
 import type { SheetStatus } from "./submission/wallet-failures";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface CheckoutInterface {
   appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;

@@ -24,7 +24,7 @@ import { PickupMethodModel } from "./forms/pickup-method-model";
 import type { Payment } from "./payment/payment";
 import { OrderGate } from "./submission/order-gate";
 
-/** The checkout's state: the order as the services return it, and the page's forms. */
+/** The checkout's state, such as its order and its forms. */
 export class CheckoutState extends Base {
   readonly analyticsModel: AnalyticsModel;
   @observableRef accessor payment: Payment;
@@ -57,7 +57,7 @@ export class CheckoutState extends Base {
   @observable accessor formState = {
     /** How many times the validation has failed. */
     submitCount: 0,
-    /** Whether the delivery partner's quote is still valid. */
+    /** Whether the delivery partner's quote still counts as valid. */
     _isQuoteValid: true,
     /** Whether a renewed quote is sent with the order. */
     _isQuoteUpdated: false,
@@ -92,7 +92,7 @@ export class CheckoutState extends Base {
     return this.rootStore.appMessages;
   }
 
-  /** True once a reload of the app has removed this store from the root store. */
+  /** True once the root store has dropped this store, as after a reload of the app. */
   get isReplaced() {
     const current: object | null = this.rootStore.checkout;
     return current !== this;
@@ -102,7 +102,7 @@ export class CheckoutState extends Base {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
   }
 
-  /** True while the checkout page is open. */
+  /** Whether the checkout page is using the payment store. */
   get isPageOpen() {
     return this.payment.flow === PaymentFlow.CHECKOUT;
   }

@@ -4,10 +4,7 @@ import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
 
-/**
- * Clears what is outdated after a placed order, so that its cart can't be ordered again. A failed
- * step doesn't stop the others.
- */
+/** Clears data that a placed order has made outdated. A failed step doesn't stop the others. */
 export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
   const { platformUtil } = rootStore;
   const caches = keysForgottenAt("order");
@@ -19,9 +16,7 @@ export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
   if (platformUtil.PLATFORM_TYPE === PlatformType.APP) await beginNextOrder(rootStore, orderId);
 }
 
-/**
- * Empties the cart in the open stores. Does nothing if the guest has already started another order.
- */
+/** Empties the cart in the open stores, if it still contains the placed order. */
 export async function beginNextOrder(rootStore: Root, orderId: string) {
   const { common, menuList, orderPayment, user } = rootStore;
   if (common.orderID !== orderId) return;
@@ -36,10 +31,7 @@ export async function beginNextOrder(rootStore: Root, orderId: string) {
   });
 }
 
-/**
- * Removes a placed order from the session. If the session couldn't be refreshed, the app would load
- * the order again without this.
- */
+/** Removes a placed order from the session. Needed if the session can't be refreshed. */
 export function removeOrderFromSession({ user }: Root, orderId: string | undefined) {
   const session = user.sessionDetails;
   if (!session || session.orderContext.orderId !== orderId) return;

@@ -8,15 +8,14 @@ import { lastOrderTexts, reportFoundOrder } from "./report-found-order";
 
 /** Seconds to wait before each look-up: ten minutes in all. */
 const pauses = [0, 1, 2, 3, 5, 10, 20, 20, ...Array<number>(9).fill(60)];
-/** After this many milliseconds, an order that still isn't placed is given up. */
+/** An order whose result is unknown is given up after this many milliseconds at the earliest. */
 const maxProcessingTime = 10 * 60_000;
-/** After this many milliseconds, a rejected order that still isn't placed is given up. */
+/** A rejected order is given up after this many milliseconds at the earliest. */
 const maxRejectedTime = 60_000;
 
 /**
- * Calls `report`, which shows the order's result to the guest, and keeps looking for the order in
- * the background. If the order turns out to be placed, closes the dialog of `report` and reports
- * the order.
+ * Calls `report`, which may open a dialog about the order, and keeps looking for the order in the
+ * background. If the order turns out to be placed, closes the dialog and reports the order.
  */
 export async function reportAndKeepLooking<Result>(
   rootStore: Root,
@@ -42,7 +41,7 @@ export async function reportAndKeepLooking<Result>(
   return result;
 }
 
-/** Resolves once the app isn't reloading. A reload would close a dialog that opens earlier. */
+/** Waits for a running reload of the app, which would close a dialog that opens earlier. */
 export const untilReloaded = (rootStore: Root) =>
   when(
     () =>
@@ -82,7 +81,7 @@ export async function findSentOrders(rootStore: Root) {
   const isWanted = () => isNewest() && rootStore.user === user;
   for (const pause of pauses) {
     if (pause) await new Promise((next) => setTimeout(next, pause * 1000));
-    // Wait until the app has started.
+    // Wait for a running start or reload of the app.
     await when(() => !rootStore.initInProgress && !rootStore.reloadInProgress);
     const found = isWanted() && (await lookOnce(rootStore));
     if (!found || !isWanted()) return;

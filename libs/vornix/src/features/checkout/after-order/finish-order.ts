@@ -28,7 +28,7 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
     user.userProfileModel.setSuiteSynced("false");
   });
   await handle(cleanUpAfterOrder(rootStore, orderId));
-  // If the app has reloaded meanwhile, its new stores find the order and finish it.
+  // If the app has reloaded meanwhile, its new stores look for the order.
   if (rootStore.orderPayment !== orderPayment) return;
 
   // These run in the background. The confirmation opens even if they fail.
@@ -41,7 +41,7 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
   inBackground(openConfirmation(rootStore, orderId, orderType));
 }
 
-/** Watches for the guest's arrival. Starts again if the restaurant loads only afterwards. */
+/** Watches for the guest's arrival. Starts again if the restaurant loads shortly afterwards. */
 async function watch(rootStore: Root, { checkReferencePOS, orderId }: PlacedOrder, email?: string) {
   const begin = () => watchArrival(rootStore, checkReferencePOS, orderId, email);
   const isLocated = () => Boolean(rootStore.restaurant?.detail);

@@ -12,9 +12,7 @@ interface Leaving {
   checkoutAttributes: CheckoutAttributes | null;
 }
 
-/**
- * Leaves a checkout that couldn't start. The app reloads and opens the cart. The site redirects.
- */
+/** Leaves a checkout that couldn't start. */
 export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }: Leaving) {
   if (isApp) {
     inBackground(reloadAndOpenCart(rootStore));
@@ -37,7 +35,6 @@ async function reloadAndOpenCart(rootStore: Root) {
   platformUtil.navigateToRoute("/Cart");
 }
 
-/** Whether an order is being sent or an error is open. */
 const isResultPending = (rootStore: Root) =>
   ordersUnderWay(rootStore).size > 0 || rootStore.appMessages.showErrorDialog;
 

@@ -1,4 +1,4 @@
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface CouponModelInterface {
   couponCode: string | null;
   isCouponValid: boolean;

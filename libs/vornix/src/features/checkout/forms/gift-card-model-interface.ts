@@ -1,6 +1,6 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface GiftCardModelInterface {
   isCaptchaValid: boolean;
   captchaToken: string | null;

@@ -1,6 +1,6 @@
 import type { Messages } from "vornix/core/messages/messages";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface GratuityModelInterface {
   showCustomAmount: boolean;
   customAmount: string | null;

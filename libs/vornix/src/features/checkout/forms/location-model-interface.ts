@@ -1,7 +1,7 @@
 import type { SessionDetails } from "vornix/api/types/user-types";
 import type { OrderAddress, OrderRestaurant } from "./location-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface LocationModelInterface {
   location: OrderRestaurant;
   deliveryAddress: OrderAddress | undefined;

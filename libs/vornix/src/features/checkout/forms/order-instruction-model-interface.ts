@@ -5,7 +5,7 @@ import type { CommerceOrder } from "vornix/api/types/order-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import type { Condiment } from "./complimentary-items";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface OrderInstructionModelInterface {
   includeSilverware: boolean | null;
   quantity: number | null;

@@ -1,7 +1,7 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Messages } from "vornix/core/messages/messages";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface PickupInfoModelInterface {
   pickupPerson: string | undefined;
   vehicleType: string | undefined;
