@@ -10,7 +10,7 @@ import { findAvailableWallets, type Wallets } from "../payment/wallets/available
 
 const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, NONE } = OnlinePaymentTypes;
 
-/** Returns the wallets that the settings allow for an order this many days ahead. */
+/** Returns the wallets that are allowed for an order this many days ahead. */
 export function allowedWallets(
   attributes: AppAttributes["paymentFlagInfo"],
   checkout: CheckoutAttributes["paymentFlagInfo"],

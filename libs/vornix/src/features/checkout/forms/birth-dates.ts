@@ -1,9 +1,7 @@
 import moment from "moment";
 import { getMaxDobDate } from "vornix/foundation/dates";
 
-/**
- * Options for date-of-birth pickers. They end at the latest allowed birthday. Months count from 1.
- */
+/** Options for date-of-birth pickers, up to the latest allowed birthday. Months count from 1. */
 
 const numbers = (first: number, last: number): number[] =>
   Array.from({ length: Math.max(last - first + 1, 0) }, (_, index) => first + index);
@@ -16,7 +14,7 @@ export function birthMonths(year: number): number[] {
   return numbers(1, year === latest.year ? latest.month + 1 : 12);
 }
 
-/** Returns no days for a month that isn't offered for this year. */
+/** Returns no days for a month that isn't offered for the year. */
 export function birthDays(year: number, month: number): number[] {
   const latest = getMaxDobDate();
   if (!birthMonths(year).includes(month)) return [];

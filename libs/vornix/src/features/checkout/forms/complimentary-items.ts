@@ -23,7 +23,6 @@ const defaultChoice = (setting?: string) =>
 export class ComplimentaryItems {
   /** Null while there is neither a choice nor a default. */
   @persistedUnderscored @observable accessor includeSilverware: boolean | null = null;
-  /** The number of silverware sets. */
   @persistedUnderscored @observable accessor quantity: number | null = 1;
   @persistedUnderscored @observable accessor noOfGuest: number | null = null;
   @persistedUnderscored @observable accessor plates = false;
@@ -130,7 +129,7 @@ export class ComplimentaryItems {
     return isPickup && isWanted && this.isComplementaryItemsEnabled;
   }
 
-  /** If true, the guest has to choose whether they want silverware. */
+  /** If true, a choice for `includeSilverware` is required. */
   get isSilverwareAsked() {
     const isToGo = this.isToGoOrder || this.isToGoDeliveryOrder;
     return isToGo && this.isComplementaryItemsEnabled;
@@ -175,7 +174,7 @@ export class ComplimentaryItems {
     return this._checkoutAttributes?.deliveryGroup?.partySize || undefined;
   }
 
-  /** Null if the guest hasn't entered a number. */
+  /** Null if the field for the number is empty. */
   @computed get guestCount(): number | null {
     if (this.isQuantityVisible) return this.quantity;
     return this.isNoOfGuestsEnabled ? this.noOfGuest : 1;

@@ -8,12 +8,12 @@ import type { GratuityModelInterface } from "./gratuity-model-interface";
 /** The guest's tip: a percentage or a custom amount. */
 export class GratuityModel implements GratuityModelInterface {
   @persisted @observable accessor _addGratuity = true;
-  /** True if there is no amount to tip on. The guest's choice is then ignored. */
+  /** Turns the tip off, because there is no amount to tip on. */
   @observable accessor hasNothingToTip = false;
   @persisted @observable accessor _selectedTipPercentage = 0;
   /** True if the guest enters an amount instead of choosing a percentage. */
   @persistedUnderscored @observable accessor showCustomAmount = false;
-  /** The custom tip in dollars, as typed. */
+  /** The custom tip in dollars, such as "5.00". */
   @persistedUnderscored @observable accessor customAmount: string | null = "";
   /** The type of order that the choice was made for. */
   @persistedUnderscored @observable accessor orderType: number | undefined;
@@ -62,7 +62,7 @@ export class GratuityModel implements GratuityModelInterface {
     return this.showCustomAmount ? this.customDollars || 0 : this._selectedTipPercentage;
   }
 
-  /** The percentages to mark. Their number is limited, since a step of 0 would loop forever. */
+  /** The percentages to mark on the slider. The limit prevents an endless loop if a step is 0. */
   @computed get tipSteps(): number[] {
     const { minTipPercentage = 0, maxTipPercentage = 0, tipLabelStep = 0 } = this;
     const steps: number[] = [];

@@ -49,7 +49,7 @@ export class OrderInstructionModel
   @persistedUnderscored @observable accessor driverInstructions = "";
   /** If false, the driver leaves the order at the door. */
   @persistedUnderscored @observable accessor meetAtDoor = true;
-  /** Whether the order includes a bag, for a fee. Null until the services have reported it. */
+  /** Whether the order includes a bag, for a fee. Null if unknown. */
   @persistedUnderscored @observable accessor isBagFeeSelected: boolean | null = null;
 
   /** The occasions to choose from for a catering delivery. */
@@ -60,7 +60,6 @@ export class OrderInstructionModel
   @observable accessor deliveryDropOffDateTime: string | number | null | undefined;
   @observableRef accessor order: CommerceOrder | null | undefined;
 
-  /** Set when details are missing. The page resets it after scrolling to them. */
   @observable accessor showError = false;
   @observable accessor errorsYPosition: Record<string, number> = {};
   /** The element to scroll to on a web page. */
@@ -98,7 +97,7 @@ export class OrderInstructionModel
 
   // Instructions and bag
 
-  /** Clears the instructions for a new order. In the app, their field is closed at first. */
+  /** Clears the special instructions and the condiments, for a new order. */
   @action clearInstructions() {
     this._specialInstructions = "";
     this.showSpecialInstructions = this.platformUtil.PLATFORM_TYPE !== PlatformType.APP;
