@@ -11,8 +11,8 @@ import { finishOrder } from "./finish-order";
 import { openConfirmation } from "./open-confirmation";
 
 /**
- * Reports a placed order that was found late. Opens its confirmation, or a dialog with a button that
- * opens the confirmation.
+ * Reports a placed order that was found late. Opens its confirmation, or a dialog with a button
+ * that opens the confirmation.
  */
 export async function reportFoundOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
   const { appMessages, checkout, dineInOrder, platformUtil } = rootStore;

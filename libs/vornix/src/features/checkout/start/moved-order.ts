@@ -11,7 +11,8 @@ const isOther = (shown?: string | number, present?: string | number) =>
   Boolean(shown && present) && String(shown) !== String(present);
 
 /**
- * Returns whether the session has another restaurant or delivery address than the checkout's order.
+ * Returns whether the order has moved to another restaurant, or a to-go delivery to another
+ * address.
  */
 export function hasOrderMoved(
   { restaurantNumber, deliveryAddress, isToGoDelivery, rootStore }: Checkout,

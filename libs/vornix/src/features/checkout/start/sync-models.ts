@@ -29,7 +29,7 @@ export function syncAppAttributes(store: Checkout, attributes?: AppAttributes | 
   payment.isPayPalEnabled = isSwitchedOn(attributes.configs?.isPaypalToGoEnabled);
 }
 
-/** Updates whether the page shows its first step as complete. */
+/** Updates whether the checkout's first step is valid. */
 export function markFirstStep({ orderInstructionModel, pickupInfoModel, rootStore }: Checkout) {
   const isValid = orderInstructionModel.isValid && pickupInfoModel.isValid;
   runInAction(() => {
@@ -49,10 +49,7 @@ export function syncSession(store: Checkout, session?: SessionDetails | null) {
   timeModel.setSessionDetails(session);
 }
 
-/**
- * Fills in a member's contact details. Members have to enter the whole billing address of a new
- * card.
- */
+/** Fills in a member's contact details, and asks for the whole billing address of a new card. */
 export function syncProfile(store: Checkout, isLoggedIn: boolean, profile?: UserProfile | null) {
   if (!isLoggedIn || !profile) return;
   const { contactInfoModel, pickupInfoModel, payment } = store;

@@ -6,8 +6,8 @@ import { renewQuote } from "../times/delivery-quote";
 import { setPickupTime } from "../times/set-pickup-time";
 
 /**
- * Returns whether the order's time is still offered. Otherwise the order would be sent for the
- * first free time, which the guest hasn't seen. Reloads the times before it returns false.
+ * If this returns false, the order would be sent for the first free time, which the guest hasn't
+ * seen.
  */
 export async function isTimeOffered(store: Checkout) {
   const { timeModel } = store;
@@ -19,9 +19,9 @@ export async function isTimeOffered(store: Checkout) {
 }
 
 /**
- * Called if the order's time is fully booked. Selects the next free time, or else the last one of
- * the day, and opens the sheet with the times. To-go deliveries get a pop-up or a dialog instead of
- * the sheet.
+ * Called if the order's time isn't available any more. Selects the next free time, or else the last
+ * one of the day, and opens the sheet with the times. To-go deliveries get a pop-up or a dialog
+ * instead of the sheet.
  */
 export async function offerFreeSlot(store: Checkout) {
   if (store.isReplaced) throw new Error("The sheet with the times is gone");
@@ -76,7 +76,7 @@ export function closeFullSlotSheet({ timeModel }: Checkout) {
   });
 }
 
-/** Called when the guest accepts a free time in the sheet. Places the order for this time. */
+/** Places the order for the free time that the guest has accepted in the sheet. */
 export async function resubmitAtFreeSlot(store: Checkout) {
   const { timeModel, appMessages } = store;
   if (!timeModel.isValid) {

@@ -26,7 +26,7 @@ const fullSlotCodes = ["OrderService-800", "OrderService-801"];
 /** The code for an order with a sold-out dish. */
 export const soldOutCode = "OrderService-601";
 
-/** Codes whose message from the service is shown to the guest. */
+/** Codes whose message from the service is suitable for guests. */
 const explainedCodes = [
   unpaidCode,
   ...fullSlotCodes,

@@ -38,7 +38,7 @@ export async function sendOrder(
   if (found) return found;
   // Get the list again: the app may have reloaded.
   const sentOrders = sentOrdersOf(root);
-  // The rejection is final only if no earlier try can still place the order.
+  // The order counts as rejected only if no earlier try can still place it.
   if (!wasInDoubt && !isFromRetry(refusal)) await sentOrders.setRefused(orderId, true);
   if (sentOrders.isClaimed(orderId)) return { orderId };
   throw refusal ?? new UIError(null);

@@ -10,9 +10,8 @@ import { handle } from "vornix/foundation/handle";
 const key = storageKeys.SENT_ORDERS;
 
 /**
- * The orders that were sent and whose result the guest hasn't seen yet. Treat such an order as
- * neither placed nor failed. The device stores the list, because the app may end before the
- * response arrives.
+ * The sent orders whose confirmation the guest hasn't seen yet. Each of them may have been placed
+ * or not. The device stores the list, because the app may end before the response arrives.
  *
  * - `findSentOrders` looks for them in the background, also after a restart of the app.
  * - `sendOrder` looks an order up before the guest sees a failure, unless the card was declined or
@@ -34,7 +33,7 @@ class SentOrders {
 
   constructor(private readonly rootStore: Root) {}
 
-  /** Returns the orders whose result hasn't been reported yet. */
+  /** Returns the orders that haven't been reported as placed yet. */
   async unreported() {
     return (await this.read()).filter(({ orderId }) => !this.claimed.has(orderId));
   }
@@ -88,13 +87,13 @@ class SentOrders {
     return this.confirmed.has(orderId);
   }
 
-  /** Whether another order is being sent or confirmed. */
+  /** Whether another order is being sent, or its confirmation is open. */
   isOtherConfirmed(orderId: string) {
     const others = [...this.confirmed, ...ordersUnderWay(this.rootStore)];
     return others.some((other) => other !== orderId);
   }
 
-  /** Call this once the guest knows the order's result. */
+  /** Removes an order, so that it isn't reported again. */
   async forget(orderId: string) {
     this.forgotten.add(orderId);
     await this.read();

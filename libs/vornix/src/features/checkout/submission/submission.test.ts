@@ -375,7 +375,7 @@ describe("a rejected order", () => {
   it("with a declined card is reported without a look-up, and can be sent again at once", async () => {
     const { store, sandbox, root, dialog } = await beginWithTimers();
     sandbox.faults.add(refused(declined));
-    // The first of these calls reloads the amounts.
+    // The first request for the order reloads its amounts. Later ones look for the order.
     sandbox.faults.add({ effect: "slow", delay: 1, endpoint: "CART_ORDER_DETAILS", times: 1 });
     sandbox.faults.add({ effect: "silent", endpoint: "CART_ORDER_DETAILS" });
     void store.submitOrder();

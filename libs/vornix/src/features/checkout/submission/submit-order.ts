@@ -31,7 +31,7 @@ import { ordersUnderWay, sentOrdersOf } from "./sent-orders";
 import type { SubmitResult } from "./submit-result";
 import { checkOrder } from "./validation";
 
-/** Places the checkout's order. Shows a failure to the guest before it resolves. */
+/** Places the checkout's order. Shows a failure to the guest. */
 export function submitOrder(store: Checkout): Promise<SubmitResult> {
   const { orderGate, cartOrder, rootStore } = store;
   const { user } = rootStore;

@@ -48,8 +48,8 @@ export function isPageValid(store: Checkout) {
 }
 
 /**
- * Returns whether the order can be sent now. If not, shows the first missing detail, or renews an
- * outdated delivery quote.
+ * Returns whether the order can be sent now. If not, shows the first missing detail, or renews the
+ * delivery partner's quote.
  */
 export function checkOrder(store: Checkout) {
   if (store.isValid && !store.payment.lacksChoice) {

@@ -28,8 +28,8 @@ export const isWalletFailure = (faultCode?: string) => walletFailures.includes(f
 const codeOf = ({ serverCode, faultCode }: SubmitResult) => serverCode || faultCode;
 
 /**
- * Returns false if the guest has chosen another payment method before the wallet's approval
- * arrived. The approval must not place the order then, unless the order has been submitted already.
+ * Returns whether the wallet's approval may be used. It may not if the guest has chosen another
+ * payment method meanwhile, unless the order has been submitted already.
  */
 function isWanted({ payment, orderGate, cartOrder }: Checkout, wallet: OnlinePaymentTypes) {
   return payment.activeOtherOptionTab === wallet || orderGate.resultOf(cartOrder?.orderId) !== null;
@@ -76,7 +76,7 @@ async function orderWith(
   return result;
 }
 
-/** Failures that have nothing to do with the wallet. The app has already shown what to do next. */
+/** Failures that have nothing to do with the wallet. Their dialogs are opened elsewhere. */
 const obstacles: (string | undefined)[] = [
   "sessionExpired",
   "FORM_INVALID",
@@ -111,8 +111,8 @@ export async function payByApplePay(
 }
 
 /**
- * Resolves to the state "ERROR" only if the payment failed or wasn't approved. The app shows other
- * failures itself.
+ * Resolves to the state "ERROR" only for failures of the payment. The app shows other failures
+ * itself.
  */
 export async function payByGooglePay(
   store: Checkout,
@@ -154,7 +154,7 @@ export async function payByPayPal(
   const [failure] = await handle(token);
   // The app may have reloaded while the guest was on PayPal's page.
   if (rootStore.orderPayment !== payment) return showPaymentNotSent(rootStore);
-  // The guest may have chosen something else meanwhile.
+  // The guest may have chosen another payment method meanwhile.
   if (!failure && isWanted(store, OnlinePaymentTypes.PAYPAL)) {
     await store.submitOrder(false);
   } else if (failure === ERRORS.ERROR_SESSION_TOKEN_FAILURE && store.isToGoDelivery) {

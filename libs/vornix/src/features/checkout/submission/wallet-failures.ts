@@ -10,7 +10,7 @@ import type { Checkout } from "../checkout";
 
 const { APPLEPAY_KV_FAILURE, GOOGLEPAY_KV_FAILURE } = FallbackReasonCode;
 
-/** The status of a wallet's sheet that has closed without an approval. */
+/** The status of a wallet's sheet after a cancellation or a failure. */
 export interface SheetStatus {
   statusCode?: string;
   statusMessage?: string;
@@ -66,8 +66,8 @@ const cancels = {
 };
 
 /**
- * Called when the guest cancels a wallet's sheet. If the services couldn't charge the wallet
- * before, offers to pay at the restaurant.
+ * Called when the guest cancels the sheet of Apple Pay or Google Pay. If the services couldn't
+ * charge the wallet before, suggests another way to pay.
  */
 export function afterCancel(store: Checkout, wallet: keyof typeof cancels) {
   const { failure, key } = cancels[wallet];

@@ -51,7 +51,7 @@ export const soon = (check: () => void) => vi.waitFor(check, { timeout: 30_000 }
 /** Noon in Orlando, on a Friday. */
 export const noonInOrlando = new Date("2026-05-01T16:00:00Z");
 
-/** Opens the whole app on a phone with Apple Pay and Google Pay. */
+/** Opens the app, by default on a phone with Apple Pay and Google Pay. */
 export async function openShop({ platform, ...options }: TestAppOptions = {}) {
   const app = openTestApp({
     factories: pageStores,
