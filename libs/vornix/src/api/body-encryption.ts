@@ -2,10 +2,7 @@ import type { AxiosResponse, InternalAxiosRequestConfig } from "axios";
 import type { Config } from "./config";
 import { parseBody, withBody } from "./response";
 
-/**
- * Encrypts the body of a request that has the header `enc`. If the encryption fails, the body is
- * sent unencrypted.
- */
+/** The header `enc` requests encryption. If it fails, the body is sent unencrypted. */
 export function encryptRequest(request: InternalAxiosRequestConfig, config: Config) {
   const util = config.getMessageEncryptionUtil();
   const options = config.getMessageEncryptionOpts();

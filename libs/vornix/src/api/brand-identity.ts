@@ -1,5 +1,5 @@
 interface BrandIdentity {
-  /** Identifies the brand to the payment gateway. */
+  /** Sent to the payment gateway as `X-Merchant-Id`. */
   merchantType: string;
   mobileSiteId: string;
   siteId: string;

@@ -19,7 +19,7 @@ type Miles = Record<string, number>;
 
 /**
  * Returns whole miles by restaurant number: -1 for less than one mile, 9999 if there is no route.
- * If a request fails, its restaurants are missing.
+ * Restaurants whose distance is unknown are missing.
  */
 export async function fetchDistances(
   position: Coordinates,

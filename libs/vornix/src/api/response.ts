@@ -1,10 +1,7 @@
 import type { AxiosResponse } from "axios";
 import type { CommerceErrorBody } from "./errors/error-responses";
 
-/**
- * The rejection for an error of the commerce server. It has the fields of the HTTP client's errors,
- * but no status.
- */
+/** The rejection for an error of the commerce server. It has no HTTP status. */
 interface CommerceRejection {
   config: AxiosResponse["config"];
   request: unknown;
@@ -25,7 +22,7 @@ export function parseBody(body: unknown) {
   }
 }
 
-/** Sets the parsed body of a response. Throws if the body contains an error. */
+/** Sets the parsed body of a response. Throws if the body has an `errorResponse`. */
 export function withBody(response: AxiosResponse, body: unknown): AxiosResponse {
   const errorResponse = (body as { errorResponse?: CommerceErrorBody } | null)?.errorResponse;
   if (errorResponse) {

@@ -4,7 +4,7 @@ import { APIHeaders } from "./types/common-types";
 
 declare module "axios" {
   interface AxiosRequestConfig {
-    /** If the request gets no response, it rejects instead of waiting for RETRY. */
+    /** If the request was sent but gets no response, it rejects instead of waiting for RETRY. */
     failsFast?: boolean;
     noSpinner?: boolean;
   }
@@ -12,7 +12,6 @@ declare module "axios" {
 
 interface RequestOptions extends Pick<AxiosRequestConfig, "failsFast" | "noSpinner"> {
   params?: Record<string, unknown>;
-  /** A record is sent as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
   /** The signed-in guest's token, sent in the `Authorization` header. */
@@ -22,8 +21,8 @@ interface RequestOptions extends Pick<AxiosRequestConfig, "failsFast" | "noSpinn
 type Method = "get" | "post" | "put" | "delete";
 
 /**
- * Sends the requests of the domain services. Interceptors complete them with the host and the
- * common headers.
+ * Sends requests for the domain services. Interceptors complete them with the host and the common
+ * headers.
  */
 export class ServiceClient {
   constructor(
@@ -31,7 +30,7 @@ export class ServiceClient {
     readonly http: AxiosInstance,
   ) {}
 
-  /** The guest's language, such as "en_US". */
+  /** Such as "en_US". */
   get locale() {
     return String(this.config.getCommonQueryParams()?.locale || "en_US");
   }

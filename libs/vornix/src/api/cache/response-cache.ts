@@ -33,7 +33,6 @@ export async function lookupCache(
   return null;
 }
 
-/** Caches a complete response without errors, if its endpoint has a cache policy. */
 export async function cacheResponse(response: AxiosResponse, platform: CachePlatform) {
   const policy = policyFor(response.config);
   if (!policy || response.headers.CACHED || !isSuccess(response.data, policy)) return;

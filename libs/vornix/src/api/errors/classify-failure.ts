@@ -3,7 +3,7 @@ import { UIError } from "./ui-error";
 
 /** Statuses from a gateway. The service behind it may still be working on the call. */
 const gatewayStatuses = [502, 503, 504];
-/** Error codes after which the order may still have been placed. */
+/** Error codes that leave the outcome unclear. */
 const doubtfulCodes = ["CRT443", "ERROR_REQUEST_FAILED_OR_TIMED_OUT"];
 
 /** Whether the failed call was a retry. The first try may have succeeded nevertheless. */

@@ -13,7 +13,10 @@ interface CodeAndMessage {
 const paymentCodes: string[] = Object.values(paymentErrors);
 const lostRequestCodes: string[] = [marks.KRV_100, marks.KRV_102, marks.KRV_103, marks.CRT_426];
 
-/** Replaces some of the servers' error codes by the app's own. Returns all others unchanged. */
+/**
+ * Replaces some of the servers' error codes by the app's own, and makes the delivery partner's
+ * messages readable.
+ */
 export function determineUIErrorCode(
   code?: string,
   statusCode?: string,

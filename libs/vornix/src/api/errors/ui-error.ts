@@ -3,7 +3,6 @@ import { Logger } from "vornix/foundation/logger";
 import { type IAPIError, isInterfaceIAPIError } from "./api-error-body";
 import { determineUIErrorCode } from "./delivery-error-codes";
 
-/** One error to show to the guest. */
 export interface UIErrorEntry {
   title: string;
   message?: string;
@@ -47,7 +46,7 @@ function mappedEntry(
   return { title, message: errorMessage, code };
 }
 
-/** A list of errors to show to the guest, independent of the server's format. */
+/** The errors of a failed call, independent of the server's format. */
 export class UIError {
   errors?: UIErrorEntry[];
   /** The HTTP status, if the server has responded. */
@@ -76,7 +75,7 @@ export class UIError {
   }
 }
 
-/** The error for a restaurant or time that couldn't be set. It has the server's own codes. */
+/** Has the server's own codes, unlike `UIError`. */
 export class LocationTimeUIError extends UIError {
   constructor(source: unknown) {
     super(source);
@@ -97,8 +96,8 @@ export class LocationTimeUIError extends UIError {
 }
 
 /**
- * The error for a checkout that couldn't start. With `shouldOverrideErrorCodes`, it has the app's
- * codes instead of the server's.
+ * The error for a checkout that couldn't start. It has the server's own codes, unless
+ * `shouldOverrideErrorCodes` is set.
  */
 export class InitiateCheckoutUIError extends UIError {
   constructor(source: unknown, shouldOverrideErrorCodes?: boolean) {

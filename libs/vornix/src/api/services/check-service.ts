@@ -3,7 +3,7 @@ import type { ReceiptResponse, TableCheck } from "../types/check-types";
 import { sumOfAmounts } from "./payment-details";
 import { content, type Envelope, Service, type Token, unchanged } from "./service";
 
-/** Paying a check at the table, and its receipt. */
+/** Paying a check at the table, and receipts. */
 export class CheckService extends Service {
   getMobilePayAppInitData(token?: Token) {
     return this.call("GET MOBILE_PAY_APP_INIT", {
