@@ -3,7 +3,7 @@ import type { QueryParams } from "./query";
 
 interface ResolvedAddress {
   resolvedUrl: string;
-  /** Whether the address belongs to the group's services. */
+  /** True for relative addresses, and for those on the configured hosts. */
   isApiRequest: boolean;
 }
 

@@ -19,8 +19,8 @@ type ResponseStep = (response: AxiosResponse) => AxiosResponse | Promise<AxiosRe
 type RejectionStep = (failure: unknown) => unknown;
 
 /**
- * Adds the host, common headers and common parameters to requests to the group's services, and
- * parses the responses. Its interceptors run first on requests and last on responses.
+ * Adds the host, common headers and common parameters to API requests, and parses the responses.
+ * Its interceptors run first on requests and last on responses.
  */
 export class Core {
   coreRequestHandlerIndex = 0;

@@ -102,7 +102,7 @@ export class CommonService extends Service {
 
   /**
    * Returns an error with the description of the commerce server's first fault, or null if there is
-   * none.
+   * none. `override` can replace the description.
    */
   checkAndGetErrorDescription(failure: unknown, override?: FaultOverride | null) {
     const fault = this.cart.parseErrors(failure)?.faults?.[0];

@@ -7,7 +7,6 @@ export interface LastOrder {
   asapSelected?: boolean;
 }
 
-/** Requests after an order was placed. */
 export class ConfirmationService extends Service {
   /** Resolves with null if the response has no `response` field. */
   getLastOrder(orderId: string, token?: Token, manner?: Manner) {

@@ -11,7 +11,8 @@ const longestFirstVersionToken = 12;
 /** The progress of placed orders, and the guest's arrival. */
 export class CurbsideService extends Service {
   /**
-   * Loads an order's progress. Retries at once if the call fails or the response has no summary.
+   * Loads an order's progress. If the call fails or the response has no summary, retries at once,
+   * up to `retryCount` times.
    */
   async getCheckSummary(
     tkn: string | undefined,
@@ -55,7 +56,7 @@ export class CurbsideService extends Service {
     });
   }
 
-  /** Never rejects. Retries at once after a failure. */
+  /** Never rejects. After a failure, retries at once, up to `retryCount` times. */
   async notifyGuestAtRestaurantVicinity(notice: VicinityNotice, retryCount = 3): Promise<unknown> {
     const [failure, answer] = await handle(
       this.call("PUT GUEST_AT_RESTAURANT_VICINITY", {

@@ -115,7 +115,7 @@ export class MenuService extends Service {
     });
   }
 
-  // Conversion to the app's records
+  // Conversion to the app's records, and the outside beer menu
 
   async processMenuAPIResponse(
     answer: { categories?: MenuCategory[] },

@@ -69,7 +69,7 @@ export class PaymentService extends GatewayService {
     });
   }
 
-  /** Returns the key that encrypts a card. Requests it again if it isn't active yet. */
+  /** Requests a key that encrypts a card, up to `retryCount` times, until it is active. */
   async getRSAToken(
     request: RSATokenRequest,
     options: TokenOptions = {},

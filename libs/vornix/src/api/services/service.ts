@@ -13,14 +13,14 @@ export type Token = string | null | undefined;
 export interface Call<Answer, Result> {
   /** Returns the address for the endpoint's path. */
   address?(template: string): string;
-  /** Adds the guest's language to the query. */
+  /** Adds the client's `locale` to the query. */
   locale?: true;
   query?: Record<string, unknown>;
   headers?: Record<string, string>;
   /** Sent in the `Authorization` header. */
   token?: Token;
   body?: unknown;
-  /** If the call gets no response, it rejects instead of waiting for RETRY. */
+  /** If the call was sent but gets no response, it rejects instead of waiting for RETRY. */
   failsFast?: boolean;
   noSpinner?: boolean;
   /** Returns the call's result. By default, this is the response's body, which mustn't be empty. */
@@ -153,7 +153,7 @@ export function refuseErrors(body: { errors?: unknown } | null) {
   if (body?.errors) throw body;
 }
 
-/** For `failure`: convert a failure for the caller. */
+/** For `failure`: return the error that the caller gets. */
 const asUIError = (failure: unknown) => new UIError(failure);
 export const asLocationTimeError = (failure: unknown) => new LocationTimeUIError(failure);
 export const unchanged = (failure: unknown) => failure;
@@ -163,5 +163,5 @@ export const bearer = (token: Token) => ({
   [APIHeaders.Authorization]: `Bearer ${token ?? ""}`,
 });
 
-/** For `headers`: marks a change as safe to retry after a timeout. */
+/** For `headers`: marks a call as safe to retry after a timeout. */
 export const retryOnTimeout = { "x-retry-on-timeout": "true" };

@@ -219,7 +219,7 @@ export class UserService extends SignInService {
   }
 }
 
-/** Removes the phone number's id from the path, because it is sent in the body. */
+/** The phone number's id belongs in the body, not in the path. */
 const withoutPhoneId = (path: string) => path.replace("/{phoneId}", "");
 
 function profileOrders(answer: OrdersResponse) {

@@ -9,7 +9,7 @@ export interface IndicatorRecord {
 interface CriticalMode {
   isActive?: boolean | string;
   message?: string;
-  /** The web page that replaces the app meanwhile. */
+  /** The web page on which guests can order meanwhile. */
   target?: string;
 }
 

@@ -28,7 +28,7 @@ export interface CheckoutRequest {
   requestedPickupDateTime?: ClockTime | null;
   scheduledSelected?: boolean;
   asapSelected?: boolean | null;
-  /** Replaces the server's error codes by the app's own. */
+  /** Replaces some of the server's error codes by the app's own. */
   shouldOverrideErrorCodes?: boolean;
 }
 

@@ -28,7 +28,7 @@ export interface OrderSummary {
   /** The order's number in the online shop (source "KV") and at the restaurant's till ("VOSK"). */
   orderIDs?: { orderID?: { ID: string; source: string }[] };
   checkNumber?: string;
-  /** The check's pay code. */
+  /** The check's pay code if the order is paid at the restaurant, otherwise the order's token. */
   tokenID?: string;
   corporationID?: string;
   locationNumber?: string;

@@ -41,7 +41,7 @@ export interface HappyHourCategory {
   products?: HappyHourProduct[];
 }
 
-/** Some of its texts are HTML. */
+/** The content of the happy hour page. Some texts are HTML. */
 export interface HappyHourDetails {
   header?: { smallImageUrl?: string; largeImageUrl?: string; headerText?: string };
   locationDetail?: {

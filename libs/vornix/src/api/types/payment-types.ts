@@ -7,7 +7,7 @@ export const GC_EVENT_TYPE = {
   PROFILE: "ProfileGCBalance",
 } as const;
 
-/** The key for one payment's requests to the gateway. */
+/** The key for requests to the payment gateway. */
 export interface RSATokenData {
   /** "ACTIVE" when usable. */
   status?: string;

@@ -108,7 +108,7 @@ export interface RestaurantRecord {
   contactDetail: ContactDetail;
   /** The first day is today, unless the request has a date. */
   restaurantHours?: RestaurantDay[];
-  /** "YYYY-MM-DD". */
+  /** "YYYY-MM-DD" from the servers, "MMMM DD" after the conversion for the app. */
   restaurantOpenDate?: string | null;
   features?: Partial<Record<RestaurantFeature, boolean>>;
   actionButtonLinks?: ActionButtonLinks;
@@ -116,7 +116,7 @@ export interface RestaurantRecord {
   /** The distance from the place of the search. */
   miles?: number;
   catDeliveryMaxOrderAmount?: number;
-  /** Whether guests can add instructions to a dish. */
+  /** Whether the restaurant accepts instructions for single dishes. */
   enableItemLevelInstruction?: boolean;
   geoFenceLocationRadius?: number;
   /**
@@ -146,7 +146,7 @@ interface ReadablePhone {
 }
 
 interface GuestFields {
-  /** Miles by road. -1 stands for less than one mile. */
+  /** Miles by road. See `miles-by-car.ts` for special values. */
   mapBoxDistance?: number;
   isFavourite?: boolean;
 }
@@ -159,7 +159,7 @@ export interface ListedRestaurant extends RestaurantRecord, ReadablePhone, Guest
   hasSpecialHours?: boolean;
   /** When the response arrived, in milliseconds. */
   timeAtResponse?: number;
-  /** The driving time in minutes. */
+  /** The estimated driving time in minutes. */
   duration?: number;
 }
 
@@ -180,7 +180,6 @@ export interface AddressSummary {
   zipCode?: string | number | null;
 }
 
-/** The opening date reads "MMMM DD". */
 export interface RestaurantDetails extends RestaurantRecord, ReadablePhone, GuestFields {
   restaurantNumber: string;
   address: AddressSummary;
@@ -207,7 +206,7 @@ export interface PDFMenuConfig {
   staticURL?: string;
 }
 
-/** An advertisement at a restaurant. */
+/** An advertisement on a restaurant's page. */
 export interface Targeter {
   Title?: string;
   Description?: string;

@@ -11,7 +11,7 @@ export interface CapacitySlot {
 /** A meal's hours as "HH:mm". False if it isn't served that day, true if its hours are unknown. */
 export type MealHours = { startTime?: string; endTime?: string } | boolean;
 
-/** The times at which a restaurant takes orders on one day, in the server's format. */
+/** A restaurant's pickup times on one day, in the server's format. */
 export interface PickupTimesRecord {
   currentTime?: { time?: number | string };
   capacitySlots?: {

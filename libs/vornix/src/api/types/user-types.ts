@@ -10,7 +10,7 @@ export const SocialMediaType = {
 } as const;
 export type SocialMediaType = (typeof SocialMediaType)[keyof typeof SocialMediaType];
 
-/** The responses that contain the pickup time. */
+/** The responses that tell whether the order has the soonest pickup time. */
 export const ERecentTimeSelectionFromAPI = {
   LOCATION_CONFIRMATION_API: "LOCATION_CONFIRMATION_API",
   SET_PICKUP_TIME_API: "SET_PICKUP_TIME_API",

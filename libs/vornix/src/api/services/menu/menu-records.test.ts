@@ -4,7 +4,6 @@ import type { MenuCategory } from "../../types/menu-types";
 import { beerMenuFailed } from "./beer-menu";
 import { parseMenuCategory } from "./menu-records";
 
-// The group's own pages call these methods separately.
 const service = createInstance().Menu;
 
 it.each([

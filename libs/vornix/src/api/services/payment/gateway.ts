@@ -46,6 +46,6 @@ export function payPalAccount({ type, paypal }: GatewayResponse) {
   };
 }
 
-/** Whether a retry is pointless, because the gateway rejects the card or gives no reason. */
+/** Whether a retry is pointless, because the card is rejected or there is no fault at all. */
 export const isBusinessFault = (fault?: { message?: string } | null) =>
   !fault || ["CARD_VALIDATION_FAILED", "CARD_TYPE_NOT_SUPPORTED"].includes(fault.message ?? "");

@@ -45,7 +45,7 @@ api.Config.setCommonQueryParams({ locale: "en_CA" });
 api.Config.setConceptCode("PQ");
 replaceEnvProps({ APP_MAP_SERVICE_TOKEN: "map-token" });
 
-/** Requests to outside services and to the payment gateway have no common headers. */
+/** Endpoints with a host of their own get no common headers. */
 const isOutside = (key: EndpointKey) =>
   key.startsWith("CORS") || endpoints[key].startsWith("https:");
 

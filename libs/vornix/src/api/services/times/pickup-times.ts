@@ -11,7 +11,7 @@ import type {
   TimedMeal,
 } from "../../types/times-types";
 
-/** Converts the times in a response to dates. See `ClockTime` for the time zone. */
+/** Converts the times in a response to dates. */
 export function pickupTimes(record: PickupTimesRecord, requested: DateValue): PickupTimes {
   const { currentTime, capacitySlots, times, restaurantHolidays } = record;
   return {
