@@ -11,8 +11,8 @@ export interface Visit {
 }
 
 /**
- * Asks for confirmation if a dine-in order would clear the guest's cart. `proceed` starts the
- * order.
+ * Asks for confirmation if the cart has dishes of a to-go or catering order. `proceed` starts the
+ * dine-in order.
  */
 export function askBeforePreOrder(
   { appMessages, menuList, user }: Root,
@@ -40,8 +40,8 @@ export function askBeforePreOrder(
 }
 
 /**
- * Starts a dine-in order. Waits for pending changes of restaurant, which could turn the order into
- * a to-go order.
+ * Starts or continues a dine-in order. First waits for pending changes of restaurant, which could
+ * turn the order into a to-go order.
  */
 export function beginPreOrder(root: Root, { restaurantNum, visitId, source, kind }: Visit) {
   const begin = async () => {

@@ -99,6 +99,6 @@ async function remindAndNotify(store: MenuList, check: CheckSummary, pickup: Mom
   if (guestCheckedIn || (fulfillmentMethod && fulfillmentMethod !== "CURBSIDE")) return;
   if (store.enableGeoFencePushNotification && !checkInDateTime) await remind(store, pickup);
   if (getEnvProps().NOTIFY_GUEST_ARRIVAL !== "true") return;
-  // Awaited, because the system may end a background app once this promise resolves.
+  // Awaited, because the system may end a background app once `followGuest` resolves.
   await attempt("tell the restaurant of the guest", store.notifyGuestArrival(check));
 }

@@ -6,7 +6,7 @@ import { readAwaitedOrder } from "../check/awaited-order";
 
 const source = CurbsideCheckinSource.KV_GEO_FENCE_PUSH;
 
-/** Opens the check-in of the awaited order, after a press on its notification. */
+/** Opens the check-in page if the phone awaits an order. */
 export async function openCheckIn({ platformUtil, curbside }: Root) {
   const order = await readAwaitedOrder(platformUtil);
   if (!order) return;

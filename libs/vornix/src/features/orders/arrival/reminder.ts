@@ -23,8 +23,8 @@ const isToday = (pickup: Moment | null): pickup is Moment =>
   Boolean(pickup?.isSame(Date.now(), "day"));
 
 /**
- * Reminds an arrived guest to check in: at once if the reminder is due, or with a scheduled
- * notification.
+ * Shows or schedules the reminder to check in. Does nothing if the pickup isn't today or is long
+ * past.
  */
 export async function remind(store: MenuList, pickup: Moment | null) {
   const { platformUtil } = store.rootStore;
@@ -42,7 +42,7 @@ export async function remind(store: MenuList, pickup: Moment | null) {
   if (id) await platformUtil.saveInLocalStorage(reminderKey, id);
 }
 
-/** Cancels the reminder of a guest who leaves before it is due. */
+/** Cancels the reminder if it isn't due yet. Called when the guest leaves. */
 export async function cancelReminder(store: MenuList, pickup: Moment | null) {
   if (!isToday(pickup)) return;
   const due = pickup.clone().subtract(spanOf(store), "minutes");

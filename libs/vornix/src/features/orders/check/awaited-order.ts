@@ -5,13 +5,13 @@ import { handle } from "vornix/foundation/handle";
 
 export const awaitedOrderKey = storageKeys.POS_TOKEN;
 
-/** The last pickup order that was placed on this phone. */
+/** A placed order, stored for the geofence and the check-in. */
 export interface AwaitedOrder {
   /** The order's token at the restaurant's till. */
   checkReference?: string;
   orderId?: string;
   email?: string;
-  /** "true" if the restaurant offered curbside pickup when the order was placed. */
+  /** "true" if the restaurant is known to offer curbside pickup. */
   curbsideEnabled?: string;
 }
 

@@ -32,8 +32,8 @@ export function checkInLead(summary: Summary): number {
 }
 
 /**
- * Returns the pickup time as an instant. If the check has no timestamp, the offset of the
- * restaurant's clock comes from the order's history.
+ * Returns the pickup time as an instant, in the restaurant's time zone if the check shows its UTC
+ * offset.
  */
 export function pickupInstant(check: CheckSummary | null | undefined): Moment | null {
   const { pickUpTimestamp, pickUpDateTime } = check?.orderSummary ?? {};

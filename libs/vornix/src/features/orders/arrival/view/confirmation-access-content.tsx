@@ -22,7 +22,7 @@ interface ConfirmationAccessContentProps {
 
 const bold = { b: { fontWeight: 500 } };
 
-/** Asks the guest for a permission. */
+/** Asks the guest for permissions. */
 export const ConfirmationAccessContent = (props: ConfirmationAccessContentProps) => (
   <ScrollView alwaysBounceVertical={false} flexGrow={0} flexShrink={1}>
     <VStack alignItems="center" pb={2} pt={6} px={5} space={4}>

@@ -7,7 +7,7 @@ import { t } from "vornix/foundation/texts";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { ConfirmationAccessContent } from "./confirmation-access-content";
 
-/** The default texts for each missing permission. Their keys are part of the text keys. */
+/** The sheet's default texts. Each name is part of its text's key. */
 const texts = {
   notification: "Please enable push notifications to make curbside check-in easier.",
   location:
@@ -57,7 +57,7 @@ export const GeofencePermissionSheet = observer(function GeofencePermissionSheet
     else platformUtil.redirectToURL("settings");
   };
 
-  // On iOS, the first request opens the system's dialog without this sheet.
+  // On iOS, the system's dialog asks first, if it can.
   const [hasAsked, setHasAsked] = useState(false);
   const asksAtOnce = isOpen && canAsk && !hasAsked && platformUtil.platformDetails().os === "iOS";
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once
