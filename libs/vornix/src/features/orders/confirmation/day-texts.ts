@@ -14,15 +14,15 @@ interface DayText {
   /** The present time on the restaurant's clock. */
   now: DateValue;
   withTime: boolean;
-  /** True for "March 5th", false for "March 5". */
+  /** True if the brand writes "Mar 5th", not "Mar 5". */
   withOrdinal: boolean;
 }
 
-/** Formats a time for the site, such as "Today, May 1ˢᵗ, 6:00 PM". */
+/** Formats a time, for example as "Today, May 1ˢᵗ, 6:00 PM". */
 export const dayText = (time: DateValue, text: DayText): string =>
   getDateInSuperScriptForm(write(time, text, text.withOrdinal));
 
-/** Formats a time for the phone app, such as "Today, May 1, 6:00 PM". */
+/** Formats a time, for example as "Today, May 1, 6:00 PM". */
 export const dayTextForPhone = (time: DateValue, text: DayText): string => write(time, text, false);
 
 function write(time: DateValue, { now, withTime, withOrdinal }: DayText, isNearOrdinal: boolean) {

@@ -11,7 +11,6 @@ const dropOffOptions: Record<string, string | undefined> = {
   LEAVE_AT_DOOR: "Leave at my door",
 };
 
-/** Returns the guest's special requests. */
 export function instructionLines(order?: CommerceOrder | null): InstructionLine[] {
   const { specialInstruction, shippingGroup } = order ?? {};
   const dropOff = dropOffOptions[shippingGroup?.deliveryDropOffOption ?? ""];

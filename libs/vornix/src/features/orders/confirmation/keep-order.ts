@@ -10,7 +10,7 @@ import type { OrderConfirmation } from "./order-confirmation";
 const ownOrdersKey = storageKeys.RECENT_ORDER_DETAILS_CLOUD;
 const isList = (value: unknown): value is LastOrder[] => Array.isArray(value);
 
-/** Stores the order on the device, where guests without an account can reorder it. */
+/** Adds the order to the past orders that are stored on the device. */
 export async function keepForReorder(store: OrderConfirmation) {
   const { platformUtil, menuList } = store.rootStore;
   const placed = store.processLastOrderObject();
@@ -32,7 +32,7 @@ export async function keepForReorder(store: OrderConfirmation) {
   }
 }
 
-/** Stores the order on the phone for its check-in page, if it is the awaited one. */
+/** Stores the order on the phone if it is the awaited one and can be picked up at the curb. */
 export async function keepForCheckIn(store: OrderConfirmation) {
   const { platformUtil, curbside } = store.rootStore;
   const placed = store.processLastOrderObject();

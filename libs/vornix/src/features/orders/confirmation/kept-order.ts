@@ -1,7 +1,7 @@
 import type { LastOrder } from "vornix/api/services/confirmation-service";
 import type { PaymentGroup } from "vornix/api/types/order-types";
 
-/** Shortens card numbers to their last four digits, so that the phone may store the order. */
+/** Shortens card numbers to their last four digits, so that the device may store the order. */
 export function withoutCardNumbers(placed: LastOrder): LastOrder {
   const { order } = placed;
   if (!order) return placed;

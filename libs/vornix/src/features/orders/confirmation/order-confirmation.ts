@@ -26,7 +26,7 @@ declare module "vornix/core/page-stores" {
 /** The store of the confirmation page. */
 export class OrderConfirmation extends Base implements Store, OrderConfirmationInterface {
   readonly orderConfirmationModel = new OrderConfirmationModel();
-  /** Only used to turn the order's items into rows. */
+  /** Turns the order's items into rows. */
   readonly cartModel = new CartModel();
   readonly breadSticksModel = new BreadSticksModel();
   readonly analyticsModel: AnalyticsModel;

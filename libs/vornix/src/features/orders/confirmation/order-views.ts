@@ -13,7 +13,6 @@ type Order = CommerceOrder | null | undefined;
 export const restaurantPhone = (order: Order) =>
   formatPhoneNumber(phoneOfType(order?.restaurantAddres?.phoneDetail, "Primary")?.phoneNumber);
 
-/** Who picks up the order, and in which car. */
 export function pickupDetails(order: Order) {
   const { carType, carColor, pickupMethod, ...person } = order?.shippingGroup ?? {};
   const name = person.pickupBy?.trim() || person.firstName?.trim();
@@ -92,7 +91,6 @@ export function cateringAddress(order: Order) {
   };
 }
 
-/** The restaurant's address for a pickup order. */
 export function restaurantAddress(order: Order) {
   const { street1, street2, city, stateCode, zipCode, country, coordinates } =
     order?.restaurantAddres?.address ?? {};

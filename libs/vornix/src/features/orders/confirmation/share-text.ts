@@ -1,7 +1,6 @@
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { OrderConfirmationModel } from "./order-confirmation-model";
 
-/** Returns the text for sharing an order. */
 export function shareText(model: OrderConfirmationModel, brand = ""): string {
   const details = model.getShareTextDetails();
   const { restName, restAddress, addressLineTwo, pickupTime } = details.restaurantDetails;

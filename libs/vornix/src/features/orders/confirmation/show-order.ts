@@ -9,7 +9,10 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { keepForCheckIn, keepForReorder } from "./keep-order";
 import type { OrderConfirmation } from "./order-confirmation";
 
-/** Loads a placed order for its confirmation, and reports it as a purchase the first time. */
+/**
+ * Loads a placed order for its confirmation. Reports it as a purchase, unless it was the last one
+ * reported.
+ */
 export async function showOrder(store: OrderConfirmation, orderId?: string | null) {
   const { rootStore, analyticsModel, orderConfirmationModel: model } = store;
   const { user } = rootStore;

@@ -5,7 +5,7 @@ import { CardLayout } from "./card-layout";
 import { CardTitle } from "./card-title";
 import { PhoneLink } from "./phone-link";
 
-/** Shows the restaurant's phone number to guests who want to change their order. */
+/** A card about changes to the order, with the restaurant's phone number. */
 export const NeedToMakeChanges = (props: { restaurantPhoneNumber?: string }) => (
   <CardLayout p={4} space={2}>
     <CardTitle variant="confirmationChangesHeader">

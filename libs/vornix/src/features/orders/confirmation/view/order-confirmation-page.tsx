@@ -30,8 +30,8 @@ interface OrderConfirmationProps extends DetailsSheetProps {
 }
 
 /**
- * Lets the group's own pages open the sheet with the order's details, and notifies them when it
- * opens or closes.
+ * Lets the group's own pages open the sheet with the order's details. The callback is called when
+ * the guest opens or closes the sheet.
  */
 interface DetailsSheetProps {
   _isSheetOpen?: boolean;
@@ -85,7 +85,7 @@ const Confirmation = observer(function Confirmation(props: DetailsSheetProps) {
   const [isOpen, setIsOpen] = useDetailsSheet(props);
   const isApp = useIsPhoneApp();
   const isWideSite = !useIsNarrow() && !isApp;
-  // Without an order, the store is opening the menu.
+  // The store opens the menu if it finds no order.
   if (!model?.lastOrderData) return <Loading />;
   const cards = <ConfirmationCards model={model} openDetails={() => setIsOpen(true)} />;
   return (

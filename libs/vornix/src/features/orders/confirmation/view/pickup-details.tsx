@@ -25,7 +25,7 @@ interface PickupDetailsProps {
 
 const words = "confirmationPickupPersonDetails";
 
-/** Who picks up the order, and the vehicle for curbside pickup. */
+/** The name and phone number for the pickup, and the vehicle for curbside pickup. */
 export function PickupDetails(props: PickupDetailsProps) {
   const { carType, carColor, isCurbsideTogo, isPickupLotside } = props;
   const isNarrow = useIsNarrow();

@@ -15,7 +15,7 @@ export type SisterClub = ReturnType<typeof sisterClubs>[number];
 interface SisterClubsProps {
   choice: ClubChoice;
   sources: SisterClub[];
-  /** True in the sign-up form, where the list can't be collapsed. */
+  /** True in the sign-up form, which has no button to open or close the list. */
   isInForm?: boolean;
 }
 

@@ -82,7 +82,7 @@ export const Greeting = observer(function Greeting(props: GreetingProps) {
   );
 });
 
-/** In narrow windows, the picture overlaps the card's top edge. */
+/** Below the `lg` breakpoint, the picture overlaps the card's top edge. */
 function Picture({ uri }: { uri?: string }) {
   const look = {
     alt: "",

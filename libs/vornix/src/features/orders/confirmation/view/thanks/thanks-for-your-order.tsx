@@ -27,7 +27,7 @@ export interface ThanksForYourOrderProps {
   /** Opens the order's details. */
   modalOpen: () => void;
   currentConceptCode?: string;
-  /** The guest's special requests. */
+  /** The guest's instructions, not the ordered dishes. */
   items: InstructionLine[];
 }
 
