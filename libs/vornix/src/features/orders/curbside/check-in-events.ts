@@ -37,7 +37,8 @@ const flat = ({ rootStore }: Curbside, curbside: object) =>
   rootStore.platformUtil.flattenObjectWithDot({ curbside });
 
 /**
- * Reports the page view. A second event reports disabled location, or a guest outside the geofence.
+ * Reports the page view. Sends a second event if a location permission is missing, or before the
+ * first check-in.
  */
 export function reportPage(store: Curbside) {
   const { analyticsModel, rootStore } = store;

@@ -89,7 +89,7 @@ export class CurbsideCheck {
     return lead > 0 && lead < 60 && checkInAvailable !== false && !checkInDateTime;
   }
 
-  /** Whether to offer the check-in now. This isn't cached, because it depends on the clock. */
+  /** Whether to show the banner about the order. Not cached, because it depends on the clock. */
   get showCurbsideBanner() {
     const pickup = pickupInstant(this.checkSummary);
     if (!this.restaurant?.features?.curbSideTogoEnabled || !isBroughtToCar(this.summary)) {

@@ -25,14 +25,15 @@ export class CurbsideModel extends CurbsideCheck implements CurbsideModelInterfa
   /** Where the guest opened the check-in, for example in a text message. */
   @observable accessor checkInSource: CurbsideCheckinSource | undefined;
   /**
-   * When the phone entered the geofence around the restaurant, in ISO 8601. Null after it has left.
+   * When the phone was last reported inside the restaurant's geofence, in ISO 8601. Null after it
+   * has left.
    */
   @observable accessor geoFenceEntryTimestamp: string | null = null;
 
   @observable accessor vehicleOffCanvasShown = false;
   @observable accessor restaurantOffCanvasShown = false;
   @observable accessor showModal = false;
-  /** A ref for the input with the spot's number. */
+  /** A ref that the group's own pages can use for the input of the spot's number. */
   parkingSignInputFieldRef: { current: unknown } = { current: null };
 
   constructor(private readonly appMessages: Messages) {

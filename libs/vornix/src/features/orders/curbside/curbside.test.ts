@@ -140,7 +140,7 @@ describe("two orders", () => {
     });
   });
 
-  it("load one after the other, and the last requested one stays", async () => {
+  it("can load at the same time, and the last requested one stays", async () => {
     const { app, store, model, sandbox } = await openCheckIn();
     const [first, second] = [await placeOrder(app), await placeOrder(app)];
     const endpoint = "CURBSIDE_CHECK_SUMMARY_API";

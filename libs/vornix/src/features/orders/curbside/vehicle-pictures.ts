@@ -63,7 +63,7 @@ const drawings: Record<string, Drawing> = {
 export const vehicleDrawing = (type?: string | null): Drawing | undefined =>
   Object.entries(drawings).find(([kind]) => kind.toLowerCase() === type?.toLowerCase())?.[1];
 
-/** Returns the vehicle's drawing as SVG markup. Unknown types are drawn as a car. */
+/** Returns the vehicle's drawing as SVG markup, by default a car. */
 export function vehiclePicture(type?: string | null): string {
   const { height, body, inside, parts, wheels } = drawings[type ?? ""] ?? drawings.Car;
   return [

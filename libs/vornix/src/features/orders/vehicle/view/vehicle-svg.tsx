@@ -29,7 +29,7 @@ interface VehicleSVGProps {
   type?: string | null;
 }
 
-/** The guest's vehicle on a white circle. */
+/** A picture of the guest's vehicle. */
 export function VehicleSVG({ color, type }: VehicleSVGProps) {
   const isApp = useIsPhoneApp();
   const drawing = vehicleDrawing(type);
