@@ -41,7 +41,7 @@ declare module "vornix/core/page-stores" {
 export class DineInOrder extends Base implements Store, DineInOrderInterface {
   readonly dineInOrderModel = new DineInOrderModel();
   readonly dineInConfirmationModel = new DineInConfirmationModel();
-  /** Only used to turn the order's items into rows. */
+  /** Turns the order's items into rows. */
   readonly cartModel = new CartModel();
   readonly contactInfoModel: ContactInfoModel;
   readonly locationModel = new LocationModel();
@@ -49,7 +49,7 @@ export class DineInOrder extends Base implements Store, DineInOrderInterface {
   @observableRef accessor cartOrder: CommerceOrder | null = null;
   @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;
   /**
-   * Counts how often the "Missing Details" dialog was closed. Above zero, all invalid fields show
+   * Counts the presses on OK in the "Missing Details" dialog. Above zero, all invalid fields show
    * their error.
    */
   @observable accessor submitCount = 0;

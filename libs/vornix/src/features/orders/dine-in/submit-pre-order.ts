@@ -19,7 +19,10 @@ import type { DineInOrder } from "./dine-in-order";
 import { openConfirmation } from "./leave-checkout";
 import { preOrderRequest } from "./pre-order-request";
 
-/** Submits the order, only once even if the guest presses again. A dialog shows a failure. */
+/**
+ * Submits the order. Ignores further presses until the result is known, and after the order is
+ * placed. A dialog shows a failure.
+ */
 export async function submitPreOrder(store: DineInOrder) {
   const { dineInOrderModel: model, contactInfoModel, rootStore } = store;
   const orderId = store.cartOrder?.orderId;

@@ -14,8 +14,8 @@ interface ContactFieldProps extends TextFieldProps {
 }
 
 /**
- * A field of the contact. Its error shows once the guest has changed the field, or after the
- * "Missing Details" dialog.
+ * A field of the contact. Its error shows once the guest has changed the field, or has pressed OK
+ * in the "Missing Details" dialog.
  */
 export const ContactField = observer(function ContactField(props: ContactFieldProps) {
   const { name, isValid, clean, ...input } = props;
