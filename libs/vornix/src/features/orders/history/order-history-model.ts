@@ -10,7 +10,7 @@ import type { OrderHistoryModelInterface } from "./order-history-model-interface
 import { type ReorderRecord, reorderRequest, summarizeOrder, unknownItems } from "./reorder-items";
 import { ReorderRules } from "./reorder-rules";
 
-/** The guest's past orders. The items of an account's order load on request. */
+/** The guest's past orders. The items of an account's orders load separately. */
 export class OrderHistoryModel extends ReorderRules implements OrderHistoryModelInterface {
   constructor(_platformUtil?: PlatformUtil, facts?: OrderFacts) {
     super(facts);
@@ -92,7 +92,7 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
 
   // Reordering
 
-  /** The order that is being reordered. `itemId` is set if it is only one of its items. */
+  /** The order that was reordered last. `itemId` is set if only one dish was reordered. */
   @observableRef accessor currentOrderDetails: { orderId: string; itemId?: string } | null = null;
 
   @action setCurrentOrderDetails(details: { orderId: string; itemId?: string } | null) {

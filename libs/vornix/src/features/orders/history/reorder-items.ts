@@ -1,13 +1,13 @@
 import type { CommerceItem, CommerceOrder } from "vornix/api/types/order-types";
 import type { ProfileOrder } from "vornix/api/types/user-types";
 
-/** A past order whose items can be ordered again. */
+/** A past order in the lists for reordering. */
 export interface ReorderRecord extends ProfileOrder {
   /** True once its items have loaded. */
   isOrderAlreadyDecoded: boolean;
   commerceItems: CommerceItem[];
   decodedItems: ReorderItem[];
-  /** True if none of its items is available. */
+  /** True if the last check found none of its items available. */
   isOrderUnAvailable: boolean;
 }
 
@@ -49,7 +49,7 @@ export const reorderItem = (
   price: item.priceInfo?.amount,
 });
 
-/** Builds the request that adds the item to the cart again. */
+/** Returns the data for adding the item to the cart again. */
 export const reorderRequest = (item: CommerceItem) => ({
   productId: item.productId,
   catalogRefIds: item.catalogRefId,

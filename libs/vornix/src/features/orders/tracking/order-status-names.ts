@@ -1,4 +1,4 @@
-/** The statuses of a placed order, as the restaurants' tills name them. */
+/** The statuses of a placed order in the services' responses. */
 export const ORDER_STATUS = {
   CHECK_OPEN: "CHECK_OPEN",
   OPEN: "OPEN",

@@ -7,7 +7,8 @@ export const trackingPath = (token?: string | null) =>
   `/customer-service/order-status?tkn=${encodeURIComponent(token ?? "")}`;
 
 /**
- * Opens an order's tracking in the app, or on the web site if the app's tracking is switched off.
+ * Calls `trackHere` to open an order's tracking. If the app's tracking is switched off, opens the
+ * web site's instead.
  *
  *     trackOrder(platformUtil, token, () => platformUtil.navigateToRoute("/OrderTracking"));
  */

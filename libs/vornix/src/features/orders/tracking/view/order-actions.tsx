@@ -63,7 +63,7 @@ export const OrderActions = observer(function OrderActions({ model, onPayNow }: 
   );
 });
 
-/** True if the guest can pay online, in the app or on the site. */
+/** True if the guest can pay online. */
 function useHasMobilePay() {
   const { isAppMobilePayEnabled, isWebMobilePayEnabled } = useStore().common.appAttributes ?? {};
   const isApp = useIsPhoneApp();

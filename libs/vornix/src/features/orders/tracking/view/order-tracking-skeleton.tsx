@@ -4,7 +4,7 @@ import { PickUpDetailsSkeleton } from "vornix/widgets/skeletons/curbside-checkin
 import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/** Shown while the tracked order loads. */
+/** The placeholder for the tracking page. */
 export const OrderTrackingSkeleton = () => (
   <Box bg="role.card" flex={1}>
     <PickUpDetailsSkeleton />

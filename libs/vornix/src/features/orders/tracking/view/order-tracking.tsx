@@ -128,8 +128,8 @@ function HelpBar({ phoneNumber }: { phoneNumber?: string }) {
 }
 
 /**
- * Reports the page view once the order has loaded. Short tokens come from text messages, longer
- * ones from the confirmation page.
+ * Reports the page view once the order has loaded. Without a known `source`, assumes that short
+ * tokens come from text messages, and longer ones from the confirmation page.
  */
 function usePageReport({ tkn, source }: OrderTrackingProps, model?: OrderStatusModel) {
   const { analyticsModel } = useStore().user;
