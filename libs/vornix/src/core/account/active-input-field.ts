@@ -1,4 +1,4 @@
-/** The fields of the profile that a guest can change. */
+/** The fields of the profile that have a form of their own. */
 export enum ActiveInputField {
   FIRST_NAME = 0,
   LAST_NAME = 1,

@@ -56,15 +56,15 @@ export class CreditCardModel implements CreditCardModelInterface {
   @observable accessor saveCardMandateEnabled = false;
   /** Asks for the whole billing address, not only for the zip code. */
   @observable accessor fullAVSEnabled = false;
-  /** Asks for the whole address even if the card isn't saved. */
+  /** Asks signed-in guests for the whole address even if they don't save the card. */
   @observable accessor fullAVSEnabledMandate = false;
 
   @observable accessor isEditingCreditCard = false;
   @observable accessor savedCardPaymentToken = "";
   @observable accessor savedCardType = "";
-  /** The index of the saved card to edit. */
+  /** The index of the saved card that a web page shows. */
   @observable accessor cardIndexToLoadDetails: number | null = null;
-  /** Set while the card is being added, changed or deleted. */
+  /** The form's action that is in progress, such as adding the card. */
   @observable accessor creditCardFormFlow: CREDIT_CARD_FORM_FLOW | null = null;
 
   @observableRef accessor paymentToken: CardToken | null = null;
@@ -230,7 +230,7 @@ export class CreditCardModel implements CreditCardModelInterface {
     this.onNameChange?.(this.firstName, this.lastName.trim());
   }
 
-  /** Clears the guest's input, but keeps the settings that decide which fields the form has. */
+  /** Clears the form, but it still asks for the whole address if it did before. */
   @action resetCreditCardModel() {
     for (const name of textFields) this[name] = "";
     this.saveCreditCard = false;

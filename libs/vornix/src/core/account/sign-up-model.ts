@@ -35,7 +35,7 @@ const rules = () =>
     restaurantZipCode: string().required(mandatory),
   });
 
-/** The data of a new account, as the guest enters it. */
+/** The form for a new account. */
 export class SignUpModel implements SignUpModelInterface {
   @observable accessor firstName = "";
   @observable accessor lastName = "";

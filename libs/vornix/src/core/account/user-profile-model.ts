@@ -184,7 +184,6 @@ export class UserProfileModel implements UserProfileModelInterface {
     this._suiteSynced = synced;
   }
 
-  /** Called when an edit form opens, so that it starts empty. */
   @action resetValues() {
     this.openedForms += 1;
     for (const name of textFields) this[name] = "";

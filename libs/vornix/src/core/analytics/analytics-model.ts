@@ -59,7 +59,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
   @observable accessor _returnWindowDigData: boolean | undefined;
   @observable accessor _changeErrorPageNameWithoutRD: boolean | undefined;
   @observableRef accessor deviceInfo: DeviceInfo | undefined;
-  /** Set once the guest edits the details of a delivery. */
+  /** If true, analytics labels the Continue buttons of the delivery forms as edits. */
   @observable accessor isEditDelivery = false;
   @observable accessor isDeliveryFormDirty = false;
 
@@ -134,7 +134,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     return userRecord(this._userDetails, { isLoggedIn: this.isLoggedIn, sessionID });
   }
 
-  /** The last placed order. */
+  /** The record of the order whose confirmation was shown last. */
   @computed get transaction() {
     const order = this._lastOrderDetails?.order;
     if (!order) return undefined;
@@ -241,7 +241,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     });
   }
 
-  /** Reports a press on a control by its label. Does nothing on web pages. */
+  /** Does nothing on web pages. */
   dispatchTrackableEventForApp(label: string) {
     if (this.platformUtil.PLATFORM_TYPE !== PlatformType.APP) return;
     this.send(event("generalClick", { dataLinkInfo: `${this.brand}|${label}` }));

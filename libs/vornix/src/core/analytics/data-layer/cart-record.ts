@@ -6,12 +6,11 @@ import { orderTypeText } from "./order-type-text";
 interface CartContext {
   /** The last known order number of the cart. */
   orderNumber?: string;
-  /** Used as the pickup time until one is chosen. */
+  /** Replaces a missing pickup time. */
   startedAt: Date;
   categoriesOf: CategoriesOf;
 }
 
-/** Returns the cart's record for analytics, which is empty without a cart. */
 export function cartRecord(cart: CommerceOrder | undefined, context: CartContext) {
   const items = cart?.commerceItems ?? [];
   const startedAt = (pattern: string) => (cart ? moment(context.startedAt).format(pattern) : "");

@@ -1,7 +1,7 @@
 import type { PlatformUtil } from "../../platform-util";
 import { type PageDetails, pathParts } from "./page-record";
 
-/** What analytics needs of the menu item on the screen. */
+/** What analytics needs of a menu item. */
 export interface ItemOnScreen {
   id?: string | number;
   name?: string;
