@@ -8,7 +8,7 @@ import type { AudioDevices, VoiceCall } from "./voice-call";
 
 /**
  * The platform bridge, through which stores use the device or the browser. `platform/` implements
- * it for the phone app, `site/bridge/` for the web site.
+ * it. The web site has some operations of its own in `site/bridge/`.
  */
 export interface PlatformUtil
   extends KeyValueStores,
@@ -239,7 +239,7 @@ interface CurrentPlace extends Partial<Pick<History, "state" | "back" | "replace
 }
 
 export interface Navigation {
-  /** Opens the screen or page of a web-style path. */
+  /** Opens a page by its path, or a screen of the phone app by its path or name. */
   navigateToRoute(path: string, params?: RouteParams): void;
   getLocationPathName(): string;
   goBack(): void;
@@ -307,7 +307,7 @@ export interface VoiceCalls {
   hasMicrophonePermission(): Promise<boolean>;
   /** Fetches the token that `placeVoiceCall` needs. */
   getTwilioAccessToken(identity: string, applicationSid?: string): Promise<string>;
-  /** Code that places a call must also end it. */
+  /** Unless the restaurant hangs up, the call lasts until its `disconnect()`. */
   placeVoiceCall(
     token: string,
     parameters: Record<string, string>,

@@ -5,8 +5,8 @@ const fiveMinutes = 5 * 60 * 1000;
 const fifteenMinutes = 15 * 60 * 1000;
 
 /**
- * Called when the app goes to the background or returns. When the app returns, it updates what may
- * be out of date, or reloads after a long absence.
+ * When the app pauses, notes the time. When it returns, updates what may be out of date, or reloads
+ * the app after a long absence.
  */
 export async function returnToForeground(root: Root, state: string, now = Date.now()) {
   if (state !== "active") {

@@ -314,7 +314,6 @@ export class Root extends Base implements RootInterface {
     );
   }
 
-  /** Sets the flag while `work` runs. */
   private async runWithFlag(
     flag: "initInProgress" | "refreshInProgress",
     work: () => Promise<unknown>,

@@ -4,9 +4,9 @@ import type { Root } from "./root";
 
 /** What a screen key does with an existing store. */
 interface CreationRule {
-  /** Without `reuse`, an existing store is replaced by a new one. */
+  /** Without its argument `reuse`, `initComponent` replaces an existing store. */
   replaceable: boolean;
-  /** With `reinit`, an existing store loads again. */
+  /** With its argument `reinit`, `initComponent` loads an existing store again. */
   rerunnable: boolean;
 }
 

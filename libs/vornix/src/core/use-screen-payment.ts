@@ -2,7 +2,7 @@ import { createContext, use } from "react";
 import type { Slot } from "./page-stores";
 import { useStore } from "./use-store";
 
-/** Set by screens that must keep their payment store while another screen covers them. */
+/** The payment store for the screens inside the context. */
 export const PaymentContext = createContext<Slot<"orderPayment">>(null);
 
 /** Returns the payment store of the component's own screen. Call it from an observer. */

@@ -7,7 +7,7 @@ export interface AccordionStep {
   isOpen: boolean;
   isValid: boolean;
   isAccessed: boolean;
-  /** Set once the guest has tried to continue. Invalid fields then show their errors. */
+  /** If true, the step's invalid fields show their errors. */
   isSubmitted?: boolean;
   showContinue: boolean;
   /** The step's element, to scroll to. */

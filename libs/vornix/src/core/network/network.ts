@@ -232,7 +232,7 @@ export class Network extends Base implements Store, NetworkInterface {
     });
   }
 
-  /** Ends reading mode if the request is a change, because the guest must see that it is held. */
+  /** A change ends reading mode, so that the guest sees the RETRY screen. */
   private endReadingFor(request: Request) {
     if (isNewChange(request)) this.isReading = false;
   }

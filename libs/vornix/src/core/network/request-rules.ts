@@ -27,8 +27,8 @@ const templates = backgroundEndpoints.map((key) => endpoints[key]);
 const backgroundIds = new Set(templates.map((template) => hashCode(template)));
 
 /**
- * Matches the addresses of outside services, whose calls have no id. Any host matches, because
- * another server may replace the service.
+ * Matches the listed endpoints of outside services, whose calls have no id. Any host matches,
+ * because another server may replace the service.
  */
 const outsideAddresses = () =>
   templates

@@ -10,7 +10,7 @@ const forms: [StorageKey, fields: string[]][] = [
 ];
 
 interface Form {
-  /** Missing in records of earlier versions of the app. */
+  /** True if an account filled in the form. Earlier versions of the app didn't store this. */
   isOfAccount?: boolean;
 }
 

@@ -10,8 +10,8 @@
 type Occasion = "sign-out" | "order" | "waitlist" | "session" | "start" | "use";
 
 /**
- * The names of stored values, and when they are deleted. Don't rename them: stored values outlive
- * versions of the app.
+ * The names of stored values, with occasions at which they are deleted. Don't rename them: stored
+ * values outlive versions of the app.
  */
 const occasions = {
   // Local storage: the account

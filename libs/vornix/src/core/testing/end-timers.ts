@@ -1,5 +1,5 @@
 /*
- * Records the timers that an app starts, so that they can end with it. Import this before a test
+ * Records the timeouts that an app starts, so that they can end with it. Import this before a test
  * replaces the clock.
  */
 const { setTimeout: start, clearTimeout: stop } = globalThis;
@@ -11,7 +11,7 @@ globalThis.setTimeout = Object.assign((...call: Parameters<typeof setTimeout>) =
   return timer;
 }, start);
 
-/** Clears all timers, after pending work has run. */
+/** Clears all timeouts, after pending work has run. */
 export async function endTimers() {
   await new Promise((rest) => start(rest));
   for (const timer of started) stop(timer);

@@ -1,6 +1,6 @@
 import type { PlatformUtil } from "../../platform-util";
 
-/** The arguments of the platform bridge's `dispatchEvent`. */
+/** Arguments for the platform bridge's `dispatchEvent`. */
 export type AnalyticsEvent = [kind: string, name: string, data: object | null | undefined];
 
 /** Event data that is passed on unchanged. */
