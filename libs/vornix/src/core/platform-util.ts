@@ -307,7 +307,7 @@ export interface VoiceCalls {
   hasMicrophonePermission(): Promise<boolean>;
   /** Fetches the token that `placeVoiceCall` needs. */
   getTwilioAccessToken(identity: string, applicationSid?: string): Promise<string>;
-  /** Unless the restaurant hangs up, the call lasts until its `disconnect()`. */
+  /** The returned call lasts until one side ends it. */
   placeVoiceCall(
     token: string,
     parameters: Record<string, string>,

@@ -4,9 +4,9 @@ import type { Root } from "./root";
 
 /** What a screen key does with an existing store. */
 interface CreationRule {
-  /** Without its argument `reuse`, `initComponent` replaces an existing store. */
+  /** If `initComponent` gets `reuse` as false, it replaces an existing store. */
   replaceable: boolean;
-  /** With its argument `reinit`, `initComponent` loads an existing store again. */
+  /** If `initComponent` gets `reinit` as true, it loads an existing store again. */
   rerunnable: boolean;
 }
 

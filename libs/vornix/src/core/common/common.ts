@@ -58,7 +58,7 @@ export class Common extends Base implements Store, CommonInterface {
     const attributes = await ApiServices.Common.getAppAttributes();
     ApiServices.Config.setConceptCode(attributes.currentConceptCode);
     await this.persist(platformUtil, "Session", "LOCATION_MAP_MODEL", this.mapModel);
-    // A newer start has its own identity client. Replacing it would lose a sign-in.
+    // After a newer start, setting up the identity provider again could lose a sign-in.
     if (this.isDropped) return;
     this.setUpIdentityProvider(attributes);
     await user.checkUserInitialLoggedInStatus();

@@ -42,7 +42,7 @@ const MAX_WAIT_FOR_OTHERS = 1_000;
 
 /**
  * Handles the cache, timeouts and retries of requests, and counts them for the spinners. While the
- * connection is lost, most calls wait until the guest presses RETRY.
+ * connection is lost, most calls wait for a retry.
  */
 export class Network extends Base implements Store, NetworkInterface {
   @observable accessor _pendingRequests = 0;

@@ -5,7 +5,7 @@
  * - "waitlist": the waitlist entry is deleted
  * - "session": the session storage is cleared, as after an order
  * - "start": the app starts
- * - "use": the code that uses the value deletes it
+ * - "use": the code that uses the value deletes or replaces it
  */
 type Occasion = "sign-out" | "order" | "waitlist" | "session" | "start" | "use";
 

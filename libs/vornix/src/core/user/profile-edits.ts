@@ -118,7 +118,6 @@ export async function editPreferredRestaurant(user: User, restaurantNum: string 
   user.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "SetPreferredLocation", payload);
 }
 
-/** Shows an error dialog. The form keeps its data. */
 function explain({ rootStore, userProfileModel }: User, failure: unknown, message: string) {
   const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
   const dialog = ApiServices.Common.handleUIErrorAndOverride(failure, { title, message });

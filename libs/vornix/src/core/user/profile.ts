@@ -41,7 +41,10 @@ async function loadFavorites(user: User, token: string) {
   if (favorites) user.favoriteLocations = favorites;
 }
 
-/** Signs in the remembered guest when the stores load, unless the guest must use biometrics. */
+/**
+ * Signs in the remembered guest, unless that needs biometrics. May sign the guest out if the phone
+ * can't recognise them.
+ */
 export async function checkInitialSignIn(user: User) {
   if (skipsBiometrics(user)) await signInSilently(user);
   // Without `mustRecogniseGuest`, a reload keeps the guest signed in.

@@ -22,7 +22,7 @@ export async function signUp(user: User) {
   finishSignIn(user, profile);
 }
 
-/** Sends the preferred restaurant's address, because the form doesn't ask for the guest's. */
+/** Uses the preferred restaurant's address, because the form doesn't ask for the guest's. */
 function accountOf(form: SignUpModel) {
   const { restaurantDetails, socialLinkData } = form;
   const { month, day, year } = birthdayParts(form.dob);

@@ -66,7 +66,7 @@ export class User extends Base implements Store, UserInterface {
 
   /** Whether the last sign-in succeeded. Null after `reset()`. */
   @observable accessor isAuthenticated: boolean | null = false;
-  /** Set by `forgetGuest()` when it signs the guest out. */
+  /** True if `forgetGuest()` has signed out a guest whose data the stores had loaded. */
   isForgotten = false;
   /** Running sign-ins and sign-outs at the identity provider. */
   @observableShallow accessor authRuns = new Set<Promise<void>>();
