@@ -119,7 +119,7 @@ const OrderPayment = observer(function OrderPayment({ children }: { children: Re
   return <PaymentContext value={root.orderPayment}>{children}</PaymentContext>;
 });
 
-/** Loads the notices when the app is idle. */
+/** Loads the notices after the first render. */
 function useLazyNotices() {
   const [Notices, setNotices] = useState<ComponentType>();
   useEffect(

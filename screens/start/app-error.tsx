@@ -7,7 +7,7 @@ interface AppErrorProps {
   onResetError: () => void;
 }
 
-/** Shown if the app couldn't start, with a button to try again. */
+/** Shown if the app couldn't load, with a button to try again. */
 export const AppError = ({ error, onResetError }: AppErrorProps) => (
   <>
     <ScreenStatusBar screen="AppError" />

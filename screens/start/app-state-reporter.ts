@@ -6,8 +6,8 @@ import type { ServicesGuard } from "../../platform/start/services-guard";
 type PauseReason = "background" | "offline";
 
 /**
- * Reports to the stores when the app goes to the background and when it returns. A lost connection
- * counts as background.
+ * Reports the app's state to the stores: "active" or "background". Without a connection, the app
+ * counts as in the background.
  */
 export class AppStateReporter {
   private readonly pauseReasons = new Set<PauseReason>();
@@ -33,7 +33,7 @@ export class AppStateReporter {
     void this.guard.noteAppState(state, () => {
       const { links, root } = this;
       void handle(root.onStateChange(state, now));
-      // Phones deliver a link before they report that the app is active.
+      // Phones deliver a link before they report that the app is active, so a reload would lose it.
       if (root.reloadInProgress) links.openAgain(root.lastPauseTimeStamp ?? now);
     });
   }

@@ -20,7 +20,7 @@ export async function loadScreens() {
   ({ AppContainer } = container);
 }
 
-/** Starts the app's stores, and renders the app once they are ready. */
+/** Renders the app once its stores have loaded. */
 export const AppWrapper = observer(function AppWrapper({ startup }: { startup: Startup }) {
   const root = useStore();
   const { platformUtil } = root;

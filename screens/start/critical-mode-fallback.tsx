@@ -20,7 +20,7 @@ function describe(failure: unknown) {
 }
 
 interface CriticalModeFallbackProps {
-  /** The error that a screen or the start has thrown, if any. */
+  /** The error that has stopped the app, if any. */
   error?: unknown;
   resetError?: () => void;
   /** The app, rendered while nothing is wrong. */

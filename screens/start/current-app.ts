@@ -8,10 +8,7 @@ const factories: StoreFactories = {};
 export const root = new Root(appUtil, factories);
 export const links = new LinkInbox(device.incomingLinks);
 
-/**
- * Loads the features' stores. They are most of the app's code, so the first requests don't wait for
- * them.
- */
+/** Loads the features' stores. Their code is large, so the first requests don't wait for it. */
 export async function loadPageStores() {
   const { pageStores } = await import("vornix/features/page-stores");
   Object.assign(factories, pageStores);

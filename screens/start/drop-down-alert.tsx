@@ -30,7 +30,7 @@ export function alert(message: string, type: AlertType = "error") {
 }
 const close = () => runInAction(() => shown.set(null));
 
-/** First shows the root store's error, if there is one. */
+/** When it mounts, it shows the root store's error, if there is one. */
 export const DropDownAlert = observer(function DropDownAlert() {
   const store = useStore();
   const { top } = useInsets();

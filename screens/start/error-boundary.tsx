@@ -8,9 +8,7 @@ interface ErrorBoundaryProps {
   onError?: (error: unknown, componentStack: string) => void;
 }
 
-/**
- * Replaces its children after an error, with a button that reloads the app, or in critical mode.
- */
+/** Replaces its children in critical mode, and after an error. Then, a button reloads the app. */
 export function ErrorBoundary({ children, onError }: ErrorBoundaryProps) {
   const store = useStore();
   return (

@@ -5,7 +5,7 @@ import { withinTime } from "vornix/foundation/timing";
 import type { RegionEvent } from "../../platform/device/location";
 import { logFailure } from "../../platform/log-failure";
 
-/** Ends the work in time, because iOS and Android soon suspend a closed app again. */
+/** Stops waiting after this time (ms), because iOS and Android soon suspend a closed app again. */
 const backgroundTime = 25_000;
 const loadTimeout = 5_000;
 

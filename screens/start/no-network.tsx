@@ -3,7 +3,7 @@ import { NoticeScreen } from "./notice-screen";
 import { ScreenStatusBar } from "./screen-status-bar";
 import { useHiddenSplash } from "./use-hidden-splash";
 
-/** Shown while the phone is offline. The app returns by itself. */
+/** Shown while the phone is offline. */
 export function NoNetwork() {
   useHiddenSplash();
   return (

@@ -14,7 +14,7 @@ interface NoticeScreenProps {
   children?: ReactNode;
 }
 
-/** A full-screen message that replaces the app. */
+/** A message that fills the screen. */
 export function NoticeScreen({ iconName, title, text, children }: NoticeScreenProps) {
   const { top, bottom } = useInsets();
   return (

@@ -18,7 +18,7 @@ const ScheduledOrderForm = lazyComponent(async () => {
 
 const dateTimeForm = <ScheduledOrderForm />;
 
-/** The dialogs and alerts that can show on any screen. */
+/** Dialogs and alerts that can show on any screen. */
 export const Notices = () => (
   <>
     <AtCheckout value={useIsAtRoute("CheckoutStack")}>

@@ -5,7 +5,7 @@ import { RetryPanel } from "./busy-indicator";
 import { ScreenStatusBar } from "./screen-status-bar";
 import { useHiddenSplash } from "./use-hidden-splash";
 
-/** Welcomes a new guest while the app loads. */
+/** Welcomes a new guest. Meanwhile, the app loads. */
 export function OnBoardingScreen({ onContinue }: { onContinue: () => void }) {
   const { platformUtil } = useStore();
   useHiddenSplash();

@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { RemoteImageViewContext } from "vornix/widgets/media/remote-image-view";
 import { DeviceImage } from "../../components/device-image";
 
-/** Adds gesture handling and the native image view, which only phones need. */
+/** Adds the root view for gestures and the native image view, which only phones need. */
 export const PhoneViews = ({ children }: { children: ReactNode }) => (
   <GestureHandlerRootView style={styles.fill}>
     <RemoteImageViewContext value={DeviceImage}>{children}</RemoteImageViewContext>
