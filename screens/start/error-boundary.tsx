@@ -8,7 +8,10 @@ interface ErrorBoundaryProps {
   onError?: (error: unknown, componentStack: string) => void;
 }
 
-/** Replaces its children in critical mode, and after an error. Then, a button reloads the app. */
+/**
+ * Replaces its children after an error, and offers to reload the app. Also replaces them in critical
+ * mode.
+ */
 export function ErrorBoundary({ children, onError }: ErrorBoundaryProps) {
   const store = useStore();
   return (

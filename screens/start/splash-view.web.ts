@@ -1,3 +1,3 @@
-/** The preview's HTML page contains the splash screen. */
+/** The preview's splash screen is an element of the page. */
 export const keepSplash = () => {};
 export const removeSplash = () => document.getElementById("splash")?.remove();

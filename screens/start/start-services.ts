@@ -15,15 +15,15 @@ import { loadAssets } from "./load-assets";
 export interface Look {
   theme: Theme;
   fontFaces: ReadonlySet<string> | undefined;
-  /** The error if the services can't be reached. */
+  /** The error if the services couldn't be started. */
   failure: unknown;
 }
 
 let look: Look | undefined;
 
 /**
- * Starts the services, and loads the theme and fonts. Runs again only after a failure. Calls
- * `onReached` without waiting for the theme and the fonts.
+ * Starts the services, and loads the theme and fonts. Runs again only after a failure. `onReached`
+ * is for work that needn't wait for the theme and the fonts.
  */
 export const startServices = sharedRun(
   async (guard: ServicesGuard, onReached?: () => Promise<void>): Promise<Look> => {

@@ -7,7 +7,7 @@ import { handle } from "vornix/foundation/handle";
 import { initi18n } from "vornix/foundation/texts";
 import { attempt } from "../../platform/start/attempt";
 
-/** If the stores load within this time (ms), the splash screen stays until the app shows. */
+/** If the features' stores load longer than this (ms), the splash screen doesn't wait for them. */
 const splashTime = 500;
 /** Error dialogs wait until this long after the start (ms). */
 const dialogFreeTime = 4_000;
@@ -22,7 +22,7 @@ interface Loads {
 
 /** Loads what every screen needs: texts, first stores, the brand's assets. */
 export class Startup {
-  /** The error of the last start. Stays set while the next one runs. */
+  /** Stays set while the next start runs. */
   @observableRef accessor error: unknown = null;
   @observable accessor isLoading = true;
   @observable accessor isFreshInstall = false;
@@ -36,7 +36,7 @@ export class Startup {
     private readonly loads: Loads,
   ) {}
 
-  /** Resolves when the steps have succeeded or failed. */
+  /** Resolves even if the start fails. */
   readonly runStartup = sharedRun(async () => {
     const isNewest = this.runs.start();
     runInAction(() => {

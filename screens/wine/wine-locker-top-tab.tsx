@@ -23,8 +23,8 @@ const label = (text: string) => ({
 });
 
 /**
- * The tabs for the guest's own locker and those of others. Loads the wine list, because lockers
- * show the names of its wines.
+ * The tabs for the guest's own locker, and for browsing the restaurant's lockers. Loads the wine
+ * list, because the page of a gift shows details from it.
  */
 export const WineLockerTopTab = observer(function WineLockerTopTab() {
   useRestaurantWines();
