@@ -17,7 +17,7 @@ interface CardTileProps extends Omit<BoxProps, "isDisabled"> {
   cover?: ReactNode;
 }
 
-/** A small picture of a payment card, which can be selected. */
+/** A small picture of a payment card, which can be pressed. */
 export function CardTile(props: CardTileProps) {
   const { isSelected, isFaded, onPress, cover, children, ...face } = props;
   return (

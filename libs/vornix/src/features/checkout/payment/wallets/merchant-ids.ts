@@ -27,6 +27,6 @@ export const googlePayMerchantId = (attributes: Attributes) =>
 export const googlePayGatewayMerchantId = (attributes: Attributes) =>
   merchantId(merchantIds.googlePayGateway, attributes?.googlePayConfig?.gatewayMerchantId);
 
-/** The brand's name in the wallets' sheets. */
+/** The brand's name in the sheets of Apple Pay and Google Pay. */
 export const merchantName = (attributes: Attributes) =>
   attributes?.concept?.conceptCodeDesc || attributes?.configs?.paypalDisplayName;

@@ -4,14 +4,14 @@ import { lastFour } from "../payloads/card-payments";
 
 type LineKind = "SUBTOTAL" | "DISCOUNT" | "SHIPPING_OPTION" | "TAX" | "LINE_ITEM";
 
-/** One line above the total of a wallet's sheet. */
+/** One price line in a wallet's sheet. */
 export interface SummaryLine {
   label: string;
   kind: LineKind;
   amount: string;
 }
 
-/** The order's prices and its gift cards. In dollars. */
+/** The prices of an order or a check, in dollars, and the gift cards that pay for it. */
 export interface OrderSummary {
   subtotal: number | null | undefined;
   couponDiscount: number | null | undefined;

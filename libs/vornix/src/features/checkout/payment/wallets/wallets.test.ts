@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { replaceEnvProps } from "vornix/foundation/environment";
 import { enterGiftCard, openPayment } from "../testing/open-payment";
 
-test("all wallets show the same prices and the remaining total", async () => {
+test("all wallets get the same price lines, and Apple Pay and Google Pay the remaining total", async () => {
   const { payment } = await openPayment();
   payment.orderPriceInfo = { rawSubTotal: 45, discountAmount: 5, tax: 2.8, shipping: 4.1 };
   payment.subTotalWithoutItemDiscount = 45;

@@ -12,7 +12,7 @@ import {
 import { useScrollTarget } from "vornix/widgets/scrollers/scroll-targets";
 
 export interface CardFormPartProps {
-  /** True once the guest has tried to submit the form. Invalid fields then show their errors. */
+  /** If true, invalid fields show their errors. */
   isSubmitClicked: boolean;
 }
 

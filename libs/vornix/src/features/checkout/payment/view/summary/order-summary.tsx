@@ -28,7 +28,7 @@ interface OrderSummaryProps {
   couponCodeLabel?: string;
 }
 
-/** The price lines of an order or a table's check, above its total. */
+/** The price lines of an order or a check, above its total. */
 export const OrderSummary = observer(function OrderSummary(props: OrderSummaryProps) {
   const payment = usePayment();
   const store = useStore();
@@ -89,7 +89,7 @@ export const OrderSummary = observer(function OrderSummary(props: OrderSummaryPr
 
 const light = { amountProps: { fontWeight: 300 }, titleProps: { fontWeight: 300 } } as const;
 
-/** Hidden for table checks. */
+/** Hidden in Mobile Pay. */
 const BagHeading = observer(function BagHeading({
   openOrderSummary,
 }: Pick<OrderSummaryProps, "openOrderSummary">) {

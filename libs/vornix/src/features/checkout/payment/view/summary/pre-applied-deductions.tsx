@@ -37,7 +37,7 @@ interface PreAppliedDeductionsProps {
   showMinusBeforePayment?: boolean;
 }
 
-/** Lists the earlier payments of a check. */
+/** Lists the payments that have been made on a check. */
 export const PreAppliedDeductions = observer(function PreAppliedDeductions({
   showMinusBeforePayment,
 }: PreAppliedDeductionsProps) {
