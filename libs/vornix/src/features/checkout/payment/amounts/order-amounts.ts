@@ -1,6 +1,6 @@
 import { toCents } from "./cents";
 
-/** Amounts of an order or a table's check, in dollars. */
+/** Amounts of an order or a check, in dollars. */
 export interface OrderPriceInfo {
   rawSubTotal?: number;
   discountAmount?: number | null;

@@ -18,7 +18,7 @@ export function chooseAgain(payment: Payment, chosen: ReturnType<typeof chosenCa
   for (const earlier of giftCards) {
     const { giftCardNumber } = earlier.card;
     let entry = payment._giftCards.find(({ card }) => card.giftCardNumber === giftCardNumber);
-    // The account's list doesn't include a card that was entered only for this payment.
+    // The account's list doesn't include a card that the guest has entered without saving it.
     if (!entry && !earlier.isSavedCard) {
       payment._giftCards.push(earlier);
       entry = earlier;

@@ -5,7 +5,7 @@ import type { Payment } from "../payment";
 import { chooseAgain, chosenCards } from "./chosen-cards";
 import type { GiftCardEntry } from "./gift-card-entry";
 
-/* Orders and table checks have separate payment stores, each with its own selection of cards. */
+/* Orders and Mobile Pay have separate payment stores, each with its own selection of cards. */
 
 /**
  * Copies the card lists without the selection. `to` also keeps the gift cards that were entered
