@@ -75,7 +75,7 @@ export class UIError {
   }
 }
 
-/** Has the server's own codes, unlike `UIError`. */
+/** Keeps the server's codes, which `UIError` may replace. */
 export class LocationTimeUIError extends UIError {
   constructor(source: unknown) {
     super(source);
@@ -96,8 +96,8 @@ export class LocationTimeUIError extends UIError {
 }
 
 /**
- * The error for a checkout that couldn't start. It has the server's own codes, unless
- * `shouldOverrideErrorCodes` is set.
+ * The error for a checkout that couldn't start. It keeps the server's codes. With
+ * `shouldOverrideErrorCodes`, its codes are those of `UIError`.
  */
 export class InitiateCheckoutUIError extends UIError {
   constructor(source: unknown, shouldOverrideErrorCodes?: boolean) {

@@ -60,7 +60,7 @@ type Replaced =
   | "requestedDate"
   | "restaurantAvailableDate";
 
-/** The pickup times with dates instead of texts. */
+/** The pickup times with dates. */
 export interface PickupTimes extends Omit<PickupTimesRecord, Replaced> {
   currentTime: { time?: number | string; dateTime: Instant<Date> | null } | null;
   capacitySlots: {
