@@ -1,9 +1,6 @@
 import { appUtil } from "../platform/current-phone";
 
-/**
- * Makes the browser's back button work like a phone's: it closes an open dialog, else goes back one
- * screen, and leaves the app from its first one.
- */
+/** Makes the browser's back button work like that of an Android phone. */
 
 const historyMarker = "inside the app";
 

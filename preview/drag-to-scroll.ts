@@ -3,7 +3,8 @@
 /** A press that moves by fewer pixels is a click. */
 const dragStart = 6;
 /**
- * After the release, the content moves on as far as it would in this time (ms) at its last speed.
+ * In milliseconds. After the release, the content glides by its last speed multiplied by this time,
+ * unless it snaps.
  */
 const glide = 250;
 
@@ -19,7 +20,7 @@ const axes = {
 
 type Axis = keyof typeof axes;
 
-/** The nearest ancestor that can scroll along the axis. */
+/** Returns the element, or its nearest ancestor, that can scroll along the axis. */
 function findScroller(from: Element | null, axis: Axis): HTMLElement | undefined {
   const { content, room, overflow } = axes[axis];
   for (let element = from; element; element = element.parentElement) {
@@ -57,7 +58,7 @@ interface Drag {
 function glideToRest({ scroller, axis, snaps, start }: Drag, speed: number) {
   const { position, room } = axes[axis];
   const wanted = scroller[position] + speed * glide;
-  // With snapping, even a fast drag moves by one page at most.
+  // With snapping, even a fast drag moves by about one page at most.
   const page = Math.min(Math.max(wanted, start - scroller[room]), start + scroller[room]);
   const end = snaps ? restingPlace(scroller, axis, page) : wanted;
   const free = () => {
@@ -65,11 +66,10 @@ function glideToRest({ scroller, axis, snaps, start }: Drag, speed: number) {
   };
   if (Math.abs(end - scroller[position]) < 1) return free();
   scroller.addEventListener("scrollend", free, { once: true });
-  // React Native replaces `scrollTo` on such an element.
+  // React Native for the web replaces the `scrollTo` of its scroll views.
   scroller.scroll({ behavior: "smooth", [axis === "x" ? "left" : "top"]: end });
 }
 
-/** Follows the mouse from a press until its release. */
 function follow(press: PointerEvent) {
   const target = press.target as Element;
   const isText = target.closest("input, textarea, [contenteditable]");

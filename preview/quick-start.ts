@@ -17,8 +17,8 @@ function startChunks(bundle: Rollup.OutputBundle, steps: readonly string[]) {
 
 /**
  * Preloads the code of a page's start, and asks the browser to compile its functions in advance.
- * `steps` and `last` name the entry modules by the ends of their paths. The code of `last` loads
- * with a low priority.
+ * `steps` and `last` name the entry modules by the ends of their paths. Code that only `last` needs
+ * loads with a low priority.
  */
 export const quickStart = (steps: readonly string[], last: readonly string[] = []): Plugin => ({
   name: "quick-start",

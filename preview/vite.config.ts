@@ -23,7 +23,7 @@ export const sandboxServices: Plugin = {
     }
     let opened: ReturnType<typeof open> | undefined;
     server.watcher.on("change", (file) => {
-      // After a change of its code, the sandbox restarts without its guests and orders.
+      // After a change of its code, the sandbox restarts with its initial data.
       if (file.startsWith(sandboxFolder)) opened = undefined;
     });
     server.middlewares.use((request, response, next) => {
@@ -56,7 +56,7 @@ const ofStart = {
   icons: /assets\/(icon-drawings|icon-names|picture-files|looks\/[\w-]+)\.ts$/,
 };
 
-/** An import of one name from a barrel bundles only that name's file. */
+/** Barrels have no side effects, so the bundler can leave out what isn't imported from them. */
 const treeshake = {
   moduleSideEffects: (id: string) => !/libs\/vornix\/src\/(barrels\/|index\.ts$)/.test(id),
 };
@@ -92,7 +92,10 @@ const firstFiles = Object.values(untilFirstCall).flat();
 
 const chunksOfPackages = chunksOf({ ...packages, ...ofStart });
 const layerOf = chunksByLayer(filesOfStart);
-/** Lets the bundler place the other packages, because some import code of a later layer. */
+/**
+ * Keeps packages out of the layers. Otherwise, the chunks `data` and `native` would import code
+ * from a later layer.
+ */
 const manualChunks: Rollup.GetManualChunk = (id, graph) =>
   chunksOfPackages(id) ?? (id.includes("/node_modules/") ? undefined : layerOf(id, graph));
 

@@ -7,7 +7,7 @@ import { Text } from "vornix/ui/elements/text";
 const ignore = () => {};
 const addLabel = "ADD";
 
-/** A dish as a card of ten elements of the kit. */
+/** A dish as a card of ten elements of the kit. One is the text inside the button. */
 export function KitCard({ name, price }: { name: string; price: string }) {
   return (
     <Pressable

@@ -7,7 +7,6 @@ import { median } from "../median.mjs";
 import { KitCard } from "./kit-card";
 import { PlainCard } from "./plain-card";
 
-/** A hundred cards of ten elements each. */
 const dishes = Array.from({ length: 100 }, (_, index) => ({
   name: `Dish number ${index}`,
   price: `$${index}.50`,
@@ -26,7 +25,7 @@ const draw = (content: ReactNode) =>
     ),
   );
 
-/** Returns the milliseconds of the first render, without layout and paint. */
+/** Returns the milliseconds that React takes to mount the content, without layout and paint. */
 function mount(content: ReactNode): number {
   draw(null);
   const start = performance.now();
@@ -34,7 +33,7 @@ function mount(content: ReactNode): number {
   return performance.now() - start;
 }
 
-/** Renders both in turns, so that other load on the machine affects both alike. */
+/** Mounts the two kinds of cards in turns, so that other load on the machine affects both alike. */
 function measure(runs: number) {
   const times = { kit: [] as number[], plain: [] as number[] };
   for (let run = -5; run < runs; run++) {

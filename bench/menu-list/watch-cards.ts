@@ -15,8 +15,8 @@ const findScroller = () =>
   ) as Element;
 
 /**
- * Measures the longest time between two frames, and the longest time from when a place of the menu
- * becomes visible until a frame shows its card.
+ * Measures the longest time between two frames, and the longest time for which a visible place of
+ * the menu has no card.
  */
 export function watchCards() {
   const scroller = findScroller();

@@ -5,7 +5,7 @@ import { createServer } from "vite";
  * in milliseconds, and their ratio.
  */
 export async function measureMenuDecoding({ runs = 200 } = {}) {
-  // Without the libraries' development checks, as in production.
+  // "production" turns off the libraries' development checks.
   process.env.NODE_ENV ??= "production";
   const vite = await createServer({
     configFile: `${import.meta.dirname}/../../vitest.config.ts`,

@@ -68,10 +68,10 @@ async function visit(browser, url, awaited, kept) {
 const lowerQuartile = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 4)];
 
 /**
- * Compares a page with an empty page. Each is timed from its opening until the `awaited` control
- * can be used, as `usable.js` describes. Before the visits to the page, the browser's storage has
- * the texts in `stored` and, with `returns`, what an earlier visit has stored. Returns the lower
- * quartiles in milliseconds, and their ratio.
+ * Compares how long a page and an empty page take until `usableAfter`, which `usable.js` sets.
+ * Before the visits to the page, the browser's storage has the texts in `stored` and, with
+ * `returns`, what an earlier visit has stored. Returns the lower quartiles in milliseconds, and
+ * their ratio.
  */
 export async function compareStarts({
   toAddress = (url) => url,

@@ -4,7 +4,7 @@ import { withPage } from "../with-page.mjs";
 
 /**
  * Compares the wine list with React Native's own list of 1,200 wines. `filter` is how long it takes
- * to filter the wines, in milliseconds, on a processor slowed four times.
+ * to filter and sort the wines, in milliseconds, on a processor slowed four times.
  */
 export const measureWines = ({ runs = 5 } = {}) =>
   withPage(import.meta.dirname, async (page) => {

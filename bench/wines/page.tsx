@@ -43,7 +43,7 @@ runInAction(() => {
   model.processActiveCategoryChange();
 });
 
-/** Times the work between a press on "APPLY" and the render. */
+/** Returns how long it takes to filter and sort the wines, in milliseconds. */
 function filterWines(): number {
   model.clearFilters();
   model.setupFiltersObject();

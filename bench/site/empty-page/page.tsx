@@ -6,7 +6,7 @@ import { ModalContent } from "vornix/ui/overlay/modal-parts";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 
-/** A minimal page with React and the kit, to compare with the site's pages. */
+/** A minimal page with React and the kit, to compare with the site's menu. */
 function Page() {
   const [isOpen, setIsOpen] = useState(false);
   return (
