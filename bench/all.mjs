@@ -1,6 +1,6 @@
 /**
- * Prints the project's speed and sizes. Times are measured in Chromium or Node.js, not on a phone.
- * A missed limit doesn't fail the command.
+ * Prints the project's speed, sizes and use of memory. Times are measured in Chromium or Node.js,
+ * not on a phone. A missed limit doesn't fail the command.
  */
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";

@@ -2,7 +2,7 @@ import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { buildPreview, buildSite, root } from "../scripts/lib/prepare.mjs";
 
-/** The storage of a new guest's phone, with the permissions granted. */
+/** The storage of a new guest's phone that allows location and notifications. */
 export const newGuest = {
   "PQ:phone:state": JSON.stringify({ location: "granted", notifications: "granted" }),
 };

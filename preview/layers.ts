@@ -4,8 +4,8 @@ import type { Rollup } from "vite";
 type Layers = Readonly<Record<string, readonly string[]>>;
 
 /**
- * Builds one chunk for each layer. A layer contains its entry modules and what they import, except
- * for the code of earlier layers.
+ * Builds one chunk for each layer. A layer contains its entry modules and what they import
+ * statically, except for the code of earlier layers.
  */
 export function chunksByLayer(layers: Layers): Rollup.GetManualChunk {
   let chunks: Map<string, string> | undefined;

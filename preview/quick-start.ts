@@ -1,6 +1,6 @@
 import type { HtmlTagDescriptor, Plugin, Rollup } from "vite";
 
-/** The chunks of the given modules, and all chunks that they import. */
+/** The chunks of the given modules, and all chunks that they import statically. */
 function startChunks(bundle: Rollup.OutputBundle, steps: readonly string[]) {
   const found = new Set<Rollup.OutputChunk>();
   const add = (chunk: Rollup.OutputAsset | Rollup.OutputChunk) => {

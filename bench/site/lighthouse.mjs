@@ -36,8 +36,8 @@ async function measure(address) {
 }
 
 /**
- * Measures how the site's pages load on a phone with slow 4G. Returns the medians of some runs by
- * page. To measure other pages: `node bench/site/lighthouse.mjs /help /reservations`.
+ * Measures how the site's pages load on a simulated phone with slow 4G. Returns the medians of some
+ * runs by page. To measure other pages: `node bench/site/lighthouse.mjs /help /reservations`.
  */
 export async function measurePages({ runs = 5, paths = [] } = {}) {
   const { url, close } = await serveApp();

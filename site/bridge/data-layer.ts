@@ -12,7 +12,6 @@ const published = () => {
   return page.digitalData;
 };
 
-/** Publishes events for third-party scripts. */
 export const dataLayer: Analytics = {
   dispatchEvent(_kind, name, data) {
     if (!data) return;

@@ -1,4 +1,4 @@
-/** Adds a script to the page, once for each key. */
+/** Adds a script to the page, unless the page has one with this key. */
 export function loadScript(url: string, key: string, onLoad?: () => void) {
   const id = `script-${key}`;
   const known = document.getElementById(id) as HTMLScriptElement | null;

@@ -17,7 +17,7 @@ function writeQuery(change: (query: URLSearchParams) => void) {
   history.replaceState({ ...history.state, url }, "", address);
 }
 
-/** The operations of the platform bridge that only web pages have. */
+/** The operations of the platform bridge that have an effect only on web pages. */
 export const pageOperations: WebOnly = {
   scrollToPosition(top, callback) {
     scrollTo({ top, behavior: "smooth" });

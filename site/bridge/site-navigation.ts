@@ -14,7 +14,7 @@ function load(url?: string | null) {
   else location.assign(inSandbox(url));
 }
 
-/** Replaces the host of the group's privacy portal with the sandbox, if there is one. */
+/** Replaces the host of the group's privacy portal with the sandbox's address. */
 function inSandbox(url: string) {
   const { SANDBOX_ADDRESS: sandbox } = getEnvProps();
   return sandbox ? url.replace(hosts.privacyPortal, sandbox) : url;

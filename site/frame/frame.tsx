@@ -17,7 +17,7 @@ interface FrameProps extends Stores {
   known: PrefetchedData | null;
 }
 
-/** The banner, the header and the current page. */
+/** The header and the current page, with the notices that every page can show. */
 export function Frame({ root, parts, areReady = false, failure, known }: FrameProps) {
   const { found, move } = useVisit(router);
   const { header, loadShell, needsNoStores, skipShellFor } = found?.page.options ?? {

@@ -2,7 +2,7 @@ import { Component, type ReactNode } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { TryAgain } from "vornix/widgets/small/try-again";
 
-/** Shows a message with a reload button if a page fails to render or to load. */
+/** Shows a message with a reload button if its content fails to render or to load. */
 export class PageErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -3,8 +3,8 @@ import { getEnvProps } from "vornix/foundation/environment";
 import type { Found } from "../router/find-page";
 
 /**
- * Sets the document's title, and renders it as a heading for screen readers. `site.css` hides that
- * heading if the page has an `h1` of its own.
+ * Sets the document's title, and renders the page's title as a heading for screen readers.
+ * `site.css` hides that heading if the page has an `h1` of its own.
  */
 export function PageTitle({ of: found }: { of: Found | null }) {
   const title = found ? titleOf(found) : "Page Not Found";

@@ -7,7 +7,7 @@ const readPicture = () =>
     .map((part) => part.outerHTML)
     .join("");
 
-/** Keeps showing the prerendered HTML until the page or its shell can render. */
+/** Shows the prerendered HTML, or a spinner if the page has none. */
 export function PrerenderedContent({ isOtherPage }: { isOtherPage: boolean }) {
   const [picture] = useState(readPicture);
   if (!picture || isOtherPage) return <LoadingSpinner />;

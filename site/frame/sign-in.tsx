@@ -4,7 +4,6 @@ import { Button } from "vornix/ui/elements/button";
 import { VStack } from "vornix/ui/elements/stack";
 import { LoginPopup } from "vornix/widgets/dialogs/login-popup";
 
-/** Asks the guest to sign in. */
 export function SignIn() {
   const { user } = useStore();
   return (

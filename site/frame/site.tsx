@@ -24,7 +24,7 @@ const noInsets = { bottom: 0, left: 0, right: 0, top: 0 };
 
 interface SiteProps {
   look: Look;
-  /** The data prefetched so far. */
+  /** The prefetched data, if it has arrived before the first render. */
   known: PrefetchedData | null;
 }
 

@@ -3,7 +3,7 @@ import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { DataLayer } from "../../screens/start/data-layer";
 import { BackCloses } from "./back-closes";
 
-// In this chunk, because the header needs these controls as soon as the stores are ready.
+// Loads with the stores, because the header shows these controls as soon as the stores are ready.
 export { HeaderControls } from "vornix/features/header/web/header-controls";
 export { Connection } from "vornix/features/web/connection";
 

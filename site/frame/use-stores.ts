@@ -7,7 +7,7 @@ import { pause } from "../start/pause";
 import { prefetchMenu } from "../start/prefetch";
 
 export interface Stores {
-  /** Null while its code loads. */
+  /** Null until its code has loaded. */
   root: Root | null;
   /** The components of the frame that need the stores. */
   parts?: typeof import("./store-parts");
@@ -16,9 +16,7 @@ export interface Stores {
   failure?: unknown;
 }
 
-/**
- * Loads and starts the stores after the first paint, because their code is most of the site's.
- */
+/** Loads and starts the stores after the first paint, because their code is large. */
 export function useStores(): Stores {
   const [stores, setStores] = useState<Stores>({ root: null });
   useEffect(() => {

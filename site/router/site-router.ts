@@ -79,7 +79,7 @@ export class SiteRouter {
     const target = resolve(path);
     if (!this.isNear(target)) return location.replace(target.address);
     history.replaceState(entryOf(target.address), "", target.address);
-    // Doesn't remount the page if only its query changes.
+    // Doesn't remount the page if the new address belongs to it, too.
     const isSamePage = target.found.page === this.visit.found?.page;
     this.show(target.found, this.visit.move + (isSamePage ? 0 : 1));
     // Each step starts at the top.

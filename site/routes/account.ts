@@ -3,7 +3,7 @@ import { page, type Routes } from "./route";
 const loadShell = async () =>
   (await import("vornix/features/account/web/sign-in-first")).AccountShell;
 
-/** The sections share a component, which reads the section from the address. */
+/** All sections of the account share a component. */
 const section = (title: string) =>
   page(
     "MyAccount",

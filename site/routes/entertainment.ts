@@ -10,7 +10,7 @@ const choosesRestaurant = {
   skipShellFor: "setRestaurant",
 };
 
-/** Loads the form for choosing a restaurant, in parallel with the page's code. */
+/** Loads what the page may need for choosing a restaurant, in parallel with the page's code. */
 async function loadPicker() {
   const { attributes, hasRestaurant } = await commonData;
   if (hasRestaurant || isSwitchedOn(attributes?.configs?.locationSearchByState)) return;

@@ -58,7 +58,7 @@ export const routes: Routes = {
         (await import("vornix/features/restaurants/web/details/details-shell")).DetailsShell,
       begin({ platformUtil, restaurant, user }, { params: { number }, query }) {
         void handle(restaurant?.fetchLocationRestaurant(user.currentUserLocation, number));
-        // Guests who leave the waitlist are redirected here.
+        // The waitlist redirects guests here when they leave it.
         if (query.from !== "cancel_waitlist") return;
         restaurant?.showCancelWaitlistSuccessMessage();
         // Otherwise, a reload would show the message again.

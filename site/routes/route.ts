@@ -31,7 +31,7 @@ interface Options<Props> {
   prefetch?: (place: Place) => Promise<Partial<PrefetchedData> | undefined>;
   /** Flags that choose the page's header. Without flags, it is the common one. */
   header?: HeaderProps;
-  /** The query contains a step of the page. Moves between steps don't remount the page. */
+  /** Moves between the page's steps change only the query, and don't remount the page. */
   hasSteps?: boolean;
   /** Moves from this page load a new document, with new stores. */
   endsVisit?: boolean;

@@ -3,7 +3,7 @@ const control = "a, button, input, [role], [tabindex]";
 export const controlOf = ({ target }: Event) =>
   target instanceof Element ? target.closest<HTMLElement>(control) : null;
 
-/** Identifies a control after it has been rendered again. */
+/** Returns a text that stays the same when the control is rendered again. */
 export const purposeOf = (control: Element) =>
   control.getAttribute("href") ?? control.getAttribute("aria-label") ?? control.textContent;
 

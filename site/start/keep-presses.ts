@@ -35,8 +35,8 @@ function replacedControl(held: Element, end: MouseEvent) {
 }
 
 /**
- * Repeats the last press of a button in the prerendered HTML once React has rendered the page.
- * Until then, only links work.
+ * Repeats the last press of a button in the prerendered HTML when React replaces that HTML. Until
+ * then, only links work.
  */
 export function keepFirstPress() {
   const root = document.getElementById("root");

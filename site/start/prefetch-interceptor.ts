@@ -1,7 +1,7 @@
 import { AxiosHeaders, type InternalAxiosRequestConfig } from "axios";
 import { takeResponse } from "./prefetch";
 
-/** Request interceptor: uses the prefetched response, if there is one, instead of a new request. */
+/** Request interceptor: if a fitting response was prefetched, uses it instead of a new request. */
 export async function takePrefetched(request: InternalAxiosRequestConfig) {
   if (request.method !== "get") return request;
   const { pathname } = new URL(request.url ?? "", location.origin);

@@ -195,7 +195,10 @@ export async function prefetchRestaurantChoices(path: string, isOffered?: IsOffe
   return prefetchRestaurants(path, isOffered);
 }
 
-/** Redirects before the stores have loaded, if `findPath` returns a path. */
+/**
+ * Redirects guests before the stores have loaded, if `findPath` returns a path. Signed-in guests
+ * aren't redirected.
+ */
 export async function redirectEarly(findPath: (hasRestaurant: boolean) => string | false) {
   const session = await sessionRequest;
   const path = session && findPath(Boolean(numberOf(session)));

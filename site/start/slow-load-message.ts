@@ -4,8 +4,8 @@ const words = document.getElementById("late");
 let waiting = 0;
 
 /**
- * Shows a message with a reload button while a file loads slowly: browsers have no timeout for it.
- * Removes the message when no file is loading any more.
+ * Shows a message with a reload button while a file loads slowly: browsers may wait for it for
+ * minutes. Removes the message when no file is loading any more.
  */
 export function withSlowLoadMessage<Work extends Promise<unknown>>(work: Work): Work {
   waiting += 1;
