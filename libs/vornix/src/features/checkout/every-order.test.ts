@@ -47,7 +47,7 @@ test.each<[WayToOrder, WayToPay[]]>([
   ["catering pickup", everyWay],
   // Catering deliveries can't be paid with Apple Pay or Google Pay.
   ["catering delivery", [...online, "saved card"]],
-])("%s orders can be paid in every way, one after another", async (order, ways) => {
+])("%s orders can be paid in every allowed way, one after another", async (order, ways) => {
   const isOnSite = order === "catering delivery";
   const opened: string[] = [];
   const app = await openShop({

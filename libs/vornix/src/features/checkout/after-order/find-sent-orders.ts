@@ -71,8 +71,8 @@ export async function reportOrderAfterReload(rootStore: Root, orderId: string): 
 }
 
 /**
- * Looks for sent orders whose result the guest hasn't seen, and reports those that were placed.
- * Skips the orders of accounts that aren't signed in. A new search ends the previous one.
+ * Looks up the sent orders repeatedly, and reports those that were placed. Skips the orders of
+ * accounts that aren't signed in. A new search ends the previous one.
  */
 export async function findSentOrders(rootStore: Root) {
   const { user } = rootStore;

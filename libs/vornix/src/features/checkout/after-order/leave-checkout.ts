@@ -29,7 +29,7 @@ export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }
 async function reloadAndOpenCart(rootStore: Root) {
   const { platformUtil, user } = rootStore;
   if (isResultPending(rootStore) && !(await mayLeave(rootStore))) return;
-  // The dialog's button may have reloaded the app already.
+  // The button of an error dialog may have reloaded the app already.
   if (rootStore.user !== user) return;
   await rootStore.reloadApp();
   platformUtil.navigateToRoute("/Cart");
@@ -53,7 +53,7 @@ export function openCart({ rootStore, isApp }: Checkout) {
   else rootStore.platformUtil.redirectToURL("/menu?opnSldr=true");
 }
 
-/** Opens the cart. In the app, also starts its checkout again, which names the sold-out dishes. */
+/** Opens the cart. In the app, also starts the checkout again, to show the sold-out dishes. */
 export function reviewCart(store: Checkout) {
   const { menuList } = store.rootStore;
   openCart(store);

@@ -37,7 +37,7 @@ export class ComplimentaryItems {
   @observableRef accessor _checkoutAttributes: CheckoutAttributes | null | undefined;
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
 
-  /** Applies default settings where the guest hasn't chosen. */
+  /** Applies the settings, and keeps the guest's choices. */
   @action setAppAttributes(attributes?: AppAttributes | null) {
     this._appAttributes = attributes;
     const chosen = this.chosenCondiments;

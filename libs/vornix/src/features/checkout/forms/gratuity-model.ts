@@ -8,7 +8,7 @@ import type { GratuityModelInterface } from "./gratuity-model-interface";
 /** The guest's tip: a percentage or a custom amount. */
 export class GratuityModel implements GratuityModelInterface {
   @persisted @observable accessor _addGratuity = true;
-  /** Turns the tip off, because there is no amount to tip on. */
+  /** If true, the tip is off, because there is no amount to tip on. */
   @observable accessor hasNothingToTip = false;
   @persisted @observable accessor _selectedTipPercentage = 0;
   /** True if the guest enters an amount instead of choosing a percentage. */

@@ -156,7 +156,7 @@ async function loadOrder(
   }
   runInAction(() => {
     void syncOrder(store, order);
-    // For the same order, keep the guest's tip, even if it is 0 %.
+    // If the open page already shows this order, keep the guest's tip, even if it is 0 %.
     if (shown?.orderId !== orderId || shown.orderType !== order.orderType) setTipDefaults(store);
     offerWallets(store);
     store.analyticsModel.setCartData(order);

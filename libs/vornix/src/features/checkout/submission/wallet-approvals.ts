@@ -76,7 +76,7 @@ async function orderWith(
   return result;
 }
 
-/** Failures that have nothing to do with the wallet. Their dialogs are opened elsewhere. */
+/** Failures that have nothing to do with the wallet, and are shown elsewhere. */
 const obstacles: (string | undefined)[] = [
   "sessionExpired",
   "FORM_INVALID",
