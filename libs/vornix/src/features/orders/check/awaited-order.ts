@@ -5,7 +5,7 @@ import { handle } from "vornix/foundation/handle";
 
 export const awaitedOrderKey = storageKeys.POS_TOKEN;
 
-/** A placed order, stored for the geofence and the check-in. */
+/** The awaited order is a placed one, stored for the geofence and the check-in. */
 export interface AwaitedOrder {
   /** The order's token at the restaurant's till. */
   checkReference?: string;

@@ -18,7 +18,7 @@ export class CurbsideCheck {
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   /** The token with which the check was loaded. */
   @observable accessor curbsideToken: string | null = null;
-  /** The order that this phone has stored for the check-in. */
+  /** The awaited order, as this phone has stored it. */
   @observableRef accessor orderSummary: LastOrder | null | undefined;
 
   @action setAppAttributesData(attributes?: AppAttributes | null) {

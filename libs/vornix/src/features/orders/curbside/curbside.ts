@@ -23,7 +23,7 @@ declare module "vornix/core/page-stores" {
 const isOrder = (value: unknown): value is LastOrder => typeof value === "object";
 
 /**
- * The store of the curbside check-in. It holds the check of the awaited order or, while a check-in
+ * The store of the curbside check-in. It loads the check of the awaited order or, while a check-in
  * page is open, of that page's order.
  */
 export class Curbside extends Base implements Store, CurbsideInterface {

@@ -13,7 +13,7 @@ export class DineInOrderModel implements DineInOrderModelInterface {
   @observable accessor isCheckoutPageLoading = true;
   @observable accessor isOrderSubmitting = false;
   @observable accessor isCartDetailsOpen = false;
-  /** True while a dialog asks whether to switch the order to pickup. */
+  /** True while a sheet asks whether to switch the order to pickup. */
   @observable accessor isSwitchFromDineInMessageVisible = false;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 

@@ -14,7 +14,7 @@ import { OopsError } from "./oops-error";
 import { useCheckIn, useCurbside } from "./use-check-in";
 
 interface CurbsideCheckinProps {
-  /** The order's token. Defaults to that of the order that the phone awaits. */
+  /** The order's token. Defaults to that of the order in the curbside store. */
   tokenId?: string;
   checkInSource?: CurbsideCheckinSource;
   /** Opens the order's tracking. */

@@ -11,7 +11,7 @@ export function useCurbside(): Curbside {
   return curbside;
 }
 
-/** Loads an order for its check-in. `token` defaults to that of the awaited order. */
+/** Loads an order for its check-in. `token` defaults to that of the order in the curbside store. */
 export function useCheckIn(token?: string, source?: CurbsideCheckinSource) {
   const root = useStore();
   const [isLoading, setIsLoading] = useState(true);

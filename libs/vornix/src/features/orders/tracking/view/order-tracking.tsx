@@ -103,7 +103,7 @@ interface RefreshingProps {
 }
 
 const Refreshing = observer(function Refreshing({ model, refresh }: RefreshingProps) {
-  // Pauses while another page covers this one.
+  // Automatic refreshes pause while another page covers this one.
   const isInFront = useIsFocusedHook();
   const isPickedUp = model.orderTrackingStatusStates.some((step) => step.isLast && step.isCurrent);
   return (

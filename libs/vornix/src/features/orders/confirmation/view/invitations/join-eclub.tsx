@@ -17,7 +17,7 @@ import { type SisterClub, SisterClubs } from "./sister-clubs";
 import { type ClubChoice, useClubChoice } from "./use-club-choice";
 
 interface JoinEClubProps {
-  /** The e-mail field's initial value. */
+  /** The e-mail address to subscribe, unless the guest changes it. */
   customerEmail?: string;
   subscribeAction?: (email: string, clubs: string[]) => void;
   /** The clubs of the group's other brands. */
