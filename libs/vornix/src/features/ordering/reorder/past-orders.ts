@@ -124,8 +124,8 @@ export async function openPastOrder(store: MenuList, orderId: string) {
 }
 
 /**
- * Loads the dishes of an order in the list, and checks which are available. Skips an
- * order that is already checked, unless `force` is set.
+ * Loads the dishes of an order in the list, and checks which are available. Skips an order that is
+ * already checked, unless `force` is set.
  */
 export async function preparePastOrder(store: MenuList, orderId: string, force = false) {
   const { orderHistoryModel } = store;

@@ -23,8 +23,8 @@ export function markFavorites<List extends ListedRestaurant[] | undefined>(
 }
 
 /**
- * Returns the list of the open tab. If the search results are old, searches again in the
- * background.
+ * Returns the list of the open tab. If the results of a search around a place are old, searches
+ * again in the background.
  */
 export function refreshOldResults(store: MenuList): ListedRestaurant[] {
   const results = store.restaurantSearchResults ?? [];
@@ -41,7 +41,7 @@ export function refreshOldResults(store: MenuList): ListedRestaurant[] {
   return shown;
 }
 
-/** Returns the restaurants with a pin on the map. */
+/** Returns the restaurants to show on a map. */
 export function restaurantsOnMap(store: MenuList): ListedRestaurant[] | undefined {
   const { restaurantSearchResults, locationSearchTab } = store.orderSettingsModel;
   if (!store.fromLocationSearch) return restaurantSearchResults;

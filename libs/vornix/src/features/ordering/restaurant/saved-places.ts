@@ -52,7 +52,7 @@ export async function loadSearches(store: MenuList) {
   if (searches.length) store.orderSettingsModel.setSavedLocationSearchEntries(searches);
 }
 
-/** Loads the guest's last restaurants, and opens their list. */
+/** Opens the list of the guest's last restaurants. */
 export async function showSavedRestaurants(store: MenuList) {
   const { orderSettingsModel: settings } = store;
   settings.toggleMyLocationLoading(true);

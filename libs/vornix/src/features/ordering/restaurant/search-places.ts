@@ -63,7 +63,7 @@ export async function suggestPlaces(store: MenuList, text: string) {
   settings.setIsSearchResultLoading(false);
 }
 
-/** In the list of states, selects the one where the guest is. */
+/** In the list of states, proposes the one where the guest is. */
 export async function chooseOwnState(store: MenuList) {
   const { orderSettingsModel: settings } = store;
   const position = store.rootStore.user.currentUserLocation;
@@ -88,7 +88,6 @@ export const findPlaces = (text: string) =>
 const featuresOf = (response: Awaited<ReturnType<typeof findPlaces>>) =>
   "features" in response ? response.features : [];
 
-/** Searches around the guest. */
 export async function searchAroundGuest(store: MenuList) {
   const { orderSettingsModel: settings } = store;
   const { user } = store.rootStore;

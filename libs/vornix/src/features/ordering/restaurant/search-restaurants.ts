@@ -43,7 +43,7 @@ export async function searchAround(store: MenuList, point: Coordinates, withDist
   });
 }
 
-/** Lists all restaurants, and selects the given restaurant's state in the list of states. */
+/** Lists all restaurants, and proposes the given restaurant's state in the list of states. */
 export async function listAllRestaurants(store: MenuList, restaurantNumber?: string | number) {
   const { orderSettingsModel: settings } = store;
   const listAll = async () => {
