@@ -99,5 +99,5 @@ export async function openOrder() {
 export const timeOfOrder = ({ timeModel }: MenuList) =>
   moment(timeModel.currentAPIPickupTime).format("ddd h:mm A");
 
-/** Waits long enough for a busy machine. */
+/** Repeats the check until it passes. The timeout is long, for busy machines. */
 export const until = (check: () => void) => vi.waitFor(check, { timeout: 15_000, interval: 5 });

@@ -15,7 +15,7 @@ export function offerDay(store: MenuList, day: ClockTime) {
   return store.fetchTimes(day, FETCH_TIME_TYPE.USER_ACTION);
 }
 
-/** Shows tomorrow's times. Resolves with a function that returns to the previous day. */
+/** Shows tomorrow's times. Resolves with a function that shows the formerly selected day again. */
 export async function offerTomorrow(store: MenuList) {
   const { timeModel } = store;
   const formerDay = timeModel.selectedCalendarDate;
@@ -65,7 +65,7 @@ export async function finishRestaurantChange(store: MenuList) {
   await store.selectRestaurant(number, false);
 }
 
-/** Moves the order to a later time if a dish takes longer. */
+/** Moves the order to another time if the lead time requires it. */
 export async function followLeadTime(store: MenuList, leadTime: number) {
   const { timeModel, orderSettingsModel } = store;
   const before = moment(timeModel.currentAPIPickupTime);

@@ -6,9 +6,9 @@ import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
 import { openRestaurantSearch } from "../restaurant/open-search";
 
-/* Before dishes can be added to the cart, the guest confirms restaurant and time in a sheet. */
+/* The sheet in which the guest confirms restaurant and time before adding a dish. */
 
-/** Opens the sheet. `pending` runs once the guest has confirmed. */
+/** Opens the sheet. `pending` waits for the confirmation. */
 export async function askToConfirm(store: MenuList, pending: () => Promise<unknown>) {
   const { orderSettingsModel, timeModel } = store;
   timeModel.resetTimeModel();

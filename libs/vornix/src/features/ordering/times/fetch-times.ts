@@ -33,8 +33,8 @@ interface TimesRequest {
 }
 
 /**
- * Loads the times of a day, and moves the order if its own time is no longer available. Resolves
- * with true if times have loaded.
+ * Loads the times of a day, and may move the order to one of them. Resolves with false if there is
+ * no usable response.
  */
 export async function fetchTimes(store: MenuList, request: TimesRequest): Promise<boolean> {
   const { reason, restaurantNumber = store.restaurantNumber } = request;

@@ -9,7 +9,7 @@ export async function returnToOwnTime(store: MenuList) {
   await returnToOwnDay(store);
 }
 
-/** Selects the order's own day again, and loads its times. */
+/** Returns to the times of the order's own day. */
 export async function returnToOwnDay(store: MenuList) {
   const { timeModel } = store;
   const ownTime = timeModel.currentAPIPickupTime;
