@@ -40,7 +40,7 @@ const byCode: Record<string, (store: MenuList, error: ServerError) => Dialog | P
   RESTAURANT_CLOSING_SOON: popUp(ERROR_ORDER_FAILED),
 };
 
-/** Returns the dialog for a checkout that can't start, or null if the failure is already shown. */
+/** Returns the dialog for a checkout that can't start, or null if the failure is shown elsewhere. */
 export async function describeCheckoutError(store: MenuList, failure: unknown): Promise<Dialog> {
   const error = firstErrorOf(failure);
   const { code, message } = error;

@@ -88,7 +88,7 @@ export async function showOrdersOfPhone({ menuList, rootStore, orderHistoryModel
   if (menuList) orderHistoryModel.checkProfileOrderAvailabilityForNonLoggedInUsersApp();
 }
 
-/** Loads a past order with its dishes, and caches it. */
+/** Returns a past order with its dishes, from the cache if possible. */
 export async function loadPastOrder(store: MenuList, orderId: string): Promise<LastOrder | null> {
   const { orderHistoryModel, rootStore } = store;
   const { platformUtil, user } = rootStore;

@@ -5,7 +5,7 @@ import type { MenuList } from "../menu-list";
 import { searchAround } from "./search-restaurants";
 
 const { NEARBY, FAVORITES, RECENT } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
-/** Search results older than this are searched again. */
+/** Search results older than this are outdated. */
 const fiveMinutes = 5 * 60_000;
 
 /** Marks a signed-in guest's favourites in the results. */

@@ -29,7 +29,7 @@ export async function confirmPlaceAndTime(store: MenuList, skipsPending = false)
   orderSettingsModel.toggleConfirmTimeLocationLoader(false);
   if (failure) {
     await store._showOrderPickupTimeError(failure);
-    // The sheet stays open, so its times are reloaded.
+    // The sheet may still be open, so its times are reloaded.
     if (isFinalRefusal(failure)) {
       inBackground(store.fetchTimes(timeModel.selectedCalendarDate, FETCH_TIME_TYPE.USER_ACTION));
     }
