@@ -149,7 +149,7 @@ export async function copyLine(store: MenuList, row: CartItemRow) {
   analyticsModel.dispatchCartViewEvent(analyticsModel.cart);
 }
 
-/** Resolves with true if the coupon was removed. */
+/** Removes the cart's coupon. Resolves with false if that fails. */
 export async function removeCoupon(store: MenuList): Promise<boolean> {
   const { orderId = "", couponCode } = store.cartModel._cart ?? {};
   const [failure] = await handle(

@@ -16,7 +16,7 @@ export const positionAt = ({ latitude, longitude }: Coordinates): Position => ({
   coords: { latitude, longitude },
 });
 
-/** Searches for restaurants around the place that the guest typed, and stores the search. */
+/** Searches for restaurants around the place that the guest typed. */
 export async function searchByText(store: MenuList, text: string) {
   if (text.length < shortestText) return;
   const { orderSettingsModel: settings } = store;
@@ -103,10 +103,7 @@ export async function searchAroundGuest(store: MenuList) {
   settings.setLocationSearchTab(WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY);
 }
 
-/**
- * Searches again: around the last position if the search field has a text, or else around the
- * guest.
- */
+/** Searches again: around the same point if the search field has a text, else around the guest. */
 export async function searchAgain(store: MenuList) {
   const { orderSettingsModel: settings, locationData } = store;
   const { user } = store.rootStore;
