@@ -56,7 +56,7 @@ export class GratuityModel implements GratuityModelInterface {
     return Number.parseFloat(this.customAmount ?? "");
   }
 
-  /** The custom amount in dollars, or else the chosen percentage. */
+  /** The tip: a custom amount in dollars, or else a percentage. */
   @computed get tipAmount(): number {
     if (!this.addGratuity) return 0;
     return this.showCustomAmount ? this.customDollars || 0 : this._selectedTipPercentage;
