@@ -29,7 +29,7 @@ import { conceptCode, locale } from "../environment";
  * The timeout of these requests, in milliseconds. After it, the client sends the request itself.
  */
 const timeout = 10_000;
-/** How long a response is kept for the client, in milliseconds. */
+/** For how long after its request a response is kept for the client, in milliseconds. */
 const lifetime = 30_000;
 
 interface StoredResponse {
@@ -196,8 +196,8 @@ export async function prefetchRestaurantChoices(path: string, isOffered?: IsOffe
 }
 
 /**
- * Redirects guests before the stores have loaded, if `findPath` returns a path. Signed-in guests
- * aren't redirected.
+ * Redirects before the stores have loaded, if `findPath` returns a path. Does nothing for signed-in
+ * guests.
  */
 export async function redirectEarly(findPath: (hasRestaurant: boolean) => string | false) {
   const session = await sessionRequest;
