@@ -84,7 +84,7 @@ export class UserProfileModel implements UserProfileModelInterface {
   @observable accessor isEditingProfile = false;
   @observable accessor activeTab: MyAccountTabs | null = null;
 
-  /** Whether the last sign-in used a social account. */
+  /** Set by a sign-in with a social account. */
   @observable accessor isSocialFlow = false;
   /** Set by a sign-in that has created an account. */
   @observable accessor showPreferredLocationSelectionAfterCreateAccount = false;

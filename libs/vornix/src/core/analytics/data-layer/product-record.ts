@@ -7,7 +7,7 @@ export interface ItemOnScreen {
   name?: string;
   description?: string;
   price?: number;
-  /** The chosen size. */
+  /** The selected size, if any. */
   selectedSKU?: { optionId?: string } | null;
 }
 
