@@ -49,10 +49,7 @@ export class Common extends Base implements Store, CommonInterface {
     this.otaModel = isApp ? new OTAModel(platformUtil.getApplicationVersion()) : null;
   }
 
-  /**
-   * Sets `appAttributes` only after the guest and the session have loaded, because some reactions
-   * wait for it.
-   */
+  /** Sets `appAttributes` only after the guest and the session have loaded. */
   async init() {
     const { user, platformUtil } = this.rootStore;
     const attributes = await ApiServices.Common.getAppAttributes();
