@@ -10,7 +10,7 @@ const forms: [StorageKey, fields: string[]][] = [
 ];
 
 interface Form {
-  /** True if an account filled in the form. Earlier versions of the app didn't store this. */
+  /** True if the form has an account's data. Earlier versions of the app didn't store this. */
   isOfAccount?: boolean;
 }
 
