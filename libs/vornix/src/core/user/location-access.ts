@@ -108,7 +108,7 @@ export function locationServiceStatus({
   return mayAsk ? LocationServiceStatus.ASK_NEXT_TIME : LocationServiceStatus.NEVER;
 }
 
-/** Shows the app's own prompt until the guest has allowed access or dismissed the prompt. */
+/** Shows the app's own prompt unless the guest has allowed access or dismissed the prompt. */
 export async function decideLocationPrompt(user: User) {
   const { platformUtil } = user.rootStore;
   if (user.foregroundLocationPermissionGranted) {
