@@ -116,7 +116,7 @@ export async function linkOrExplain(user: User) {
   throw failure;
 }
 
-/** Opens the web site's page for creating an account from a social one. */
+/** Opens the page that creates an account from a social one. */
 export function openSocialRegistration(
   { rootStore }: User,
   { _profile: profile }: { _profile: SocialProfile },
