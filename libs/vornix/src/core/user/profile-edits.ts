@@ -9,7 +9,7 @@ import type { User } from "./user";
 
 type Edit = (edit: { jwtToken: string | null; payload: object }) => Promise<UserProfile>;
 
-/** Builds the request's data. `profile` includes the previous change. */
+/** Builds the request's data from the latest known profile. */
 type Fill = (profile: UserProfile | null) => object;
 
 export async function editName(user: User) {

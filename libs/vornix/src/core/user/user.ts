@@ -83,7 +83,7 @@ export class User extends Base implements Store, UserInterface {
   @observable accessor isHomeScreenAlertClosed = false;
   @observable accessor isOrderSummaryOpen = false;
 
-  /** Runs changes one by one, because a response replaces the whole profile or all favourites. */
+  /** Keeps changes in order, because a response replaces the whole profile or all favourites. */
   readonly accountChanges = new OneAfterAnother();
   private readonly session = new SessionLoader(this);
 
