@@ -17,7 +17,7 @@ import { ContactInfoPreview } from "./contact-info-preview";
 import { SendSpecialOffers } from "./send-special-offers";
 
 interface ContactDetailsProps {
-  /** How many times the guest has pressed the button that places the order. */
+  /** If above 0, a missing age confirmation is shown as an error. */
   isPlaceOrderClicked: number;
 }
 
@@ -41,7 +41,6 @@ export const ContactDetails = observer(function ContactDetails({
 });
 
 interface ContactProps {
-  /** True once the guest has started to edit the contact details. */
   isEditing: boolean;
   setIsEditing: (isEditing: boolean) => void;
 }

@@ -4,7 +4,6 @@ import { t } from "vornix/foundation/texts";
 import { Panel } from "./panel";
 import { YesNoQuestion } from "./yes-no-question";
 
-/** Asks whether to include bread. */
 export const IncludeBread = observer(function IncludeBread() {
   const { orderInstructionModel: order } = useCheckout();
   if (!order.isComplementaryItemsEnabled || !order.isBreadSelectionEnabled) return null;

@@ -22,7 +22,7 @@ interface InputSpinnerProps<Name extends string> {
   isSubmitted?: boolean;
   isValid?: boolean;
   isInvalid?: boolean;
-  /** Shown if the value is invalid and the model has no error text. */
+  /** The error text if the model has none. */
   feedbackText?: string;
 }
 

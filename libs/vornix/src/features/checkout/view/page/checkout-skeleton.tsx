@@ -5,7 +5,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/** Shown in place of the checkout's first page while the checkout starts. */
+/** The placeholder of the checkout's first page. */
 export const OrderDetailsSkeleton = () => (
   <Box aria-busy bg="orderDetailsSkeletonBgColor" flex={1}>
     {/* The tabs of the steps */}

@@ -89,7 +89,7 @@ export const PaymentPage = observer(function PaymentPage({ showDetails }: Paymen
 
 type Targets = ReturnType<typeof useScrollTargets>;
 
-/** Scrolls to the first missing detail on the page. */
+/** Scrolls to the first invalid part of the page. */
 function showProblem(checkout: ReturnType<typeof useCheckout>, targets: Targets) {
   const { payment, contactInfoModel: contact, ageConfirmModel: age } = checkout;
   const problem =
