@@ -9,7 +9,7 @@ interface BottomStickyButtonProps {
   paddingBottom?: number | string;
 }
 
-/** A button fixed to the window's lower edge. Reserves its height, so that it covers no content. */
+/** A button fixed to the window's lower edge. The outer box keeps space for it. */
 export const BottomStickyButton = (props: BottomStickyButtonProps) => {
   const { label, onPress, isDisabled, paddingBottom = 3 } = props;
   return (

@@ -23,9 +23,7 @@ function forgetChoices({ checkout, orderPayment: payment }: Root) {
   }
 }
 
-/**
- * True if the guest has come back from the confirmation, so that there is no order to check out.
- */
+/** True if the order has been placed, so that there is none to check out. */
 function isOrderPlaced({ checkout, orderPayment: payment }: Root) {
   const { cartOrder, orderGate } = (checkout as Checkout | null) ?? {};
   return !payment?.flow && Boolean(orderGate?.resultOf(cartOrder?.orderId));
@@ -37,8 +35,8 @@ function openOrder({ checkout }: Root) {
 }
 
 /**
- * Starts the checkout when its page opens. Starts it again when the guest signs in or out, or comes
- * back after another payment or a change of the cart.
+ * Starts the checkout when its page opens, and again when the page is outdated, for example after
+ * the guest has signed in.
  */
 export function useCheckoutStart() {
   const root = useStore();
@@ -47,7 +45,7 @@ export function useCheckoutStart() {
   const latest = useLatest({ isFocused });
   const [state, setState] = useState<CheckoutState>("starting");
   const [starts] = useState(() => new LatestRequest());
-  /** The guest's login state at the last start. Undefined if the checkout has to start again. */
+  /** The guest's login state at the last start. Undefined if the checkout still has to start. */
   const started = useRef<{ isLoggedIn: boolean }>(undefined);
   const own = useOwnOrder({
     // After signing in or out, the guest may have another order, which the page is about to load.
@@ -60,7 +58,7 @@ export function useCheckoutStart() {
       const isNewest = starts.start();
       if (started.current && !isReload) forgetChoices(root);
       if (started.current?.isLoggedIn !== root.user.isLoggedIn) own.forget();
-      // Signing in on the page has just loaded the profile.
+      // Signing in has loaded the profile.
       const hasSignedIn = started.current?.isLoggedIn === false;
       started.current = { isLoggedIn: root.user.isLoggedIn };
       // After another payment, the page would show the amounts of that payment.
@@ -72,7 +70,7 @@ export function useCheckoutStart() {
         user.isLoggedIn && !hasSignedIn && !isReload && handle(user.fetchAndUpdateUserProfile()),
       ]);
       if (!isNewest()) return;
-      // A link has opened another screen. Start when the guest comes back.
+      // Another screen covers the page. Start when the guest comes back.
       if (!latest.current.isFocused) {
         started.current = undefined;
         return;

@@ -26,9 +26,8 @@ const dishesOf = (order?: CommerceOrder | null) =>
   order?.commerceItems?.map(({ id, quantity }) => `${quantity} ${id}`).join();
 
 interface CheckoutPage {
-  /** Returns the order that the page shows, or nothing while it loads and once it is placed. */
+  /** Returns the open order that the page shows, if there is one. */
   order: () => CommerceOrder | null | undefined;
-  /** Reloads the order. Keeps what the guest has entered. */
   reload: () => Promise<unknown>;
 }
 
@@ -37,7 +36,8 @@ interface CheckoutPage {
  * checkout is back in front, it reloads changed dishes. If the cart is empty, or if the restaurant,
  * the type of order or the address has changed, it opens the cart instead.
  *
- * The page calls `note` once the session has loaded, and `forget` for another guest.
+ * `note` remembers the order's restaurant, type and address for this comparison. `forget` drops
+ * them.
  */
 export function useOwnOrder(page: CheckoutPage) {
   const root = useStore();

@@ -5,7 +5,7 @@ import type { useScrollTargets } from "vornix/widgets/scrollers/scroll-targets";
 import type { Checkout } from "../../checkout";
 import { useFailedAttempt } from "./use-failed-attempt";
 
-/** Returns the scroll target of the first missing detail. Undefined means the top of the page. */
+/** Returns the scroll target of an invalid detail. Undefined means the top of the page. */
 function missingDetail({ orderInstructionModel, pickupInfoModel, timeModel }: Checkout) {
   const packing = orderInstructionModel.errors;
   const pickup = pickupInfoModel.errors;
@@ -18,7 +18,7 @@ function missingDetail({ orderInstructionModel, pickupInfoModel, timeModel }: Ch
   return pickup.curbSideMobile ? "curbSideMobile" : "phoneNumber";
 }
 
-/** Scrolls to the first missing detail each time the guest tries to continue without it. */
+/** After a failed validation, scrolls to an invalid detail. */
 export function useShowMissingDetail(
   targets: ReturnType<typeof useScrollTargets>,
   scrollRef: RefObject<ScrollView | null>,

@@ -7,7 +7,6 @@ interface DetailsTileProps {
   iconName: IconName;
   title: string;
   value?: string;
-  /** Marks the value as missing, after the guest has tried to continue without it. */
   isMissing?: boolean;
   onPress: () => void;
 }

@@ -58,7 +58,7 @@ export const PickupDetails = observer<OnPage>(function PickupDetails() {
   );
 });
 
-/** Reports to analytics, once on mount, that the guest has seen the estimated delivery time. */
+/** Reports the estimated delivery time to analytics. */
 function useQuoteReport() {
   const { analyticsModel } = useStore().user;
   const { orderInstructionModel, locationModel } = useCheckout();

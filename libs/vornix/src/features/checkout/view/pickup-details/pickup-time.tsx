@@ -5,7 +5,7 @@ import { withNonBreakingSpace } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { DetailsTile } from "./details-tile";
 
-/** Reloads the free times, then opens the sheet with them. */
+/** Reloads the free times, then opens the sheet to choose one. */
 export async function openTimeSheet(checkout: Checkout) {
   await checkout.fetchTimes();
   checkout.timeModel.setTimeModalShown(true);

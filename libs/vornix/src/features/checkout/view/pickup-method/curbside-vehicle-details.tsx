@@ -14,7 +14,7 @@ import { CurbsidePhone } from "./curbside-phone";
 import { type ColorSelectorProps, VehicleColorMenuComp } from "./vehicle-color-menu";
 import { VehicleTypeMenuComp } from "./vehicle-type-menu";
 
-/** The fields for the guest's car, or a note for guests who pick the order up inside. */
+/** The fields for curbside pickup, or a note for guests who pick the order up inside. */
 export const CurbsideVehicleDetails = observer(function CurbsideVehicleDetails() {
   const { pickupInfoModel: info, pickupMethodModel } = useCheckout();
   // Kept here, so that switching to the other pickup method and back doesn't reset it.

@@ -11,7 +11,7 @@ interface PickupFieldProps extends FloatingLabelInputProps {
   name: "curbSideMobile" | "pickupPerson" | "pickupPersonMobile";
 }
 
-/** A field of the pickup form. Shows its error once the guest has tried to continue. */
+/** A field of the pickup form, with its error text. */
 export const PickupField = observer(function PickupField({ name, ...input }: PickupFieldProps) {
   const { pickupInfoModel: info } = useCheckout();
   const { isSubmitted } = useStore().common.accordionModel.model.orderAndPickupStep;

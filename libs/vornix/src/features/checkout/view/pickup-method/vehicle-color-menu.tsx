@@ -12,8 +12,8 @@ import { VehicleBox } from "./vehicle-box";
 import { isDrawn, vehicleColorOptions } from "./vehicle-options";
 
 /**
- * `showColorSelector` is true while the choice of a colour is open, and null after a colour was
- * chosen.
+ * `showColorSelector` is true while the choice of a colour is open. Choosing a colour sets it to
+ * null.
  */
 export interface ColorSelectorProps {
   showColorSelector: boolean | null;

@@ -19,7 +19,7 @@ interface CapacityErrorFooterProps {
   takeTime: () => void;
 }
 
-/** Buttons to place the order for a new time, or to cancel. */
+/** The buttons of the time sheet if the order's time is fully booked. */
 export const CapacityErrorFooter = observer(function CapacityErrorFooter({
   takeTime,
 }: CapacityErrorFooterProps) {

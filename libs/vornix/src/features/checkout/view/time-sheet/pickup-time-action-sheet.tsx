@@ -24,8 +24,8 @@ interface TimeSheetProps {
 }
 
 /**
- * The sheet for changing the order's time. It also opens if the order's time is fully booked when
- * the guest pays. The sheet's button then places the order for a free time.
+ * The sheet for changing the order's time. If that time is fully booked, the sheet can also place
+ * the order for a free one.
  */
 export const PickupTimeActionSheet = observer(function PickupTimeActionSheet({
   Fields = ScheduledTime,
