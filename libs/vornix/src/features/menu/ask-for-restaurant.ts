@@ -2,7 +2,7 @@ import type { MenuList } from "vornix/features/ordering/menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
 /**
- * Opens the restaurant search if the guest browses the default menu without a restaurant. Returns
+ * Opens the restaurant search if the brand has a default menu and no restaurant is chosen. Returns
  * true if it did.
  */
 export function askForRestaurant(menuList: MenuList): boolean {

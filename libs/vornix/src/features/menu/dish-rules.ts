@@ -9,7 +9,7 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import { defaultMenuNumber } from "./default-menu";
 import { OrderFacts } from "./order-facts";
 
-/** Decides which dishes the current order can contain. */
+/** Checks which dishes, sizes and options are available for the current order. */
 export abstract class DishRules {
   constructor(protected readonly facts = new OrderFacts()) {}
 

@@ -36,7 +36,7 @@ export const OrderInfo = observer(function OrderInfo({ orderType }: OrderInfoPro
   const isCalled = takesOrdersByPhone(currentRestaurant);
   return (
     <Box
-      // On the site, the bar is part of the scrolling content.
+      // On the site, the bar has a place of its own below the content.
       _web={{ position: "sticky" }}
       bg="orderInfoBg"
       bottom={0}
@@ -59,7 +59,8 @@ export const OrderInfo = observer(function OrderInfo({ orderType }: OrderInfoPro
           alignItems="center"
           justifyContent="space-between"
           pb={`${isCalled ? 8 : Math.max(bottom, 8)}px`}
-          // The quantity's buttons have padding of their own, as a larger touch target.
+          // In narrow windows, the row starts with an arrow button, whose touch area already leaves
+          // a gap beside the arrow.
           pl={{ base: 1, md: 4 }}
           pr={4}
           pt={2}

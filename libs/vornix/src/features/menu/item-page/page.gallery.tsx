@@ -125,7 +125,7 @@ export const EditInCart = () => (
   </MenuStage>
 );
 
-/** An order for a meal at the restaurant, with the guest's name, the course and paired wines. */
+/** A dish for a meal at the restaurant, with the guest's name, the course and paired wines. */
 export const OrderedAhead = () => (
   <MenuStage
     isScreen

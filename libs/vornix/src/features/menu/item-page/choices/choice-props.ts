@@ -14,14 +14,14 @@ export interface CustomizationsProps {
   type?: ItemPlace;
 }
 
-/** The props of all components that render a group. */
+/** The props with which `ConfigPropertyRenderer` renders a group. */
 export interface PropertyProps extends ConfigPropertyViewData {
   onSelect: SelectOption;
   isLast: boolean;
   renderItem: (option: ConfigOptionView) => ReactNode;
 }
 
-/** The props of all components that render an option. */
+/** The props with which `ConfigOptions` renders an option. */
 export interface OptionProps extends ConfigOptionView {
   onSelect: SelectOption;
   /** Renders the groups within the option. Passed as a prop to avoid a circular import. */

@@ -42,7 +42,7 @@ interface MenuItemCustomizationProps
   property: ConfigPropertyViewData;
 }
 
-/** Renders a group. Top-level groups register their position, so that the page can scroll there. */
+/** Renders a group. Top-level groups register their position for `useScrollToMissingChoice`. */
 const MenuItemCustomization = memo(function MenuItemCustomization({
   property,
   type,
@@ -55,7 +55,7 @@ const MenuItemCustomization = memo(function MenuItemCustomization({
   };
   return (
     <Box
-      // In browsers, `onLayout` reports a new size but not a new position, so register the element.
+      // The site registers the element, because in browsers `onLayout` doesn't report new positions.
       onLayout={isPhoneApp ? ({ nativeEvent }) => register(nativeEvent.layout.y) : undefined}
       ref={isPhoneApp ? undefined : register}
     >

@@ -11,7 +11,7 @@ interface PlatformSpecificViewProps {
   children: ReactNode;
 }
 
-/** The scroll view around a dish's choices. It doesn't scroll while the guest drags a slider. */
+/** The scroll view of a dish's page or sheet. It doesn't scroll while the guest drags a slider. */
 export const PlatformSpecificView = observer(function PlatformSpecificView({
   scrollRef,
   type = "menu-details",

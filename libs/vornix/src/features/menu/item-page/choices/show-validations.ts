@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** True for a moment after the guest has tried to add a dish with a missing choice. */
+/** True for a moment after the guest has submitted a dish with a missing choice. */
 export const ShowValidations = createContext(false);

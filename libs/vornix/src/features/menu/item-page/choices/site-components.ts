@@ -3,13 +3,13 @@ import type { DishExtrasProps } from "../extras/dish-extras";
 import type { OptionProps, PropertyProps } from "./choice-props";
 import type { OptionStripProps } from "./groups/option-strip";
 
-/** The components of a dish's page that the web site replaces. */
+/** The web site's own components for a dish's page or sheet. */
 export interface SiteComponents {
   /** The content below the choices. */
   Extras: ComponentType<DishExtrasProps>;
   /** A row of options. */
   Strip: ComponentType<OptionStripProps>;
-  /** A group within an option. */
+  /** A group within an option, with chips as options. */
   SliderList: ComponentType<PropertyProps>;
   SliderItem: ComponentType<OptionProps>;
   /** An option with one group, in narrow windows. */

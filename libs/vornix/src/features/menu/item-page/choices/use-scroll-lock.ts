@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from "react";
 import { useMenuList } from "../../use-menu-list";
 
-/** Returns a callback that stops dishes' pages and sheets from scrolling, or lets them scroll. */
+/** Returns a callback that locks or unlocks the scroll views around a dish's choices. */
 export function useScrollLock(): (isLocked: boolean) => void {
   const { menuDetailModel, menuEditModel, menuQuickAddModel } = useMenuList();
   const lock = useCallback(

@@ -10,7 +10,7 @@ import type { Place } from "./use-scroll-into-sight";
 const settlingTime = 300;
 
 /**
- * Returns the position of the first top-level group that lacks a choice, also within its options:
+ * Returns the position of the first top-level group that contains an error about a missing choice:
  * its offset in the app, or its element on the web site.
  */
 function placeOfMissingChoice({ menuItemSku, configPropertyRefs }: MenuDetailModel) {
@@ -18,7 +18,7 @@ function placeOfMissingChoice({ menuItemSku, configPropertyRefs }: MenuDetailMod
   return group && (configPropertyRefs.get(group.code) as number | Place | undefined);
 }
 
-/** When the guest tries to add a dish with a missing choice, scrolls to that choice's group. */
+/** When the guest submits a dish with a missing choice, scrolls to the choice's top-level group. */
 export function useScrollToMissingChoice(
   type: ItemPlace,
   scrollRef?: RefObject<Pick<ScrollView, "scrollTo"> | null>,

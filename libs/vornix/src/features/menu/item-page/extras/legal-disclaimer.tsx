@@ -8,7 +8,7 @@ import { parseHTMLWithImages } from "vornix/widgets/layout/text-from-html";
 
 const pictureHeight = 18;
 
-/** A dish's legal notice: text with small inline pictures. */
+/** A dish's legal notice, which can contain small inline pictures. */
 export const LegalDisclaimer = ({ html }: { html: string }) => (
   <HStack alignItems="center" columnGap="3px" flexWrap="wrap" px={5} py={3}>
     {parseHTMLWithImages({ htmlContent: html }).map(({ type, content }, index) => {

@@ -9,7 +9,7 @@ export interface AlternateItem {
   imageUrl?: string;
 }
 
-/** Returns the other version if the description's first link opens a dish of the menu. */
+/** Reads the other version from the description's first link, if that looks like a dish's path. */
 export function findAlternateItem(longDescription = ""): AlternateItem | undefined {
   const { href = "", text = "" } = findLink(longDescription) ?? {};
   const name = text.trim();

@@ -17,7 +17,7 @@ import { findAlternateItem } from "./alternate-item";
 import { AlternateItemLine } from "./alternate-item-line";
 import { NutritionLink } from "./nutrition-link";
 
-/** The navigator of a dish's page. Sheets have none. */
+/** The navigator of a dish's page in the app. */
 export interface DishNavigation {
   push(name: string, params: object): void;
 }

@@ -92,10 +92,7 @@ export const NutritionFacts = observer(function NutritionFacts({ name }: { name:
   );
 });
 
-/**
- * Returns the URL of the allergy guide. It is on the web site, unless the environment sets a
- * prefix.
- */
+/** Returns the URL of the allergy guide. The environment can set a prefix for it. */
 function allergenGuide(href: string) {
   const prefix = getEnvProps().ALLERGEN_NUTRITIONAL_INFO_PREFIX_LINK;
   return prefix && prefix !== "null" ? prefix + href : siteAddress(href);

@@ -3,8 +3,8 @@ import type { MenuList } from "vornix/features/ordering/menu-list";
 import { detailModelOf, type ItemPlace } from "../place";
 
 /**
- * Adds the customized dish to the cart, or saves the edited cart row. If a choice is missing, makes
- * the page scroll to it instead.
+ * Tries to add the customized dish to the cart, or to save the edited cart row. If a choice is
+ * missing, makes the page or sheet scroll to it.
  */
 export async function submitDish(menuList: MenuList, place: ItemPlace) {
   const { cartModel, menuListModel } = menuList;

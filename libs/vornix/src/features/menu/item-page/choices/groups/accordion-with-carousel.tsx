@@ -4,7 +4,7 @@ import { Accordion } from "./accordion";
 import { OptionStrip } from "./option-strip";
 import { ValidationErrorMessage } from "./validation-error-message";
 
-/** A top-level group from which the guest can choose any number of options. */
+/** A top-level group in which the guest can select several options. */
 export const AccordionWithCarousel = (property: PropertyProps) => (
   <Accordion {...property}>
     <ValidationErrorMessage {...property} />

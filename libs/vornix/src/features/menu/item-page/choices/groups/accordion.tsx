@@ -14,7 +14,7 @@ import { missingWithin } from "../../../item/missing-choice";
 import type { PropertyProps } from "../choice-props";
 import { useScrollIntoSight } from "../use-scroll-into-sight";
 
-/** The collapsible frame of a group. It expands when a missing choice shows as an error. */
+/** The collapsible frame of a group. It expands when an error about a missing choice appears. */
 export function Accordion({ children, ...property }: PropertyProps & { children: ReactNode }) {
   const { isDefaultExpanded } = property;
   const isNarrow = useIsNarrow();

@@ -4,7 +4,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { missingWithin } from "../../../item/missing-choice";
 import type { PropertyProps } from "../choice-props";
 
-/** Names the first missing choice of a group, including the groups below its selected options. */
+/** Shows the first error about a missing choice in a group or below its selected options. */
 export function ValidationErrorMessage(property: PropertyProps) {
   const missing = missingWithin(property);
   if (!missing) return null;

@@ -8,11 +8,11 @@ import { OptionPress, type OptionPressProps } from "./option-press";
 
 const isIngredient = ({ optionType }: OptionProps) => optionType?.toLowerCase() === "no";
 
-/** Whether an option shows as on. An option that leaves out an ingredient is on until selected. */
+/** Whether a chip is checked. Chips for leaving out an ingredient are checked until selected. */
 export const isOn = (option: OptionProps) => option.isSelected !== isIngredient(option);
 
 interface ChipProps extends Omit<OptionPressProps, "isBlocked"> {
-  /** The check mark of a chip that is on. */
+  /** The chip's check mark. */
   children: ReactNode;
 }
 

@@ -4,7 +4,7 @@ import { DishPicture } from "../../../browse/cards/dish-picture";
 
 interface OptionPictureProps extends BoxProps {
   imageUrl?: string;
-  /** Fades the picture, for options that can't be ordered. */
+  /** Greys out the picture, for options that can't be ordered. */
   isPale: boolean;
 }
 

@@ -12,7 +12,7 @@ import { HtmlTemperatureSlider } from "./html-temperature-slider";
 import { TemperatureInfo } from "./temperature-info";
 import { useTemperatureWarning } from "./use-temperature-warning";
 
-/** The layout of the selected temperature's description in wide windows. */
+/** The layout of the selected temperature's description if it fits beside the slider. */
 const besideScale = {
   alignItems: "center",
   borderColor: "themeSectionSeparator",
@@ -22,7 +22,7 @@ const besideScale = {
 } as const;
 const aboveFoot = { alignSelf: "flex-end", mb: 6, mr: { base: -4, md: 0 } } as const;
 
-/** The group in which the guest chooses how well done a dish is cooked. */
+/** A group of temperatures, such as "Medium rare", with a slider to choose one. */
 export const TemperatureControl = observer(function TemperatureControl(property: PropertyProps) {
   const { options, title, placeholder, showDescriptionBox } = property;
   const { isDIPO } = useMenuList().menuDetailModel;

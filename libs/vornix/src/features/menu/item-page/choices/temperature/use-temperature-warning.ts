@@ -10,8 +10,8 @@ type TemperatureWarning = {
 };
 
 /**
- * Returns a callback that selects a temperature, and a warning about that temperature, if any. The
- * warning appears only once for each option.
+ * Returns a callback that selects or deselects a temperature, and a warning about that temperature,
+ * if any. The warning appears only once for each option id.
  */
 export function useTemperatureWarning({
   options,

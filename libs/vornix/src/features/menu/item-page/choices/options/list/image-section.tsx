@@ -9,7 +9,7 @@ interface ImageSectionProps {
   isPale: boolean;
 }
 
-/** The start of an option's row, with the picture and the check mark. */
+/** The start of an option's row, for the picture and the check mark. */
 export const ImageSection = ({ option, isPale }: ImageSectionProps) => {
   const { showImage, imageUrl, isSelected } = option;
   const isTicked = isSelected && !isPale;

@@ -6,7 +6,7 @@ import { useNestedChoices } from "../nested/use-nested-choices";
 import { OptionBox } from "../option-box";
 import { OptionPress } from "../option-press";
 
-/** An option with choices of its own, which expand when the option is selected. */
+/** An option with choices of its own, which expand below it. */
 export function ListItemWithMultipleCarousels(option: OptionProps) {
   const { name, description, displayPrice, isSelected, isUnavailable } = option;
   const { onSelect, properties, Choices } = option;

@@ -11,8 +11,8 @@ import { ListItemWithPopover } from "./list-item-with-popover";
 import { ListItemMobileApp, ListItemMobileBottomDrawer } from "./list-items-with-sheet";
 
 /*
- * Options of a list that have groups of their own. Depending on the window's width and the
- * settings, the groups open in a sheet, below the row, or in a popover.
+ * Options of a list that have groups of their own. Each component chooses how the groups open, for
+ * example in a sheet or below the row.
  */
 
 const useModel = () => useMenuList().menuDetailModel;

@@ -4,8 +4,8 @@ import { Animated, Platform, StyleSheet, View } from "react-native";
 import { useMenuList } from "../../../../use-menu-list";
 
 /**
- * The scroll view of a sheet, with a permanent scroll bar. iOS shows its own bar only while
- * scrolling, so this component renders one there.
+ * The scroll view of a sheet. iOS shows its own scroll bar only while scrolling, so this component
+ * renders a permanent one there.
  */
 export const SheetScroll = observer(function SheetScroll({ children }: { children: ReactNode }) {
   const { isScrollEnabledFlag } = useMenuList().menuDetailModel;

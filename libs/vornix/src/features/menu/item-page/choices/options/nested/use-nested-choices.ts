@@ -23,7 +23,7 @@ export function useNestedChoices({ selectedId, isSelected, properties, onSelect 
     open: () => setIsExpanded(true),
     close: () => setIsExpanded(false),
     toggle: () => setIsExpanded((was) => !was),
-    /** Collapses the groups, and deselects the option if a mandatory choice in them is missing. */
+    /** Collapses the groups, and deselects the option if one of them lacks a mandatory choice. */
     leave() {
       setIsExpanded(false);
       if (!isComplete) deselect();
