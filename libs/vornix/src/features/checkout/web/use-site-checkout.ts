@@ -4,8 +4,8 @@ import { handle } from "vornix/foundation/handle";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 
 /**
- * Returns true once the checkout page can render. If the page opens with the payment step, the
- * times must have loaded, too: without them, the order's details count as incomplete.
+ * Returns true once the checkout page can render. If the page opens with the payment step, this
+ * waits for the times, too: without them, the order's details count as incomplete.
  */
 export function useSiteCheckout(): boolean {
   const root = useStore();

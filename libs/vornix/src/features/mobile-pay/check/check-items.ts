@@ -12,10 +12,7 @@ interface Price {
   discountPrice?: number;
 }
 
-/**
- * A line of the check as guests see it. `modifiers` lists its options and their own options in one
- * flat list.
- */
+/** A line of the check as guests see it, with its options in one flat list. */
 export interface CheckItem extends Price {
   modifiers: Price[];
 }

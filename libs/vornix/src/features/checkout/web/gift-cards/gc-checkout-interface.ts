@@ -5,7 +5,7 @@ import type { Payment } from "../../payment/payment";
 import type { SubmitResult } from "../../submission/submit-result";
 import type { GiftCardSession } from "./gc-checkout";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface GCCheckoutInterface {
   cartOrder: CommerceOrder | null;
   formState: {

@@ -132,7 +132,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
     return this.payment.isValid;
   }
 
-  /** Returns whether the purchase can be sent. If not, shows what is missing. */
+  /** Returns whether the purchase can be sent. If not, shows an error. */
   @action validateSubmitOrder(): boolean {
     const { appMessages, payment, rootStore } = this;
     if (this.isValid && !payment.lacksChoice) return true;

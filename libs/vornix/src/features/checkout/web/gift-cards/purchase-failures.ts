@@ -22,7 +22,7 @@ const causes = new Map<unknown, string[]>([
   [ERRORS.CVV_VALIDATION_ERROR, atFault.code],
 ]);
 
-/** Shows why the guest can't pay as chosen. The purchase wasn't sent. */
+/** Shows that the payment has failed before the purchase was sent. */
 export function showUnpaid({ appMessages }: GCCheckout, cause: unknown): SubmitResult {
   const known = causes.get(cause);
   const [title, message] = known ?? [

@@ -47,10 +47,7 @@ function fail({ formState }: GCCheckout, result: SubmitResult) {
   return result;
 }
 
-/**
- * Returns the card's payment. Requests the token of a new card, or validates the security code of a
- * saved one. Rejects if the guest can't pay as chosen.
- */
+/** Prepares the card's payment. Rejects if the guest can't pay as chosen. */
 async function collectPayments(store: GCCheckout, orderId: string) {
   const { gcsessionAttributes: session, payment } = store;
   if (payment.orderTotalIncludingGratuity <= 0) throw ERRORS.INVALID_ORDER_TOTAL;
