@@ -10,7 +10,7 @@ const orderKeys = [
   "USER_PROFILE_MODEL",
 ];
 
-/** Deletes the session's stored data, except for that of an open order. */
+/** Deletes the session's stored data, except for that of orders. */
 export const clearSession = (platformUtil: PlatformUtil) =>
   platformUtil.clearSessionStorage(
     keysForgottenAt("session").filter((key) => !orderKeys.includes(key)),

@@ -20,15 +20,15 @@ export interface CheckDetails {
   managingPartnerName?: string;
   serverName?: string;
   checkRestaurantNumber?: number;
-  /** The restaurant's local date, as "MM/DD/YYYY". */
+  /** For example "05/01/2026". */
   checkCreationDate: string;
-  /** The restaurant's local time, as "h:mm A". */
+  /** For example "9:05 AM". */
   checkCreationTime: string;
   checkLevelDiscount?: number;
   checkItems: CheckItem[];
 }
 
-/** The check that a guest pays with the phone: its pay code, its contents and its errors. */
+/** The check that a guest pays online: its pay code, its contents and its errors. */
 export class CheckModel implements CheckModelInterface {
   @observable accessor _paymentCode = "";
   /** Shown below the field for the pay code. */
@@ -37,7 +37,7 @@ export class CheckModel implements CheckModelInterface {
   @observableRef accessor order: TableCheck | null | undefined;
   @observableRef accessor callInError: CallInError | null = null;
   @observable accessor showHowMobilePayWorksModal = false;
-  /** The code of the last failure. */
+  /** The error code for dialogs and analytics. */
   @observable accessor dialogueCode: DialogueCode | null = null;
 
   // The pay code
@@ -159,7 +159,7 @@ export class CheckModel implements CheckModelInterface {
   }
 
   /**
-   * True if the latest response lists no payment errors, but the check isn't fully paid. False once
+   * True if the check isn't fully paid, but its list of payment errors is empty. False once
    * `clearPaymentErrors()` has removed the list.
    */
   private get isLeftOpen() {

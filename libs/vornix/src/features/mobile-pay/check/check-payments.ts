@@ -14,7 +14,7 @@ export interface PreAppliedPayment {
   cardNumber?: string;
 }
 
-/** Looks for a wallet first, because a payment by wallet also contains a card. */
+/** Looks for a wallet first, because a payment by wallet can also contain a card. */
 function kindOf({ paymentAccount, paymentClassification }: CheckPayment) {
   const { creditCard, giftCard } = paymentAccount ?? {};
   const wallet = wallets.find((name) => name === paymentClassification);

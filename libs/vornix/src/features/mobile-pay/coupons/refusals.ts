@@ -103,7 +103,7 @@ const refusals: Partial<Record<string, Refusal>> = {
   [codes.ERROR_KV_INVALID_COUPON]: invalid,
 };
 
-/** Shows why a coupon could not be applied or removed. */
+/** Called when a coupon could not be applied or removed. */
 export function showCouponRefusal(store: MobilePay, failure: unknown) {
   const { checkModel, payment } = store;
   const { errorCode, ...said } = ApiServices.Common.handleUIErrorAndOverride(failure, {

@@ -9,7 +9,7 @@ import { recordError } from "../reports";
 
 /**
  * The names of the settings for the tip: for to-go orders, and for checks at the table. `otherwise`
- * is the default percentage.
+ * is the percentage if the setting `usual` is missing.
  */
 const tipSettings = {
   order: {
@@ -28,7 +28,7 @@ const tipSettings = {
   },
 } as const;
 
-/** Loads the settings of Mobile Pay, and sets the tip's limits and default. */
+/** Loads the settings of Mobile Pay, and prepares the tip. */
 export async function fetchSettings(store: MobilePay, isWanted: () => boolean) {
   const { payment, rootStore } = store;
   const { gratuityModel } = payment;

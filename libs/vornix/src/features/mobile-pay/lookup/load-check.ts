@@ -24,8 +24,8 @@ export function flowOf(paymentCode: string): PaymentFlow {
 }
 
 /**
- * Loads the check of the entered code, and shows it or the error. Ignores the response if a newer
- * request has started or the guest has left.
+ * Looks up the check of the entered code. Ignores the response if a newer request has started or
+ * the guest has left.
  */
 export async function loadCheck(store: MobilePay, goToPayment: boolean) {
   const { checkModel, payment } = store;
