@@ -10,7 +10,7 @@ const orderKeys = [
   "USER_PROFILE_MODEL",
 ];
 
-/** Deletes the session's stored data, except for that of orders. */
+/** Deletes the session's stored data, except for `orderKeys`. */
 export const clearSession = (platformUtil: PlatformUtil) =>
   platformUtil.clearSessionStorage(
     keysForgottenAt("session").filter((key) => !orderKeys.includes(key)),

@@ -38,10 +38,7 @@ export class MobilePayState extends Base {
 
   @observable accessor route: Route = Route.CODE;
   @observable accessor formState = {
-    /**
-     * How often the guest has tried to pay with an incomplete form. Above 0, fields show their
-     * errors.
-     */
+    /** How many times the validation has failed. */
     submitCount: 0,
     apiFiredCount: 0,
     isFailed: false,
@@ -58,13 +55,13 @@ export class MobilePayState extends Base {
   @observableRef accessor mobilePayAppAttributes: MobilePayAttributes | undefined;
   @observableRef accessor restaurantDetails: RestaurantDetails | undefined;
 
-  /** Whether an error has been reported in this visit. */
+  /** Whether an error has been reported since `forgetCheck()`. */
   receivedError = false;
   /** Whether the check must be loaded again before the guest can pay. */
   isCheckInDoubt = false;
   /** Whether another screen covers Mobile Pay. */
   @observable accessor isCovered = false;
-  /** The order's token, if an order's link has opened the check. */
+  /** The token in the link of an order. */
   shortToken: string | null | undefined;
 
   // Guards against late responses and double payments
@@ -96,7 +93,7 @@ export class MobilePayState extends Base {
     return Boolean(this.isApp ? isAppMobilePayEnabled : isWebMobilePayEnabled);
   }
 
-  /** Whether the code is that of a printed check. */
+  /** `MPAY_CLQ` is the flow for the codes of printed checks. */
   get isPrintedCheck() {
     return this.payment.flow === PaymentFlow.MPAY_CLQ;
   }

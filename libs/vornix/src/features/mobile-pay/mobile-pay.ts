@@ -133,7 +133,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
     payment.creditCardInfo.fullAVSEnabled = false;
   }
 
-  /** After a sign-in, opens the payment of the entered code. */
+  /** For members, this can open the payment of the entered code. */
   _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
     this.payment._processUserProfile(isLoggedIn, profile);
     if (!isLoggedIn || !profile || this.route === Route.CONFIRMATION) return;
@@ -195,7 +195,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   processTheProcessingError = (error?: unknown) => showPreparationError(this, error);
   handleSessionExpiry = () => showSessionExpired(this);
 
-  /** Leaves the error of a failed payment. Loads the check again if the failure isn't certain. */
+  /** Leaves the error of a failed payment. Loads the check again if it is in doubt. */
   closePaymentFailure() {
     const isInDoubt = this.isCheckInDoubt;
     this.isCheckInDoubt = false;

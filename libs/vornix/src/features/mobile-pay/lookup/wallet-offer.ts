@@ -10,7 +10,7 @@ import type { MobilePay } from "../mobile-pay";
 
 const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, PAYPAL, NONE } = OnlinePaymentTypes;
 
-/** Offers the available wallets, and selects the first. */
+/** Offers Apple Pay and Google Pay if they are available, and selects one of them. */
 export async function offerWallets(store: MobilePay, check: TableCheck) {
   const { payment } = store;
   const isNewest = store.walletChecks.start();
