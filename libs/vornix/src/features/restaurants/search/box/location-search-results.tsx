@@ -19,7 +19,7 @@ import { resultsId } from "./results-id";
 type Feature = PlaceSuggestions["features"][number];
 
 export interface LocationSearchResultsProps {
-  /** Called when a place is chosen. */
+  /** Called when the guest presses a row of the list. */
   removeInputFocus?: () => void;
   /** Searches around the guest. Without this callback, the list has suggestions only. */
   onSearchCurrentLocation?: () => void;

@@ -5,7 +5,6 @@ import { handle } from "vornix/foundation/handle";
 import { afterDeliveryQuestion } from "../before-waitlist";
 import { asksAboutDelivery, moveOrderTo } from "../choose-restaurant";
 
-/** Moves the order to a restaurant and opens its wine list. */
 export async function openWineList(root: Root, restaurant: ListedRestaurant) {
   const { platformUtil, wineList } = root;
   const { restaurantNumber } = restaurant;

@@ -6,7 +6,7 @@ import { startCase } from "./state-select";
 interface StateHeadingProps {
   state: string;
   isInSearch: boolean;
-  /** True if the list shows only this state. */
+  /** True if one state is selected instead of all. */
   isAlone: boolean;
 }
 
