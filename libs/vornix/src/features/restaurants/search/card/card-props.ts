@@ -25,7 +25,7 @@ export interface ActionButtonsProps {
   /** True if the guest chooses a restaurant for its waitlist. */
   statusFlagsShown?: boolean;
   isReservationEnabled?: boolean;
-  /** "WINELIST" or "WINELOCKER" if the list was opened for wines. */
+  /** "WINELIST" if the card opens its restaurant's wine list. */
   fromWine?: string;
   onRestaurantSelect?: (restaurant?: RestaurantNumber) => void;
   joinWaitlist?: () => void;
@@ -52,7 +52,7 @@ export interface LocationListingItemProps extends ActionButtonsProps {
   /** The opening time, such as "11:00 AM". */
   time?: string;
   closingTime?: string;
-  /** HTML that replaces the opening hours. */
+  /** HTML that replaces the opening status. */
   restaurantLabel?: string;
   openDate?: string | null;
   /** Hours such as "04:00 PM to 10:00 PM". */
@@ -63,11 +63,11 @@ export interface LocationListingItemProps extends ActionButtonsProps {
   weeklyHours?: readonly RestaurantDay[];
   description?: string;
   onTap?: () => void;
-  /** Called with the distance from the card's top when the guest opens the hours. */
+  /** Called when the guest opens the hours, with their distance from the card's top. */
   onHoursOpen?: (top: number) => void;
   goToRestaurant?: () => void;
   onPhoneIconPress?: () => void;
-  /** Selects the restaurant. A "SELECT" button then replaces the other buttons. */
+  /** Selects the restaurant. With this callback, a "SELECT" button replaces the others. */
   onSelect?: () => void;
 
   // The group's own pages pass these. They have no effect.

@@ -25,7 +25,7 @@ function Arrow() {
 }
 
 interface RestaurantHoursInfoProps extends HoursAndMoreProps {
-  /** Called with the distance from the card's top when the hours open. */
+  /** Called when the guest opens the hours, with their distance from the card's top. */
   onOpen?: (top: number) => void;
 }
 
