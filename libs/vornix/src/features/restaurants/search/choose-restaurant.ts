@@ -14,8 +14,8 @@ type RestaurantNumber = number | string;
 const choices = new LatestRequest();
 
 /**
- * Moves the order to a restaurant. Returns true if the order is there and no other restaurant was
- * chosen since. For a catering delivery at another restaurant, opens a dialog instead.
+ * Moves the order to a restaurant. Returns true only if the order is there and no later call has
+ * started. For a catering delivery at another restaurant, opens a dialog instead.
  */
 export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise<boolean> {
   const { menuList, user } = root;
@@ -81,7 +81,6 @@ export function showPage({ platformUtil }: Root, restaurant: ListedRestaurant) {
   ]);
 }
 
-/** Moves the order to a restaurant, then opens the menu unless `isBrief` is true. */
 export async function orderAt(root: Root, restaurant: ListedRestaurant) {
   const { menuList } = root;
   const { restaurantNumber } = restaurant;

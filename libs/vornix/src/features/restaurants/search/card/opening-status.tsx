@@ -57,7 +57,7 @@ export function OpeningStatus(props: LocationListingItemProps) {
   );
 }
 
-/** Shows the waitlist's hours if the waitlist is closed. */
+/** The waitlist's hours. Shown only while the waitlist is closed. */
 export function WaitlistWindow(props: LocationListingItemProps) {
   const { waitListStartEndTime: window } = props;
   const isOffered = props.doesSiteSupportsWaitlist && props.doesRestaurantSupportsWaitList;

@@ -15,7 +15,7 @@ export interface RestaurantCardProps
   > {
   restaurant: ListedRestaurant;
   onTap?: (restaurant: ListedRestaurant) => void;
-  /** The press handlers of the buttons. Memoise the object: a new one renders all cards again. */
+  /** The card's press handlers. Memoise the object: a new one renders all cards again. */
   actions: RestaurantActions;
 }
 

@@ -10,8 +10,9 @@ interface Restaurant {
 }
 
 /**
- * Returns the state and the press handler of a restaurant's star. A press changes the star at once.
- * After the last request, the star shows what the account holds. The caller must be an observer.
+ * Returns the state and the press handler of a restaurant's star. For a signed-in guest, a press
+ * changes the star at once. After the last request, the star shows what the account holds. The
+ * caller must be an observer.
  */
 export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Restaurant) {
   const { user } = useStore();
