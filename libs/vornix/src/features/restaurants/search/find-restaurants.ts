@@ -12,7 +12,7 @@ import type { LocationSearchEntry } from "../order-settings/place-search";
 
 const { NEARBY } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
 
-/** Cancels a search around the guest if another search starts before their position is known. */
+/** Cancels `findGuest` if the guest searches elsewhere before their position is known. */
 const latestSearch = new LatestRequest();
 
 function storeOf({ menuList }: Root): MenuList {

@@ -12,7 +12,7 @@ import { useShownRestaurants } from "../shown-restaurants";
 import { useRestaurantActions } from "../use-restaurant-actions";
 import { useScrollToActive } from "./use-scroll-to-active";
 
-/** The scroll props that a sheet or a screen passes to the list inside it. */
+/** The scroll props that a sheet passes to the list inside it. */
 export type ListScrolling = Pick<
   LongListProps<ListedRestaurant>,
   "renderScrollComponent" | "contentContainerStyle"
@@ -78,7 +78,6 @@ interface ListedCardProps extends Omit<RestaurantCardProps, "active" | "count" |
   index: number;
 }
 
-/** Reads the active index itself, so that a change renders two cards only. */
 const ListedCard = observer(function ListedCard({ index, ...card }: ListedCardProps) {
   const settings = useMenuList().orderSettingsModel;
   return (

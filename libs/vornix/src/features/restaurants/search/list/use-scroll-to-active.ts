@@ -8,7 +8,7 @@ export function useScrollToActive(
 ) {
   useEffect(() => {
     if (index < 0 || index >= count) return;
-    // Position 0 is the top of the list.
+    // Position 0 is the top of the visible area.
     void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0 });
   }, [list, index, count]);
 }

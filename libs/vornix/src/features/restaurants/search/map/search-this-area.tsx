@@ -2,7 +2,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
-/** The button that searches the visible area of the map. */
+/** The button that searches around the middle of the map. */
 export const SearchThisArea = ({ onPress }: { onPress: () => void }) => (
   <TrackComp dataLinkInfo="map search this area cta">
     <Button
