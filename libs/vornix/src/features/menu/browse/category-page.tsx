@@ -6,7 +6,7 @@ import type { MenuList } from "vornix/features/ordering/menu-list";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
-/** Returns the URL of the web page to which a category links, or "" if there is none. */
+/** Returns the address of a category's web page. */
 export function categoryPage(
   { orderSettingsModel }: MenuList,
   category: DecodedMenuCategory,
@@ -30,7 +30,7 @@ export function useCategoryPage(category: DecodedMenuCategory, onLeave?: () => v
 
 interface CategoryPressProps extends PressableProps {
   category: DecodedMenuCategory;
-  /** Whether the menu is scrolled to this category. */
+  /** Whether this is the menu's current category. */
   isActive: boolean;
   /** Scrolls the menu to a category. */
   onItemPress: (code: string) => void;

@@ -1,6 +1,6 @@
 import { DomUtils, parseDocument } from "htmlparser2";
 
-/** Returns the plain text of a dish's description, without a style sheet at its start. */
+/** Extracts plain text from a dish's description, without a style sheet at its start. */
 export function describeItem(html: string | null | undefined): string {
   if (!html || html === "null") return "";
   // Plain text doesn't need the slow HTML parser.

@@ -33,7 +33,6 @@ export class MenuDisplayRules extends MenuScreenState {
     return writePrice(amount, this.brandRules.pricingFormat());
   }
 
-  /** Returns undefined if the price is missing or the number 0. */
   @action showFormattedPrice(price: number | string | null | undefined): string | undefined {
     if (!price) return undefined;
     if (typeof price === "number") return this.formatPrice(price);

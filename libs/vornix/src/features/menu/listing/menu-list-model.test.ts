@@ -46,7 +46,7 @@ it("decodes a restaurant's menu for the current order", async () => {
   model.setReturantId(1001);
   model.setSessionDetails(session(TOGO_PICKUP, { isWineAllowedForToGo: true }));
   model.setUnavailableItemsData(await services.Menu.get86edItemIds(1001));
-  // The same evening, a Friday.
+  // A Friday evening.
   model.setPickupTimeData({ startTimeInMs: new Date(2026, 4, 1, 18).getTime() });
   model.setMenuDetailData(await services.Menu.getMenu({ restaurantNum: 1001 }));
 

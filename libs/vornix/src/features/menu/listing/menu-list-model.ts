@@ -16,8 +16,8 @@ type FavoriteItem = Favorites["favorites"][number];
 type Recommendations = readonly { id: string }[] | null | undefined;
 
 /**
- * A restaurant's menu, decoded for the current order. `categories` isn't a computed value: when
- * other data have changed, call `updateMenuItemsAvailabity`.
+ * The menu, decoded for the current order. `categories` isn't a computed value: when other data
+ * have changed, call `updateMenuItemsAvailabity`.
  */
 export class MenuListModel extends MenuDisplayRules implements MenuListModelInterface {
   @observableRef accessor categories: DecodedMenuCategory[] = [];

@@ -30,7 +30,7 @@ export class MenuScreenState extends DishRules {
   @observable accessor nextCategoryCode: string | undefined;
   @observable accessor showMenuCategoryModal = false;
 
-  /** The dish that the guest tried to add before choosing a restaurant. */
+  /** On the site, the dish to add once a restaurant is chosen. */
   @observableRef accessor itemSelectedForAdding:
     | { id: string; simpleproduct?: boolean }
     | undefined;

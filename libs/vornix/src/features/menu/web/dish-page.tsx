@@ -16,7 +16,7 @@ import { useUrlPickupTime } from "./use-url-pickup-time";
 
 interface DishPageProps {
   menuId: string;
-  /** Shown while the dish loads, unless the menu already lists it. */
+  /** Shown while an unknown dish loads. */
   waiting?: ReactNode;
 }
 

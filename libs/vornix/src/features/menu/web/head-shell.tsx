@@ -11,7 +11,7 @@ import { PicksTab, TabLine } from "./top-tabs/tab-line";
 
 export interface ShellProps {
   attributes?: Partial<AppAttributes> | null;
-  /** Whether a restaurant is chosen. */
+  /** May also be true for signed-in guests without a restaurant. */
   hasRestaurant: boolean;
 }
 

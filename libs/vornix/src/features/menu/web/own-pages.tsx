@@ -8,7 +8,7 @@ import { MenuListingPage, type MenuListingPageProps } from "./listing/menu-listi
 import { PicksPage } from "./picks-page";
 import { ReorderPage } from "./reorder-page";
 
-/* The menu's pages for the group's own site. They load their stores themselves. */
+/* The menu's pages for the group's own site. */
 
 interface OwnPageProps {
   /** The screen key whose stores are created. If that creates no menu store, "Menu" is used. */

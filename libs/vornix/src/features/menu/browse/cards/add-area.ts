@@ -4,9 +4,9 @@ import type { DishOnCard } from "./card-props";
 /** The button or the text that a dish's card shows. */
 type AddArea =
   | "add"
-  /** A button that opens the dish's page, where the guest can add it. */
+  /** A button that opens the dish. */
   | "open"
-  /** A button that explains why this dish can't be added. */
+  /** A disabled button with a tooltip. */
   | "blocked"
   | "unavailable"
   | "from server"
@@ -14,7 +14,7 @@ type AddArea =
 
 interface Order {
   isDineinOrder: boolean;
-  /** False if the chosen restaurant takes no online orders. */
+  /** Whether the restaurant takes online orders. */
   isOnline: boolean;
   isMenuSearch?: boolean;
 }

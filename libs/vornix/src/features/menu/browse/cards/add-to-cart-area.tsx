@@ -16,17 +16,17 @@ export interface AddToCartAreaProps extends DishOnCard {
   onAddBtnPress?: AddHandler;
   loading?: boolean;
   addButtonText?: string;
-  /** Renders the button as a plus in a circle. Defaults to the brand's setting for the menu. */
+  /** Defaults to the brand's setting for the menu. */
   isRound?: boolean;
   /** The button's name in analytics. */
   dataLinkInfo?: string;
-  /** Set in the menu's search, where the button opens the dish instead of adding it. */
+  /** Makes the button open the dish instead of adding it. */
   isMenuSearch?: boolean;
 }
 
 const greyed = { bg: "gray.300", color: "gray.600", _disabled: { opacity: 1 } } as const;
 
-/** The button that adds a card's dish, or a text that says why it can't be added. */
+/** The button of a dish's card, or the text that replaces it. */
 export const AddToCartArea = observer(function AddToCartArea(props: AddToCartAreaProps) {
   const { id, slug, menuItemName, isSimpleProduct, isAlcohol, onAddBtnPress, loading } = props;
   const { platformUtil } = useStore();
@@ -76,7 +76,7 @@ export const AddToCartArea = observer(function AddToCartArea(props: AddToCartAre
         </PressGuard>
       );
     default:
-      // Lets the card receive the press, which opens the dish.
+      // Lets the card receive the press.
       return (
         <Box pointerEvents="none">
           <CTAText text={refusalText(area)} />

@@ -14,11 +14,11 @@ import { CustomTooltipWrapper } from "vornix/widgets/tooltips/custom-tooltip-wra
 interface BadgesProps {
   badges?: readonly MenuIndicator[] | null;
   sodium?: MenuIndicator | null;
-  /** An icon's width and height, as a size token. */
+  /** The size of the icons of `badges`, as a size token. */
   size: number;
 }
 
-/** A dish's badges, such as "spicy". Pressing them opens a popover that explains them. */
+/** A dish's badges, such as "spicy", with their explanations. */
 export function Badges({ badges, sodium, size }: BadgesProps) {
   const all = [...(badges ?? []), ...(sodium ? [sodium] : [])];
   if (!all.length) return null;
@@ -71,7 +71,7 @@ export function Badges({ badges, sodium, size }: BadgesProps) {
   );
 }
 
-/** Explains a single badge while the pointer is over it, in wide windows of the site. */
+/** Gives a badge a tooltip in wide windows of the site. */
 function Explained({ tooltipText, children }: MenuIndicator & { children: ReactNode }) {
   const isNarrow = useIsNarrow();
   if (useIsPhoneApp() || isNarrow || !tooltipText) return children;

@@ -1,10 +1,9 @@
 import type { ItemIndicators, MenuIndicator } from "vornix/features/menu/item/indicators";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
 
-/** Called when the guest presses "ADD" on a card. */
+/** The callback for the add button of a dish's card. */
 export type AddHandler = (isSimpleProduct: boolean | undefined, id: string, slug: string) => void;
 
-/** The data of a dish for its card. */
 export interface DishOnCard {
   id: string;
   slug: string;

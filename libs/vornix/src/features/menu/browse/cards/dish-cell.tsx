@@ -7,24 +7,24 @@ import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
 interface DishCellProps extends BoxProps {
   name: string;
-  /** The dish's page on the site. */
+  /** The path of the dish's page on the site. */
   href: string;
   /** The link's name in the site's analytics. */
   trackedAs?: string;
-  /** The slugs of the dish's categories, for the breadcrumbs on its page. */
+  /** The slugs of the dish's categories, such as "soups-salads/soups". */
   breadCrumbSlug?: string;
   /** Makes the whole card a single button for screen readers in the app. */
   isOneButton?: boolean;
   /** The text that screen readers read after the name if the card is a single button. */
   details?: string;
-  /** Opens the dish in the app. */
+  /** Called in the app when the card is pressed. */
   onPress: () => void;
   /** Called on the site before the dish's page opens. */
   onLeave?: () => void;
   children: ReactNode;
 }
 
-/** Wraps a dish's card, and opens the dish when the card is pressed. */
+/** Makes a dish's card pressable. On the site, the card links to the dish's page. */
 export function DishCell(props: DishCellProps) {
   const { name, href, trackedAs, breadCrumbSlug, isOneButton = false, details, ...others } = props;
   const { onPress, onLeave, ...cell } = others;

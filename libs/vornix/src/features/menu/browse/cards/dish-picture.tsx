@@ -11,7 +11,7 @@ interface DishPictureProps {
   alt?: string;
 }
 
-/** The picture of a dish. It fills its container. */
+/** Fills its container with a dish's picture. */
 export function DishPicture({ imageURL, previewURL, alt = "" }: DishPictureProps) {
   const [missing, setMissing] = useState<string>();
   if (!imageURL || missing === imageURL) {

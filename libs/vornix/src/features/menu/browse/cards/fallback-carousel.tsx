@@ -10,7 +10,7 @@ import { type RecommendationRowProps, RecommendedItem } from "./recommended-item
 
 const cardWidth = 210;
 const gap = 12;
-/** In wide windows, the carousel is this wide for each dish, but at most 90% of the window. */
+/** In wide windows, the carousel is at most this wide per dish. */
 const widthPerDish = 320;
 const page = cardWidth + gap;
 

@@ -18,7 +18,7 @@ import { useDishOpener } from "./use-dish-opener";
 import { YouMightLikeBanner } from "./you-might-like-banner";
 
 interface ListCardProps extends DishOnCard {
-  /** The slugs of the dish's categories, for the breadcrumbs on its page. */
+  /** The slugs of the dish's categories, such as "soups-salads/soups". */
   breadCrumbSlug?: string;
   /** Replaces the default way to open the dish in the app. */
   onPress?: () => void;

@@ -10,12 +10,12 @@ import { CardPrice, type CardPriceProps } from "./card-price";
 import { PressGuard } from "./press-guard";
 
 export interface MenuItemCardBodyProps extends AddToCartAreaProps, CardPriceProps {
-  /** Uses the layout of the recommendations carousel: no badges, and the button at the bottom. */
+  /** Uses the layout of the recommendations carousel. */
   fromSmartRecommendationCard?: boolean;
   fromRecommendationsSlider?: boolean;
 }
 
-/** The part of a dish's card with its name, price and add button. */
+/** The part of a dish's card with its name and price. */
 export const MenuItemCardBody = observer(function MenuItemCardBody(props: MenuItemCardBodyProps) {
   const { fromSmartRecommendationCard, fromRecommendationsSlider, sodiumIndicator } = props;
   const { isMenuItemNameThreeLines } = useMenuList().menuListModel;

@@ -7,16 +7,15 @@ import { NewBanner } from "./new-banner";
 import { YouMightLikeBanner } from "./you-might-like-banner";
 
 export interface MenuItemCardProps extends MenuItemCardBodyProps {
-  /** Whether the brand's menu shows pictures of dishes. */
   isImageDisplayed?: boolean;
-  /** Set once the card is near the visible area. Its picture and banners then render, and stay. */
+  /** No picture or banner renders until this has been true. */
   inMobileView?: boolean;
-  /** Gives the card the background for recommended dishes. */
+  /** Gives the card the background of a `SmartRecommendationCard`. */
   isRecommended?: boolean;
   recommendedInMenuDetails?: boolean;
 }
 
-/** A dish's card: its picture, and below it a `MenuItemCardBody`. */
+/** A dish's card. Its picture, if any, is above the text. */
 export const MenuItemCard = memo(function MenuItemCard(props: MenuItemCardProps) {
   const { inMobileView = false, isImageDisplayed, indicators, isSuggested } = props;
   const [isSeen, setIsSeen] = useState(inMobileView);

@@ -14,7 +14,7 @@ import { useQuickAdd } from "./use-quick-add";
 
 export interface MenuListingGridProps {
   items: readonly DecodedMenuItem[];
-  /** If false, the dishes' pictures don't load yet. */
+  /** Set it to false to delay the loading of the dishes' pictures. */
   isInView?: boolean;
   /** Replaces the default action of the "ADD" buttons. */
   onAddBtnPress?: AddHandler;
@@ -28,8 +28,7 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
   const quickAdd = useQuickAdd();
   const ownAdd = useIsPhoneApp() ? openToAdd : quickAdd;
   const { onAddBtnPress = ownAdd } = props;
-  // If "ADD" only opens the dish, as the card does, screen readers treat the card as a single
-  // button.
+  // If the "ADD" buttons only open dishes, screen readers treat each card as a single button.
   const isOneButton = onAddBtnPress === openToAdd;
   const addedId = isOneButton ? undefined : menuListModel.currentAddToCartLoadingItemID;
   return (

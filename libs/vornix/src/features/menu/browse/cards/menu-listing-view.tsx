@@ -9,7 +9,7 @@ interface MenuListingViewProps extends MenuListingGridProps {
   isCategoryListView?: boolean;
 }
 
-/** Renders dishes as a grid or as a list, depending on the settings. */
+/** Renders dishes as a grid or as a list. */
 export const MenuListingView = observer(function MenuListingView({
   isCategoryListView = false,
   ...grid

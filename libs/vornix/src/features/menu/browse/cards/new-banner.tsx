@@ -13,7 +13,7 @@ interface NewBannerProps {
 /** Returns the ribbon's sizes on normal and on wide cards. Long texts need a longer ribbon. */
 const sizesFor = (text: string) => (text.length > 6 ? [80, 100] : [60, 76]);
 
-/** A ribbon across a card's upper right corner, with the text of the dish's main badge. */
+/** A ribbon with a badge's text, across a card's upper right corner. */
 export function NewBanner({ indicator, isLarge = false }: NewBannerProps) {
   const colors = useToken<Record<string, string>>("colors", "indicatorBannerColors");
   const { indicatorCode, tooltipText } = indicator;

@@ -1,7 +1,6 @@
 import type { Wine } from "vornix/api/types/wine-list-types";
 import type { Root } from "vornix/core/root";
 
-/** Returns true if the wine list's store exists and the guest has chosen a restaurant. */
 export const hasWineList = ({ wineList, menuList }: Root): boolean =>
   Boolean(wineList && menuList?.orderSettingsModel.currentRestaurant);
 

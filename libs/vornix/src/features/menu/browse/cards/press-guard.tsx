@@ -2,7 +2,7 @@ import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 
 const ignore = () => {};
 
-/** Keeps presses on its content from opening the card's dish. */
+/** In the app, keeps presses on its content from opening the card's dish. */
 export const PressGuard = (props: PressableProps) => (
   <Pressable accessible={false} onPress={ignore} {...props} />
 );

@@ -10,7 +10,6 @@ interface RecommendationsSliderProps extends RecommendationRowProps {
   items: readonly DecodedMenuItem[];
 }
 
-/** A row of recommended dishes. Frequently ordered dishes are listed vertically. */
 export const RecommendationsSlider = memo(function RecommendationsSlider({
   items,
   ...row

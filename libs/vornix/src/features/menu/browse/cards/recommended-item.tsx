@@ -17,9 +17,8 @@ type RecommendationSource = "upsell-recommendation" | "frequently-order" | "smar
 
 export interface RecommendationRowProps {
   from?: RecommendationSource;
-  /** Set in the menu's search, where "ADD" opens the dish. */
   isMenuSearch?: boolean;
-  /** Set if the row is a carousel, which has cards of its own. */
+  /** Renders the row as a carousel of `SmartRecommendationCard`s. */
   showCarousel?: boolean;
   recommendedInMenuDetails?: boolean;
   /** The navigator of a dish's page, so that the recommended dish opens on top of it. */
@@ -31,7 +30,7 @@ export interface RecommendationRowProps {
 interface RecommendedItemProps extends RecommendationRowProps {
   item: DecodedMenuItem;
   index: number;
-  /** Replaces the default card in wide windows. */
+  /** The card for wide windows. It replaces `MenuItemCard`. */
   WideCard?: ComponentType<MenuItemCardProps>;
 }
 

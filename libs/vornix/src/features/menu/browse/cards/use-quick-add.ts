@@ -4,7 +4,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { AddHandler } from "./card-props";
 
-/** Returns a callback that adds a dish from its card. Dishes with choices open in a sheet first. */
+/** Returns a callback for the add buttons of dishes' cards. */
 export function useQuickAdd(): AddHandler {
   const menuList = useMenuList();
   return useCallback(

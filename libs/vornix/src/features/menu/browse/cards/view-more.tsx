@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import type { KitProps } from "vornix/ui/style/style-types";
 
 interface ViewMoreProps {
-  /** The height of the collapsed text, in points. */
+  /** The greatest height of the collapsed content, in points. */
   maxHeight: number;
   addViewMoreToggle?: boolean;
   description?: string;
@@ -13,7 +13,7 @@ interface ViewMoreProps {
   children: ReactNode;
 }
 
-/** Shows the beginning of a long text, with a button for the rest. */
+/** Cuts its content off at `maxHeight` until the guest expands it. */
 export function ViewMore(props: ViewMoreProps) {
   const { maxHeight, addViewMoreToggle, description, mt, children } = props;
   const [isExpanded, setIsExpanded] = useState(false);

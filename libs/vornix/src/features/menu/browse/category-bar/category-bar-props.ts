@@ -1,6 +1,5 @@
-/** Props of the menu's lists of categories. */
 export interface CategoryBarProps {
-  /** The code of the category that the menu is scrolled to. */
+  /** The code of the menu's current category. */
   activeItem?: string | null;
   /** Scrolls the menu to a category. */
   onItemPress: (code: string) => void;

@@ -19,7 +19,6 @@ import { CategoryTab } from "./category-tab";
 import { MenuOverviewModal } from "./menu-overview-modal";
 import { useCenteredItem } from "./use-centered-item";
 
-/** The bar with the menu's categories. It keeps the current one in view. */
 export const MenuCategoryNavigation = observer(function MenuCategoryNavigation(
   props: CategoryBarProps,
 ) {

@@ -13,7 +13,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 /** The milliseconds after which the popover closes by itself. */
 const readingTime = 7_500;
 
-/** Explains the guest picks on the first visit. */
+/** Explains the guest picks. Closes after `readingTime`, or when the guest confirms. */
 export const GuestPopover = observer(function GuestPopover() {
   const { menuListModel } = useMenuList();
   const { isRecommendationAlreadyViewed, route } = menuListModel;

@@ -6,13 +6,12 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useMenuLink } from "../use-menu-link";
 
-/** Splits a text into its first sentence and the rest. */
 const paragraphsOf = (text: string) => {
   const [first, ...rest] = text.split(". ");
   return [first.replace(/([^.!?])$/, "$1."), rest.join(". ")].filter(Boolean);
 };
 
-/** Shown if there are no guest picks. Renders without stores. */
+/** A text about the guest picks, with a link to the menu. Renders without stores. */
 export function RecommendationsEmptyScreen() {
   const menuLink = useMenuLink("recc empty screen | explore menu");
   const iconSize = useIsPhoneApp() ? 50 : 48;

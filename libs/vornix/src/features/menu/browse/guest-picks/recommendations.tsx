@@ -13,7 +13,7 @@ import { MenuListingView } from "../cards/menu-listing-view";
 import { CardSkeletons } from "../waiting/card-skeletons";
 import { RecommendationsEmptyScreen } from "./no-picks";
 
-/** Loads the guest picks. Returns true until the request has succeeded or failed. */
+/** Loads the guest picks. Returns true while they are loading. */
 function usePicks(): boolean {
   const root = useStore();
   const menuList = useMenuList();
@@ -30,7 +30,7 @@ function usePicks(): boolean {
   return isLoading;
 }
 
-/** The dishes recommended to this guest. The skeleton doesn't render `children`. */
+/** The dishes recommended to this guest. `children` don't render while the skeleton is shown. */
 export const Recommendations = observer(function Recommendations({
   children,
 }: {

@@ -17,7 +17,7 @@ import { orderLine } from "./order-line";
 interface CartHeaderProps {
   /** Uses the menu's layout: a cart icon, and no back button. */
   menuHeader?: boolean;
-  /** Called when the cart icon is pressed. */
+  /** Opens the cart. */
   rightIconPressHandler?: () => void;
   hidePickupTime?: boolean;
 }

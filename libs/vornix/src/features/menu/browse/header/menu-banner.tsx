@@ -13,7 +13,7 @@ interface MenuBannerProps {
   button: Partial<ComponentProps<typeof Button>>;
 }
 
-/** A banner with a button above the menu. The default texts ask for a restaurant. */
+/** A banner above the menu. The default texts ask for a restaurant. */
 export const MenuBanner = ({
   text = "Pricing And Availability May Vary. Search For Local Menu.",
   title = "SELECT LOCATION",

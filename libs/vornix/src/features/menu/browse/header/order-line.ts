@@ -11,7 +11,7 @@ const names: Record<number, string | undefined> = {
   [ORDER_AHEAD]: "Order Ahead",
 };
 
-/** Returns the order's type and time, such as `["Pickup", "Today, 3:15 PM"]`. */
+/** Returns the header's texts for the order, such as `["Pickup", "Today, 3:15 PM"]`. */
 export function orderLine({ menuListModel, orderSettingsModel, timeModel }: MenuList) {
   const { orderType } = menuListModel;
   const name = names[orderType ?? 0] ?? "Pickup";

@@ -1,7 +1,7 @@
 import type { LongListRef } from "vornix/widgets/scrollers/long-list";
 import type { MenuRow } from "./menu-rows";
 
-/** The category at this share of the list's visible height is the current one. */
+/** The current category is usually the one at this share of the list's visible height. */
 const readingLine = 0.25;
 
 /**

@@ -7,7 +7,6 @@ import { useDelayedFlag } from "vornix/widgets/hooks/use-delayed-flag";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { PickupDeliveryMessageModal } from "./pickup-delivery-message-modal";
 
-/** True while the guest uses the cart, or adds or edits a dish. */
 const isOrdering = ({ cartModel, isCartShown, menuListModel }: MenuList) =>
   isCartShown ||
   menuListModel.currentAddToCartLoadingItemID ||
@@ -16,8 +15,8 @@ const isOrdering = ({ cartModel, isCartShown, menuListModel }: MenuList) =>
   cartModel.isItemAddedToCartMessageVisible;
 
 /**
- * The dialog that offers delivery. It opens only once the menu has been idle for a moment, so that
- * it doesn't catch a press meant for the menu.
+ * The dialog that offers delivery. It waits for a quiet moment, so that it doesn't catch a press
+ * meant for the menu.
  */
 export const DeliveryOffer = observer(function DeliveryOffer() {
   const { network, user } = useStore();

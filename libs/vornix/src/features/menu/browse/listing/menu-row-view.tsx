@@ -22,7 +22,7 @@ import type { MenuRow } from "./menu-rows";
 
 interface MenuRowViewProps {
   row: MenuRow;
-  /** If false, the dishes' pictures don't load yet. */
+  /** Set it to false to delay the loading of the dishes' pictures. */
   isInView?: boolean;
 }
 

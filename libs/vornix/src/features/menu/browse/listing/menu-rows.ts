@@ -7,7 +7,6 @@ import type {
 
 interface RowPlace {
   key: string;
-  /** The index of the row's category. */
   categoryIndex: number;
 }
 
@@ -28,9 +27,9 @@ type RowContent = MenuRow extends infer Row
   : never;
 
 interface RowRules {
-  /** The number of dishes in a row. */
+  /** The greatest number of dishes in a row. */
   columns: number;
-  /** The number of information-only dishes in a row. */
+  /** The greatest number of information-only dishes in a row. */
   informationColumns: number;
   /** The code of the category that contains the link to the wine list. */
   wineListSlug?: string;

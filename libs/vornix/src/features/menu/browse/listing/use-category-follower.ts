@@ -5,7 +5,7 @@ import type { LongListRef } from "vornix/widgets/scrollers/long-list";
 import { categoryInSight } from "./category-in-sight";
 import type { MenuRow } from "./menu-rows";
 
-/** The current category updates when the list hasn't scrolled for this many milliseconds. */
+/** The milliseconds from the guest's last scroll to the update of the current category. */
 const rest = 300;
 /** The distance in points between the bar and the category to which the list scrolls. */
 const gap = 8;

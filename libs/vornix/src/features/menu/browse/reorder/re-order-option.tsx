@@ -168,7 +168,7 @@ function Summary({ order, onPress }: SummaryProps) {
   );
 }
 
-/** Shown in place of an order's dishes until they have loaded. */
+/** A spinner, or a retry button if an order's dishes have failed to load. */
 export const Waiting = ({ isFailed, onRetry }: { isFailed: boolean; onRetry: () => void }) => (
   <HStack
     alignItems="center"

@@ -12,10 +12,7 @@ import { TryAgain } from "vornix/widgets/small/try-again";
 import { useMenuLink } from "../use-menu-link";
 import { Prompt, SignInPrompt } from "./sign-in-prompt";
 
-/**
- * Shown to signed-in guests while their past orders load, if loading has failed, or if there are
- * none.
- */
+/** Replaces the list of past orders with a spinner, an error, or a link to the menu. */
 export const EmptyScreen = observer(function EmptyScreen() {
   const menuList = useMenuList();
   const menuLink = useMenuLink("order takeout cta");

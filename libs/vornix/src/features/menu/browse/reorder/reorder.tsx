@@ -12,7 +12,7 @@ import { ReOrderOption } from "./re-order-option";
 import { EmptyScreen, UnauthenticatedView } from "./reorder-prompts";
 import { ReorderTitle } from "./reorder-title";
 
-/** The guest's past orders, which can be ordered again. */
+/** The app's page with the guest's past orders. */
 export const Reorder = observer(function Reorder() {
   const { user } = useStore();
   const { menuListModel, orderHistoryModel } = useMenuList();

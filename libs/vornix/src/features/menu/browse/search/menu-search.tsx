@@ -8,7 +8,7 @@ import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import type { CategoryBarProps } from "../category-bar/category-bar-props";
 
-/** Loads once the menu is idle, so that the search opens without delay. */
+/** Preloads while the menu is idle, so that the search opens without delay. */
 const MenuSearchModal = lazyDialog(
   async () => (await import("./menu-search-modal")).MenuSearchModal,
 );

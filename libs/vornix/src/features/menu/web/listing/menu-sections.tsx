@@ -18,7 +18,6 @@ interface MenuSectionsProps {
   ref: Ref<MenuSectionsRef>;
 }
 
-/** The categories with their dishes, and the end of the page. */
 export const MenuSections = observer(function MenuSections({ place, ref }: MenuSectionsProps) {
   const { categories, isGridView } = useMenuList().menuListModel;
   const rows = useMenuRows(isGridView ? 3 : 6);

@@ -29,8 +29,8 @@ const gestures = ["wheel", "touchmove", "keydown", "pointerdown"];
 const gap = 8;
 
 /**
- * Scrolls the page to the category in its URL. Returns the current category, and a function that
- * scrolls to another one. Call it in an observer.
+ * Connects the page's scroll position with the category in its URL. Returns the current category,
+ * and a function that scrolls to another one. Call it in an observer.
  */
 export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
   const { platformUtil } = useStore();

@@ -3,8 +3,8 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
 /**
- * Returns whether this is the first visit to the guest picks in this browser, and a callback that
- * remembers the visit. Call it in an observer.
+ * Returns whether to show the hint about guest picks, and a callback that remembers that the guest
+ * has viewed it. Call it in an observer.
  */
 export function useFirstVisit() {
   const { menuListModel } = useMenuList();
