@@ -51,7 +51,7 @@ function showOtherCancelled({ rootStore }: Reservation) {
   );
 }
 
-/** Handles the button of the dialog that appears after a cancellation. */
+/** Called when the guest closes `CancelledDialog`. */
 export async function closeCancelledDialog(store: Reservation) {
   const { isApp, reservationModel: model, rootStore } = store;
   const { redirect, reload } = model.showReservationCancelSuccessModal;

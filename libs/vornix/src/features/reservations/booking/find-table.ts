@@ -7,8 +7,8 @@ import type { reservationRequest } from "./reservation-request";
 type Request = ReturnType<typeof reservationRequest>;
 
 /**
- * Returns the confirmation number from the response. If the response is lost, looks for the table
- * among the guest's reservations.
+ * Returns the confirmation number from the response. If it is unknown whether the table is booked,
+ * looks for it among the guest's reservations.
  */
 export function resolveReservationNumber(
   response: Promise<string>,

@@ -5,7 +5,6 @@ import { contactProblem } from "./contact-problem";
 /** A scroll position, or the name of a section. */
 export type ScrollTarget = number | ReservationBoxRefs | null;
 
-/** The scroll position of the seating options in the app. */
 const seatingPosition = 300;
 
 /** Sets the error for a missing time or seating option. Returns where to scroll, or null. */
@@ -37,7 +36,7 @@ export function markFirstProblem(store: Reservation): ScrollTarget {
   return position === undefined ? null : position + heightAbove(store);
 }
 
-/** Returns the height to add to a field's position, which is measured within its section. */
+/** Returns the height to add to a field's position, which is relative to its parent. */
 function heightAbove(store: Reservation) {
   const { currentSelectedCTA, errorsYPosition, seatingOptions } = store.reservationModel;
   const details =

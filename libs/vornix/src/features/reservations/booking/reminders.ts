@@ -18,7 +18,10 @@ export interface Reminder extends NotificationType {
   at: number;
 }
 
-/** Returns the reminder for the table in the form. It is due an hour before the booked time. */
+/**
+ * Returns the reminder for the table in the form. It is due an hour before the booked time, which is
+ * read in the phone's time zone.
+ */
 export function reminderOf({ reservationModel: model, appAttributes }: Reservation): Reminder {
   const brand = appAttributes?.concept?.conceptCodeDesc ?? "";
   const table = bookedMoment(model);

@@ -63,7 +63,7 @@ async function send(store: Reservation) {
   store.isEditReservation = false;
 }
 
-/** Returns true if the table is booked. */
+/** Returns true if the booking is confirmed. */
 export async function createReservation(store: Reservation): Promise<boolean> {
   const { reservationModel: model, rootStore } = store;
   const request = reservationRequest(store);
@@ -81,7 +81,7 @@ export async function createReservation(store: Reservation): Promise<boolean> {
     return false;
   }
 
-  // If a link has put another reservation into the form meanwhile, the new one has to be loaded.
+  // If the model has another reservation's number by now, mark the new one as not loaded yet.
   if (confirmationNumber && model.confirmationNumber) model.turnTo(confirmationNumber);
   else model.confirmationNumber = confirmationNumber;
   store.reloadReservations();
@@ -99,7 +99,7 @@ export async function createReservation(store: Reservation): Promise<boolean> {
   return Boolean(confirmationNumber);
 }
 
-/** Returns true if the change is saved. */
+/** Returns true if the change is confirmed. */
 export async function updateReservation(store: Reservation): Promise<boolean> {
   const { reservationModel: model, rootStore } = store;
   const changed = model.confirmationNumber;

@@ -7,7 +7,7 @@ export const ReservationSelectedCTA = {
   AVAILBALE_SLOTS: 3,
   DOB: 4,
   SPECIAL_REQUESTS: 5,
-  /** Open if the party is too large to be booked here. */
+  /** Asks parties that are too large for the form to call the restaurant. */
   MAX_GUESTS: 6,
   SEATING_OPTION: 7,
 } as const;

@@ -1,6 +1,6 @@
 import { sisterClubs } from "vornix/core/account/sister-clubs";
 
-/** The codes of the group's brands, by the names of their logos. */
+/** Brand codes by the names of the brands' logos. */
 const brandOfLogo: Readonly<Record<string, string>> = {
   "general-pq-Logo": "PQ",
   "general-dunmarrow-logo": "DZ",
@@ -13,10 +13,7 @@ const brandOfLogo: Readonly<Record<string, string>> = {
   "general-jx-logo": "JX",
 };
 
-/**
- * Returns the sister brands' clubs that a guest can join with a reservation. `clubName` becomes the
- * brand's code.
- */
+/** Returns the clubs that the setting lists. Their `clubName` is the brand's code. */
 export const offeredClubs = (setting: string | undefined) =>
   sisterClubs(setting).map(({ clubName, imageName }) => ({
     clubName: brandOfLogo[clubName],

@@ -36,7 +36,7 @@ export function preferredTimes(hours: Partial<ReservationHours> | null | undefin
   return times;
 }
 
-/** Returns the time to preselect, preferably 6:30 PM. */
+/** Returns the preferred time to preselect, or "No Slots" for an empty list. */
 export function likelyTime(times: string[]): string {
   if (!times.length) return "No Slots";
   const [first, wanted, last] = [times[0], usualTime, times[times.length - 1]].map(minutesOf);
