@@ -42,13 +42,13 @@ export class ReservationForm {
   /** Only the day is used, not the time. */
   @persistedDay @observableRef accessor reservationDateinTimestamp = new Date();
   @persisted @observableRef accessor restDetails: RestaurantRecord | null | undefined;
-  /** The hours in which the restaurant seats guests on the chosen day. */
+  /** The hours of a day for which guests can reserve a table. */
   @observableRef accessor restTimeSlotsResp: ReservationHours | null | undefined;
   /** The search looks for free times around this one, such as "6:30 PM". */
   @persisted @observable accessor preferredTime: string | undefined = "";
   /** The free times around the preferred one. */
   @observableRef accessor restAvailableSlotsResp: AvailableSlot[] | null | undefined;
-  /** The chosen free time, such as "18:30:00". */
+  /** The chosen time, such as "18:30:00". */
   @persisted @observable accessor reservationTime = "";
   @observableRef accessor seatingOptions: string[] | undefined;
   @persisted @observable accessor selectedSeatingOption = "";
@@ -65,7 +65,7 @@ export class ReservationForm {
   @persisted @observable accessor isFirstTimeAtLocation: boolean | undefined = false;
   @persisted @observable accessor eclubOption = true;
   @persisted @observable accessor secondarySub = false;
-  /** The codes of the sister brands whose clubs the guest joins as well. */
+  /** The codes of the sister brands whose clubs the guest has chosen. */
   @persisted @observableRef accessor secondarySubscriptions: string[] = [];
 
   // The occasion
@@ -85,7 +85,7 @@ export class ReservationForm {
   @observable accessor confirmationNumber: string | null | undefined = "";
   /** The vertical positions of the form's parts. */
   @observable accessor errorsYPosition: Record<string, number> = {};
-  /** The form's values when the guest began to change a reservation. */
+  /** The details that `setDetailsClone` copied last. */
   @observableRef accessor detailsClone: Record<keyof ComparedDetails, unknown> = nothingToCompare;
 
   get phoneNumber() {
@@ -137,8 +137,8 @@ export class ReservationForm {
   }
 
   /**
-   * True if nothing has changed since `setDetailsClone`. Confirming a date counts as a change, even
-   * if it is the same day.
+   * True if the compared details are the same as in `detailsClone`. Confirming a date counts as a
+   * change, even if it is the same day.
    */
   @computed get updateCTADisabled() {
     const details = comparedDetails(this);
