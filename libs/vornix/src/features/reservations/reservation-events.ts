@@ -12,7 +12,7 @@ import { ReservationModel } from "./form/reservation-model";
 export abstract class ReservationEvents extends Base {
   readonly reservationModel = new ReservationModel();
   readonly analyticsModel: AnalyticsModel;
-  /** True while the form changes a reservation instead of booking a new one. */
+  /** True if the form is for changing a reservation, false if it is for a new one. */
   @observable accessor isEditReservation = false;
   /** The start of the form is reported to analytics only while this is false. */
   @observable accessor isReservationFormDirty = false;

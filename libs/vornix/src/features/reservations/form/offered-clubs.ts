@@ -13,7 +13,10 @@ const brandOfLogo: Readonly<Record<string, string>> = {
   "general-jx-logo": "JX",
 };
 
-/** Returns the clubs that the setting lists. Their `clubName` is the brand's code. */
+/**
+ * Returns the clubs that the setting lists. `clubName` is the brand's code, or undefined if the name
+ * isn't in `brandOfLogo`.
+ */
 export const offeredClubs = (setting: string | undefined) =>
   sisterClubs(setting).map(({ clubName, imageName }) => ({
     clubName: brandOfLogo[clubName],

@@ -180,7 +180,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
   @observable accessor isReservationLoading = false;
   /** The id of the phone's reminder that was scheduled last. */
   @observable accessor notificationID = "";
-  /** Whether the dialog after a cancellation is open, and what its button does. */
+  /** Whether `CancelledDialog` is open, and what happens when the guest closes it. */
   @observableRef accessor showReservationCancelSuccessModal = noDialog;
   /** The address to which the guest's reservations are mailed. */
   @observable accessor reviewReservationsEmail = "";

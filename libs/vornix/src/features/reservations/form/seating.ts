@@ -1,4 +1,4 @@
-/** True if there is only ordinary seating, so that the guest has nothing to choose. */
+/** True if ordinary seating is the only option, so that the guest has nothing to choose. */
 export const isOrdinary = (seatingTypes: readonly string[] | null | undefined) =>
   seatingTypes?.length === 1 && ["DEFAULT", "STANDARD"].includes(seatingTypes[0]);
 
