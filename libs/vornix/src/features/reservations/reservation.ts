@@ -35,8 +35,8 @@ type RestaurantNumber = string | number | null | undefined;
 /** The store of table reservations. The screens read and fill its model. */
 export class Reservation extends ReservationEvents implements Store, ReservationInterface {
   /**
-   * Counts the presses of the reserve button. The contact form shows its errors after the first
-   * one.
+   * Increased by each attempt to send the form. The contact form shows its errors while this is
+   * positive.
    */
   @observable accessor isReserveClicked = 0;
   /** True if the web page was opened from a link in an e-mail. */
@@ -46,7 +46,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   // again.
   /** The number of the reservation that was booked or changed last. */
   @observable accessor bookedNumber: string | null | undefined;
-  /** The number of the reservation that is being changed. */
+  /** The number of the reservation that was last opened for a change. */
   changedNumber: string | null | undefined;
 
   readonly restaurants = new RestaurantChoice(this);
@@ -237,7 +237,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
     return hasOrdinary ? seatingTypes[0] : "";
   }
 
-  /** Clears the chosen time if it is no longer free. */
+  /** Clears the chosen time if the loaded free times don't include it. */
   resetReservationTime() {
     const { reservationModel: model } = this;
     const { reservationTime, restAvailableSlotsResp: slots } = model;

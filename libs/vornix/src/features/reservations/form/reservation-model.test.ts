@@ -171,7 +171,7 @@ describe("the computed values", () => {
     [[["STANDARD"], ["STANDARD", "PATIO"]], true, true],
     [[["PATIO"]], true, false],
     [[[]], true, false],
-  ])("the seats %j include special ones: %s, and a time with only standard ones: %s", (seats, needsNote, isOrdinary) => {
+  ])("times %j have special seats: %s, one standard only: %s", (seats, needsNote, isOrdinary) => {
     model.restAvailableSlotsResp = seats.map((seatingTypes) => ({ time: "", seatingTypes }));
     expect(model.showAdditionalSeatingMsg).toBe(needsNote);
     expect(model.isSeatingTypeOnlyStandard).toBe(isOrdinary);

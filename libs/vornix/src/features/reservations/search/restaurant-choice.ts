@@ -81,7 +81,7 @@ export class RestaurantChoice {
     await this.searchAt(restaurant);
   }
 
-  /** Stores the choice for the session, so that `prepare` can select it in a new form. */
+  /** Stores the choice, so that `prepare` can select it in a new form. */
   private rememberChosen({ restaurantNumber }: RestaurantRecord) {
     const { platformUtil } = this.store.rootStore;
     return platformUtil.saveInSessionStorage(chosenKey, String(restaurantNumber));
@@ -105,7 +105,7 @@ export class RestaurantChoice {
     this.model.reservationDateinTimestamp = day.toDate();
   }
 
-  /** Selects the guest's state in the list of restaurants, if possible. */
+  /** If no restaurant is chosen, tries to select the guest's state in the list of restaurants. */
   async listStateOfGuest() {
     const { model, store } = this;
     const position = store.rootStore.user.currentUserLocation;
