@@ -10,7 +10,7 @@ import { addressFields, skipToday } from "./find-restaurants";
  * number of guests.
  */
 export class CateringDelivery {
-  /** The number of the restaurant that the service has accepted for the order. */
+  /** The number of the restaurant that the service accepted last. */
   private acceptedNumber: string | undefined;
 
   constructor(private readonly store: Delivery) {}
@@ -43,7 +43,7 @@ export class CateringDelivery {
     }
   }
 
-  /** Selects another restaurant. If the service refuses it, the accepted one shows again. */
+  /** Selects another restaurant, unless the service refuses it. */
   async changeRestaurant(restaurant: ListedRestaurant) {
     const { deliveryModel } = this.store;
     const before = deliveryModel.deliveryFrom;

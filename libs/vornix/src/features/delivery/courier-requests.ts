@@ -6,7 +6,6 @@ import type { Delivery } from "./delivery";
 import { countryCodeOf, type DeliveryLocation, stateCodeOf } from "./delivery-location";
 import { DeliveryModeType } from "./delivery-model";
 
-/** `state` is the state's name here, not its code. */
 export const quoteRequest = (
   store: Delivery,
   time: ClockTime<Date>,

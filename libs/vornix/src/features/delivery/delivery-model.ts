@@ -40,7 +40,7 @@ const numberOf = (setting: string | undefined, usual: number) =>
 export class DeliveryModel implements DeliveryModelInterface {
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
-  /** The latest response with a restaurant's times. */
+  /** A response with a restaurant's times. */
   @observableRef accessor _capacitySlotsResponse: CapacitySlotsResponse | null | undefined;
 
   constructor(
@@ -122,8 +122,8 @@ export class DeliveryModel implements DeliveryModelInterface {
   // The order's session
 
   /**
-   * Copies the order's address only if it has changed. Otherwise, an address that the guest has
-   * just picked would be lost.
+   * Skips the order's address if it is the same as in the last call, because the guest may have
+   * picked another one since.
    */
   @action setSessionDetails(details?: SessionDetails | null) {
     const before = this._sessionDetails?.deliveryGroup;
@@ -148,7 +148,7 @@ export class DeliveryModel implements DeliveryModelInterface {
     return addressText(locationOf(this._sessionDetails?.deliveryGroup));
   }
 
-  /** The order's restaurant, where the guest can pick the order up instead. */
+  /** The number of the order's restaurant. */
   get previousRestaurantNumber() {
     return this._sessionDetails?.restaurantDetails?.restaurantNumber;
   }
@@ -157,15 +157,15 @@ export class DeliveryModel implements DeliveryModelInterface {
     return this._sessionDetails?.cateringDeliveryMinOrderAmountThreshold;
   }
 
-  /** The id of an order that was created by sending the delivery address. */
+  /** The order's id from the response to the delivery address. */
   @observable accessor orderId = "";
 
   // The restaurants
 
   @observableRef accessor deliveryRestaurantsAvailable: ListedRestaurant[] = [];
-  /** The restaurant that delivers the order. */
+  /** The restaurant selected for the delivery. */
   @observableRef accessor deliveryFrom: ListedRestaurant | null | undefined;
-  /** Restaurants near the address. Offered for pickup if none delivers. */
+  /** Restaurants near the address, to offer for pickup. */
   @observableRef accessor nearbyRestaurants: ListedRestaurant[] | null | undefined;
   @observableRef accessor togoDeliveryRestaurantDetails: RestaurantDetails | null | undefined;
   /** True once a search for delivering restaurants has succeeded. */
@@ -267,7 +267,7 @@ export class DeliveryModel implements DeliveryModelInterface {
   // Pages and dialogs
 
   @observable accessor showPickupBtn = false;
-  /** True if the order can't be delivered. The page then lists restaurants for pickup. */
+  /** Replaces the delivery's details with restaurants for pickup. */
   @observable accessor isUnableDeliveryLocationPage = false;
   @observable accessor isUnableDeliveryModelOpen = false;
   @observable accessor isSelectRestaurantPopupOpen = false;

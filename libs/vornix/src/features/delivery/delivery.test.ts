@@ -32,7 +32,7 @@ async function openApp(isTogo = true, platform: TestAppOptions["platform"] = {})
 }
 type App = Awaited<ReturnType<typeof openApp>>;
 
-/** Picks the first suggestion, as the address field does. */
+/** Searches for an address, and picks the first suggestion. */
 async function pick({ store, model }: App, text: string) {
   await store.searchAddressSuggestions(text);
   const [place] = (model.addressSuggestions as PlaceSuggestions).features;

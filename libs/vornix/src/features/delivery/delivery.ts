@@ -154,7 +154,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     this.isTogo ? quoteForAddress(this) : this.catering.continueToTime(),
   );
 
-  /** Returns a function that checks whether the address is still the same. */
+  /** Returns a function that checks whether the same address is still selected. */
   watchAddress() {
     const { isAddressSelected, selectedUserLocation } = this.deliveryModel;
     return () =>
@@ -162,7 +162,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
       this.deliveryModel.selectedUserLocation === selectedUserLocation;
   }
 
-  /** Clears the address, and stops waiting for running steps. */
+  /** Clears the address field, and ends the loading state. */
   clearValues() {
     this.steps.abandon();
     this.deliveryModel.locationSearchString = null;
@@ -217,7 +217,6 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     );
   }
 
-  /** Reports a service's error to analytics. Ignores other failures. */
   reportFailure(failure: unknown) {
     if (!(failure instanceof UIError)) return;
     const { code, message } = firstErrorOf(failure);
@@ -228,7 +227,6 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     this.rootStore.user.analyticsModel.dispatchTogoDeliveryQuoteSubmittedEvent(quoteRecord(this));
   }
 
-  /** Reports the first input in a form as its start, except while the guest edits a delivery. */
   dispatchDeliveryFormStartEvent(formType: string) {
     const { analyticsModel } = this.rootStore.user;
     if (!analyticsModel.isDeliveryFormDirty && !analyticsModel.isEditDelivery) {

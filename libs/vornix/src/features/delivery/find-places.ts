@@ -24,10 +24,7 @@ export class PlaceFinder {
 
   constructor(private readonly store: Delivery) {}
 
-  /**
-   * Loads suggestions. For texts of up to three characters, it only sets the loading state, because
-   * the list is still closed.
-   */
+  /** Loads suggestions, but not for up to three characters, because the list is still closed. */
   async suggestFor(text: string) {
     const { deliveryModel } = this.store;
     const isNewest = this.searches.start();
