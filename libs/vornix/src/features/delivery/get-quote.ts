@@ -18,7 +18,6 @@ export class QuoteLoader {
 
   constructor(private readonly store: Delivery) {}
 
-  /** Resolves to undefined if the request fails or is outdated. */
   async load(time: ClockTime<Date>): Promise<DeliveryQuote | undefined> {
     const { deliveryModel, rootStore } = this.store;
     const isNewest = this.requests.start();

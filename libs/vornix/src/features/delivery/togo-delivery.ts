@@ -11,8 +11,8 @@ import type { Delivery } from "./delivery";
 import { DeliveryModeType } from "./delivery-model";
 
 /**
- * Finds a restaurant that delivers to the address and its first free time, and shows the quote for
- * it. On the web, guests may choose the time first.
+ * Finds a restaurant that delivers to the address and its first free time today, and shows the
+ * quote for it. On the web, guests may choose the time first.
  */
 export async function quoteForAddress(store: Delivery) {
   const { deliveryModel, timeModel, rootStore, isApp } = store;
@@ -58,8 +58,8 @@ export async function quoteOrConfirm(store: Delivery) {
 }
 
 /**
- * Orders the courier, then opens the menu. Without a quote for the address, gets and shows one
- * instead.
+ * Orders the courier, then opens the menu. Without a quote, it does what the address page's
+ * continue button does.
  */
 export async function confirmDelivery(store: Delivery, startTimeInMs?: number) {
   const { deliveryModel, timeModel } = store;
