@@ -26,7 +26,7 @@ export const DeliveryAddressForm = observer(function DeliveryAddressForm({
         maxLength={25}
         onChangeText={(suite) => {
           deliveryModel.suiteOrApartmentNumber = suite;
-          // The checkout has its own field for the suite, which is out of date now.
+          // Discards the suite that was typed at the checkout.
           userProfileModel.setSuiteSynced("false");
           delivery.dispatchDeliveryFormStartEvent(formType);
         }}

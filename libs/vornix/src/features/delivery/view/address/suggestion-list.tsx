@@ -10,7 +10,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useDelivery } from "../use-delivery";
 import { pickAddress, suggestedPlaces } from "./pick-address";
 
-/** The map service's suggestions for the text in the address field. */
+/** The map service's suggestions, shown below the address field. */
 export const SuggestionList = observer(function SuggestionList({
   maxHeight,
 }: {

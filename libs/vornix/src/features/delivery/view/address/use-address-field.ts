@@ -14,8 +14,6 @@ export function useAddressField(delivery: Delivery, formType: string) {
   const { isAddressSelected, locationSearchString: text } = model;
   const [selection, setSelection] = useState<TextInputProps["selection"]>(cursorAtStart);
 
-  // Picking a place or leaving the page cancels the search. Coming back to the page starts it
-  // again.
   useEffect(() => {
     if (!text || isAddressSelected) return;
     const search = setTimeout(() => void delivery.searchAddressSuggestions(text), pauseInTyping);

@@ -36,7 +36,7 @@ export const AddressCard = observer(function AddressCard({ editLabel }: AddressC
       link={editLabel ? <TrackComp dataLinkInfo={editLabel}>{link}</TrackComp> : link}
     >
       <Text variant="deliveryAddressText">
-        {/* Phones don't collapse double spaces as browsers do. */}
+        {/* The address has double spaces after its commas. */}
         {deliveryModel.formatedDeliveryAddress.replaceAll("  ", " ")}
       </Text>
     </DeliveryCard>

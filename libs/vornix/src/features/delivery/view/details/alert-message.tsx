@@ -8,7 +8,6 @@ interface AlertMessageProps {
   show: boolean;
 }
 
-/** A warning that slides open if `show` is set. */
 export const AlertMessage = ({ alertMessage, show }: AlertMessageProps) => (
   <Collapse isOpen={show}>
     <Alert bg="themeErrorColor" radiusValue={8} variant="borderRadiusValue">

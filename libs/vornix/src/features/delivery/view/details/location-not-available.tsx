@@ -24,7 +24,7 @@ function choicesOf({ menuList }: Root, nearby: Choices): Choices {
   return nearby.length || !current ? nearby : [current];
 }
 
-/** Shown if the order can't be delivered to the address. Offers pickup instead. */
+/** Says that the order can't be delivered to the address, and offers pickup. */
 export const LocationNotAvailable = observer(function LocationNotAvailable() {
   const root = useStore();
   const delivery = useDelivery();

@@ -14,7 +14,7 @@ interface NearbyRestaurantProps {
   onOrderPickup: () => void;
 }
 
-/** A restaurant that offers pickup instead of the delivery. */
+/** The card of a restaurant, with a button for ordering pickup there. */
 export function NearbyRestaurant({ restaurant, isLoading, onOrderPickup }: NearbyRestaurantProps) {
   const { platformUtil } = useStore();
   const { restaurantName = "", mapBoxDistance: miles, phoneNumber } = restaurant;

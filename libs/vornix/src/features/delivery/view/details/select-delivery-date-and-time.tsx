@@ -17,7 +17,7 @@ import { TogoDeliveryShowQuote } from "./togo-delivery-show-quote";
 
 const label = "togo delivery quote";
 
-/** Shows the courier's quote. The guest accepts it or switches to pickup. */
+/** Shows the courier's quote, with a button to accept it. */
 export const SelectDeliveryDateAndTime = observer(function SelectDeliveryDateAndTime() {
   const delivery = useDelivery();
   const { deliveryModel, isDeliveryLoading } = delivery;
