@@ -13,10 +13,10 @@ export class OrderFacts {
   @observableRef accessor pickupTime: { startTimeInMs?: number | null } | null = null;
   @observable accessor restaurantId: string | number | null | undefined;
   @observable accessor takesItemInstructions = false;
-  /** The dishes and options that the restaurant has run out of. */
+  /** The dishes, sizes and options that the restaurant has run out of. */
   @observableRef accessor unavailableItems: UnavailableItemsData | null = null;
 
-  /** The cart's order type. If that is missing or pickup, the session's. */
+  /** The cart's order type. If that is missing or to-go pickup, the session's. */
   @computed get orderType() {
     return resolveOrderType(this.cartOrderType, this.session);
   }

@@ -2,7 +2,7 @@ import type { MenuDetailModel } from "vornix/features/menu/item/menu-detail-mode
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { useMenuList } from "../use-menu-list";
 
-/** Where the guest customizes a dish: on its page, in the menu's sheet, or in the cart's sheet. */
+/** Where the guest customizes a dish: on its page, in the quick-add sheet, or in the cart's. */
 export type ItemPlace = "menu-details" | "quick-add" | "edit-cart";
 
 export function detailModelOf(menuList: MenuList, place: ItemPlace = "menu-details") {

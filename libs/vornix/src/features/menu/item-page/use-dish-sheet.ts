@@ -1,7 +1,7 @@
 import { useMenuList } from "../use-menu-list";
 import type { ItemPlace } from "./place";
 
-/** The sheets in which the guest customizes a dish: the menu's and the cart's. */
+/** The sheets in which the guest customizes a dish, to add it or to edit it in the cart. */
 export type DishSheet = Exclude<ItemPlace, "menu-details">;
 
 /** Returns whether the sheet is open, and a callback that closes it. Call it in an observer. */

@@ -9,8 +9,8 @@ interface KeptChoice {
 }
 
 /**
- * Selects another size of a dish, and keeps the guest's choices where the new size has the same
- * options. That includes deselected options, to which the guest may be allergic.
+ * Selects another size of a dish, and keeps the guest's choices for options that the new size also
+ * offers. That includes deselected options, to which the guest may be allergic.
  */
 export const changeSize = (model: ItemSelection, id: string) =>
   runInAction(() => {

@@ -49,7 +49,7 @@ export abstract class Choice {
     for (const group of this.options ?? []) group.clearTree();
   }
 
-  /** Selects this choice and the default options below it. */
+  /** Selects this choice, and the default options of groups below it that lack a selection. */
   @action makeRecursiveDefaultSelections() {
     this._selected = true;
     for (const group of this.options ?? []) group.makeRecursiveDefaultSelections();

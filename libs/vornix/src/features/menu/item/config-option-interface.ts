@@ -6,7 +6,6 @@ import type { IMenuItemOptionVariant } from "./variants";
 
 /** The restaurant group's own pages use these members. */
 export interface ConfigOptionInterface {
-  // Id and position
   readonly optionId: string;
   readonly selectedId: string;
   readonly depth: number;
@@ -16,6 +15,7 @@ export interface ConfigOptionInterface {
   selected: boolean;
   readonly selectedConfigOptions: ConfigOption[];
 
+  // The option and the groups below it
   readonly options: ConfigProperty[] | undefined;
   readonly floor: number;
   readonly isInValid: boolean;
@@ -48,7 +48,7 @@ export interface ConfigOptionInterface {
   readonly isBeverageItem: boolean | undefined;
   readonly alcoholSubClassification: string | undefined;
 
-  // Position in the tree
+  // Others
   readonly parent: ConfigProperty;
   readonly makeOptionsAsListWithCarousels: boolean;
   propertyDirty: boolean;

@@ -7,7 +7,7 @@ import type { ConfigProperty } from "./config-property";
 import { snapshot } from "./snapshot";
 import { variantOfOption } from "./variants";
 
-/** One option of a group: a sauce, a side, or something to leave out. */
+/** One option of a group, such as a sauce, a side, or something to leave out. */
 export class ConfigOption extends Choice implements ConfigOptionInterface {
   @observableRef accessor _skuBean!: OptionDetail;
 
@@ -107,7 +107,7 @@ export class ConfigOption extends Choice implements ConfigOptionInterface {
     return this._skuBean.alcoholSubClassification;
   }
 
-  // Position in the tree
+  // Tree and display
 
   get parent() {
     return this._parent;
@@ -131,7 +131,7 @@ export class ConfigOption extends Choice implements ConfigOptionInterface {
     return this._selected;
   }
 
-  /** Deselecting keeps the choices below, which count again once the option is selected again. */
+  /** Deselecting leaves the choices below selected, but they no longer count. */
   @actionWrite set selected(isSelected: boolean) {
     if (isSelected) {
       if (!this.parent.isMultiSelect) this.parent.clearTree([this.optionId]);
@@ -147,7 +147,10 @@ export class ConfigOption extends Choice implements ConfigOptionInterface {
     return [this, ...below];
   }
 
-  /** Always marks the option's group as dirty. Writing false only resets groups further down. */
+  /**
+   * Always marks the option's group as dirty. Writing false also resets the groups below its
+   * selected options.
+   */
   @actionWrite set propertyDirty(isDirty: boolean) {
     if (!isDirty) this.parent.setIsDirty(false, true);
     this.parent.setIsDirty(true);

@@ -21,7 +21,7 @@ export interface ConfigPropertyInterface {
   readonly isCollapsible: boolean;
   readonly isMultiSelect: boolean;
 
-  // Position in the tree
+  // Tree and display
   readonly options: ConfigOption[] | undefined;
   readonly isEmpty: boolean;
   readonly depth: number;
@@ -41,7 +41,7 @@ export interface ConfigPropertyInterface {
   makeRecursiveDefaultSelections: () => void;
   setIsDirty: (isDirty: boolean, isRecursive?: boolean) => void;
 
-  // Searches
+  // Others
   findConfigOptionById: (id: string) => ConfigOption | null;
   findConfigOptionBySelectedId: (id: string) => ConfigOption | null;
   findSelectionTreeForOptionBySelectedId: (id: string) => Choice[];

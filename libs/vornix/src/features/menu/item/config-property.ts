@@ -83,7 +83,7 @@ export class ConfigProperty implements ConfigPropertyInterface {
     return this.renderingOption === ManyChoices.CHECK_BOX;
   }
 
-  // Position in the tree
+  // Tree and display
 
   get options() {
     return this._configOptions;
@@ -157,8 +157,8 @@ export class ConfigProperty implements ConfigPropertyInterface {
   }
 
   /**
-   * Selects the default option if none is selected. A forced option is selected again in any case,
-   * to restore the defaults below it.
+   * Selects the default option, if any, unless one is selected. A forced option is selected again in
+   * any case, to restore the defaults below it.
    */
   @action makeRecursiveDefaultSelections() {
     if (this.selected && !this.isForced) return;
@@ -179,7 +179,7 @@ export class ConfigProperty implements ConfigPropertyInterface {
     }
   }
 
-  // Searches
+  // Others
 
   findConfigOptionById(id: string): ConfigOption | null {
     return findOption([this], "optionId", id);

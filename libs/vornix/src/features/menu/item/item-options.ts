@@ -11,7 +11,7 @@ export interface OptionsOfGroup {
   isMandatory: boolean;
 }
 
-/** The words for the option types that are counted beside a group's name, as in "2 Added". */
+/** The words after the number of a group's selected options, as in "2 Added", by option type. */
 const countedTypes: Readonly<Record<string, string>> = {
   No: "Removed",
   All: "Added",
@@ -23,7 +23,7 @@ const choiceIn = (selectedId: string) => selectedId.split(":")[1];
 
 /**
  * The view data of a dish's groups and options. Each record is a separate computed value, so that
- * selecting an option recomputes only the records that it changes.
+ * selecting an option usually recomputes few of them.
  */
 export abstract class ItemOptions extends ItemSelection {
   _getProperties(groups: readonly ConfigProperty[], level = 1): readonly ConfigPropertyViewData[] {
@@ -136,7 +136,7 @@ export abstract class ItemOptions extends ItemSelection {
     },
   );
 
-  /** Disables a choice already made in another group, for dishes such as a flight of wines. */
+  /** In a dish such as a flight of wines, whether the choice is already made in another group. */
   _isOptionDisabled(selectedId: string, isSelected: boolean): boolean {
     const choice = choiceIn(selectedId);
     if (isSelected || !choice || !this.isGenerousPour) return false;

@@ -80,7 +80,7 @@ export abstract class ItemRules extends ItemPage {
     return decodeIsAdvanceOrderingProduct(isUnavailable, message, isAllowed);
   }
 
-  /** In the result, `isAlcohol` means that the order can't include the drink. */
+  /** In the result, `isAlcohol` means that the order can't include the item. */
   _decodeIsAlcohol(isAlcohol: boolean | undefined, subclass: string | undefined) {
     const restaurant = this.facts.session?.restaurantDetails;
     return decodeIsAlcohol(isAlcohol, restaurant, subclass, this.orderType);
@@ -154,7 +154,6 @@ export abstract class ItemRules extends ItemPage {
     return Boolean(this.brandRules.hideNutritionalInfoTextOnMenuItemDetails());
   }
 
-  /** Whether the settings enable sheets for the groups within an option. */
   get showListItemWithAccordion() {
     return this.configs?.supportBottomSheetForModifiers === "true";
   }

@@ -141,7 +141,7 @@ export interface MenuDetailModelInterface {
   readonly nutritionalInfo: { ingredientName: string; facts: unknown }[];
   readonly recommendations: DecodedMenuItem[];
 
-  // Sizes
+  // Sizes and their groups
   readonly menuItemSkus: SkuView[];
   readonly disableAddForIsBeverageItem: boolean;
   readonly menuItemSku: Partial<SelectedSkuView>;

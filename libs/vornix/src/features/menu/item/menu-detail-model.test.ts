@@ -130,7 +130,7 @@ describe("a dish of the sandbox's menu", () => {
     }
   });
 
-  it("adds up the price of its choices, and is invalid while a mandatory one is missing", async () => {
+  it("adds up the price of its choices, and is invalid once marked dirty with one missing", async () => {
     const model = await openDish(dishId("ribeye"));
     expect(model.isValid).toBe(false);
     model.selectSKU(model.menuItemSkus[1].id);
@@ -430,7 +430,7 @@ describe("what can be ordered", () => {
     },
   );
 
-  it("depends on the cart's order type rather than the session's, except for pickup", () => {
+  it("depends on the cart's order type rather than the session's, except for to-go pickup", () => {
     const model = open(dish([size("s", 5)]), { orderType: 6 });
     expect([model.orderType, model.itemCourse]).toEqual([6, undefined]);
     model.setOrderTypeValue({ orderType: 5 });

@@ -11,8 +11,8 @@ import { findMissingChoice } from "./missing-choice";
 import type { MenuItemView, SelectedSkuView, SkuView } from "./views";
 
 /**
- * The dish that the guest is customizing. The dish's page, the menu's sheet and the cart's sheet
- * each have their own instance.
+ * The dish that the guest is customizing. Dish pages share an instance. The quick-add sheet and the
+ * cart's sheet have their own.
  *
  * The base classes contain the view data of the options (`ItemOptions`), the guest's choices
  * (`ItemSelection`), the rules (`ItemRules`) and the state (`ItemPage`).
@@ -120,7 +120,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
       .slice(0, Number(this.configs?.productDetailsSmartRecThreshold));
   }
 
-  // Sizes
+  // Sizes and their groups
 
   @computed get menuItemSkus(): SkuView[] {
     return (this.selectedMenuItemDetail?.options ?? []).map((size) => {
@@ -137,7 +137,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
     });
   }
 
-  /** True if every size is a drink that has to be ordered from the server at the table. */
+  /** False if at least one size doesn't have to be ordered from the server at the table. */
   get disableAddForIsBeverageItem() {
     return this.menuItemSkus.every(({ isBeverageItem }) => isBeverageItem);
   }

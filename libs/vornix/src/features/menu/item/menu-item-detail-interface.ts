@@ -36,7 +36,7 @@ export interface MenuItemDetailInterface {
   readonly defaultCourse: string | undefined;
   readonly alternateCourse: string | undefined;
 
-  // Sizes
+  // Sizes and choices
   readonly options: SKU[];
   readonly isComplex: boolean;
   readonly isMultiSku: boolean;

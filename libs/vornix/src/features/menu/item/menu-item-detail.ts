@@ -131,7 +131,7 @@ export class MenuItemDetail implements MenuItemDetailInterface {
     return this._data.course?.alternateCourse;
   }
 
-  // Sizes
+  // Sizes and choices
 
   get options() {
     return this._skus;

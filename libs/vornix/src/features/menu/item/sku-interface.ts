@@ -5,7 +5,6 @@ import type { ConfigProperty } from "./config-property";
 
 /** The restaurant group's own pages use these members. */
 export interface SKUInterface {
-  // Id and position
   readonly optionId: string;
   readonly selectedId: string;
   readonly depth: number;
@@ -15,6 +14,7 @@ export interface SKUInterface {
   selected: boolean;
   readonly selectedConfigOptions: ConfigOption[];
 
+  // The size and the groups below it
   readonly options: ConfigProperty[] | undefined;
   readonly floor: number;
   readonly isInValid: boolean;
@@ -44,6 +44,8 @@ export interface SKUInterface {
   readonly nutritionalInfo: { ingredientName: string; facts: unknown }[] | undefined;
   readonly isMultiSelect: boolean;
   readonly isMandatory: boolean;
+
+  // Others
   readonly itemTotalPrice: number;
   readonly pretty: object;
 }

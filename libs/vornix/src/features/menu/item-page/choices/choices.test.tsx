@@ -67,7 +67,7 @@ test("an option's collapsed choices expand if the dish is submitted while one is
   expect(screen.queryByText("Oops! You forgot to add your soup")).toBeNull();
 });
 
-test("selecting an option with several mandatory groups opens its sheet", async () => {
+test("selecting an option with a mandatory and an optional group opens its sheet", async () => {
   await openDish("lasagna");
   fireEvent.click(option("Neither"));
   expect(screen.queryByRole("dialog")).toBeNull();

@@ -7,7 +7,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 
-/** Shown if a dish is no longer on the menu, or couldn't be loaded. */
+/** Shown instead of a dish that couldn't be loaded. */
 export function DishIsGone({ menuId }: { menuId?: string }) {
   const { platformUtil } = useStore();
   const menuList = useMenuList();
