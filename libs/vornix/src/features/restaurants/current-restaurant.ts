@@ -12,7 +12,7 @@ const storageKey = storageKeys.MY_LOCATION;
 const isRestaurant = (value: unknown): value is RestaurantDetails =>
   Boolean((value as RestaurantDetails).contactDetail.address);
 
-/** Loads the order session's restaurant into the restaurant store. */
+/** Sets the restaurant that the guest orders from. */
 export class CurrentRestaurant {
   private readonly choices = new LatestRequest();
   /** The request that `expect` has sent. */
@@ -39,7 +39,6 @@ export class CurrentRestaurant {
     return restaurant ?? ApiServices.Restaurant.getRestaurantDetailsByNumber(number);
   }
 
-  /** Loads the session's restaurant into the store. */
   async follow(sessionNumber: string, currentNumber: string): Promise<boolean> {
     const { platformUtil } = this.store.rootStore;
     const isNewest = this.choices.start();

@@ -53,7 +53,6 @@ export class DetailsPage {
     const page = platformUtil.navHistory()?.key;
     const known = store.isApp ? knownRestaurant(store.rootStore, restaurantNumber) : null;
     if (store.isApp) {
-      // Without this, the previous restaurant would show while this one loads.
       model.selectedRestaurantInLocation = known;
     }
     void this.awaitTargeters(restaurantNumber);
@@ -103,7 +102,6 @@ export class DetailsPage {
     return (isShown && restaurant) || null;
   }
 
-  /** Loads the advertisements for the restaurant. */
   async loadTargeters(...query: Parameters<Targeters>) {
     const isNewest = this.targeterLoads.start();
     const [, answer] = await handle(

@@ -2,7 +2,7 @@ import { restaurantDetails } from "vornix/api/services/restaurant/restaurant-rec
 import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 
-/** Returns a restaurant if it is already loaded, for the order or in a list. */
+/** Looks for a restaurant in the data that is already loaded. */
 export function knownRestaurant(root: Root, number: string): RestaurantDetails | null {
   const { restaurant, menuList } = root;
   if (restaurant?.detail?.restaurantNumber === number) return restaurant.detail;
@@ -15,7 +15,7 @@ export function knownRestaurant(root: Root, number: string): RestaurantDetails |
   const listed = lists
     .flatMap((list) => list ?? [])
     .find(({ restaurantNumber }) => String(restaurantNumber) === number);
-  // The list's opening date is already formatted, so `restaurantDetails` must not format it again.
+  // `restaurantDetails` misreads the list's opening date, which is already formatted.
   return listed
     ? { ...restaurantDetails(listed), restaurantOpenDate: listed.restaurantOpenDate }
     : null;

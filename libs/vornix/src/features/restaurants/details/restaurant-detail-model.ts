@@ -166,7 +166,6 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
     const areBothSticky = isReservationButtonSticky && isOrderOnlineButtonSticky;
     return Boolean(areBothSticky ? reservationEnabled : isReservationButtonSticky);
   }
-  /** True if the reservation button belongs in the bar below the page. */
   get isReservingInBar() {
     return this.isReservationButtonSticky && this.isReservationEnabled;
   }

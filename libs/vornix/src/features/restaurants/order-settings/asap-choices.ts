@@ -3,7 +3,7 @@ import type { TimeModel } from "vornix/features/cart/times/time-model";
 export const isAsapOffered = ({ isAsapEnabled, isAsapCutOffReached }: TimeModel) =>
   isAsapEnabled && !isAsapCutOffReached;
 
-/** True if ASAP is offered, unless a scheduled time is selected. */
+/** True if ASAP is offered, unless "Scheduled" is chosen. */
 export const isAsapChosen = (timeModel: TimeModel) =>
   isAsapOffered(timeModel) && timeModel.isAsapOptionSelected !== false;
 

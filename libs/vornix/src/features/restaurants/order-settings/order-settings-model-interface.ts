@@ -139,7 +139,7 @@ export interface OrderSettingsModelInterface {
   setLocationTimeConfirmData: (isConfirmed: boolean) => void;
   setPickupDatetimeselected: (isSelected: boolean) => void;
 
-  // Amounts
+  // Amounts, messages and links
   readonly togoThresholdAmount: number | undefined;
   readonly cateringDeliveryMinOrderAmount: number | undefined;
   readonly showCartMessage: boolean;

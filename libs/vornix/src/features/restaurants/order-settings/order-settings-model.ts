@@ -206,7 +206,7 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
     this.pickupDateTimeSelected = isSelected;
   }
 
-  // Amounts
+  // Amounts, messages and links
 
   /** Guests should order by phone if their order reaches this amount. */
   @computed get togoThresholdAmount() {

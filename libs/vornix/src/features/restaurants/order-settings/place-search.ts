@@ -16,13 +16,12 @@ export interface LocationSearchEntry {
 export class PlaceSearch {
   // Search text and suggestions
 
-  /** Whether the search shows restaurants, or suggestions for the text. */
+  /** Tells the group's own pages whether to show restaurants, or suggestions for the text. */
   @observable accessor locationSearchMode: "RESTAURANT" | "ADDRESS_SUGGESTION" = "RESTAURANT";
   @observable accessor _locationSearchString = "";
   @observable accessor locationSearchLabel = "";
   @observableRef accessor addressSuggestions: PlaceSuggestions | never[] | undefined;
   @observable accessor isSearchResultsLoading = false;
-  /** The last searched place. */
   @persisted @observableRef accessor locationSearchedTerm: LocationSearchEntry | null = null;
   @observableRef accessor savedLocationSearchEntries: LocationSearchEntry[] = [];
 
@@ -72,7 +71,7 @@ export class PlaceSearch {
   @observable accessor locationSearchTab: number = WEB_LOCATION_SEARCH_TAB_NAMES.NEARBY;
   /** The index of the result that is highlighted in the list and on the map. */
   @observable accessor activeLocationListIndex = 0;
-  /** The rendered rows of the list. */
+  /** The list's rows. The group's own pages add them. */
   @observableShallow accessor nearbyRestaurantRefs: unknown[] = [];
   @observable accessor isMapVisibleOnMobileSearch = true;
   @observableRef accessor initialDimensionOfWebMap: { height: number; width: number } | undefined;
