@@ -20,7 +20,7 @@ interface OrderSettingsBodyProps extends PickupTimeSectionProps {
   onLeave: () => void;
 }
 
-/** The settings of the chosen order type. */
+/** The settings below the header, which can scroll. */
 export function OrderSettingsBody(props: OrderSettingsBodyProps) {
   const scroll = useRef<NativeScrollView>(null);
   return (

@@ -7,7 +7,7 @@ import { renderInMenu } from "../../../menu/testing/render-in-menu";
 import { ConfirmationSheet } from "./confirmation-sheet";
 import { OrderSettings } from "./order-settings";
 
-/** A button that opens the sheet. */
+/** The sheet, with a button that opens it. */
 function FromHeader() {
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -27,7 +27,7 @@ async function confirm() {
 }
 const pass = (milliseconds: number) =>
   act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
-/** Waits until a press on "Confirm" has taken effect. */
+/** Waits longer than "Confirm" delays its action. */
 const afterConfirm = () => pass(1_100);
 const timeRow = /^\d+:\d\d (AM|PM)$/;
 const shownTime = () => screen.getByRole("button", { name: timeRow }).textContent;

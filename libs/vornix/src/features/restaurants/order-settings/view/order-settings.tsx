@@ -9,7 +9,7 @@ import { useOwnTime } from "./use-own-time";
 export interface OrderSettingsProps {
   isOpen: boolean;
   onClose: () => void;
-  /** True if the sheet was opened from a header. */
+  /** False if an action, such as adding a dish, waits for the guest's confirmation. */
   fromHeader?: boolean;
 }
 

@@ -56,7 +56,7 @@ export const PickupTimeSection = observer(function PickupTimeSection(
 
 const { CATERING_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
-/** Saves the time. Catering can't be ordered here, so its tab doesn't change the order's type. */
+/** Saves the settings. The tab for catering doesn't change the order's type. */
 async function saveForOrder(menuList: MenuList) {
   const { menuListModel, orderSettingsModel: settings } = menuList;
   const { orderType } = menuListModel;

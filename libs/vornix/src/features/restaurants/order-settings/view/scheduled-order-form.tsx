@@ -11,7 +11,7 @@ import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component"
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TimeSelect } from "./time-select";
 
-/** The fields for the order's day and time. They only update the time model. */
+/** The fields for the order's day and time. Changing them doesn't change the order. */
 export const ScheduledOrderForm = observer(function ScheduledOrderForm() {
   const menuList = useMenuList();
   const { timeModel } = menuList;

@@ -30,7 +30,7 @@ export const Confirmation = observer(function Confirmation() {
     <Modal
       backdropColor="rgba(0, 0, 0, 0.7)"
       isOpen={settings.showOrderSettingsConfirmationModal}
-      // In narrow windows, cancels the margin that dialogs have.
+      // In narrow windows, cancels the space above and below dialogs.
       my={isNarrow ? -4 : 0}
       onClose={() => {
         settings.showOrderSettingsConfirmationModal = false;

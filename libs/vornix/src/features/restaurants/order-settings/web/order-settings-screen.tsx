@@ -4,7 +4,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface OrderSettingsScreenProps extends TextProps {
   isReadOnly: boolean;
-  /** Changes the setting. Without this callback, the setting is plain text. */
+  /** Without this callback, the setting is plain text. */
   onPress?: () => void;
   href?: string;
   /** The name of the press in the analytics reports. */

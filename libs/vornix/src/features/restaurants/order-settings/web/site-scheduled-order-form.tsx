@@ -4,7 +4,7 @@ import { offerDay } from "vornix/features/ordering/times/another-day";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { DayAndTime } from "./day-and-time";
 
-/** The site's fields for the order's day and time. They only update the time model. */
+/** The site's fields for the order's day and time. Changing them doesn't change the order. */
 export const SiteScheduledOrderForm = observer(function SiteScheduledOrderForm() {
   const menuList = useMenuList();
   const { timeModel } = menuList;
