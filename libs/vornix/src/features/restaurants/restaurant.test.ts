@@ -3,7 +3,7 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { Restaurant } from "./restaurant";
 
-/** Orlando's restaurant is 1001, Kissimmee's 1002, Tampa's 1003, New York's 1007. */
+/** Restaurant 1001 is in Orlando, 1002 in Kissimmee, 1003 in Tampa, 1007 in New York. */
 async function openApp(platform: TestAppOptions["platform"] = {}) {
   const app = openTestApp({
     platform,

@@ -104,8 +104,8 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
   expectRestaurant = (number: string | number) => this.current.expect(String(number));
 
   /**
-   * Loads the order session's restaurant into `detail`. Returns false only if the session has no
-   * restaurant, or if loading fails.
+   * Sets `detail` to the order session's restaurant if necessary. Returns false only if the session
+   * has no restaurant, or if loading fails.
    */
   async determineCookiedLocation(sessionNumber: RestaurantNumber, currentNumber: RestaurantNumber) {
     if (!sessionNumber) return false;

@@ -15,10 +15,7 @@ export async function orderToGo(root: Root, restaurant: RestaurantDetails) {
   } else if (await moveOrderTo(root, restaurant.restaurantNumber)) openMenu(root);
 }
 
-/**
- * Opens the form to join the waitlist. If the waitlist is closed, opens the guest's entry in it or
- * shows an error.
- */
+/** Opens the restaurant's waitlist, or a dialog if the guest can't join it. */
 export async function openWaitlist(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil } = root;
   if (restaurant.features?.waitListOn) return joinWaitlist(root, restaurant);

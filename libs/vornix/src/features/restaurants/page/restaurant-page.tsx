@@ -30,7 +30,7 @@ import { usePageModel } from "./use-page-model";
 import { Waitlist } from "./visit/waitlist";
 
 interface RestaurantPageProps {
-  /** Without a number, the page shows the restaurant that was loaded last. */
+  /** Without a number, the page loads no restaurant. */
   restaurantNumber?: string;
   goBack: () => void;
 }

@@ -18,7 +18,6 @@ function documentOf({ platformUtil }: Root, restaurant?: RestaurantDetails | nul
   return link ? appendProtocolToLink(link) : undefined;
 }
 
-/** Opens the menu document, or else the restaurant's menu. */
 async function viewMenu(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil, user } = root;
   const { restaurantName, restaurantNumber, features } = restaurant;

@@ -4,7 +4,7 @@ import { reserveAt } from "../../search/choose-restaurant";
 import { openWaitlist, orderToGo } from "../go-to";
 import { openCurbsideOrder } from "../open-curbside-order";
 
-/** True if the link opens the restaurant's reservations, waitlist or menu. */
+/** True if the link is for the restaurant's reservations, waitlist or menu. */
 export const needsRestaurant = (link: string) =>
   /\/(reservations|menu\/eat|wait-list|menu\/takeout)/.test(link);
 

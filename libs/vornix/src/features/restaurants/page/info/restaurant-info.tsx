@@ -58,7 +58,7 @@ interface OfRestaurant {
   restaurant: RestaurantDetails;
 }
 
-/** The address. A press opens directions. */
+/** The address. A press opens a map. */
 export function Address({ restaurant }: OfRestaurant) {
   const { platformUtil } = useStore();
   const { restaurantName, contactDetail } = restaurant;
@@ -108,7 +108,7 @@ export function PhoneNumber({ restaurant }: OfRestaurant) {
   );
 }
 
-/** The restaurant's label, or the day on which it opens. */
+/** The restaurant's label, or a text about its coming opening. */
 export function OpeningLabel({ restaurant }: OfRestaurant) {
   const { restaurantLabel, features, restaurantOpenDate } = restaurant;
   const isDateless = features?.isComingSoon && !restaurantOpenDate;

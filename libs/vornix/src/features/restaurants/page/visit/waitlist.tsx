@@ -13,7 +13,7 @@ import { WaitlistBtn } from "./waitlist-btn";
 
 interface WaitlistProps {
   hideWaitlistSection?: boolean;
-  /** Replaces what the waitlist button does by default. */
+  /** Called instead of opening the restaurant's waitlist. */
   joinWaitlistHandler?: () => unknown;
   /** Hides the section in narrow windows. */
   isInBar?: boolean;
