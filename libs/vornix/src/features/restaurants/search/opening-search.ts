@@ -6,7 +6,7 @@ import { whenIdle } from "vornix/foundation/timing";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { reportIfSearchFails, searchAroundGuest, searchAt } from "./find-restaurants";
 
-/** The place to search around if the guest's position is unknown. */
+/** The place to search around if the guest has typed none and their position is unknown. */
 type Fallback = { latitude?: unknown; longitude?: unknown } | undefined;
 
 function listAll(root: Root) {
@@ -16,7 +16,6 @@ function listAll(root: Root) {
   void reportIfSearchFails(root, menuList.getAllRestaurants(ofSession));
 }
 
-/** If there are no results yet, searches around the typed place, the guest or the fallback. */
 function searchAgain(root: Root, fallback: Fallback) {
   const settings = root.menuList?.orderSettingsModel;
   if (!settings) return;
@@ -38,8 +37,8 @@ function searchAgain(root: Root, fallback: Fallback) {
 }
 
 /**
- * Starts the restaurant search of a screen. Returns true while the request for all restaurants
- * still has to be sent. The caller must be an observer.
+ * Starts the restaurant search of a screen. Returns true while the first request for all
+ * restaurants still has to be sent. The caller must be an observer.
  */
 export function useOpeningSearch(fallback?: Fallback) {
   const root = useStore();

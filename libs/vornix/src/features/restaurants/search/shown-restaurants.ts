@@ -7,14 +7,14 @@ import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restauran
 const { NEARBY, FAVORITES, RECENT } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
 const none: ListedRestaurant[] = [];
 
-/** Filters the restaurants for a form that accepts only some of them. */
+/** Filters the restaurants in a picker that offers only some of them. */
 export const RestaurantFilter = createContext<(restaurant: ListedRestaurant) => boolean>(
   () => true,
 );
 
 /**
- * Returns the restaurants of the open tab. `activeLocationListIndex` is an index into this list.
- * The caller must be an observer.
+ * Returns the restaurants of the open tab. Where they are listed, `activeLocationListIndex` is an
+ * index into this list. The caller must be an observer.
  */
 export function useShownRestaurants(): readonly ListedRestaurant[] {
   const { orderSettingsModel: settings, menuListModel } = useMenuList();

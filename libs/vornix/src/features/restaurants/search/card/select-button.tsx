@@ -3,7 +3,6 @@ import { Box } from "vornix/ui/elements/box";
 import type { LocationListingItemProps } from "./card-props";
 import { LocationListItemButton } from "./location-list-item-button";
 
-/** The button that selects the restaurant for a form. */
 export function SelectButton({ name, onSelect }: LocationListingItemProps) {
   const label = t("reservation_cta_location.select", "SELECT");
   return (

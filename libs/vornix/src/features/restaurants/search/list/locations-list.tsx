@@ -23,7 +23,7 @@ export interface LocationsListProps extends ListScrolling, Selection {
   fromWine?: string;
 }
 
-/** For lists in which a form asks for a restaurant. */
+/** For lists whose cards have a "SELECT" button. */
 export interface Selection {
   /** Called with the chosen restaurant. */
   onSelectLocation?: (restaurant: ListedRestaurant) => void;

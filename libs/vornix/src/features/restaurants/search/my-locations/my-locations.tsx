@@ -14,7 +14,7 @@ import { LocationInfographicLogin } from "../empty/location-infographic";
 import { FavouriteLocations, RecentLocations } from "./guest-lists";
 
 interface MyLocationsProps {
-  /** Opens the nearby restaurants, for guests without favourite or recent restaurants. */
+  /** Opens the nearby restaurants, for signed-in guests without favourite or recent ones. */
   openNearby?: () => void;
 }
 

@@ -15,7 +15,7 @@ export interface OutletButtonsProps {
     restaurantNumber: ListedRestaurant["restaurantNumber"],
     restaurant: ListedRestaurant,
   ) => void;
-  /** Whether the restaurant can be chosen here. */
+  /** If false, the first button is "VIEW MENU". */
   isSelectable?: boolean;
   /** Whether the choice is for a to-go order. */
   isForOrder?: boolean;
@@ -54,7 +54,7 @@ const offersDelivery = ({ item, isSelectable }: Offers) =>
 const offersOrderAhead = ({ item, isFormCreateAccountConfirmation }: Offers) =>
   item.features?.orderAheadEnabled && !isFormCreateAccountConfirmation;
 
-/** True if the restaurant has more buttons than the one that selects it. */
+/** True if the restaurant has more than one button. */
 export const hasFurtherButtons = (offers: Offers) =>
   offersDelivery(offers) || offersOrderAhead(offers);
 

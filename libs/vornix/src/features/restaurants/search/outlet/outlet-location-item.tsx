@@ -17,7 +17,7 @@ interface OutletLocationItemProps extends Omit<OutletButtonsProps, "isSelectable
   /** The restaurant's number in the list, from 1. */
   count: number;
   active?: boolean;
-  /** If set, the row also shows its pin and the distance. */
+  /** If set, the row also shows the restaurant's pin. */
   onTap?: () => void;
   fromHeader?: boolean;
   isFromPreferredLocation?: boolean;

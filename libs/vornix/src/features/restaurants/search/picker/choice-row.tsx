@@ -14,7 +14,6 @@ interface ChoiceRowProps {
   select: () => void;
 }
 
-/** True for partners' restaurants. */
 export const isOfPartner = ({ restaurantNumber }: ListedRestaurant) =>
   String(restaurantNumber).startsWith("93");
 

@@ -19,7 +19,7 @@ export interface PreferredLocationWebProps extends PreferredLocationNonMapProps 
   children?: ReactNode;
 }
 
-/** The dialog to choose a restaurant for a form. */
+/** The dialog to choose a restaurant. */
 export function PreferredLocationWeb(props: PreferredLocationWebProps) {
   const { isModalOpen, onModalClose, disableCloseButton, showAllLocations, children } = props;
   const { bottom } = useInsets();
