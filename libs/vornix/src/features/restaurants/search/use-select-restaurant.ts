@@ -18,7 +18,7 @@ export interface SelectionOptions {
   isFormCreateAccountConfirmation?: boolean;
   /** "WINELIST" or "WINELOCKER" if the choice is for wines. */
   fromWine?: string;
-  /** Called once the order has moved to the chosen restaurant. */
+  /** Called when the order is at the chosen restaurant. */
   afterSelectRestaurant?: () => void;
   /** Closes the screen after the choice. */
   navigateBack?: () => void;

@@ -77,7 +77,7 @@ export const RestaurantDetails = observer(function RestaurantDetails({
   );
 });
 
-/** Reports the page to analytics by the brand and the page's path. */
+/** Names the page in the analytics reports after the brand and the page's path. */
 function usePageName() {
   const { common, platformUtil, user } = useStore();
   const brand = common.appAttributes?.concept?.conceptCode?.toLowerCase() ?? "";
