@@ -36,6 +36,6 @@ export async function moveSession(
     await user.refreshSessionDetails();
     return true;
   };
-  // Changes run one after the other, so the last choice wins.
+  // The menu store runs changes one after the other, so the last choice wins.
   return menuList ? menuList.restaurantChanges.next(move) : move();
 }

@@ -49,8 +49,8 @@ export const regionOfAll = (restaurants: readonly ListedRestaurant[], view: View
   around(placesOf(restaurants), view);
 
 /**
- * Returns the region after a search of the visible area. Null unless the first restaurant is out of
- * sight.
+ * Returns the region for the results of "Search this area". Null unless the first restaurant is out
+ * of sight.
  */
 export function regionOfSearchedArea(
   restaurants: readonly ListedRestaurant[],

@@ -10,7 +10,7 @@ interface HybridMapProps {
   interactiveMapProps?: MapComponentProps;
 }
 
-/** The map of the search results, as a static picture or an interactive map. */
+/** The map of the listed restaurants, as a static picture or an interactive map. */
 export const HybridMap = observer(function HybridMap({ interactiveMapProps }: HybridMapProps) {
   const { common } = useStore();
   const settings = useMenuList().orderSettingsModel;

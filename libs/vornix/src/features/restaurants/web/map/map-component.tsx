@@ -96,7 +96,7 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
   );
 });
 
-/** Keeps the search results and the selected restaurant in sight. */
+/** Moves the map to show the listed restaurants and the selected one. */
 function useFitting(isMoved: boolean) {
   const menuList = useMenuList();
   const { activeLocationListIndex: active, initialDimensionOfWebMap: size } =

@@ -54,7 +54,7 @@ test("the map moves to a chosen restaurant only if that is out of sight", () => 
   expect(regionOfAll(restaurants, view)).toEqual(region);
   expect(regionOfAll(restaurants, { ...view, size: { width: 150, height: 800 } })).toBeNull();
 
-  // After a search of the visible area, the map keeps its zoom.
+  // After "Search this area", the map keeps its zoom.
   expect(regionOfSearchedArea(restaurants, view)).toBeNull();
   expect(regionOfSearchedArea([...restaurants].reverse(), view)).toEqual({
     ...seen,

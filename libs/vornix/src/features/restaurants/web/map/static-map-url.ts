@@ -19,7 +19,7 @@ interface Picture {
 const LARGEST = 1280;
 /** Keeps the URL short, and the pins' numbers below 100. */
 const MOST_PINS = 99;
-/** The offset of the guest's pin in degrees, so that it doesn't hide a restaurant's. */
+/** The offset of the pin for `own` in degrees, so that it doesn't hide a restaurant's. */
 const ASIDE = 0.01;
 
 /** Returns the URL of a static map with the restaurants' pins. */

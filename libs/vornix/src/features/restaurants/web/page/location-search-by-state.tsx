@@ -29,7 +29,7 @@ export const LocationSearchByState = observer(function LocationSearchByState() {
   );
 });
 
-/** Selects the guest's own state after the list has loaded. */
+/** After the list has loaded, may select the state where the guest is. */
 function useOwnState() {
   const { user } = useStore();
   const menuList = useMenuList();
