@@ -13,14 +13,14 @@ import { showRefusal } from "./refusals";
 import { balanceOf, type PaymentResponse, paymentsOn, sendPayment } from "./send-payment";
 import { showUnknownOutcome } from "./unclear-outcomes";
 
-/** Whether the payment was accepted. */
+/** `ERROR` can also mean that the payment's outcome is unknown. */
 export interface PayResult {
   status: "SUCCESS" | "ERROR";
 }
 
 export const notPaid: PayResult = { status: "ERROR" };
 
-/** Pays the rest of the check with the selected payment method, and shows the outcome. */
+/** Pays the rest of the check as the guest has chosen, and shows the outcome. */
 export async function payCheck(store: MobilePay): Promise<PayResult> {
   if (!store.validateSubmitOrder()) {
     reportFailedStep(store, "Payment", "Payment Failure");
@@ -43,7 +43,7 @@ export async function payCheck(store: MobilePay): Promise<PayResult> {
   return isAccepted ? { status: "SUCCESS" } : notPaid;
 }
 
-/** Resolves to whether the payment was accepted. */
+/** Resolves to true if the payment was accepted. */
 async function prepareAndSend(store: MobilePay): Promise<boolean> {
   const { rootStore, checkModel } = store;
   const isNewest = store.checkRequests.start();
@@ -54,7 +54,7 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
   const isAsAgreed = snapshotPayment(store.payment);
   const [error, request] = await handle(paymentRequest(store));
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  // Don't send if the guest has left this check, or if the amount has changed.
+  // Don't send if the guest has left this check, or if the payment has changed.
   if (!isHere() || (request && !isAsAgreed())) {
     showPaymentNotSent(rootStore);
     return false;
@@ -82,7 +82,7 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
 
 const nothing = () => {};
 
-/** The till's name for each payment method. `NONE` stands for a saved card. */
+/** The till's name for each payment method. With a saved card, `NONE` is selected. */
 const classifications: Record<OnlinePaymentTypes, string> = {
   [OnlinePaymentTypes.CREDIT_CARD]: "CREDIT",
   [OnlinePaymentTypes.PAYPAL]: "PAYPAL",
@@ -91,10 +91,7 @@ const classifications: Record<OnlinePaymentTypes, string> = {
   [OnlinePaymentTypes.NONE]: "CREDIT",
 };
 
-/**
- * Returns a function that checks whether a response contains the selected payment, even if the
- * check isn't fully paid.
- */
+/** The returned function tells from a response whether the payment was accepted. */
 function paymentMatcher({ payment, checkModel }: MobilePay) {
   const wanted = classifications[payment.activeOtherOptionTab];
   const countIn = (check: Parameters<typeof paymentsOn>[0]) =>

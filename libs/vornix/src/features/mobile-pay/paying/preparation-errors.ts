@@ -43,7 +43,7 @@ const preparationErrors = new Map<unknown, PreparationError>([
   [ERRORS.INVALID_ORDER_TOTAL, { dialogueCode: DialogueCodes.ERROR_INVALID_ORDER_TOTAL }],
 ]);
 
-/** Shows why a payment could not be sent. */
+/** Shows an error if a payment couldn't be prepared. */
 export function showPreparationError(store: MobilePay, reason?: unknown) {
   const { checkModel, appMessages } = store;
   const name = [...Object.values(ERRORS)].find((error) => error === reason)?.message;

@@ -28,9 +28,7 @@ const cardRefused: ShowRefusal = (store) => {
   return message;
 };
 
-/**
- * For each error code of the service: the code that the guest sees, and how to show the refusal.
- */
+/** For each error code of the service: the app's code for it, and how to show the refusal. */
 const refusals: Partial<Record<string, [DialogueCode, ShowRefusal]>> = {
   [codes["KRV-570"]]: [DialogueCodes.ERROR_KRV_570, unable],
   [codes.KRV_570]: [DialogueCodes.ERROR_KRV_570, unable],
@@ -79,7 +77,7 @@ const withServiceMessage: [DialogueCode, ShowRefusal] = [
   },
 ];
 
-/** Shows why the service has refused the payment. */
+/** Called when the service has refused the payment. */
 export function showRefusal(store: MobilePay, refusal: unknown) {
   const { errorCode, ...said } = ApiServices.Common.handleUIErrorAndOverride(refusal, {
     title: "",

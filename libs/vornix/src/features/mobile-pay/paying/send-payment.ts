@@ -26,7 +26,7 @@ const changedCheckCodes: unknown[] = [
 
 /**
  * Sends a payment. If its result is unclear, looks the check up, because the payment may have been
- * accepted. Rejects with the refusal, or with `UnknownOutcome`.
+ * accepted. Rejects with `UnknownOutcome` if the result stays unclear.
  */
 export async function sendPayment(
   request: PaymentRequest,

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import type { MobilePay } from "../mobile-pay";
 
-/** Returns whether the form is complete. If not, shows the first error. */
+/** Returns whether the form is valid. If not, shows an error. */
 export function checkPage(store: MobilePay) {
   const { payment, emailReceiptModel, appMessages, rootStore } = store;
   if (store.isValid && !payment.lacksChoice) return true;
