@@ -104,7 +104,7 @@ export function reportPress(store: MobilePay, CTAName: string) {
 
 type StepName = "MobilePay" | "Payment" | "applyCoupon";
 
-/** Reports the result of a step: look-up, coupon or payment. */
+/** Reports the result of a step, such as the look-up. */
 export const reportStep = ({ rootStore }: MobilePay, name: StepName, data: object) =>
   rootStore.platformUtil.dispatchEvent("AnalyticsEvent", name, data);
 

@@ -2,10 +2,10 @@
 export const Route = {
   /** The payment page. */
   CHECK: 0,
-  /** The field for a pay code, with the error of the last code. */
+  /** The field for a pay code. */
   CODE: 1,
   CONFIRMATION: 2,
-  /** "SITE" concerns the whole brand, "LOCATION" only the check's restaurant. */
+  /** "LOCATION" concerns only the check's restaurant. */
   SITE_APP_ONLY: 3,
   LOCATION_APP_ONLY: 4,
   SITE_MOBILE_PAY_UNAVAIALABLE: 5,

@@ -1,7 +1,7 @@
 import type { DialogOptions } from "vornix/core/messages/dialog-options";
 import type { MobilePay } from "./mobile-pay";
 
-/** Shows an error dialog with the code of the last failure. */
+/** Shows an error dialog with `dialogueCode`. */
 export const showDialog = (
   { appMessages, checkModel }: MobilePay,
   title: string,

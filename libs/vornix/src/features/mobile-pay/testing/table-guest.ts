@@ -15,7 +15,6 @@ vi.setConfig({ testTimeout: 60_000 });
 export const printedCode = "100200300001";
 export const tableCode = "table0014sandbox0001";
 
-/** The stores that the tests need. */
 export const mobilePayStores = {
   orderPayment: (root: ConstructorParameters<typeof Payment>[0]) => new Payment(root),
   mobilePay: (root: ConstructorParameters<typeof MobilePay>[0]) => new MobilePay(root),
