@@ -1,4 +1,4 @@
-/** Opens other screens from Mobile Pay. */
+/** Implemented by the app and by the site. */
 export interface MobilePayMoves {
   goHome: () => void;
   /** Opens the explanation of how Mobile Pay works. */
