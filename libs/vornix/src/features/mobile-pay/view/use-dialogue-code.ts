@@ -2,7 +2,7 @@ import { getDialogueCode } from "vornix/foundation/dialogue-codes";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useMobilePay } from "../use-mobile-pay";
 
-/** Returns the code of the last failure as guests see it. Empty if there is none. */
+/** Returns `dialogueCode` as guests see it. Empty if there is none. */
 export function useDialogueCode(): string {
   const { checkModel, payment } = useMobilePay();
   const isPlatformMobileApp = useIsPhoneApp();
