@@ -56,7 +56,7 @@ it.each([
   ["PS427", "014", "LARGE_PARTY_CHECKS_FOUND", "LARGE_PARTY_CHECKS_FOUND"],
   ["PS425", "015", "NO_CHECK_FOUND", "NO_CHECK_FOUND"],
   ["XX999", "667", words("CODE", "Check not found or Invalid"), "Unable to process the request."],
-])("the failure %s shows the error code %s", async (failure, dialogueCode, printed, scanned) => {
+])("the failure %s has the error code %s", async (failure, dialogueCode, printed, scanned) => {
   const guest = await openMobilePay();
   const { store, sandbox } = guest;
   const { checkModel } = store;

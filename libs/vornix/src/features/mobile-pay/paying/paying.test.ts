@@ -142,7 +142,7 @@ describe("a refused payment", () => {
     ["ERROR_CUSTOM_GRATUITY_THRESHOLD_EXCEEDS", "979", "Please review gratuity added | "],
     ["XX-1", "669", "Unexpected Error | No such luck. | 669"],
     [undefined, "667", "PAYMENT_FAILURE"],
-  ])("with the code %s shows the error code %s", async (code, dialogueCode, told) => {
+  ])("with the code %s has the error code %s", async (code, dialogueCode, told) => {
     const guest = await refuse(code);
     expect(guest.store.checkModel.dialogueCode).toBe(dialogueCode);
     if (guest.dialog()) expect(guest.dialog()).toMatch(told);

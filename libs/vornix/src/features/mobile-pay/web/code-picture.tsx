@@ -18,7 +18,7 @@ export const CodePicture = () => (
   </VStack>
 );
 
-/** Shown while the stores of the payment page load. */
+/** The placeholder of the site's payment page. */
 export const PayShell = () => (
   <BelowHeader>
     <CodePicture />

@@ -77,7 +77,7 @@ test("signing in restarts the checkout, and clears the chosen gift card and the 
   expect(payment.flow).toBeNull();
 });
 
-test("a page that was covered restarts the checkout only after another payment", async () => {
+test("a covered page restarts the checkout only if its payment store was used", async () => {
   const { root, open, show, starts } = await openPage();
   open();
   await screen.findByText("ready");

@@ -61,7 +61,7 @@ export function useCheckoutStart() {
       // Signing in has loaded the profile.
       const hasSignedIn = started.current?.isLoggedIn === false;
       started.current = { isLoggedIn: root.user.isLoggedIn };
-      // After another payment, the page would show the amounts of that payment.
+      // If another screen has used the payment store, the page is outdated.
       const isOpen = root.orderPayment?.flow === PaymentFlow.CHECKOUT;
       setState((before) => (isOpen && before === "ready" ? before : "starting"));
       const { user } = root;

@@ -80,10 +80,7 @@ const TimeForm = observer(function TimeForm({ Fields }: Required<TimeSheetProps>
 
   const takeTime = () =>
     timeModel.onTimeSlotSelection(isAsap ? null : shownSlot(timeModel, chosenTime)?.startTime);
-  /**
-   * The response closes the sheet. Until then the guest can't place the order for a time that may
-   * be rejected.
-   */
+  /** The response closes the sheet, because the services can reject the time. */
   function save() {
     takeTime();
     inBackground(checkout.setNewPickupTime());

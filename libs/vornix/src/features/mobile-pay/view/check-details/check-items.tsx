@@ -6,7 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useMobilePay } from "../../use-mobile-pay";
 import { type CheckRow, checkRows } from "./discount-rows";
 
-/** The ordered items, and the bread sticks that came with them. */
+/** The ordered items and bread sticks. */
 export const CheckItems = observer(function CheckItems() {
   const { checkModel, breadSticksModel } = useMobilePay();
   const { checkItems = [], checkLevelDiscount } = checkModel.checkDetails;
