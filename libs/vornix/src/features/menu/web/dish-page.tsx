@@ -16,7 +16,7 @@ import { useUrlPickupTime } from "./use-url-pickup-time";
 
 interface DishPageProps {
   menuId: string;
-  /** Shown while an unknown dish loads. */
+  /** Shown while the dish loads and nothing is known about it yet. */
   waiting?: ReactNode;
 }
 

@@ -8,7 +8,7 @@ export interface DishOnCard {
   id: string;
   slug: string;
   menuItemName: string;
-  /** A text such as "$9.99", "Bowl $6.99" or "$12 - $18". */
+  /** A text such as "$9.99", "Starting at $9.99" or "$12 - $18". */
   displayPrice?: string;
   calorieCount?: string | null;
   nutritionalFDAMessage?: string | null;

@@ -11,7 +11,7 @@ interface DishPictureProps {
   alt?: string;
 }
 
-/** Fills its container with a dish's picture. */
+/** Fills its container. */
 export function DishPicture({ imageURL, previewURL, alt = "" }: DishPictureProps) {
   const [missing, setMissing] = useState<string>();
   if (!imageURL || missing === imageURL) {

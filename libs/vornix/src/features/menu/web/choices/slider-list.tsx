@@ -5,7 +5,7 @@ import type { PropertyProps } from "../../item-page/choices/choice-props";
 import { ValidationErrorMessage } from "../../item-page/choices/groups/validation-error-message";
 import { OptionStrip } from "./option-strip";
 
-/** A group within an option, with its options as a row of chips. */
+/** A group with its options as a row of chips. */
 export const SliderList = (property: PropertyProps) => (
   <Box bg="white" width="100%">
     <HStack justifyContent="space-between" pt={4} px={4}>

@@ -5,7 +5,7 @@ import { PlatformImage } from "vornix/widgets/media/platform-image";
 
 const height = { base: 40, md: 64 };
 
-/** One of the large pictures above the menu. */
+/** A large picture at the top of a page. */
 export const HeroPicture = ({ url, imgAltText, width }: HeroMedia & { width: string }) => (
   <Box height={height} nativeID="scroll-image" width={width}>
     <PlatformImage
@@ -17,7 +17,7 @@ export const HeroPicture = ({ url, imgAltText, width }: HeroMedia & { width: str
   </Box>
 );
 
-/** The first large picture above the menu, if any. Reserves its space until the settings load. */
+/** The brand's first hero picture, if any. Reserves its space until the settings load. */
 export function PrerenderedHero({ attributes }: { attributes?: Partial<AppAttributes> | null }) {
   const isNarrow = useIsNarrow();
   if (!attributes) return <Box height={height} />;

@@ -13,7 +13,7 @@ export interface MenuSectionsRef {
 }
 
 interface MenuSectionsProps {
-  /** The category or subcategory at which the page opens, such as "soups" or "drinks/beer". */
+  /** The category or subcategory in the page's URL, such as "soups" or "drinks/beer". */
   place: string;
   ref: Ref<MenuSectionsRef>;
 }

@@ -81,7 +81,7 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
 
   useEffect(() => {
     const { top } = (platformUtil.navHistory()?.state ?? {}) as { top?: number };
-    // If the guest has come back to the page, its previous scroll position is restored instead.
+    // If the browser's history has a scroll position for the page, it is restored instead.
     if (!anchorSlug || top || isBannerComing) return;
     if (anchorSlug === menuListModel.categories[0]?.code) page.show({ category: anchorSlug });
     else page.goTo(anchorSlug);
