@@ -14,7 +14,6 @@ export interface JoinWaitlistInterface {
   readonly _sessionDetails: SessionDetails | null;
   readonly _appAttributes: AppAttributes | null;
 
-  // Data for the screens
   readonly analyticsModel: AnalyticsModel;
   readonly shouldDisableJoinWL: boolean;
   readonly restDetURL: string;
@@ -22,12 +21,10 @@ export interface JoinWaitlistInterface {
   readonly isQualityStoryEnabled: boolean;
   restNumFromSession: () => string | number | undefined;
 
-  // The form
   getJoinWaitListData: () => Promise<void>;
   getWaitTime: (restaurantNum: string | number) => Promise<void>;
   setUserInfoForWaitlistForm: () => void;
 
-  // The entry
   createWaitlist: () => Promise<void>;
   editPartySize: (partySize: number) => Promise<void>;
   deleteWaitlist: () => Promise<void>;
@@ -41,7 +38,6 @@ export interface JoinWaitlistInterface {
   hideWaitTimeOnConfPage: () => Promise<void>;
   showCancelWaitlistSuccessMessage: (url?: string) => void;
 
-  // Navigation
   redirectToJoinWaitlist: () => void;
   redirectToWaitlistConfirmation: () => void;
   redirectToRestDetails: () => Promise<void>;

@@ -9,14 +9,12 @@ import type {
 
 /** Members that the group's own pages use. */
 export interface JoinWaitlistModelInterface {
-  // The form
   firstName: string;
   lastName: string;
   email: string;
   partySize: number | undefined;
   eclubOptin: boolean;
 
-  // The entry
   waitListId: string;
   visitId: string;
   waitListPositionValue: number | undefined;
@@ -25,7 +23,6 @@ export interface JoinWaitlistModelInterface {
   wineWhileYouWaitInfo: WaitlistRestaurant["promoInfo"];
   isEditWLConfirmation: boolean;
 
-  // Restaurants and wait times
   restaurantDetail: WaitlistRestaurant | undefined;
   restaurantId: string;
   currentWaitlistRestNum: string | number;
@@ -33,7 +30,6 @@ export interface JoinWaitlistModelInterface {
   waitListTimeDetails: WaitTimeRow[] | undefined;
   pdfMenuUrl: string | null | undefined;
 
-  // Screen state
   isHowItWoksModalOpen: boolean;
   joinWaitlistFormContainerRef: unknown;
   scrollJoinWaitlistFormElement: number | undefined;
@@ -57,7 +53,6 @@ export interface JoinWaitlistModelInterface {
   readonly isValid: boolean;
   readonly isJWFormNotValid: boolean;
 
-  // The wait
   readonly estimatedWaitTime: WaitTimeRow;
   readonly isWaitlistRestrictWait: boolean;
   readonly isWaitlistUnavailable: boolean;
@@ -67,7 +62,6 @@ export interface JoinWaitlistModelInterface {
   readonly showWWYWBanner: boolean;
   readonly webAheadPromoMessage: string | undefined;
 
-  // The restaurant
   readonly restaurantName: string;
   readonly address: RestaurantAddress | undefined;
   readonly phoneInfo: string | undefined;

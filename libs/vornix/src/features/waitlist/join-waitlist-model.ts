@@ -37,8 +37,6 @@ const rules = () =>
  * entry.
  */
 export class JoinWaitlistModel implements JoinWaitlistModelInterface {
-  // The form
-
   @persistedUnderscored @observable accessor firstName = "";
   @persistedUnderscored @observable accessor lastName = "";
   @persistedUnderscored @observable accessor email = "";
@@ -46,8 +44,6 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   @persisted @observable accessor isOfAccount = false;
   @observable accessor partySize: number | undefined = 0;
   @observable accessor eclubOptin = true;
-
-  // The entry
 
   @observable accessor waitListId = "";
   @observable accessor visitId = "";
@@ -62,10 +58,8 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   @observable accessor highQuote = "";
   /** The restaurant's promotion for waiting guests. */
   @observableRef accessor wineWhileYouWaitInfo: WaitlistRestaurant["promoInfo"];
-  /** True after the guest has changed the party size of the entry. */
+  /** Set when the guest changes the entry. */
   @observable accessor isEditWLConfirmation = false;
-
-  // Restaurants and wait times
 
   @observableRef accessor restaurantDetail: WaitlistRestaurant | undefined;
   @observable accessor restaurantId = "";
@@ -76,16 +70,11 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   @observable accessor pdfMenuUrl: string | null | undefined = "";
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
-  // Screen state
-
   @observable accessor isHowItWoksModalOpen = false;
   @observableRef accessor joinWaitlistFormContainerRef: unknown;
   /** The contact form's vertical position, for scrolling to the form. */
   @observable accessor scrollJoinWaitlistFormElement: number | undefined;
-  /**
-   * How often the guest has tried to send an invalid form. Above zero, empty fields show their
-   * errors too.
-   */
+  /** Above zero, empty fields of the contact form show their errors too. */
   @observable accessor joinWaitListFormSubmitCount = 0;
   /** True while a request to join or to change the entry is running. */
   @observable accessor isCTALoading = false;
@@ -102,7 +91,7 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
     this._phoneNumber = normalizePhoneNumber(typed, this._phoneNumber);
   }
 
-  /** Copies an entry from a response. Parts that are missing there stay unchanged. */
+  /** Copies an entry's records from a response, except for missing ones. */
   @action setWaitlistDetails({ restaurantDetail, userDetail, waitListDetail }: WaitlistEntry) {
     if (restaurantDetail) this.restaurantDetail = restaurantDetail;
     if (userDetail) {
@@ -171,8 +160,6 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
     return hasErrors(contactErrors);
   }
 
-  // The wait
-
   @computed get estimatedWaitTime(): WaitTimeRow {
     const { partySize } = this;
     const row = partySize && this.waitListTimeDetails?.find((each) => each.partySize === partySize);
@@ -205,8 +192,6 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   get webAheadPromoMessage() {
     return this.restaurantDetail?.promoInfo?.webAheadPromoMessage;
   }
-
-  // The restaurant
 
   get restaurantName() {
     return this.restaurantDetail?.restaurantName ?? "";

@@ -3,7 +3,7 @@ import type { CategorySection, HappyHourSection } from "vornix/foundation/brands
 
 type Categories = readonly HappyHourCategory[] | undefined;
 
-/** Returns the categories of a section, in the restaurant's order. */
+/** Returns the categories of a section, sorted as in the given list. */
 export const categoriesOf = ({ categoryID = [] }: CategorySection, categories: Categories = []) =>
   categories.filter(({ id }) => categoryID.includes(id));
 

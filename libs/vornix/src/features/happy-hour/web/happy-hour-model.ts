@@ -3,7 +3,6 @@ import type { HappyHourDetails } from "vornix/api/types/happy-hour-types";
 import { actionWrite } from "vornix/core/action-write";
 import type { HappyHourModelInterface } from "./happy-hour-model-interface";
 
-/** The data of the happy hour page. */
 export class HappyHourModel implements HappyHourModelInterface {
   @observable accessor isHappyHourDetailsLoading = false;
   @observable accessor isChangeLocationModalOpen = false;

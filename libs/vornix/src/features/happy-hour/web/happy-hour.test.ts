@@ -125,7 +125,7 @@ it("each disclaimer of the categories above the footer is listed once", () => {
   expect(model.categoriesDisclaimer.size).toBe(3);
 });
 
-it("the first two elements of a heading are enlarged, and keep their style", () => {
+it("the first two nodes of a heading are enlarged if they are elements, and keep their style", () => {
   expect(enlargeHeading('<h1 style="color:red">A</h1><p>B</p><p>C</p>', ["34px", "40px"])).toBe(
     '<h1 style="color:red; font-size: 34px;">A</h1><p style="font-size: 40px;">B</p><p>C</p>',
   );

@@ -19,10 +19,9 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/** The store of the happy hour page. */
 export class HappyHour extends Base implements Store, HappyHourInterface {
   readonly happyHourModel = new HappyHourModel();
-  /** The restaurant whose details were requested last, unless that failed. */
+  /** Keeps `openPage` from requesting the same restaurant's details twice. */
   private asked: string | number | null = null;
   /** The restaurant whose details are in the model. */
   private loaded: string | number | null = null;
@@ -56,7 +55,6 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
     return this.rootStore.user.sessionDetails?.restaurantDetails?.restaurantNumber;
   }
 
-  /** The sections of the brand's page, from top to bottom. */
   @computed get happyHourPageConfig() {
     const { appAttributes } = this.rootStore.common;
     return new BrandRules(appAttributes?.currentConceptCode).happyHourPageConfig() || [];
@@ -69,8 +67,8 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
   }
 
   /**
-   * Selects the restaurant in the page's URL. If the URL has none, the session's restaurant stays,
-   * or the picker opens.
+   * Selects the restaurant in the page's URL. If the URL has none, opens the picker, unless the
+   * session has a restaurant.
    */
   async openPage(restaurantNumber?: string) {
     const { happyHourModel: model } = this;
@@ -86,8 +84,8 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
   }
 
   /**
-   * Shows a restaurant, and moves the guest's order there. If the order can't be moved, the
-   * restaurant is shown anyway.
+   * Selects another restaurant, and loads its happy hour even if the guest's order can't be moved
+   * there.
    */
   selectLocation = async ({ restaurantNumber }: Pick<RestaurantRecord, "restaurantNumber">) => {
     const { happyHourModel: model } = this;

@@ -9,7 +9,7 @@ export interface LiveMusicInterface {
   getLiveMusicRestaurants: () => Promise<void>;
   selectLocation: (chosen: RestaurantRecord) => Promise<void>;
 
-  // The page's buttons
+  // Called by the page's buttons
   sharePage: () => void;
   handleReserveNow: () => void;
   handleTalentApplyNow: () => void;

@@ -7,14 +7,12 @@ export interface LiveMusicModelInterface {
   appLiveMusicHeroImgURL: string | undefined;
   talentSectionEnabled: boolean | undefined;
 
-  // The restaurants with live music
   restaurantsList: LiveMusicRestaurant[];
   isLocationsListLoading: boolean;
   selectedLocationState: string;
   readonly allLiveMusicStates: string[];
   readonly sortedLiveMusicLocations: StateGroup[];
 
-  // The selected restaurant
   selectedRestaurantDetails: LiveMusicRestaurant | undefined;
   isChangeLocationModalOpen: boolean;
   reserveNowEnabled: boolean;

@@ -8,14 +8,11 @@ import type { LiveMusicModelInterface } from "./live-music-model-interface";
 
 const stateOf = ({ contactDetail }: LiveMusicRestaurant) => contactDetail?.address?.stateName;
 
-/** The data of the live music page, and the guest's choices on it. */
 export class LiveMusicModel implements LiveMusicModelInterface {
   /** The banner's picture for wide windows. `appLiveMusicHeroImgURL` is for narrow windows. */
   @observable accessor liveMusicHeroImgURL: string | undefined;
   @observable accessor appLiveMusicHeroImgURL: string | undefined;
   @observable accessor talentSectionEnabled: boolean | undefined = false;
-
-  // The restaurants with live music
 
   @observableRef accessor restaurantsList: LiveMusicRestaurant[] = [];
   /** True once the list has loaded, even if it is empty. */
@@ -45,8 +42,6 @@ export class LiveMusicModel implements LiveMusicModelInterface {
       isSameRestaurant(restaurantNumber, number),
     );
   }
-
-  // The selected restaurant
 
   @observableRef accessor selectedRestaurantDetails: LiveMusicRestaurant | undefined;
   @observable accessor isChangeLocationModalOpen = false;

@@ -20,7 +20,6 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-/** The store of the live music page. */
 export class LiveMusic extends Base implements Store, LiveMusicInterface {
   readonly liveMusicModel = new LiveMusicModel();
   @observable accessor isInitLoading = false;
@@ -40,7 +39,7 @@ export class LiveMusic extends Base implements Store, LiveMusicInterface {
     inBackground(this.begin());
   }
 
-  /** Loads the restaurants, and selects that of the guest's order if it has live music. */
+  /** Selects the restaurant of the guest's order if it is in the list of those with live music. */
   begin = oneAtATime(async () => {
     const { liveMusicModel: model, rootStore } = this;
     this.isInitLoading = true;
@@ -74,10 +73,7 @@ export class LiveMusic extends Base implements Store, LiveMusicInterface {
     });
   }, "join");
 
-  /**
-   * Shows a restaurant, and moves the guest's order there. If the order can't be moved, the
-   * restaurant is shown anyway.
-   */
+  /** Selects a restaurant, even if the guest's order can't be moved there. */
   selectLocation = async (chosen: RestaurantRecord) => {
     const { liveMusicModel: model, rootStore } = this;
     model.isChangeLocationModalOpen = false;
@@ -92,7 +88,7 @@ export class LiveMusic extends Base implements Store, LiveMusicInterface {
     model.selectedLocationState = restaurant.contactDetail?.address?.stateName ?? "all";
   };
 
-  // The page's buttons
+  // Called by the page's buttons
 
   sharePage() {
     const { common, platformUtil } = this.rootStore;

@@ -4,7 +4,7 @@ import { KVButton } from "vornix/widgets/kv/kv-button";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { KVText } from "vornix/widgets/kv/kv-text";
 
-/** Shown if no receipt is loaded, for example after a reload. */
+/** Shown in place of a missing receipt, for example after a reload. */
 export const NoReceipt = () => (
   <KVBackgroundContainer
     color={DesignToken.color.WhiteFill}

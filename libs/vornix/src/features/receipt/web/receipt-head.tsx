@@ -24,7 +24,6 @@ export const ReceiptHead = () => (
   </KVBackgroundContainer>
 );
 
-/** The page's shell. */
 export const ReceiptShell = () => (
   <>
     <ReceiptHead />

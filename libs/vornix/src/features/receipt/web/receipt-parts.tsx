@@ -9,7 +9,7 @@ import type { ReceiptPortalModel } from "./receipt-portal-model";
 
 type Details = Partial<ReceiptPortalModel["receiptDetails"]>;
 
-/** The restaurant's logo, name and address. */
+/** The brand's logo, with the restaurant's name and address. */
 export function RestaurantHead({ restaurant }: { restaurant?: RestaurantRecord | null }) {
   const { street1, street2, city, stateCode, zipCode } = restaurant?.contactDetail?.address ?? {};
   return (

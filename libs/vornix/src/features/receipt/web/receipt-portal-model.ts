@@ -11,7 +11,7 @@ import type { ReceiptPortalModelInterface } from "./receipt-portal-model-interfa
 /** Returns an empty text for zero, so that the receipt has no line for it. */
 const unlessZero = (amount: number) => (amount ? inDollars(amount) : "");
 
-/** The look-up form, and the receipt that was found last. */
+/** The look-up form and its receipt. */
 export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModelInterface {
   @observableRef accessor _receiptData: ReceiptResponse | null | undefined;
   /** The receipt's restaurant. The form may already have another one for the next look-up. */
@@ -71,8 +71,6 @@ export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModel
   private get payments() {
     return this.receipt?.paymentItems?.paymentItem ?? [];
   }
-
-  // Amounts
 
   private get tips() {
     return this.payments.reduce((sum, payment) => sum + tipOf(payment), 0);

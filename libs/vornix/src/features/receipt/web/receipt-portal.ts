@@ -20,7 +20,7 @@ declare module "vornix/core/page-stores" {
 /** The store for looking up receipts. */
 export class ReceiptPortal extends Base implements Store, ReceiptPortalInterface {
   readonly receiptPortalModel = new ReceiptPortalModel();
-  /** The breadsticks that came with the check. */
+  /** Lists the bread on a check. */
   readonly breadSticksModel = new BreadSticksModel();
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | undefined;

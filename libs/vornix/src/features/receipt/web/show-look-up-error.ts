@@ -6,7 +6,7 @@ import type { ReceiptPortal } from "./receipt-portal";
 
 const { ERROR_400, ERROR_500 } = ERROR_RESPONSE_STATUS_CODE;
 
-/** Shows why no receipt was found. Statuses other than 400 and 500 show no dialog. */
+/** Reports a failed look-up. Only the statuses 400 and 500 show a dialog. */
 export function showLookUpError(
   { rootStore }: ReceiptPortal,
   entry: Partial<UIErrorEntry> = { statusCode: ERROR_500 },

@@ -45,9 +45,9 @@ const distancePrompt: Prompt = {
 };
 
 export class CheckIn {
-  /** Starts a check-in, or joins the running one. */
+  /** Checks the guest in, but only near the restaurant. */
   readonly start = sharedRun(() => this.run());
-  /** Checks the guest in without looking at the phone's position. */
+  /** Checks the guest in without checking the phone's position. */
   readonly startAnywhere = sharedRun(() => this.send(this.attempts.start()));
   private readonly attempts = new LatestRequest();
 
@@ -126,8 +126,7 @@ export class CheckIn {
 }
 
 /**
- * Returns the guest's current position. In the app, `obtainUserGeoCoordinates` would keep an
- * earlier one.
+ * Returns the guest's position. In the app, `obtainUserGeoCoordinates` would keep an earlier one.
  */
 async function findGuest({ rootStore, isApp }: WaitListVisibility): Promise<Position | null> {
   const { user, platformUtil } = rootStore;

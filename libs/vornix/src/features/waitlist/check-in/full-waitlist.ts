@@ -36,9 +36,7 @@ export function waitlistRows(
     .sort((one, other) => Number(one.position) - Number(other.position));
 }
 
-/**
- * Returns the guest's place in the line, counted from 1, or 0 for a guest who isn't in the line.
- */
+/** Returns the guest's place among the parties, counted from 1, or 0 if `rows` lacks the guest. */
 export const placeOfGuest = (rows: WaitlistRow[] | undefined) =>
   (rows?.findIndex(({ user }) => user) ?? -1) + 1;
 

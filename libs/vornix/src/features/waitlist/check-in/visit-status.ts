@@ -11,7 +11,7 @@ export const WaitListUserStatus = {
 } as const;
 export type WaitListUserStatus = keyof typeof WaitListUserStatus;
 
-/** The last visit's status, as the phone stores it. */
+/** The stored status of the visit that was loaded last. */
 export interface LocalVisitStatus {
   visitId: string;
   localStatus?: string;

@@ -11,13 +11,11 @@ export interface WaitListVisibilityInterface {
   readonly appMessages: Messages;
   readonly waitListVisibilityModel: WaitListVisibilityModel;
 
-  // Data for the screen
   readonly analyticsModel: AnalyticsModel;
   readonly isOrderAheadEnabled: boolean;
   readonly isQualityStoryEnabled: boolean;
   readonly userPositionInWaitlist: string;
 
-  // The visit
   tryAutoCheckin: (link: VisitLink) => Promise<void>;
   getWaitlistDataByVisitToken: (token: string) => Promise<void>;
   getWaitlistDataByVisitID: (
@@ -30,7 +28,6 @@ export interface WaitListVisibilityInterface {
   checkIfUserPositionExceedsThreshold: (position: number) => void;
   setUserStatus: (status?: string) => void;
 
-  // Actions
   tryCheckIn: () => Promise<void>;
   _doCheckin: () => Promise<void>;
   leaveTheLine: () => Promise<boolean>;

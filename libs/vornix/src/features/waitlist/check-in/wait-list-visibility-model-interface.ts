@@ -21,7 +21,6 @@ export interface WaitListVisibilityModelInterface {
   pdfMenuUrl: string | null | undefined;
   didUserPositionExceedsThreshold: boolean;
 
-  // Screen state
   isCheckinLoading: boolean;
   wlErrorCode: string | undefined;
   wlErrorMessage: string | undefined;
@@ -39,7 +38,6 @@ export interface WaitListVisibilityModelInterface {
   readonly partySize: number | undefined;
   readonly maxWaitlistPostionThreshold: string | undefined;
 
-  // Features of the restaurant
   readonly isOrderAheadEnabled: boolean;
   readonly isRemoteCheckinEnabled: boolean | undefined;
   readonly isFullWLVisibilityEnabled: boolean | undefined;

@@ -15,7 +15,7 @@ import type { WaitListVisibilityModelInterface } from "./wait-list-visibility-mo
 
 /** The data and the state of the check-in screen. */
 export class WaitListVisibilityModel implements WaitListVisibilityModelInterface {
-  /** Stored on the phone, because the service may report a check-in or a cancellation late. */
+  /** Stored, because the service may report a check-in or a cancellation late. */
   @persisted @observableRef accessor visitIdLocalStatus: LocalVisitStatus | null | undefined;
 
   @observable accessor token: string | undefined;
@@ -33,8 +33,6 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
   @observable accessor pdfMenuUrl: string | null | undefined = "";
   /** True if the guest is too far down the line to see it. */
   @observable accessor didUserPositionExceedsThreshold = false;
-
-  // Screen state
 
   @observable accessor isCheckinLoading = false;
   /** Heading and text of the view that shows why a visit can't be loaded. */
@@ -87,8 +85,6 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
     return this.appAttributes?.configs.waitlist_position_threshold;
   }
 
-  // Features of the restaurant
-
   get isOrderAheadEnabled() {
     return Boolean(this.restaurantDetails?.features?.orderAheadEnabled);
   }
@@ -102,7 +98,7 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
     const isOffered = Boolean(this.restaurantDetails?.features?.enableGeoFence);
     return isOffered && isSwitchedOn(this.appAttributes?.configs.enableGeoFence);
   }
-  /** In metres. */
+  /** The radius in metres. */
   get geoFenceLocationRadius() {
     const usual = this.appAttributes?.configs.geoFenceLocationRadius;
     return this.restaurantDetails?.geoFenceLocationRadius || usual || 0;

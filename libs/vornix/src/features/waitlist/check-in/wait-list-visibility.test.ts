@@ -10,7 +10,7 @@ const atRestaurant: Position = { coords: { latitude: 28.4857, longitude: -81.431
 const acrossTheRoad: Position = { coords: { latitude: 28.4867, longitude: -81.4312 } };
 const atHome: Position = { coords: { latitude: 28.6, longitude: -81.4 } };
 
-/** Opens the app for a guest who has joined the line in Orlando. */
+/** Creates a guest who has joined the line in Orlando. */
 async function openGuest(
   position: Position | null = atHome,
   platform: TestAppOptions["platform"] = {},

@@ -49,8 +49,6 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     this.pdfMenu = new PDFMenuLink(this.waitListVisibilityModel);
   }
 
-  // Life cycle
-
   setupReactions() {
     this.installReactions([
       reaction(
@@ -118,8 +116,8 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
   }
 
   /**
-   * Returns true if the phone has stored this status for the visit. The service may still send an
-   * older status.
+   * Returns true if this status is stored for the visit. The service may still send an older
+   * status.
    */
   hasStatus(status: WaitListUserStatus) {
     const { visitID, visitIdLocalStatus: known } = this.waitListVisibilityModel;
@@ -131,8 +129,6 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     const { visitId } = this.visitKey;
     model.visitIdLocalStatus = { ...model.visitIdLocalStatus, visitId, localStatus };
   }
-
-  // The visit
 
   /** Opens the visit of a link. */
   async tryAutoCheckin(link: VisitLink) {
@@ -168,8 +164,6 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     describePage(this, "waitlist check-in|full waitlist visibility");
     describeVisit(this);
   }
-
-  // Actions
 
   tryCheckIn = () => this.checkIn.start();
   _doCheckin = () => this.checkIn.startAnywhere();

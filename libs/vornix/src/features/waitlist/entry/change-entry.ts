@@ -30,7 +30,7 @@ export async function changePartySize(store: JoinWaitlist, partySize: number) {
   analyticsModel.dispatchWaitlistPartyUpdate(waitText(model), String(partySize), waitListId);
 }
 
-/** Takes the guest out of the line. If that fails, the entry stays. */
+/** Takes the guest out of the line. */
 export async function leave(store: JoinWaitlist) {
   const { joinWaitlistModel: model, rootStore, restDetURL } = store;
   const { waitListId } = model;

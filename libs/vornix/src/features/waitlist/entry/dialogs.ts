@@ -6,7 +6,7 @@ import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { t } from "vornix/foundation/texts";
 import type { JoinWaitlist } from "../join-waitlist";
 
-/** Shows an error and returns its text. `otherwise` is used if the server has sent no message. */
+/** Shows an error and returns its text. `otherwise` has the default text. */
 export function showFailure(store: JoinWaitlist, failure: unknown, otherwise: Error) {
   return (
     showIfOutcomeUnknown(store.rootStore.appMessages, failure) ??

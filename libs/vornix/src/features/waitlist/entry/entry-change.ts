@@ -6,9 +6,9 @@ import type { JoinWaitlistModel } from "../join-waitlist-model";
 /** The fields of an entry that the guest can change. */
 const fields = ["firstName", "lastName", "email", "_phoneNumber", "partySize"] as const;
 
-/** Keeps the guest's input in the form while the entry reloads. */
+/** Keeps what the guest enters while the entry reloads. */
 export class EntryChange {
-  /** The entry without the guest's input. Null if no change has begun. */
+  /** The values that the guest's input is compared with. Null before and after a change. */
   private known: Partial<JoinWaitlistModel> | null = null;
 
   constructor(private readonly store: JoinWaitlist) {}
@@ -29,7 +29,7 @@ export class EntryChange {
     this.end();
   }
 
-  /** Copies a loaded entry into the model, except for fields that the guest has changed. */
+  /** Copies a loaded entry into the model, except for fields that were changed since `begin`. */
   show(entry: WaitlistEntry) {
     const { joinWaitlistModel: model } = this.store;
     const { known } = this;

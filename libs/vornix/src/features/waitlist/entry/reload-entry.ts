@@ -29,7 +29,7 @@ export class EntryReload {
     return this.run();
   }
 
-  /** Reloads the entry, and keeps the guest's input in the form. */
+  /** Reloads the entry. What the guest enters meanwhile stays in the form. */
   startForChange() {
     this.change.begin();
     this.isWatched = true;

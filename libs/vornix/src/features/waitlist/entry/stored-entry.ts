@@ -20,10 +20,7 @@ const isId = (value: unknown): value is string | number =>
 export const readEntryId = (platform: PlatformUtil) =>
   platform.getFromLocalStorage(storageKeys.WAITLIST_ID);
 
-/**
- * Who has joined: a guest without an account, the account that is signed in now, or another
- * account.
- */
+/** Whether the guest has joined without an account, with the current one, or with another one. */
 export type EntryOwner = "guest" | "account" | "other account";
 
 export async function readOwner(platform: PlatformUtil): Promise<EntryOwner> {

@@ -20,8 +20,8 @@ export class WaitTimesLoader {
   constructor(private readonly store: JoinWaitlist) {}
 
   /**
-   * Loads the wait times of `wanted` or, by default, of the order's restaurant, for the form to
-   * join. In the app, does nothing if the guest has an entry.
+   * Loads a restaurant's wait times for the form to join. `wanted` defaults to the order's
+   * restaurant. In the app, does nothing if the guest has an entry.
    */
   async loadForForm(wanted?: string | number) {
     const { store } = this;
@@ -83,7 +83,7 @@ export class WaitTimesLoader {
     }
     runInAction(() => {
       model.waitListTimeDetails = answer.waitListTimeDetails;
-      // Keeps the value that the form to join has shown.
+      // Keeps an earlier value, which the form to join may have shown.
       model.estimatedTime ??= answer.estimatedTime;
       store.isWaitlistError = false;
     });

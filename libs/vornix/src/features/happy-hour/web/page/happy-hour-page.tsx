@@ -11,7 +11,7 @@ import { HappyHourLayout } from "./happy-hour-layout";
 import { RestaurantPicker } from "./restaurant-picker";
 
 interface HappyHourProps {
-  /** The restaurant to show first. Defaults to that of the guest's order. */
+  /** The restaurant to show first. */
   restaurantNumber?: string;
   /** The page's shell. It stays behind the restaurant picker until a restaurant is selected. */
   waiting?: ReactNode;
@@ -22,7 +22,7 @@ export const HappyHour = observer(function HappyHour(props: HappyHourProps) {
   const { restaurantNumber, waiting } = props;
   const { common, user } = useStore();
   const store = useHappyHour();
-  // Only the first value counts. Selecting a restaurant changes the URL, which must not open the
+  // Only the first value counts. Selecting a restaurant can change the URL, which must not open the
   // page again.
   const [named] = useState(restaurantNumber);
   useEffect(() => inBackground(store.openPage(named)), [named, store]);

@@ -24,8 +24,8 @@ export const RestaurantPicker = observer(function RestaurantPicker() {
 
   function choose(restaurant: ListedRestaurant) {
     void selectLocation(restaurant);
-    // A path that names a restaurant changes too. Otherwise, a reload would show the previous
-    // restaurant.
+    // If the path names a restaurant, it must name the new one. Otherwise, a reload would show the
+    // previous one.
     const path = pathname.startsWith("/happy-hour/") && happyHourPath(restaurant);
     clearRestaurantParam(path ? `/happy-hour/${path.join("/")}` : pathname);
   }

@@ -5,7 +5,6 @@ import { KVText } from "vornix/widgets/kv/kv-text";
 
 const show = { i18Key: "label.live_music.view_pdf_cta", defaultValue: "VIEW MUSIC CALENDAR" };
 
-/** The PDF with the music calendar. */
 export const Calendar = ({ pdfLink }: { pdfLink: string }) => (
   <KVContainer halign="center" maxWidth="100%" width={{ base: "90%", md: "900px" }}>
     <KVText.Heading2 i18nKey="text.live_music.calendar_heading" textAlign="center">

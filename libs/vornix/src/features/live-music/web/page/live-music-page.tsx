@@ -17,9 +17,9 @@ const LiveMusicDesktop = lazyComponent(
 );
 
 interface LiveMusicProps {
-  /** The restaurant to show first, if it has live music. Defaults to that of the guest's order. */
+  /** The restaurant to show first, if it has live music. */
   restaurantNumber?: string;
-  /** The page's shell. It stays behind the restaurant picker until a restaurant is selected. */
+  /** The page's shell, as a placeholder until a restaurant is selected. */
   waiting?: ReactNode;
 }
 

@@ -6,7 +6,6 @@ import { Column } from "./column";
 import { Row } from "./row";
 import { VirtualCategory } from "./virtual-category";
 
-/** The categories of a section, in the section's layout. */
 export const CategoryTemplate = observer(function CategoryTemplate(section: CategorySection) {
   const { selectedRestaurantHappyHourDetails: details } = useHappyHour().happyHourModel;
   const categories = categoriesOf(section, details?.categories);

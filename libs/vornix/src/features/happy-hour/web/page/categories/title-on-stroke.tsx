@@ -10,7 +10,7 @@ interface TitleOnStrokeProps {
   strokeHeight?: Responsive<string>;
 }
 
-/** A category's title on a picture of a brush stroke. */
+/** A title on a picture of a brush stroke. */
 export function TitleOnStroke(props: TitleOnStrokeProps) {
   const { title = "", variant, strokeHeight = { base: "32px", lg: "60px" } } = props;
   const hasSign = title.startsWith("$");

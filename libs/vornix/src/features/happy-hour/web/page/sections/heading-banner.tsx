@@ -5,7 +5,6 @@ import { enlargeHeading } from "./enlarge-heading";
 
 const centred = { color: "role.heading", textAlign: "center" } as const;
 
-/** The heading above the categories, with its first two elements in large type. */
 export function HeadingBanner({ text }: { text: string }) {
   const sizes = useIsNarrow() ? ["34px", "40px"] : ["72px", "94px"];
   return (
