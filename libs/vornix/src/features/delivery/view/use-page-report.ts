@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 
-/** Reports a page view to analytics once, with the page's address and name. */
+/** Reports a page view to analytics, with the page's address and name. */
 export function usePageReport(address: string, name: string) {
   const { common, user } = useStore();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page is reported once

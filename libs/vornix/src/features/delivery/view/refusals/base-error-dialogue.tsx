@@ -34,7 +34,7 @@ const usualLabels = {
   primary: "togo delivery unavailable modal|switch to pickup cta",
 };
 
-/** A dialog that shows why a delivery can't continue, and what the guest can do. */
+/** An error dialog for deliveries, with up to two buttons. */
 export const BaseErrorDialogue = observer(function BaseErrorDialogue(
   props: BaseErrorDialogueProps,
 ) {

@@ -87,7 +87,7 @@ export const checkoutRefusals: Record<RefusalType, (brand: string) => CheckoutRe
   }),
 };
 
-/* The texts below are also used before the checkout. */
+/* Other screens also use the texts below. */
 
 export const unableToDeliver = () => ({
   headerTitle: t("togo.unableToDeliverModal.title", "Unable to Deliver"),

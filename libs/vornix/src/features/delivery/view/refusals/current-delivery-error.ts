@@ -5,8 +5,8 @@ import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dial
 const { ERROR_DELIVERY_UNAVAILABLE, ERROR_ORDER_FAILED, NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 
 /**
- * Returns the type of the dialog that says why the delivery can't continue, or `NONE`. Either
- * `common` or the delivery's model can open the dialog.
+ * Returns the type of the error dialog to show, or `NONE`. Either `common` or the delivery's model
+ * can set it.
  */
 export function currentDeliveryError({ common, delivery }: Root): TOGO_DELIVERY_ERROR_POP_UP_TYPE {
   if (common.deliveryErrorPopUp !== NONE) return common.deliveryErrorPopUp;
@@ -19,7 +19,7 @@ export const isDeliveryErrorShown = (root: Root) =>
   currentDeliveryError(root) !== NONE ||
   Boolean(root.delivery?.deliveryModel.isUnableDeliveryModelOpen);
 
-/** Closes the dialog, whichever flag has opened it. */
+/** Closes the dialog of `currentDeliveryError`, whichever flag has opened it. */
 export function closeDeliveryError({ common, delivery }: Root) {
   runInAction(() => {
     delivery?.deliveryModel.setShowTogoDeliveryUnavailableErrorModal(false);

@@ -8,7 +8,7 @@ import { closeDeliveryError, currentDeliveryError } from "./current-delivery-err
 import { DeliveryTimeUpdated } from "./delivery-time-updated";
 import { useFaultReport } from "./use-fault-report";
 
-/** The checkout's dialogs for a delivery that can't continue as planned. */
+/** The checkout's error dialogs for to-go deliveries. */
 export const DeliveryErrorModals = observer(function DeliveryErrorModals() {
   const root = useStore();
   const brand = useBrandName();

@@ -5,7 +5,7 @@ import { CartDeliveryErrorModals } from "./cart-delivery-error-modals";
 import { DeliveryErrorModals } from "./delivery-error-modals";
 import { UnableToDeliverModal } from "./unable-to-deliver-modal";
 
-/** The dialogs that show why a delivery can't continue. */
+/** The error dialogs for deliveries. */
 export function DeliveryRefusals() {
   const { delivery } = useStore();
   return (

@@ -11,11 +11,11 @@ const name = "delivery time estimate has been updated";
 
 interface DeliveryTimeUpdatedProps {
   isOpen: boolean;
-  /** Closes the dialog. The checkout, which waits for the guest's choice, then continues. */
+  /** Closes the dialog, and passes the guest's choice to the waiting checkout. */
   onClose: () => void;
 }
 
-/** Shown if the courier's time has changed. Closing the dialog accepts the new time. */
+/** Shows the time of a new quote. Closing the dialog accepts it. */
 export const DeliveryTimeUpdated = observer(function DeliveryTimeUpdated({
   isOpen,
   onClose,
