@@ -32,7 +32,10 @@ function canContinue(delivery: Delivery) {
   return Boolean(selectedTimeSlot) && !(isToday && isRestaurantClosedToday);
 }
 
-/** Loads today's times if no restaurant is known yet. Resets the model when the page closes. */
+/**
+ * Finds a restaurant and today's times if the delivery has no restaurant yet. Resets the page when
+ * it closes.
+ */
 function useVisit(delivery: Delivery) {
   useEffect(() => {
     const { deliveryModel, timeModel } = delivery;

@@ -15,7 +15,7 @@ import { TryAgain } from "vornix/widgets/small/try-again";
 import { WineSearchBar } from "../../list/view/wine-search-bar";
 import { findLockers } from "./find-lockers";
 
-/** The lockers at the current restaurant, with a search. */
+/** The public lockers at the current restaurant, with a search. */
 export const BrowseLockers = observer(function BrowseLockers() {
   const { lockers, state, load } = usePublicLockers();
   const [text, setText] = useState("");

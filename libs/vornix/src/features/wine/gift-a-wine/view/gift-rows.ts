@@ -23,7 +23,7 @@ export function giftRows(form: Form) {
   return Object.values(Object.fromEntries(rows.map((row) => [String(wineOf(row)), row])));
 }
 
-/** Returns the wines chosen for a gift, without the bottles that have left the locker since. */
+/** Limits the wines chosen for a gift to the rows and quantities of `giftRows`. */
 export function withoutGoneBottles(form: Form) {
   const rows = giftRows(form);
   return Object.fromEntries(
