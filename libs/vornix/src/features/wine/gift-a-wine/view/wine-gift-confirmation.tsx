@@ -14,7 +14,7 @@ import { useWineLocker } from "../../use-wine";
 import { GiftedWine } from "./gifted-wine";
 
 /**
- * Confirms the gift that was just sent. Leaving the screen clears the gift, so that it can't be
+ * Confirms the gift that was just sent. Closing the screen clears the gift, so that it can't be
  * sent twice.
  */
 export const WineGiftConfirmation = observer(function WineGiftConfirmation() {
