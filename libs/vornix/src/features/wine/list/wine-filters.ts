@@ -20,7 +20,7 @@ interface PriceFilter {
 /** All filters with their options. An option is true if it is chosen. */
 export type WineFilters = Record<ListFilter, Record<string, boolean>> & { PRICE: PriceFilter };
 
-/** Only the options that are chosen. */
+/** The chosen options, and the price range. */
 export type ActiveFilters = Record<ListFilter, string[]> & { PRICE: PriceRange };
 
 /** For each filter, a function that returns a wine's options. */
@@ -94,8 +94,8 @@ export const isActive =
     chosen[name].length > 0;
 
 /**
- * Returns a function that tells whether a wine passes the filter. Of several chosen pairings, only
- * the first counts.
+ * Returns a function that tells whether a wine has a chosen option of the filter. Of several chosen
+ * pairings, only the first counts.
  */
 export const passes =
   (name: ListFilter) =>
