@@ -157,8 +157,8 @@ export class ConfigProperty implements ConfigPropertyInterface {
   }
 
   /**
-   * Selects the default option, if any, unless one is selected. A forced option is selected again in
-   * any case, to restore the defaults below it.
+   * Selects the default option, if any, unless one is selected. A forced option is selected again
+   * in any case, to restore the defaults below it.
    */
   @action makeRecursiveDefaultSelections() {
     if (this.selected && !this.isForced) return;

@@ -130,7 +130,7 @@ describe("a dish of the sandbox's menu", () => {
     }
   });
 
-  it("adds up the price of its choices, and is invalid once marked dirty with one missing", async () => {
+  it("adds up the price of its choices, and is invalid if marked dirty with one missing", async () => {
     const model = await openDish(dishId("ribeye"));
     expect(model.isValid).toBe(false);
     model.selectSKU(model.menuItemSkus[1].id);

@@ -55,7 +55,7 @@ const MenuItemCustomization = memo(function MenuItemCustomization({
   };
   return (
     <Box
-      // The site registers the element, because in browsers `onLayout` doesn't report new positions.
+      // The site registers the element: in browsers, `onLayout` doesn't report new positions.
       onLayout={isPhoneApp ? ({ nativeEvent }) => register(nativeEvent.layout.y) : undefined}
       ref={isPhoneApp ? undefined : register}
     >
