@@ -56,7 +56,7 @@ export const LocationSearch = observer(function LocationSearch({ waiting }: Loca
   );
 });
 
-/** True once there are results, or the first search has ended. */
+/** True if there are results, or if a search has run and none is running now. */
 function useHasSearched() {
   const { isLocationsListLoading, restaurantSearchResults } = useMenuList().orderSettingsModel;
   const [hasBegun, setHasBegun] = useState(false);

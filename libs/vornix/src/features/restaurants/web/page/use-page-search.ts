@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
-/** Starts a search when the page opens. */
+/** When the page opens, searches around the last searched place or the guest, if known. */
 export function usePageSearch() {
   const menuList = useMenuList();
   useEffect(() => inBackground(menuList.openLocationSearchModal()), [menuList]);

@@ -13,7 +13,7 @@ const LONG = 10;
 
 const ignore = () => {};
 
-/** The shell of the picker's list by state. Its buttons already work. */
+/** The shell of the picker's list by state. Its "SELECT" buttons already work. */
 export function ChoicesShell({ restaurants }: { restaurants: readonly ListedRestaurant[] }) {
   const { pathname, push } = useRouter();
   return (

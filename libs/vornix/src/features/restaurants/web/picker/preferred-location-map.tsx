@@ -19,7 +19,7 @@ import { MapUnderSheet } from "../search/map-under-sheet";
 import { PickerHeading } from "./picker-outline";
 
 interface PreferredLocationMapProps {
-  /** The restaurants that the form accepts. By default, the form accepts all. */
+  /** The restaurants to choose from. By default, all. */
   sortedLocations?: readonly StateGroup[];
   onSelectLocation: (restaurant: ListedRestaurant) => void;
 }
