@@ -3,8 +3,8 @@ import type { View } from "react-native";
 import { useLatest } from "vornix/ui/elements/use-latest";
 
 /**
- * Calls `onLeave` when the guest presses or focuses something outside an open list, or presses
- * Escape.
+ * While `isOpen` is true, calls `onLeave` when the guest presses or focuses something outside
+ * `box`, or presses Escape.
  */
 export function useDismiss(box: RefObject<View | null>, isOpen: boolean, onLeave: () => void) {
   const latest = useLatest(onLeave);

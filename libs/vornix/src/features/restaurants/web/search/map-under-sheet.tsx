@@ -31,7 +31,7 @@ export const MapUnderSheet = observer(function MapUnderSheet(props: MapUnderShee
   const { orderSettingsModel: settings } = useMenuList();
   const { addressSuggestions: answer, isLocationsListLoading, restaurantSearchResults } = settings;
   const isEmpty = useShownRestaurants().length === 0;
-  // While a search runs, the sheet keeps its height for results.
+  // While a search runs, the sheet has the heights for results.
   const hasFoundNone = isEmpty && restaurantSearchResults && !isLocationsListLoading;
   const window = useWindowDimensions();
   const [isTyping, setIsTyping] = useState(false);

@@ -19,10 +19,7 @@ interface SearchShellProps {
   attributes?: Partial<AppAttributes> | null;
   /** The prefetched restaurants, for brands that list them by state. */
   restaurants?: readonly ListedRestaurant[];
-  /**
-   * The upper edge of a search that covers the page. Without it, the search is below the page's
-   * header.
-   */
+  /** The upper edge of a search that covers the page. */
   top?: string;
 }
 
