@@ -188,7 +188,7 @@ describe("free times", () => {
     });
     expect(searches()).toHaveLength(1);
 
-    // A reservation that is being changed keeps its time.
+    // With `false`, the chosen time stays.
     model.reservationTime = "13:00:00";
     refused("RESERVATION_RESTAURANT_TIMESLOTS", "");
     await store.getRestaurantTimeslots(false);
@@ -216,7 +216,7 @@ describe("free times", () => {
 
   it("have the preferred one selected, with its standard seating", async () => {
     const { model, store } = guest;
-    // The preferred time of a reservation that is being changed has a leading zero.
+    // The preferred time of a loaded reservation may have a leading zero.
     for (const [wished, time] of [
       ["5:00 PM", "17:00:00"],
       ["06:00 PM", "18:00:00"],

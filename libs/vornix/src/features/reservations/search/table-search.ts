@@ -13,8 +13,8 @@ import { likelyTime } from "../form/preferred-times";
 import type { Reservation } from "../reservation";
 
 /**
- * Searches free tables in two steps. First it loads the hours in which the restaurant seats guests
- * on the day, then the free times near the preferred one. Outdated responses are ignored.
+ * Searches free tables in two steps. First it loads the day's hours for reservations, then the free
+ * times near the preferred one. Outdated responses are ignored.
  */
 export class TableSearch {
   private readonly days = new LatestRequest();

@@ -9,7 +9,7 @@ import { useActiveCall, useSpeaker } from "./use-active-call";
 interface ActiveCallProps {
   call: VoiceCall;
   audioDevices: AudioDevices;
-  /** Called when the call has ended or failed. */
+  /** Closes the screen once the call is over. */
   onEnd: () => void;
 }
 
