@@ -6,7 +6,7 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../use-reservation";
 
 /**
- * Shown after a cancellation. Several screens render this dialog, so only the focused one shows it.
+ * Confirms a cancellation. Several screens render this dialog, so only the focused one shows it.
  */
 export const CancelledDialog = observer(function CancelledDialog() {
   const reservation = useReservation();

@@ -29,7 +29,7 @@ export const CancelDialog = (props: ChangeDialogProps) => (
   />
 );
 
-/** Asks for confirmation before a reservation is changed. */
+/** Asks for confirmation before the form for changing a reservation opens. */
 export const EditDialog = (props: ChangeDialogProps) => (
   <ConfirmationModal
     addTrackable

@@ -84,7 +84,7 @@ interface ContactFieldProps extends FloatingLabelInputProps {
   input?: Ref<TextInput>;
 }
 
-/** An input for contact data. Its error shows once the reserve button has been pressed. */
+/** An input for contact data. Its error shows only after an attempt to send the form. */
 const ContactField = observer(function ContactField({ field, input, ...look }: ContactFieldProps) {
   const { isEditReservation, isReserveClicked, reservationModel: model } = useReservation();
   const error = isReserveClicked > 0 ? model.errors[field] : undefined;
