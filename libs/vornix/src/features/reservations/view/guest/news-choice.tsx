@@ -13,7 +13,7 @@ import { JoinEclub } from "./join-eclub";
 /** The fields of a form that hold the choice of newsletters. */
 interface NewsForm {
   eclubOption: boolean;
-  /** True if all clubs of the sister brands are chosen. */
+  /** The state of the checkbox for all clubs of the sister brands. */
   secondarySub: boolean;
   secondarySubscriptions: string[];
   readonly secondarySignupSources: readonly Club[];
@@ -52,7 +52,6 @@ export const NewsChoice = observer(function NewsChoice(props: NewsChoiceProps) {
   );
 });
 
-/** The choice of the sister brands' clubs. */
 const SisterBrands = observer(function SisterBrands(props: NewsChoiceProps) {
   const { form, isDisabled, hasChoice, isFoldable, sisters } = props;
   const [isListShown, setIsListShown] = useState(true);

@@ -13,7 +13,7 @@ interface NoReservationsProps {
   onNewReservation: () => void;
 }
 
-/** Shown while the guest's reservations load, or if there are none. */
+/** The message that the guest's reservations are loading, or that there are none. */
 export const NoReservations = observer(function NoReservations(props: NoReservationsProps) {
   const isInTabs = useReservation().isBottomTabsContainReservations();
   return (
