@@ -19,7 +19,7 @@ interface ReserveTablePageProps {
   reservationDate?: string;
 }
 
-/** The page with only the form. Reservations are changed here. */
+/** The app's page with only the form, for new reservations and for changes. */
 export const ReserveTablePage = observer(function ReserveTablePage(props: ReserveTablePageProps) {
   useChange(props);
   useNewReservation(props.reservationDate);

@@ -13,7 +13,7 @@ interface AvailableTimeButtonProps {
   seatingOptions?: string[];
 }
 
-/** The button of a free time. An armchair marks times with other seating than the standard one. */
+/** The button of a free time. An icon marks times with other than ordinary seating. */
 export const AvailableTimeButton = observer(function AvailableTimeButton(
   props: AvailableTimeButtonProps,
 ) {

@@ -59,7 +59,7 @@ const TableDay = observer(function TableDay() {
   );
 });
 
-/** The part of the form that the selected control opens. */
+/** The party sizes, the free times, or the note for large parties. */
 const OpenPart = observer(function OpenPart() {
   const { currentSelectedCTA, isRestAvailableSlotsLoading, restDetails } =
     useReservation().reservationModel;

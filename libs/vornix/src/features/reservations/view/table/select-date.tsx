@@ -14,7 +14,7 @@ interface DayChoice {
   minDate?: Date;
   /** The last day that can be selected, in days from today. */
   maxDate: number;
-  /** Without a date, no day is marked. */
+  /** Without a date, no day is selected. */
   selectedDate?: Date;
   /** In the format "MM/DD/YYYY". */
   closedDays?: readonly string[];

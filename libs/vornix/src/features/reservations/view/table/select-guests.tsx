@@ -11,13 +11,13 @@ import { SidewaysRow } from "./sideways-row";
 
 const { AVAILBALE_SLOTS, GUESTS, MAX_GUESTS } = ReservationSelectedCTA;
 
-/** Returns "2", "3" and so on. The last size, such as "11+", is for parties that have to call. */
+/** Returns sizes such as "2" and "3". The last one, such as "11+", is for parties that must call. */
 export function partySizes(smallest = 2, largest = 10): string[] {
   const sizes = Array.from({ length: largest - smallest + 1 }, (_, index) => smallest + index);
   return [...sizes.map(String), `${largest + 1}+`];
 }
 
-/** Returns the index at which the row starts, so that the chosen size is visible. */
+/** Returns the index at which the row starts, near the chosen size. */
 export function startOf(sizes: string[], chosen: string): number {
   if (chosen.includes("+")) return sizes.length - 1;
   return Number(chosen) > 4 ? Number(chosen) - 3 : 0;
@@ -43,7 +43,7 @@ function usePartySizes() {
 export const guestsTitle = () =>
   t("reservation_text_select.number.guests", "Select Number of Guests");
 
-/** The party sizes in a row, for phones and narrow windows. */
+/** The party sizes in a row, for the app and for narrow windows of the site. */
 export const SelectGuests = observer(function SelectGuests() {
   const { sizes, choose, chosen } = usePartySizes();
   const title = guestsTitle();
@@ -96,7 +96,7 @@ const Size = ({ size, isChosen, onPress }: SizeProps) => (
 
 const pointedAt = { bg: "gray.100" } as const;
 
-/** The party sizes in a list, for wide windows. */
+/** The party sizes in a list, for wide windows of the site. */
 export const GuestsList = observer(function GuestsList() {
   const { sizes, choose, chosen } = usePartySizes();
   return (

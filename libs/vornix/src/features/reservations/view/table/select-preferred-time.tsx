@@ -44,7 +44,7 @@ export const SelectPreferredTime = observer(function SelectPreferredTime() {
 });
 
 /**
- * The sheet's content. It remounts each time the sheet opens, and starts with the preferred time.
+ * The sheet's content. It remounts each time the sheet opens, and starts near the preferred time.
  */
 const TimeForm = observer(function TimeForm() {
   const { isBusy } = useStore().network;
