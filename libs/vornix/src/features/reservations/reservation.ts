@@ -39,7 +39,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
    * positive.
    */
   @observable accessor isReserveClicked = 0;
-  /** True if the web page was opened from a link in an e-mail. */
+  /** True if the web page was opened with the URL parameter "email". */
   @observable accessor isEmailEditLink = false;
   bookedAt = 0;
   // The screens share one model. With these two numbers, a screen can load its own reservation

@@ -11,6 +11,6 @@ export const bookedDay = ({ reservationDateinTimestamp }: Table) =>
 export const bookedTime = ({ reservationTime }: Table) =>
   reservationTime && moment.utc(reservationTime, "HH:mm:ss").format("hh:mm A");
 
-/** Returns the table's day and time, in the phone's time zone. */
+/** Returns the table's day and time, in the device's time zone. */
 export const bookedMoment = (table: Table) =>
   moment(`${bookedDay(table)} ${table.reservationTime}`, "MM/DD/YYYY HH:mm:ss");

@@ -137,7 +137,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
     return this.awaitedNumber !== undefined && this.awaitedNumber === this.confirmationNumber;
   }
 
-  /** Returns true if this is the current reservation and its details have loaded. */
+  /** Returns true if this is the current reservation and its details aren't awaited. */
   holds(number: string | null | undefined) {
     return Boolean(number) && number === this.confirmationNumber && !this.isAwaited;
   }
@@ -192,7 +192,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
   @observable accessor activeTabIndex = 0;
   /** True if the web page shows the form, false if it shows the guest's reservations. */
   @observable accessor tabReserveTable = true;
-  /** The seating option in the web page's URL. */
+  /** The seating option from the web page's URL. */
   @observable accessor seatinOptionFromUrl = "";
   /** The form's sections, by their names in `ReservationBoxRefs`. */
   readonly reservationContainerRefs: Record<string, unknown> = {};

@@ -18,7 +18,7 @@ interface ReservationConfirmationProps {
   confirmationNumber?: string;
 }
 
-/** The web page after a reservation was booked or changed. */
+/** The web page with a reservation's confirmation. */
 export const ReservationConfirmation = observer(function ReservationConfirmation({
   confirmationNumber,
 }: ReservationConfirmationProps) {

@@ -22,7 +22,7 @@ import { deleteSavedForm, openForm } from "./saved-form";
 import { usePageName } from "./use-page-name";
 
 interface ReservationsProps {
-  /** The reservation that a link wants to change or, if `action` is "cancel", to cancel. */
+  /** The number of the reservation to change or, if `action` is "cancel", to cancel. */
   confirmationNumber?: string;
   action?: string;
   /** In the format "MM/DD/YYYY". */
@@ -81,7 +81,7 @@ export const Reservations = observer(function Reservations(props: ReservationsPr
   );
 });
 
-/** Opens what the URL asks for: a new reservation or a change. */
+/** Prepares the form for a new reservation or a change, depending on the URL. */
 function useOpening(props: ReservationsProps) {
   const { action, confirmationNumber, reservationDate, restaurantNumber, seatingOption } = props;
   const { platformUtil } = useStore();

@@ -66,7 +66,7 @@ const Purpose = observer(function Purpose() {
   );
 });
 
-/** Reports the start of the form to analytics when one of its texts changes. */
+/** Marks the form as started when one of its texts changes. */
 function useFormStart() {
   const reservation = useReservation();
   const { firstName, lastName, email, phoneNumber, specialRequestsText, dob } =

@@ -13,7 +13,7 @@ interface AvailableTimeButtonProps {
   seatingOptions?: string[];
 }
 
-/** The button of a free time. An icon marks times with other than ordinary seating. */
+/** The button of a free time. An icon marks times with special seating options. */
 export const AvailableTimeButton = observer(function AvailableTimeButton(
   props: AvailableTimeButtonProps,
 ) {

@@ -25,7 +25,7 @@ interface DayChoice {
 
 interface SelectDateProps extends DayChoice {
   showDatePicker: boolean;
-  /** Called when the sheet closes in another way, such as a tap outside. */
+  /** Called when the guest closes the sheet in another way, such as a tap outside. */
   onClose: () => void;
 }
 
