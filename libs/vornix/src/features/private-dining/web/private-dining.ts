@@ -131,7 +131,6 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     this.privateDiningModel.isChangeLocationModalOpen = !this.restaurantNumber;
   }
 
-  /** Loads the restaurants with private rooms. */
   getPrivateDiningRestuarants = oneAtATime(async (_restaurantNumber?: unknown) => {
     const { privateDiningModel: model, rootStore } = this;
     model.isLocationsListLoading = true;

@@ -17,7 +17,8 @@ const ConfirmationDesktop = lazyComponent(
 );
 
 /**
- * The confirmation page. Without a sent request, it redirects to the home page for private dining.
+ * The confirmation page. Unless a request was just sent, it redirects to the home page for private
+ * dining.
  */
 export const PrivateDiningConfirmation = observer(function Confirmation() {
   const store = usePrivateDining();

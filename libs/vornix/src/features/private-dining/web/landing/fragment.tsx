@@ -3,10 +3,7 @@ import { type MouseEvent, useLayoutEffect, useRef } from "react";
 import { useFollow } from "vornix/widgets/tracking/use-follow-link";
 import { useBrandLook } from "./use-brand-look";
 
-/**
- * Matches whitespace with a line break, which only lays out the source. Other whitespace may
- * separate two words.
- */
+/** Matches the whitespace between two lines of HTML. Other whitespace may separate two words. */
 const isLayout = /^\s*\n\s*$/;
 
 /** Parses HTML into sanitized elements. */

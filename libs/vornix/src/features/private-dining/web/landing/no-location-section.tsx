@@ -8,7 +8,7 @@ import { usePrivateDining } from "../use-private-dining";
 
 const title = "Private Dining Information";
 
-/** Shown instead of the page while no restaurant with private rooms is chosen. */
+/** Asks the guest to choose a restaurant with private rooms. */
 export const NoLocationSection = observer(function NoLocationSection() {
   const { privateDiningModel: model } = usePrivateDining();
   const choose = () => {

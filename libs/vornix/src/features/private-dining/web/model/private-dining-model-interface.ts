@@ -118,7 +118,7 @@ export interface PrivateDiningModelInterface {
   readonly floorPlanDownloadLink: string;
   readonly sampleMenus: { docType: string; docUrl: string; title?: string }[] | undefined;
 
-  // Possible days and times
+  // Possible days, times and purposes
   readonly privateDineDateInterval: number | undefined;
   readonly minPrivateDiningDate: Date;
   readonly privateDiningTimeSlots: string[];

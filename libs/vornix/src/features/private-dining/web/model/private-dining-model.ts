@@ -104,7 +104,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
     return this.restDocuments?.find(({ docType }) => docType === type)?.docUrl ?? "";
   }
 
-  // Possible days and times
+  // Possible days, times and purposes
 
   get privateDineDateInterval() {
     return this.appAttributes?.privateDineDateInterval;

@@ -117,7 +117,7 @@ export class RequestForm {
     PrivateDiningRequestFormTabs.EventDetails;
   @observableRef accessor isEventDetailsFormChanged = touched(false);
   @observable accessor isContactDetailsSubmitted = false;
-  /** The elements of the current step's fields, used to scroll to a field with an error. */
+  /** The elements of the current step's required fields, used to scroll to one with an error. */
   @observableRef accessor diningRequestFormInputRefs: Record<string, unknown> = {};
   @observable accessor showCancelPrivateDiningMessage = false;
   @observable accessor isPrivateDiningSubmiting = false;

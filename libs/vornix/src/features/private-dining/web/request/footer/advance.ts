@@ -3,10 +3,7 @@ import type { PrivateDiningModel } from "../../model/private-dining-model";
 import { touched } from "../../model/request-form";
 import type { PrivateDining } from "../../private-dining";
 
-/**
- * Called by the main button. Opens the next step, submits the last one, or shows the errors of the
- * current one.
- */
+/** Called by the main button, which opens the next step or submits the request. */
 export function advance(store: PrivateDining): Promise<unknown> | undefined {
   const { privateDiningModel: model } = store;
   const step = model.requestFormActiveTab;
@@ -42,7 +39,7 @@ function findInvalidStep(model: PrivateDiningModel, steps: Step[]): Step | undef
   return undefined;
 }
 
-/** Scrolls to the first field with an error, once the errors have rendered. */
+/** Scrolls to a field with an error, once the errors have rendered. */
 function showFirstError(model: PrivateDiningModel, step: Step) {
   requestAnimationFrame(() => {
     const isEvent = step === Step.EventDetails;

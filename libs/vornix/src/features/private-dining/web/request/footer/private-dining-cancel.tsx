@@ -7,7 +7,7 @@ import { Modal } from "vornix/ui/overlay/modal";
 import { ModalContent } from "vornix/ui/overlay/modal-parts";
 import { usePrivateDining } from "../../use-private-dining";
 
-/** Asks for confirmation before the guest leaves the form. */
+/** Asks for confirmation after a press on "CANCEL". */
 export const PrivateDiningCancel = observer(function PrivateDiningCancel(props: {
   once: (step: () => void) => void;
 }) {
