@@ -41,7 +41,7 @@ export class NearestRestaurant {
     await this.search();
   }
 
-  /** Searches for the nearest restaurant. One that was selected meanwhile stays selected. */
+  /** Searches for the nearest restaurant. A restaurant selected meanwhile stays selected. */
   async search() {
     const { store } = this;
     const isNewest = this.searches.start();

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { usePrivateDining } from "../use-private-dining";
 import { useBrandLook } from "./use-brand-look";
 
-/** Returns the CSS class for a menu's picture, such as "dinnermenuImage" for "Dinner Menu". */
+/** Returns a CSS class such as "dinnermenuImage" for "Dinner Menu". */
 const tileClass = (title = "Default Menu") => `${title.toLowerCase().replace(/\s/g, "")}Image`;
 
 /** The links to the restaurant's sample menus. */

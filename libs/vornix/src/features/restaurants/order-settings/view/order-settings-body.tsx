@@ -20,7 +20,7 @@ interface OrderSettingsBodyProps extends PickupTimeSectionProps {
   onLeave: () => void;
 }
 
-/** The settings below the header, which can scroll. */
+/** The scrollable part of the settings, below the header. */
 export function OrderSettingsBody(props: OrderSettingsBodyProps) {
   const scroll = useRef<NativeScrollView>(null);
   return (

@@ -6,7 +6,7 @@ import { useBrandName } from "vornix/widgets/brand/use-brand-name";
 import { usePrivateDining } from "../../use-private-dining";
 import { SwitchLine } from "../fields/switch-line";
 
-/** The questions for new guests, and the choice of newsletters. */
+/** The questions about first visits, and the choice of newsletters. */
 export const PDEclub = observer(function PDEclub() {
   const { common } = useStore();
   const { privateDiningModel: model } = usePrivateDining();
