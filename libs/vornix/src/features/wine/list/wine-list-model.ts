@@ -91,7 +91,7 @@ export class WineListModel implements WineListModelInterface {
   /** The filter whose options the filter screen shows. */
   @observable accessor activeFilterName: FilterName | typeof sortPanel = "REGION";
 
-  /** Grapes and pairings aren't filters here, but groups of a category. */
+  /** The filter screen's entries. Grapes and pairings are chosen as groups of a category instead. */
   readonly filterCategories = [
     ...Object.values(FilterNames).filter((name) => name !== "VARIETAL" && name !== "PAIRINGS"),
     sortPanel,

@@ -50,7 +50,7 @@ export const replaceKeyholder = (store: WineLocker, userID: string, invitation: 
     throw failure;
   });
 
-/** The address for a new keyholder without an e-mail address. */
+/** The address if a keyholder is replaced by a person without an e-mail address. */
 const placeholderAddress = () =>
   getEnvProps().KEYHOLDER_PLACEHOLDER_EMAIL ?? "keyholder@example.com";
 

@@ -22,7 +22,7 @@ export class LockerAccess {
     return this.store.wineLockerModel.guestAuthDetails ?? this.authenticate();
   }
 
-  /** Deletes the account's data. */
+  /** Forgets the guest's account. */
   forget() {
     this.authenticate.forget();
     this.store.wineLockerModel.guestAuthDetails = undefined;

@@ -129,8 +129,8 @@ export class LockerFinder {
 }
 
 /**
- * Returns a function that tells whether stored lockers belong to the guest. The phone may still
- * hold those of an earlier guest.
+ * Returns a function that tells whether stored lockers can be the guest's. The phone may still hold
+ * those of an earlier guest.
  */
 const areLockersOf =
   (userID: string) =>

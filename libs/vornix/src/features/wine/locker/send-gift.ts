@@ -25,8 +25,8 @@ export function writeGift(model: WineLockerModel) {
 }
 
 /**
- * Sends each wine by its own request. After a failure, a new try for the same recipient sends only
- * the missing bottles.
+ * Sends each wine by its own request. After a failure, a new try for the same recipient skips the
+ * bottles that are known to be sent.
  */
 export async function sendGift(store: WineLocker, { recipient, content, wines }: WrittenGift) {
   if (!recipient) throw Errors.WINE_LOCKER_CREATE_GIFT;
