@@ -22,12 +22,12 @@ export interface ChosenWine extends LockerWine {
   noOfBottles: number;
 }
 
-/** All bottles of one wine in the locker's history. */
+/** The bottles of one wine in the locker's history. */
 export interface HistoryRow extends LockerWine {
   quantity: number;
 }
 
-/** All bottles of one wine in a gift, with the wine's data from the restaurant's wine list. */
+/** The bottles of one wine in a gift, with the wine's data if the loaded wine list has it. */
 export type GiftRow = GiftWine & Partial<Wine> & { quantity: number };
 
 type Text = string | null | undefined;
@@ -59,9 +59,9 @@ export class WineLockerModel implements WineLockerModelInterface {
 
   /** The guest's account at the lockers' service, with its token. */
   @observableRef accessor guestAuthDetails: GuestAuthentication | undefined;
-  /** The guest's lockers. Undefined until they have loaded, and if there are none. */
+  /** The guest's lockers at all restaurants. */
   @observableRef accessor wineLockersByOwner: Lockers | undefined;
-  /** Undefined if the guest has no lockers, and until they have loaded. */
+  /** False if the guest only has lockers at other restaurants. */
   @observable accessor hasLockerAtCurrentLocation: boolean | undefined;
   @observableRef accessor wineLockerDetails: LockerDetails | undefined;
   @observable accessor wineLockerLoading = false;
@@ -101,7 +101,10 @@ export class WineLockerModel implements WineLockerModelInterface {
   @observable accessor giftMessage: Text;
   private sent = { to: "", bottles: new Map<number, number>() };
 
-  /** Returns how many bottles have been sent to the recipient, by the id of the chosen bottle. */
+  /**
+   * Returns how many bottles of an unfinished gift have been sent to the recipient, by the id of
+   * the chosen bottle.
+   */
   bottlesSentTo(recipient: string) {
     if (this.sent.to !== recipient) this.sent = { to: recipient, bottles: new Map() };
     return this.sent.bottles;

@@ -34,7 +34,7 @@ const MyLocker = observer(function MyLocker() {
   );
 });
 
-/** Loads the guest's locker on mount, and again for another guest or restaurant. */
+/** Loads the guest's locker if it is missing, also after a change of guest or restaurant. */
 function useOwnLocker() {
   const { menuList, user, wineLocker } = useStore();
   const restaurant = menuList?.orderSettingsModel.currentRestaurant;
