@@ -22,7 +22,7 @@ export class NewestLoad {
     return mine;
   }
 
-  /** Ignores the pending loads. Their promises resolve. */
+  /** Ignores the results of the pending loads. */
   drop() {
     this.newest = Promise.resolve();
   }
