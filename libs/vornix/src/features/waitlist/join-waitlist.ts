@@ -30,7 +30,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   /** Hides the wait on the confirmation, where it shows only for a short time. */
   @observable accessor hideWaitListInfoOnConfPage = true;
   @observable accessor guestOnWaitlist = true;
-  /** Disables the form to join, because the restaurant has no open waitlist. */
+  /** Disables the waitlist's forms. */
   @observable accessor isWaitlistError = false;
 
   readonly joinWaitlistModel: JoinWaitlistModel;
@@ -49,8 +49,6 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
     this.joinWaitlistModel = new JoinWaitlistModel(rootStore.platformUtil);
     this.pdfMenu = new PDFMenuLink(this.joinWaitlistModel);
   }
-
-  // Life cycle
 
   setupReactions() {
     const { common } = this.rootStore;
@@ -83,8 +81,6 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
     if (String(number) !== String(before?.restaurantNumber)) pdfMenu.forget();
     if (number && !model.pdfMenuUrl && model.showPDFMenu) void pdfMenu.find(number);
   }
-
-  // Data for the screens
 
   get isApp() {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
@@ -128,8 +124,6 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
     return this.rootStore.user.sessionDetails?.restaurantDetails?.restaurantNumber;
   }
 
-  // The form
-
   getJoinWaitListData = (restaurantNumber?: string | number) =>
     this.waitTimes.loadForForm(restaurantNumber);
   getWaitTime = (restaurantNum: string | number) => this.waitTimes.loadRestaurant(restaurantNum);
@@ -147,11 +141,9 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
     });
   }
 
-  // The entry
-
   createWaitlist = oneAtATime(() => join(this), "join");
   /**
-   * Changes run one after another, so the size that was chosen last wins. Choosing that size again
+   * Changes run one after another, so that the last chosen size wins. Choosing that size again
    * joins its running change.
    */
   editPartySize = (partySize: number): Promise<void> => {
@@ -169,7 +161,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   getWaitlist = () => this.entryReload.start();
   getEditWaitlistData = () => this.waitTimes.loadForEntry();
 
-  /** Returns the entry's id from the model, or else from the phone. */
+  /** Returns the entry's id from the model, or else from the storage. */
   async loadAndGetWaitlistId() {
     const { rootStore, joinWaitlistModel: model } = this;
     return model.waitListId || (await stored.readEntryId(rootStore.platformUtil));
@@ -180,7 +172,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   }
   storeWebaheadAndWWYWInfo = () => storeEntry(this);
 
-  /** Restores the stored entry, unless it has expired. Missing details load in the background. */
+  /** Restores the stored entry, unless it may have expired. Details can load in the background. */
   async loadAndSetWaitlistId() {
     const { joinWaitlistModel: model } = this;
     const waitListId = await this.loadAndGetWaitlistId();
@@ -194,7 +186,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
     if (!model.restaurantDetail) void handle(this.entryReload.startInBackground());
   }
 
-  /** Deletes the entry from the model and from the phone. */
+  /** Deletes the entry from the model and from the storage. */
   async resetAndClearLocalStorageWLValues() {
     const { joinWaitlistModel: model } = this;
     this.entryReload.drop();
@@ -229,8 +221,6 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   showCancelWaitlistSuccessMessage(url = "") {
     showLeft(this, url);
   }
-
-  // Navigation
 
   redirectToJoinWaitlist() {
     this.rootStore.platformUtil.navigateToRoute(this.isApp ? "/JoinWaitlist" : "/wait-list");

@@ -10,7 +10,7 @@ import { VisitDialog } from "../view/check-in/dialogs/visit-dialog";
 
 interface LeaveTheLineConfirmationModalProps {
   isOpen: boolean;
-  /** Also called when the dialog is closed without a button. */
+  /** Also called when the dialog is dismissed. */
   onCancelPress: () => void;
   onContinuePress: () => void;
   /** The warning in the dialog. */

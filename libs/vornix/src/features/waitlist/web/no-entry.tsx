@@ -3,7 +3,7 @@ import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
-/** Shown to guests who aren't on a waitlist. */
+/** Shown if no entry could be loaded. */
 export const NoEntry = () => (
   <Center flex={1} px={6} py={10} space={6}>
     <Text fontSize="2xl" role="heading" textAlign="center" variant="title">

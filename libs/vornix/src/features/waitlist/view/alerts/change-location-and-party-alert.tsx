@@ -8,18 +8,17 @@ import { ChangePartySizeActionSheet } from "./change-party-size-action-sheet";
 
 interface ChangeLocationAndPartyAlertProps {
   isOpen: boolean;
-  /** Called when the alert is closed in any way but by the right-hand button. */
+  /** Called by the CANCEL button, and when the alert is dismissed. */
   onClose: () => void;
-  /** Called by the right-hand button, which doesn't close the alert. */
+  /** Called by the other button, which doesn't close the alert. */
   handleChange: () => void;
   title?: string;
-  /** What the guest is about to do, which decides the alert's text. */
+  /** These flags choose the alert's text. */
   isPartyAlert?: boolean;
   isLocationAlert?: boolean;
   isLeavingQueueAlert?: boolean;
   /** The restaurant where the guest is on the waitlist. */
   waitlistRestaurantDetails?: { restaurantName?: string; restId?: string | number };
-  /** Opens the sheet for changing the party size. */
   isOpenPartyActionSheet?: boolean;
   onClosePartyActionSheet?: () => void;
 }

@@ -22,7 +22,7 @@ import { WCACWaitTime } from "./wcac-wait-time";
 import { WineWhileYouWait } from "./wine-while-you-wait";
 
 interface WaitlistDetailsPageProps {
-  /** True if the guest has just joined. */
+  /** True if this page was opened by joining. */
   isNew: boolean;
   goBack: () => void;
   editEntry: () => void;

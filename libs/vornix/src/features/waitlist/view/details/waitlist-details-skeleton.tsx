@@ -5,7 +5,7 @@ import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { WaitlistHeader } from "./waitlist-header";
 
-/** Shown while an entry or a visit loads. */
+/** The placeholder for the details of an entry or a visit. */
 export const PlaceSkeleton = () => (
   <Box flex={1}>
     <VStack accessibilityLabel="Loading" accessible alignItems="center" px={4} py={6} space={5}>

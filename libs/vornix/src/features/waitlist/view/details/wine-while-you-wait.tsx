@@ -2,7 +2,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 
-/** The restaurant's promotion for guests with a long wait. */
+/** The promotion for guests with a long wait. */
 export const WineWhileYouWait = ({ webAheadPromoMessage }: { webAheadPromoMessage?: string }) => (
   <HStack alignItems="center" bg="waitlistWineWhileYouWaitBg" px={4} py={2} space={3}>
     <BrandImage alt="" fileName="wine-while-you-wait" height="48px" width="48px" />

@@ -11,7 +11,7 @@ import { ContactField } from "./contact-field";
 
 interface ContactFormProps {
   isDisabled: boolean;
-  /** True if the form changes an entry instead of creating one. */
+  /** Selects the texts of the edit page. */
   isEditWaitlist?: boolean;
 }
 

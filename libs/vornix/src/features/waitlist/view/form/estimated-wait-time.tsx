@@ -7,13 +7,13 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useWaitlist } from "../../use-waitlist";
 
 interface EstimatedWaitTimeProps {
-  /** True if the form changes an entry instead of creating one. */
+  /** Selects the texts of the edit page. */
   isEditWaitlist?: boolean;
 }
 
 const { AVAILABLE, LONGER_WAIT, NO_WAIT, RESTRICT_WAIT, UNAVAILABLE } = WAITLIST_STATUS_TYPES;
 
-/** The estimated wait for the chosen party size, or why there is none. */
+/** The estimated wait for the chosen party size. */
 export const EstimatedWaitTime = observer(function EstimatedWaitTime({
   isEditWaitlist,
 }: EstimatedWaitTimeProps) {

@@ -11,10 +11,9 @@ import { ContactSummary } from "./contact-summary";
 import { phoneText } from "./phone-text";
 
 interface FormComponentProps {
-  /** True if the guest can't join the waitlist. */
   isFormDisabled?: boolean;
   hideCheckBox?: boolean;
-  /** True if the form changes an entry instead of creating one. */
+  /** Selects the texts of the edit page. */
   isEditWaitlist?: boolean;
 }
 

@@ -91,7 +91,7 @@ const Place = observer(function Place() {
   );
 });
 
-/** The link that opens the choice of another restaurant. */
+/** The button for choosing another restaurant. */
 export function ChangeLocation() {
   const { user, menuList, platformUtil } = useStore();
   function choose() {

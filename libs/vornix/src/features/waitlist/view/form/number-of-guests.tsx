@@ -13,11 +13,11 @@ import { useWaitlist } from "../../use-waitlist";
 import { PartySizes } from "./party-sizes";
 
 interface NumberOfGuestsProps {
-  /** True if the form changes an entry instead of creating one. */
+  /** Selects the texts of the edit page. */
   isEditWaitlist?: boolean;
 }
 
-/** The choice of the party size. Larger parties are asked to call. */
+/** The choice of the party size. */
 export const NumberOfGuests = observer(function NumberOfGuests({
   isEditWaitlist,
 }: NumberOfGuestsProps) {

@@ -38,7 +38,7 @@ export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: Pa
   const step = stepOf(count, useWindowDimensions().width);
   const row = useRef<NativeScrollView>(null);
   const [first] = useState(selected);
-  // A large size would be outside the window, so the row scrolls to it.
+  // A large size can be outside the window, so the row scrolls to it.
   const place = sizes.indexOf(first ?? 0);
   const showFirst = () => row.current?.scrollTo({ x: (place - 3) * step, animated: false });
   const isPhoneApp = useIsPhoneApp();

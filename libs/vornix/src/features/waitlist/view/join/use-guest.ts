@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { useWaitlist } from "../../use-waitlist";
 
-/** Opens the entry if the guest has one. Otherwise fills the form from the guest's account. */
+/** Opens an existing entry on mount. Without an entry, fills the form from the guest's account. */
 export function useGuest(showEntry: (isNew: boolean) => void) {
   const { platformUtil, user } = useStore();
   const waitlist = useWaitlist();

@@ -7,7 +7,7 @@ import { VisitDialog } from "./visit-dialog";
 
 interface CheckInDialogProps {
   isOpen: boolean;
-  /** Called when the dialog is closed in any way but by the button. */
+  /** Called when the dialog is dismissed without its button. */
   onClose: () => void;
   onOkPress: () => void;
 }
@@ -23,7 +23,7 @@ const Ok = ({ onPress, children }: { onPress: () => void; children: string }) =>
   </Button>
 );
 
-/** Asks the guest to switch on the phone's location. */
+/** Asks the guest to enable their location. */
 export function EnableLocationModal({ isOpen, onClose, onOkPress }: CheckInDialogProps) {
   const text = t(
     "text.rc.request_location_access_modal_body",

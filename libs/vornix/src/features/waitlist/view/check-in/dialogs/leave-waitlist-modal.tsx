@@ -8,7 +8,7 @@ import { VisitDialog } from "./visit-dialog";
 
 interface LeaveWaitlistModalProps {
   isOpen: boolean;
-  /** Also called when the dialog is closed without a button. */
+  /** Also called when the dialog is dismissed. */
   onCancelPress: () => void;
   onContinuePress: () => unknown;
 }

@@ -11,7 +11,7 @@ interface VisitDialogProps {
   children: ReactNode;
 }
 
-/** The frame of the check-in's dialogs. */
+/** A frame for the waitlist's dialogs. */
 export const VisitDialog = ({ isOpen, onClose, name, children }: VisitDialogProps) => (
   <Modal backdropColor="waitlistVisibilityModalBg" isOpen={isOpen} onClose={() => onClose()}>
     <ModalContent

@@ -19,7 +19,7 @@ interface WaitlistLocationHeaderProps {
   btnLink: () => void;
 }
 
-/** The restaurant's name, which links to a map, and a Share button. */
+/** The restaurant's name, which links to a map. */
 export const WaitlistLocationHeader = observer(function WaitlistLocationHeader({
   locationName,
   btnLink,

@@ -14,7 +14,7 @@ interface WaitlistStatusScreenProps {
   bodyText: string;
 }
 
-/** A full-screen message about the end of the wait. */
+/** A message about the end of the wait. */
 export const WaitlistStatusScreen = (props: WaitlistStatusScreenProps) => (
   <Box bg="waitlistStatusScreenBg" flex={1}>
     <VStack alignItems="center" flex={1} justifyContent="flex-end" px={6} space={3}>
