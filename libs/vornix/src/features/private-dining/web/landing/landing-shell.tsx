@@ -5,7 +5,7 @@ import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { NoLocationText } from "./no-location-section";
 import { LocationLine } from "./pd-location-header";
 
-/** The shell of a page about private dining, shown until the stores have loaded. */
+/** The shell of a page about private dining. Renders without stores. */
 export function LandingShell({ hasRestaurant }: { hasRestaurant: boolean }) {
   if (!useIsNarrow() || hasRestaurant) return <LoadingSpinner />;
   return (

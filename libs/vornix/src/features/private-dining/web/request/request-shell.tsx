@@ -26,7 +26,7 @@ interface RequestShellProps {
   restaurants?: readonly RestaurantRecord[];
 }
 
-/** The shell of the request page, shown until the stores have loaded. */
+/** The shell of the request page. Renders without stores. */
 export function RequestShell(props: RequestShellProps) {
   const { attributes, hasRestaurant, restaurants } = props;
   if (!useIsNarrow()) return <LoadingSpinner />;

@@ -10,7 +10,7 @@ import { DOB } from "./dob";
 import { LoggedInForm } from "./logged-in-form";
 import { PDEclub } from "./pd-eclub";
 
-/** The second step: the contact details. Guests who are signed in see a summary first. */
+/** The second step: the contact details, as a summary or as fields. */
 export const ContactDetails = observer(function ContactDetails() {
   const { user } = useStore();
   const { privateDiningModel: model } = usePrivateDining();
