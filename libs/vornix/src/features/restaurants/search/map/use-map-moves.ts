@@ -23,8 +23,8 @@ function frame(restaurants: readonly ListedRestaurant[]): Region | null {
 }
 
 /**
- * Moves the map to new search results, and to the restaurant that is selected in the list. The
- * caller must be an observer.
+ * Moves the map to show the listed restaurants and the selected one. The caller must be an
+ * observer.
  */
 export function useMapMoves(restaurants: readonly ListedRestaurant[], onMove: () => void) {
   const { activeLocationListIndex: activeIndex } = useMenuList().orderSettingsModel;
