@@ -95,7 +95,7 @@ export class CateringDelivery {
     }
   }
 
-  /** Clears the pickup time, which the menu would still show. */
+  /** Clears the menu's pickup time. */
   private forgetPickupTime() {
     const timeModel = this.store.rootStore.menuList?.timeModel;
     if (!timeModel) return;

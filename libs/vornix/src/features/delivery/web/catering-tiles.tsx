@@ -5,7 +5,7 @@ import type { Color } from "vornix/ui/style/style-types";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** Shows how early catering must be ordered, beside a picture. */
+/** Shows the latest time to order catering for the next day, beside a picture. */
 export const LatestTime = () => (
   <HStack space={3}>
     <Tile>
