@@ -9,7 +9,6 @@ const button = (page: Page, name: string | RegExp) =>
 const picture = (page: Page, name: string) =>
   page.screenshot({ path: `${artefacts}/account-${name}.png` });
 
-/** Saves a form of the profile with a double click. */
 async function save(page: Page, done: string) {
   await press(page, "SAVE");
   await button(page, "Confirm").dblclick();

@@ -13,8 +13,8 @@ async function picture(page: Page, name: string, words: string) {
 }
 
 /**
- * Places an order outside of the app, and starts the app again, which then shows the confirmation.
- * The second start may be by a link.
+ * Places an order outside of the app, and reloads the app or opens the link. It then shows the
+ * order's confirmation.
  */
 async function openConfirmation(
   brand: "PQ" | "DZ" | "QN" | "A38" | "NQ" | "JX" = "PQ",
@@ -29,7 +29,7 @@ async function openConfirmation(
   return { page, ...order };
 }
 
-/** Makes an order due in some minutes. */
+/** Moves an order's pickup to a time that is `minutes` from now. */
 const bringForward = (page: Page, orderId: string, minutes: number) =>
   page.request.post("/sandbox/due", { data: { orderId, minutes } });
 

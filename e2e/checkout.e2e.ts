@@ -58,7 +58,7 @@ const paid = ({ paymentGroup = [] }: CommerceOrder) =>
     Math.round(((amount ?? 0) + (tipAmount ?? 0)) * 100),
   ]);
 
-/** Places the order. Returns it as the services have stored it. */
+/** Places the order, and returns it from the response. */
 async function placeOrder(
   page: Page,
   label = "Place Order",
@@ -71,7 +71,7 @@ async function placeOrder(
 
 test("a curbside order whose pickup time fills up during payment gets another time", async () => {
   const page = await openAsReturningGuest("PQ", soup);
-  // Other tests order for tomorrow, and need free times.
+  // Not for tomorrow: this test fills up a pickup time, and other tests order for tomorrow.
   await fillCart(page, () => chooseTomorrow(page, 2));
   await checkOut(page);
   await press(page, "Proceed to payment");
@@ -144,7 +144,7 @@ test("a returning guest needs four taps from the cart to the placed order", asyn
   expect(paid(order)).toEqual([["creditCard", total]]);
 });
 
-/** A town where restaurants still deliver today: in Florida's evening, one further west. */
+/** Returns a town where restaurants still deliver today. */
 function openTown() {
   const options = { hour: "numeric", hourCycle: "h23", timeZone: "America/New_York" } as const;
   return Number(new Intl.DateTimeFormat("en", options).format(new Date())) < 19

@@ -14,8 +14,8 @@ export function setClockAhead(by: number) {
 }
 
 /**
- * Returns 5:26 PM on a Wednesday in May: no holiday is near, and the restaurants in Florida are
- * open. In Orlando, the first pickup time has just become 6:00 PM, so it won't pass soon.
+ * Returns 5:26 PM on a Wednesday in May. In Orlando, the first pickup time has just become 6:00 PM,
+ * so it won't pass soon.
  */
 export function quietAfternoon(): Date {
   const day = new Date(new Date().getFullYear() + 1, 4, 8, 17, 26);

@@ -8,7 +8,7 @@ import { sandboxOrder } from "./sandbox-order";
 const PICKUP = 0;
 const DELIVERY = 6;
 
-/** A town where restaurants still deliver today: in Florida's evening, one further west. */
+/** Returns a town where restaurants still deliver today. */
 function openTown() {
   const options = { hour: "numeric", hourCycle: "h23", timeZone: "America/New_York" } as const;
   const hour = Number(new Intl.DateTimeFormat("en", options).format(new Date()));
@@ -30,7 +30,7 @@ async function pickAddress(page: Page, street: string) {
   await page.getByRole("button", { name: address }).click();
 }
 
-/** Makes the courier's service refuse the next quote. */
+/** Answers the next request for a delivery quote with an error. */
 const refuseQuote = (page: Page, errorCode: string) => {
   const errors = [{ errorCode, errorMessage: "Not now" }];
   return page.route(/create-quote/, (route) => route.fulfill({ status: 500, json: { errors } }), {

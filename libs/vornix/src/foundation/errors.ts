@@ -1,4 +1,4 @@
-/** Errors that payment code throws. */
+/** Payment errors. */
 export const ERRORS = {
   ERROR_SESSION_TOKEN_FAILURE: new Error("ERROR_SESSION_TOKEN_FAILURE"),
   CC_TOKENIZATION_BUSINESS_FAULT: new Error("CC_TOKENIZATION_BUSINESS_FAULT"),

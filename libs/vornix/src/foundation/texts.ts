@@ -4,7 +4,10 @@
  */
 const texts = new Map<string, string>();
 
-/** Values for the placeholders `${0}`, `${name}` or `{{name}}`: a list, or a record by name. */
+/**
+ * Values for placeholders such as `${0}`, `${address.city}` or `{{name}}`: a list, or a record by
+ * name.
+ */
 type TextValues = readonly unknown[] | Readonly<Record<string, unknown>>;
 
 /**
@@ -22,7 +25,6 @@ export function t(key: string, english: string = key, values?: TextValues): stri
 
 const placeholder = /\$\{([^}]*)\}|\{\{([^}]*)\}\}/g;
 
-/** Returns a placeholder's value. Supports paths such as `${address.city}`. */
 function readValue(values: unknown, path: string): string {
   const value = path
     .trim()
