@@ -12,14 +12,10 @@ async function picture(page: Page, name: string) {
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 
-/** Writes a value into the app's storage. */
 const store = (page: Page, key: string, value: string) =>
   page.evaluate(([name, text]) => localStorage.setItem(name, text), [`PQ:local:${key}`, value]);
 
-/**
- * A made-up response for a guest on the waitlist, because the sandbox's own waitlists close at
- * night.
- */
+/** The response for a guest on the waitlist. */
 const fifthInLine = {
   waitListInfo: {
     restaurantDetail: { restaurantNumber: 1001, restaurantName: "Orlando Millenia" },
@@ -27,7 +23,7 @@ const fifthInLine = {
   },
 };
 
-/** The minutes until an order is due: 30, but not past the restaurant's midnight. */
+/** Returns the minutes until an order is due: 30, or fewer shortly before midnight. */
 function soonToday() {
   const clock = { timeZone: "America/New_York", hour12: false } as const;
   const [hours, minutes] = new Date().toLocaleTimeString("en-US", clock).split(":").map(Number);

@@ -15,7 +15,7 @@ const choose = (page: Page, name: string) => page.getByRole("radio", { name }).c
 /** Adds a soup to the cart, and opens the payment. Returns the order's id. */
 async function openPayment(page: Page) {
   await button(page, /ADD TO CART/i).click();
-  // Other tests' orders fill the pickup times of earlier days.
+  // Not for an earlier day: other tests' orders could fill its pickup times.
   await chooseTomorrow(page, 4);
   await press(page, "Confirm");
   await proceedToPayment(page);

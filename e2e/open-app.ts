@@ -59,7 +59,6 @@ function acceptNextTime(page: Page) {
   });
 }
 
-/** Prints the content of a failed test's page, and takes a picture of it. */
 async function reportFailure(page: Page, devtools: CDPSession, test: string) {
   const words = page.locator("body").ariaSnapshot({ timeout: 5000 });
   const content = await words.catch(() => hangingCalls(devtools));
@@ -68,7 +67,7 @@ async function reportFailure(page: Page, devtools: CDPSession, test: string) {
   await page.screenshot({ path: `${artefacts}/failed/${name}.png`, timeout: 5000 });
 }
 
-/** Returns the call stack of a page that hangs. */
+/** Describes where the code of a hanging page is. */
 async function hangingCalls(devtools: CDPSession): Promise<string> {
   const calls = new Promise<string>((resolve) => {
     devtools.once("Debugger.paused", ({ callFrames }) => {
@@ -85,7 +84,7 @@ async function hangingCalls(devtools: CDPSession): Promise<string> {
   return `The page doesn't answer, and is in\n${place}`;
 }
 
-/** Opens the app on a new phone, for a new guest with a new session. */
+/** Opens the app on a new phone, with a new session. */
 export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
   const viewport = { width: 390, height: 844 };
   const page = await openPage({ viewport, hasTouch: true, baseURL: inject("url") });
@@ -94,7 +93,7 @@ export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
   return page;
 }
 
-/** The page or the frame that shows the app. */
+/** A page, or a frame in it. */
 type Phone = Pick<Page, "getByRole" | "getByText" | "getByTitle">;
 
 /** Presses the button with exactly this name. */
@@ -126,7 +125,6 @@ export async function openTabs(address = "/"): Promise<Page> {
   return page;
 }
 
-/** Opens the app for a returning guest. */
 export function openAsReturningGuest(
   brand = "PQ",
   address = "/",
