@@ -59,7 +59,7 @@ test.each([
   expect(await chargedFor(page, order)).toHaveLength(payments);
 });
 
-/** Ends the member's session: the services reject orders, and treat other calls as a new guest's. */
+/** Ends the member's session: services reject orders, and treat other calls as a new guest's. */
 async function endSession(page: Page) {
   await page.context().clearCookies();
   await page.route(/\/api\//, async (route) => {

@@ -33,7 +33,7 @@ export const callFromSite = (page: Page, method: string, path: string, record: o
     [method, path, JSON.stringify(record)],
   );
 
-/** Holds back the responses for some files until the returned function is called. */
+/** Holds back the requests for some addresses until the returned function is called. */
 export async function holdCode(page: Page, files = "**/assets/**") {
   let release = () => {};
   const held = new Promise<void>((resolve) => (release = resolve));

@@ -11,7 +11,8 @@ import { artefacts, fillSignIn, openPage, press } from "./open-app";
 import { openSite } from "./open-site";
 
 /**
- * Builds and serves the example of `docs/own-pages.md` in a new folder. Returns the page's address.
+ * Builds and serves the example of `docs/own-pages.md` in a new folder. Returns the server's
+ * address.
  */
 async function serveExample() {
   const folder = mkdtempSync(join(tmpdir(), "own-page-"));
@@ -59,7 +60,7 @@ test("the documented page uses its settings, checks a gift card, and removes the
   const careers = page.getByRole("link", { name: "Careers" });
   expect(await careers.getAttribute("href")).toBe("https://careers.example.com/");
 
-  // Don't add the card to Ana's account, because other tests use it.
+  // Don't add the card to Ana's account: other tests use the account.
   await press(page, "Add new gift card");
   await page.getByLabel("enter gift card number").fill("6006491000000100");
   await page.getByLabel("Enter gift card pin").fill("1234");

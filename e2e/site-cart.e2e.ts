@@ -123,7 +123,7 @@ test.each([
 ] as const)(
   "at %i, guests of %s on the waitlist order ahead for their table",
   async (width, brand) => {
-    // The other tests' orders would fill the times of the nearest restaurant.
+    // Not the nearest restaurant: other tests' orders could fill its times.
     const quiet = restaurantsOf(brand).find((restaurant) => restaurant.is("quiet"));
     const page = await openSite(`/menu/?orderType=dinein&restID=${quiet?.id}`, width, brand);
     await page.getByRole("button", { name: "Dine-In Pre-Order" }).waitFor();

@@ -13,8 +13,8 @@ const picture = (page: Page, name: string, width: number) =>
   page.screenshot({ path: `${artefacts}/site-${name}-${width}.png` });
 
 /**
- * Lets the next order through, and drops its response. The returned list then contains the order's
- * URL.
+ * Lets the next order through, and drops its response. The returned list then contains the
+ * request's URL.
  */
 async function loseNextResponse(page: Page) {
   const sent: string[] = [];
