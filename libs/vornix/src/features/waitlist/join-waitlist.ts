@@ -172,7 +172,9 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   }
   storeWebaheadAndWWYWInfo = () => storeEntry(this);
 
-  /** Restores the stored entry, unless it may have expired. Details can load in the background. */
+  /**
+   * Restores the stored entry, unless it may have expired. Missing details load in the background.
+   */
   async loadAndSetWaitlistId() {
     const { joinWaitlistModel: model } = this;
     const waitListId = await this.loadAndGetWaitlistId();

@@ -47,7 +47,7 @@ const distancePrompt: Prompt = {
 export class CheckIn {
   /** Checks the guest in, but only near the restaurant. */
   readonly start = sharedRun(() => this.run());
-  /** Checks the guest in without checking the phone's position. */
+  /** Checks the guest in, wherever the phone is. */
   readonly startAnywhere = sharedRun(() => this.send(this.attempts.start()));
   private readonly attempts = new LatestRequest();
 
