@@ -12,9 +12,7 @@ const plain = {
 } as const;
 const link = { ...plain, color: "mobileAuthFooterActiveText" } as const;
 
-/**
- * The legal notices to which a new guest agrees. `button` is the label of the form's own button.
- */
+/** Links to the legal pages. `button` is the label of the button that submits the form. */
 export const AgreementLine = ({ button }: { button: string }) => (
   <HStack flexWrap="wrap" justifyContent="center">
     <Text {...plain}>{`By clicking on "${button}" you agree to the `}</Text>

@@ -12,7 +12,7 @@ import { SaveButton } from "./save-button";
 interface ChangeBirthdayProps {
   /** Called with the chosen day, instead of saving it in the profile. */
   overrideOnSave?: (birthday: Date) => void;
-  /** Leaves out the frame with the title, for use in a sheet or dialog. */
+  /** Renders the form without `EditForm`, for the sheet or dialog of `BirthdayField`. */
   isFromCreateAccountConfirmation?: boolean;
 }
 

@@ -30,7 +30,6 @@ export const EditForm = observer(function EditForm(props: EditFormProps) {
   useLayoutEffect(() => model.resetValues(), [model]);
   const isPhoneApp = useIsPhoneApp();
   const { isCompleted } = model.modalProgress;
-  // Closes the form only after success.
   useEffect(() => {
     if (isPhoneApp && isCompleted) goBack();
   }, [isPhoneApp, isCompleted, goBack]);

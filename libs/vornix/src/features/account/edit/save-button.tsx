@@ -11,7 +11,6 @@ interface SaveButtonProps {
   onPress: () => void;
 }
 
-/** The SAVE button of the account's forms. */
 export function SaveButton({ isDisabled, onPress }: SaveButtonProps) {
   const { bottom } = useInsets();
   const space = removePaddingIfKeyboardOpen(bottom, useKeyboardHeight(), scaling.vs(10));

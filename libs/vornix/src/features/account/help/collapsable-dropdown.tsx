@@ -23,7 +23,7 @@ interface Entry {
   content: string;
 }
 
-/** How long an entry expands before the page scrolls to it, in milliseconds. */
+/** The time between the press on an entry and the scroll to it, in milliseconds. */
 const scrollDelay = 200;
 
 /** The FAQs or a legal notice of the brand, in sections that expand. */

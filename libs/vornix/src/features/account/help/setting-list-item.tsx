@@ -15,7 +15,7 @@ export interface Setting {
   execute?: () => void;
   /** The address of a page that opens outside the app. */
   openUrl?: string;
-  /** In steps of the theme's space scale. */
+  /** The minimum height, in units of 4 points. */
   height?: number;
 }
 

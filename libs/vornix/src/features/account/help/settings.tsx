@@ -29,7 +29,7 @@ const pages = (): Setting[] => [
   },
 ];
 
-/** The app's permissions, and links to the brand's FAQs and legal notices. */
+/** The app's settings, and links to the brand's FAQs and legal pages. */
 export const Settings = observer(function Settings() {
   const { platformUtil, user } = useStore();
   const biometrics = useBiometricsSetting();
@@ -39,7 +39,7 @@ export const Settings = observer(function Settings() {
       title: "Push Notifications",
       hasSwitch: true,
       isChecked: user.pushNotificationPermissionGranted,
-      // Only the phone's settings can change this permission.
+      // The guest changes this permission in the phone's settings.
       execute: () => platformUtil.goToURL("settings"),
     },
     ...pages(),
