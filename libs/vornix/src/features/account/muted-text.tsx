@@ -6,7 +6,6 @@ interface MutedTextProps extends Omit<TextProps, "children"> {
   textColor?: Color;
 }
 
-/** A small text in a muted colour. */
 export const MutedText = ({ data, textColor = "role.muted", ...text }: MutedTextProps) => (
   <Text color={textColor} fontSize="xs" {...text}>
     {data}

@@ -8,8 +8,8 @@ import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 const CONSENT = storageKeys.FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED;
 
 /**
- * The switch for signing in by fingerprint or face. If the consent is in the phone's own settings,
- * the switch opens those. Call this hook from an observer.
+ * The switch for biometric sign-in. If the consent is in the phone's own settings, the switch opens
+ * those. Call this hook from an observer.
  */
 export function useBiometricsSetting() {
   const { platformUtil, user } = useStore();

@@ -2,8 +2,8 @@ import ApiServices from "vornix/api/api-services";
 import { useStore } from "vornix/core/use-store";
 
 /**
- * Returns the services' setting that closes the app on this phone's system, and a function that
- * opens the web site instead. Call this hook from an observer.
+ * Returns the services' setting of critical mode for this phone's system, and a function that opens
+ * the web site. Call this hook from an observer.
  */
 export function useCriticalMode() {
   const { common, platformUtil } = useStore();

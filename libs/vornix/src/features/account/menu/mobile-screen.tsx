@@ -60,7 +60,7 @@ export const MobileScreen = observer(function MobileScreen(props: MobileScreenPr
   );
 });
 
-/** `TrackComp` reports only presses that are handled by `onPress`. */
+/** Takes the press as `onPress`, which `TrackComp` needs to report it. */
 const DeleteAccountItem = ({ onPress }: { onPress: () => void }) => (
   <MenuListItem
     leftIconName="button-remove-red"

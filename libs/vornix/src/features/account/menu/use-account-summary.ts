@@ -17,7 +17,7 @@ export function useAccountSummary() {
     !menuList?.areOrdersUnknown && !menuList?.orderHistoryModel.userProfileOrders.length;
   return {
     orders: hasNoOrders ? "No Order History" : null,
-    /** False if the site has no reservations. */
+    /** False if the brand takes no reservations. */
     reservations: isReservationEnabledOnSite && `${activeReservations} Upcoming`,
     cards: !savedCards && areCardsUnknown ? null : `${savedCards} Saved Cards`,
   };

@@ -18,10 +18,7 @@ function choices(user: User) {
   ];
 }
 
-/**
- * Returns the functions that submit and skip the page. If a choice can't be saved, the page stays
- * open.
- */
+/** `submit` closes the page once every choice is saved. `skip` closes it without saving. */
 export function useNewAccount() {
   const { user } = useStore();
   const { isBusy, once, goBack } = useSubmitLock();

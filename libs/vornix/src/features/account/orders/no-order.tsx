@@ -11,7 +11,7 @@ interface NoOrderProps {
   isCurbside: boolean;
 }
 
-/** Shown instead of an order while it loads, and after it couldn't be loaded. */
+/** Shown instead of an order that hasn't loaded: a spinner, or an error with a button to retry. */
 export const NoOrder = observer(function NoOrder({ orderNumber, isCurbside }: NoOrderProps) {
   const { curbside } = useStore();
   const menuList = useMenuList();

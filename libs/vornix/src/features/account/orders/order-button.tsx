@@ -20,7 +20,7 @@ interface OrderButtonProps extends OrderActions {
   isCurbside: boolean;
 }
 
-/** A button to reorder, or to track a current order. */
+/** A button to reorder, or to track an order for curbside pickup. */
 export const OrderButton = observer(function OrderButton(props: OrderButtonProps) {
   const { order, isCurbside, onReorder, onTrackOrder } = props;
   const { curbside } = useStore();

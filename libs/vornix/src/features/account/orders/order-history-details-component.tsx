@@ -22,7 +22,7 @@ export interface OrderHistoryDetailsProps extends OrderActions {
   /** Both default to those of the order that the guest has chosen from the list. */
   orderNumber?: string;
   restaurantName?: string;
-  /** Shows the order for curbside pickup instead. */
+  /** Shows the order of the curbside store instead of one from the history. */
   isCurbside?: boolean;
 }
 

@@ -23,12 +23,12 @@ interface OrderHistoryItemCardProps {
   pickupTime: string;
   restaurantName?: string;
   submittedDate?: number;
-  /** The URLs of the dishes' pictures. */
+  /** The URLs or paths of the dishes' pictures. */
   imagesStack: string[];
   orderTitle: string;
 }
 
-/** A past order in the list. Pressing it opens its details. */
+/** An order in the history. A press opens its details. */
 export const OrderHistoryItemCard = observer(function OrderHistoryItemCard(
   props: OrderHistoryItemCardProps,
 ) {

@@ -18,7 +18,6 @@ interface OrderPlaceAndTimeProps {
   restaurantName?: string;
 }
 
-/** An order's restaurant and time. */
 export function OrderPlaceAndTime({ order, restaurantName }: OrderPlaceAndTimeProps) {
   const { restaurantAddres: contactDetail, orderType } = order;
   const isPhoneApp = useIsPhoneApp();
