@@ -7,7 +7,7 @@ import { PageLink } from "./page-link";
 const plain = { variant: "passwordFooter_passiveText" } as const;
 const link = { variant: "passwordFooter_activeText" } as const;
 
-/** The legal notices below the account's forms, to which the guest agrees by saving. */
+/** Links to the terms and the privacy policy, for the account's forms. */
 export const PasswordFooterText = ({ containerStyles }: { containerStyles?: StyleRecord }) => (
   <VStack {...containerStyles} variant="terms_conditions_container">
     <HStack flexWrap="wrap" justifyContent="center">

@@ -40,7 +40,7 @@ export function PasswordValidation(props: PasswordValidationProps) {
   const { isUpperCaseIncluded, isLowerCaseIncluded, isNumbersIncluded, ...others } = rest;
   const { isSpecialCharactersIncluded, isMinLengthIncluded, ...input } = others;
 
-  // No rule is marked as failed before the guest has typed something.
+  // No rule is marked as failed until the field has contained text.
   const [hasTyped, setHasTyped] = useState(password !== "");
   if (password && !hasTyped) setHasTyped(true);
 

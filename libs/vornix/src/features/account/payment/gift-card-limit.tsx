@@ -4,7 +4,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { AppModal } from "vornix/widgets/dialogs/app-modal";
 
-/** Shown if the account can't store more gift cards. */
+/** The dialog with the message that the account has its maximum of gift cards. */
 export const GiftCardLimit = ({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) => (
   <AppModal displayModal={isOpen} maxW={{ md: 370 }}>
     <VStack p={6} space={6}>

@@ -20,7 +20,7 @@ interface SavedCardsHeaderProps {
   };
 }
 
-/** The title of a row of saved cards, with a button to add one. */
+/** The title of a row of saved cards. */
 export const SavedCardsHeader = ({ title, variant, addNew }: SavedCardsHeaderProps) => (
   <HStack alignItems="center" justifyContent="space-between" minH="44px">
     <Text aria-level={2} role="heading" variant={variant}>

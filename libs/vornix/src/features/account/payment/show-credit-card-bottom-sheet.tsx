@@ -15,7 +15,7 @@ import { useOwnCardForm } from "./use-account-payment";
 interface ShowCreditCardBottomSheetProps {
   /** The card's index in the account's list when the guest pressed it. */
   cardIndex: number;
-  /** Closes the sheet around the form on the web site. */
+  /** Closes the sheet or dialog around the form on the web site. */
   onCrossTap?: () => void;
 }
 

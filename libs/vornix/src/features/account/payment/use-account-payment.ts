@@ -5,8 +5,8 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 
 /**
  * A checkout can open over the account and use the same payment store. This hook marks the store as
- * the account's again once the checkout has released it. Returns true while the account has the
- * store. Call this hook from an observer.
+ * the account's again once the checkout has released it. Returns true while the screen is in front
+ * and the store is the account's. Call this hook from an observer.
  */
 export function useAccountPayment(): boolean {
   const payment = usePayment();

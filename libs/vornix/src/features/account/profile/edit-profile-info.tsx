@@ -45,7 +45,7 @@ export const EditProfileInfo = observer(function EditProfileInfo() {
 
 /**
  * Returns a function that opens a field's form. The app has a screen for each form. Web pages open
- * the forms by the profile model.
+ * the forms by flags in the profile model.
  */
 function useEdit() {
   const { platformUtil, user } = useStore();
