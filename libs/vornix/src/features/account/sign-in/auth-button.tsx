@@ -9,7 +9,6 @@ interface AuthButtonProps {
   testID?: string;
 }
 
-/** The main button of a login form. */
 export const AuthButton = ({ label, isBusy, ...button }: AuthButtonProps) => (
   <Button accessibilityLabel={label} variant="loginPopUpBtn" width="100%" {...button}>
     {isBusy ? <Spinner color="white" size="sm" /> : label.toUpperCase()}

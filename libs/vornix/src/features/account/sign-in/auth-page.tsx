@@ -18,7 +18,7 @@ interface AuthPageProps {
   children: ReactNode;
 }
 
-/** A page of the login: its title, an error message and its fields. */
+/** A scrolling page with a form, below an optional title and error message. */
 export const AuthPage = (props: AuthPageProps) => {
   const { title, text, failure, footer, scroller, children } = props;
   return (

@@ -35,8 +35,8 @@ export const Login = observer(function Login(props: LoginProps) {
 });
 
 /**
- * Opens the phone's biometric prompt once the app is idle, so that the prompt doesn't interrupt the
- * screen's opening animation.
+ * Opens the phone's biometric prompt when `promptBiometricAuth` is set. Waits until the app is idle,
+ * so that the prompt doesn't interrupt the screen's opening animation.
  */
 function useBiometricAuth(open: () => void) {
   const { platformUtil, user } = useStore();

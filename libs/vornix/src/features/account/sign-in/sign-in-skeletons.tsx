@@ -3,7 +3,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-/* Shown while the code of the login screens loads. */
+/* The placeholders of two login screens, shown while their code loads. */
 
 const Page = ({ children }: { children: ReactNode }) => (
   <VStack bg="createAccountBackgroundColor" flex={1} px={5} py={8} space={8}>
