@@ -52,7 +52,7 @@ export const MyAccount = observer(function MyAccount(props: MyAccountProps) {
   );
 });
 
-/** Returns the section in the profile model, or else the one in the page's address. */
+/** Returns the section named by the profile model or the page's address. Defaults to the profile. */
 function useSection(): MyAccountTabs {
   const { activeTab } = useStore().user.userProfileModel;
   const { pathname } = useRouter();

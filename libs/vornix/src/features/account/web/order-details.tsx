@@ -5,7 +5,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { OrderHistoryDetailsComponent } from "../orders/order-history-details-component";
 import { AccountFrame } from "./account-frame";
 
-/** The details of the past order that the guest has chosen from the list. */
+/** The details of the order that the guest has chosen from the history. */
 export const OrderDetails = observer(function OrderDetails() {
   const { userProfileModel: model } = useStore().user;
   const isNarrow = useIsNarrow();
