@@ -95,7 +95,7 @@ test.each([
     await page.getByText("Your order has been received.").waitFor();
     await picture(page, "order-status", width);
 
-    // The checkout of a paid order redirects.
+    // Without an open order, the checkout redirects.
     await page.goto("/commerce/checkout");
     await page.waitForURL(/\/(menu|locations)/);
 

@@ -5,14 +5,14 @@ import { enterContact } from "./enter-details";
 import { press } from "./open-app";
 import { callFromSite, openSite } from "./open-site";
 
-/** Matches the controls in an ARIA snapshot, except disabled and chosen ones. */
+/** Matches the controls in an ARIA snapshot, except disabled ones, checked radios and open tabs. */
 const controlPattern =
   /- (?!radio.*\[checked|.*\[(?:selected|disabled))(button|checkbox|link|radio|switch|tab) "(.+?)"/g;
 
 type Role = "button" | "checkbox" | "link" | "radio" | "switch" | "tab";
 
 /**
- * Presses each control in `place` once, including those that a press has added. Each press must
+ * Presses the controls in `place` one by one, also those that a press has added. Each press must
  * change the page, and the guest must be able to return. Skips controls whose names match `exits`.
  */
 async function pressEach(page: Page, place: Locator, exits: RegExp) {

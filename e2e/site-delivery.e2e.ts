@@ -26,7 +26,7 @@ test.each([
   [390, "PQ"],
   [1280, "DZ"],
 ] as const)("at %i, a guest of %s orders a delivery by courier", async (width, brand) => {
-  // Without a delivery address, the quote's page redirects to the first page.
+  // Without a delivery address, the quote's page redirects to the page that asks for one.
   const page = await openSite("/delivery/togo-delivery-show-quote", width, brand);
   await pickAddress(page, "Enter address*");
   await goOn(page);

@@ -67,7 +67,8 @@ test("a restaurant's banner opens its menu", async () => {
 test("a link to an unknown restaurant shows a message, and the back button skips the link", async () => {
   const page = await openSite("/live-music", 1280);
   await page.goto("/locations/fl/nowhere/gone/9999");
-  // Wait by address: a search for elements counts as user activation, and Back then stops at the link.
+  // Wait by address: a search for elements counts as a guest's action, and the back button would
+  // then stop at the link.
   await page.waitForURL("**/locations/location-search*");
   await page.getByRole("dialog", { name: "We can't show this restaurant" }).waitFor();
   await page.goBack();

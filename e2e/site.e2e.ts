@@ -178,7 +178,10 @@ const watch = (page: Page, name: string) =>
     look();
   }, name);
 
-/** The role and name of each page's prerendered content, and a text that renders with the stores. */
+/**
+ * Each page's path, the role and name of some prerendered content, and a text that renders with the
+ * stores.
+ */
 const prerenderedPages = {
   PQ: [
     ["/locations/location-search", "img", "map", "Recent"],

@@ -32,7 +32,7 @@ const waitForText = (phone: Frame, text: string | RegExp) =>
 async function addSoup({ page, phone }: FramedPhone) {
   await follow(page, soup);
   await button(phone, /ADD TO CART/i).click();
-  // Other tests' orders fill the pickup times of earlier days.
+  // Not for an earlier day: other tests' orders could fill its pickup times.
   await chooseTomorrow(phone, 3);
   await press(phone, "Confirm");
   await button(phone, "View Cart").waitFor();
