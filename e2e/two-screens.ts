@@ -33,7 +33,7 @@ export const notify = (page: Page) => page.getByRole("button", { name: "Send" })
 
 /**
  * Holds back the responses to some calls until `release` is called. The services still process the
- * calls at once. `sent` resolves after the first one.
+ * calls at once. `sent` resolves once the first call has been processed.
  */
 export async function holdResponses(page: Page, url: RegExp) {
   let [release, resolveSent] = [() => {}, () => {}];
@@ -61,7 +61,7 @@ export const pressBackButton = (phone: Frame) => phone.evaluate(() => history.ba
 /** The code of a new check of $75.46. */
 export const freshCheck = () => `1002004${String(Math.random()).slice(2, 7)}`;
 
-/** The id of the guest's open order. It changes when the order is placed. */
+/** Returns the id of the guest's open order. */
 export async function orderIdOf(page: Page): Promise<string> {
   const response = await page.request.get("/PQ/api/order/details");
   return (await response.json()).response.order.orderId;

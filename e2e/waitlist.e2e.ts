@@ -10,7 +10,7 @@ async function picture(page: Page, name: string) {
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
-/** A restaurant with an open waitlist: at night in Florida, one further west. */
+/** Finds a restaurant with an open waitlist. */
 function openRestaurant() {
   const now = Date.now();
   const found = restaurantsOf("PQ").find((restaurant) => {

@@ -98,7 +98,7 @@ export class BrandRules {
     return this.row.showRecommendationsTab;
   }
 
-  /** The slug of the category that the menu should open on. Null means the first category. */
+  /** Returns the slug of the brand's default category on the menu, if it has one. */
   getDefaultCategoryCode(
     lunch?: { startDateTime?: Date | null; endDateTime?: Date | null } | null,
     restaurantTime?: { dateTime?: number | string | Date | null } | null,
