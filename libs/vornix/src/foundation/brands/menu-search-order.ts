@@ -9,7 +9,7 @@ export interface MenuSearchItem {
   price: number;
 }
 
-/** Puts search results in the brand's order; `keyword` is in lower case. */
+/** Sorts search results in the brand's order. `keyword` must be in lower case. */
 export function sortMenuSearchResults<T extends MenuSearchItem>(
   items: T[],
   keyword: string,
@@ -33,7 +33,7 @@ function compareNames(a: MenuSearchItem, b: MenuSearchItem): number {
   return first < second ? -1 : 1;
 }
 
-/** Ranks matches in the name above those in the description, and these above keywords. */
+/** A match counts most in the name, less in the description, and least in the keywords. */
 function rankOf({ name, description, keywords }: MenuSearchItem, keyword: string): number {
   const earliness = (text: string) => {
     const position = text.toLowerCase().indexOf(keyword);

@@ -5,7 +5,7 @@ export interface LabelledOption {
   optionType?: string | null;
 }
 
-/** Removes a leading "No", so that a prefix doesn't repeat it: "No Onions" becomes "Onions". */
+/** Removes a leading "No": "No Onions" becomes "Onions". */
 export function withoutLeadingNo(text: string): string {
   const [first, ...rest] = text.split(" ");
   return first.trim().toLowerCase() === "no" ? rest.join(" ") : text;
