@@ -8,7 +8,7 @@ import { nativePlugins } from "./environment/native-plugins";
 import { withSourceMap } from "./environment/with-source-map";
 import { pictureBrand } from "./libs/vornix/src/assets/picture-files";
 
-/** Each build is for one brand: `APP_CONCEPT_CODE=DZ npm run ios`. */
+/** `APP_CONCEPT_CODE=DZ npm run ios` builds the app of the brand DZ. */
 const environment = makeBuildEnvironment(process.env);
 const conceptCode = environment.APP_CONCEPT_CODE as ConceptCode;
 const isLive = environment.APP_KV_SERVICES_ENV !== "development";

@@ -18,7 +18,7 @@ const isSetting = (name: string) =>
 const isForeignKey = (name: string, servicesEnvironment: string) =>
   name.startsWith(servicesEnvironment === "development" ? "PRD_" : "STG_");
 
-/** Returns the given settings, and defaults for the others. Leaves out unknown names. */
+/** Creates a build's settings from the given ones and defaults. Leaves out unknown names. */
 export function makeBuildEnvironment(given: Record<string, string | undefined>): BuildEnvironment {
   const conceptCode = toConceptCode(given.APP_CONCEPT_CODE);
   const { name, siteId } = brands[conceptCode];
@@ -30,7 +30,8 @@ export function makeBuildEnvironment(given: Record<string, string | undefined>):
   return {
     APP_NAME: name,
     APP_SITE_ID: siteId,
-    // The URL scheme of the app's links. A phone can have the apps of several brands.
+    // A URL scheme that opens the app. Each brand has its own, because a phone can have the apps of
+    // several brands.
     APP_ID: `vornix-${conceptCode.toLowerCase()}`,
     APP_DEV_ENDPOINT_OVERRIDE: `${sandbox}/${conceptCode}`,
     RECAPTCHA_SCRIPT_URL: `${sandbox}/${conceptCode}/recaptcha.js`,

@@ -18,13 +18,12 @@ const encryptionFor = (servers: Servers) => ({
 });
 
 const decryptionFor = (servers: Servers) => ({
-  /** The app's private key. */
   get key() {
     return readPem(`${servers}_PRIVATE_KEY`);
   },
 });
 
-/** The keys of the message encryption, for the staging and the live servers. */
+/** `STG` has the keys for the staging servers, `PRD` those for the live ones. */
 export const ENCRYPTION_OPTIONS = { STG: encryptionFor("STG"), PRD: encryptionFor("PRD") };
 export const DECRYPTION_OPTIONS = { STG: decryptionFor("STG"), PRD: decryptionFor("PRD") };
 

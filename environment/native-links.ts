@@ -6,8 +6,8 @@ import { linkHosts } from "./link-origins";
 type AndroidLinks = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilters"]>;
 
 /**
- * Makes phones open links to the group's web sites in the app. The sites must allow this with files
- * in `/.well-known/`.
+ * Native settings for links to the group's web sites that open the app. The sites must allow this
+ * with files in `/.well-known/`.
  */
 export function nativeLinks(settings: BuildEnvironment) {
   const hosts = linkHosts(settings);

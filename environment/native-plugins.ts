@@ -8,7 +8,7 @@ interface Build {
   accent: string;
 }
 
-/** The Expo plugins of the native projects, with the texts of the permission dialogs. */
+/** Expo plugins, with texts for the permission dialogs. */
 export function nativePlugins({ appName, isLive, notificationIcon, accent }: Build) {
   const arrival = `${appName} lets the restaurant know when you arrive for your order, even when the app is closed.`;
   const faceIDPermission = `${appName} signs you in with Face ID.`;

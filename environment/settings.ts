@@ -34,7 +34,7 @@ export const furtherSettings = [
   "PRD_PRIVATE_KEY",
   // Public keys for certificate pinning, as SHA-256 hashes in Base64, separated by commas
   "PINNED_KEY_HASHES",
-  // Accounts at third-party services
+  // Third-party services
   "APP_MAP_SERVICE_TOKEN",
   "DFP_TENANT_ID",
   "LOGIN_FLOW_GOOGLE_AUTH_CLIENT_ID",
@@ -56,7 +56,7 @@ export const furtherSettings = [
   "SUPPLIERS_EMAIL",
   "CAREERS_SITE_URL",
   "ORDER_LIMIT_PHONE_NUMBER",
-  // Links that open the app, and links to other sites
+  // Links that open the app, and other links
   "DEEP_LINK_URL_PREFIX",
   "DEEP_LINK_HOST_PREFIX1",
   "DEEP_LINK_HOST_PREFIX2",
@@ -71,7 +71,7 @@ export const furtherSettings = [
   "HOME_SCREEN_VIDEO_URL",
   "RESERVATION_PROVIDER_TERMS_URL",
   "RESERVATION_PROVIDER_PRIVACY_URL",
-  // The app's behaviour
+  // Other settings
   "APP_UPDATE_MESSAGE",
   "APP_PERSIST_VER",
   "KV_ENV",
