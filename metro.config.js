@@ -1,6 +1,6 @@
 /**
- * Metro's configuration. A phone build contains only the pictures and fonts that its brand needs. A
- * live build also contains only one theme.
+ * Metro's configuration. Leaves the picture folders and fonts of other brands out of a phone build,
+ * and their themes out of a live build.
  */
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { dirname, join } = require("node:path");

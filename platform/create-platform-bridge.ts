@@ -15,7 +15,7 @@ import { wallets } from "./operations/wallets";
 /** Operations that the phone app and the web site implement differently. */
 type OwnOperations = Analytics & Navigation & WebOnly & Pick<PlatformUtil, "PLATFORM_TYPE">;
 
-/** Creates the platform bridge from the operations in `operations/`. */
+/** Creates a platform bridge from the operations in `operations/` and those in `own`. */
 export function createPlatformBridge<Own extends OwnOperations>(device: Device, own: Own) {
   const base = { ...storage(device), ...cookies(device), ...own };
   const information = deviceInformation(device, base);

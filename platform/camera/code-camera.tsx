@@ -4,7 +4,6 @@ import type { CodeCameraProps } from "./code-camera-props";
 
 const ratios: CameraRatio[] = ["4:3", "16:9", "1:1"];
 
-/** The camera on the phone's back. */
 export const CodeCamera = ({ ratio, onReady, onScan }: CodeCameraProps) => (
   <CameraView
     barcodeScannerSettings={{ barcodeTypes: ["qr"] }}

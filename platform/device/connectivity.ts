@@ -1,6 +1,6 @@
 export interface Connectivity {
   /**
-   * Calls the listener at once and after every change. Returns a function that removes the
+   * Reports the current state first, then each change. Returns a function that removes the
    * listener.
    */
   onChange(listener: (isConnected: boolean) => void): () => void;

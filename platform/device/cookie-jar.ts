@@ -11,7 +11,6 @@ export interface Cookie {
 
 /** The cookies that the HTTP client sends and receives. */
 export interface CookieJar {
-  /** The cookies that a request to the address would carry. */
   get(url: string): Promise<Cookie[]>;
   set(url: string, cookie: Cookie): Promise<boolean>;
   clear(url: string, name: string): Promise<boolean>;
@@ -20,6 +19,6 @@ export interface CookieJar {
   clearSession(): Promise<boolean>;
   /** Returns the cookies of all hosts. Only iOS can list them. */
   all(): Promise<Cookie[]>;
-  /** Android keeps changes in memory until they are flushed. */
+  /** On Android, writes changed cookies to the phone's storage. */
   flush(): Promise<void>;
 }

@@ -26,13 +26,13 @@ import type { ApplePay, GooglePay, PayPalVault } from "./wallets";
 
 export type Fetch = (address: string, options?: RequestInit) => Promise<Response>;
 
-/** The parts of the phone and the outside services that the platform bridge uses. */
+/** A phone or a browser, and outside services such as analytics. */
 export interface Device {
   system: SystemInformation;
   alerts: Alerts;
   local: TextStore;
   session: TextStore;
-  /** Registers a function that saves data when a web page unloads. */
+  /** Registers a function that saves data when the guest leaves a web page. */
   beforeLeaving?: (save: () => void) => void;
   secure: SecureStore;
   /** Data that an earlier version of the app has saved on an iPhone. */

@@ -3,7 +3,7 @@ import type { GeoFenceNotificationRegionState } from "vornix/foundation/curbside
 
 export interface LocationService {
   getForegroundPermission(): Promise<LocationPermissionState>;
-  /** Shows the system's dialog if the guest hasn't decided yet. */
+  /** Shows the system's dialog if needed. */
   requestForegroundPermission(): Promise<LocationPermissionState>;
   getBackgroundPermission(): Promise<LocationPermissionState>;
   requestBackgroundPermission(): Promise<LocationPermissionState>;
