@@ -23,7 +23,8 @@ interface Guest {
 }
 
 /**
- * Creates a simulated phone for tests. To restart the app, pass the same device to a new bridge.
+ * Creates a simulated phone with its data in memory. To restart the app, pass the same device to a
+ * new bridge.
  */
 export function createMemoryDevice(
   system: Partial<SystemInformation> = {},

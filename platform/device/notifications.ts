@@ -21,7 +21,7 @@ export interface NotificationCentre {
   schedule(notification: NotificationPayload, timestamp: number): Promise<string>;
   getScheduledIds(): Promise<string[]>;
   cancelScheduled(id: string): Promise<void>;
-  /** Takes a notification off the screen. */
+  /** Removes a notification that is shown. */
   dismiss(id: string): Promise<void>;
   /** The notification whose press opened the app. */
   getOpeningNotification(): Promise<NotificationType | null>;

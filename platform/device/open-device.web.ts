@@ -49,7 +49,7 @@ export function openDevice() {
   } satisfies Device & Record<string, unknown>;
 }
 
-/** Keeps the simulated connection in step with the browser's. */
+/** When the browser goes offline or online, the simulated phone does, too. */
 function followConnection(phone: { isConnected: boolean }) {
   const follow = () => {
     phone.isConnected = navigator.onLine;
@@ -58,7 +58,7 @@ function followConnection(phone: { isConnected: boolean }) {
   for (const change of ["online", "offline"]) addEventListener(change, follow);
 }
 
-/** Returns the page's URL without the preview's own parameters. */
+/** The page's URL counts as the link that opened the app. */
 function openingLink() {
   const address = new URL(location.href);
   for (const name of ["brand", "os"]) address.searchParams.delete(name);

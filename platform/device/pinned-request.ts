@@ -1,5 +1,5 @@
-/** Requests that accept only the pinned certificate. */
+/** Requests that accept only certificates with a pinned key. */
 export interface PinnedRequests {
-  /** Rejects if the request fails, for example because the certificate is another one. */
+  /** Rejects if the request fails, for example because of another certificate. */
   get(url: string, timeout: number): Promise<void>;
 }

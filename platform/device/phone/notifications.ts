@@ -100,10 +100,7 @@ export const pushService: PushService = {
   },
 };
 
-/**
- * Handles messages that arrive in the background. The task must be defined while the app's code
- * loads.
- */
+/** Lets messages wake the app. The task must be defined while the app's code loads. */
 function listenInBackground(listener: (message: NotificationType) => Promise<unknown>) {
   defineTask<Notifications.NotificationTaskPayload>(MESSAGE_TASK_ID, async ({ data }) => {
     if ("actionIdentifier" in data) return;

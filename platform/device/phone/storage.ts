@@ -8,7 +8,7 @@ import {
 } from "expo-secure-store";
 import type { SecureStore, TextStore } from "../storage";
 
-/** Opens a store with a key prefix, because the phone has a single store for all. */
+/** Opens a store with a key prefix, because `AsyncStorage` is a single store. */
 export function openTextStore(name: string): TextStore {
   const prefix = `${name}:`;
   return {
@@ -23,7 +23,8 @@ export function openTextStore(name: string): TextStore {
 }
 
 /**
- * Readable while the phone is locked, because an arrival at the restaurant may wake the app then.
+ * Keeps texts readable while the phone is locked, because an arrival at the restaurant may wake the
+ * app then.
  */
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 

@@ -17,7 +17,7 @@ export const openTextStore = (name: string, storage = localStorage): TextStore =
   };
 };
 
-/** Not secure: the preview only has made-up guests. */
+/** Not secure: any script on the page can read the texts. */
 export function openSecureStore(name: string): SecureStore {
   const { get, save, remove } = openTextStore(name);
   return { get, save, remove: (key) => remove([key]), isAvailable: async () => true };

@@ -3,7 +3,7 @@ import { element } from "./element";
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Shows system dialogs in the preview, one at a time. */
+/** Shows system dialogs in a browser, one at a time. */
 export const askPerson: Ask = (prompt) => {
   const answer = last.then(() => show(prompt));
   last = answer;
