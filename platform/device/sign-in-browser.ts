@@ -1,8 +1,8 @@
-/** Shows a web page inside the app until the page redirects to the app. */
+/** Shows a provider's sign-in page. */
 export interface SignInBrowser {
   /**
-   * Returns the redirect URL. The preview replaces the configured one, because a browser can't open
-   * the app's scheme.
+   * Returns the redirect URL. In a browser, this isn't the configured one, because browsers can't
+   * open the app's scheme.
    */
   toRedirectUri(configured: string): string;
   /** Resolves to the redirect's URL, or to null if the guest closed the page. */

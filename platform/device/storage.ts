@@ -6,7 +6,7 @@ export interface TextStore {
   keys(): Promise<string[]>;
 }
 
-/** Its functions reject while the store is locked. */
+/** Reading and writing reject while the store is locked. */
 export interface SecureStore {
   get(key: string): Promise<string | null>;
   save(key: string, text: string): Promise<void>;

@@ -13,7 +13,6 @@ const statuses: Record<Decision, PushNotificationAuthorizationStatus> = {
   undetermined: PushNotificationAuthorizationStatus.NOT_DETERMINED,
 };
 
-/** The notification centre and the push service of a simulated phone. */
 export class SimulatedNotifications implements NotificationCentre, PushService {
   private readonly pressListeners = new Set<Listener>();
   private readonly messageListeners = new Set<Listener>();
@@ -85,7 +84,10 @@ export class SimulatedNotifications implements NotificationCentre, PushService {
     return () => void this.messageListeners.delete(listener);
   }
 
-  /** Shows the scheduled notifications that are due. Must be called regularly. */
+  /**
+   * Takes due notifications off the schedule, and shows them if the guest allows it. Call this
+   * regularly.
+   */
   showDue(now = Date.now()) {
     const due = this.phone.scheduled.filter(({ timestamp }) => timestamp <= now);
     if (!due.length) return;

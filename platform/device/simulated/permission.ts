@@ -7,7 +7,6 @@ const reasons = {
   microphone: "You can call restaurants with it.",
 };
 
-/** Asks the guest only once. */
 export function simulatePermission(
   phone: PhoneState,
   part: keyof typeof reasons,

@@ -8,7 +8,7 @@ export type Decision = "granted" | "denied" | "undetermined";
 interface PostedNotification {
   id: string;
   notification: NotificationType;
-  /** When the notification appears, in milliseconds since the epoch. */
+  /** When the notification is due, in milliseconds since the epoch. */
   timestamp: number;
 }
 
@@ -41,6 +41,6 @@ export class PhoneState {
   @persisted @observable accessor restaurantPicksUp = true;
 
   @observable accessor isConnected = true;
-  /** Whether the app has opened the system's settings. */
+  /** Set when the app opens the system's settings. */
   @observable accessor isSettingsOpen = false;
 }

@@ -8,7 +8,7 @@ export interface Prompt {
   isSheet?: boolean;
 }
 
-/** Shows a dialog to a test or to the person at the preview, and resolves to the chosen button. */
+/** Shows a dialog, and resolves to the chosen button. */
 export type Ask = (prompt: Prompt) => Promise<string>;
 
 export const simulateAlerts = (ask: Ask): Alerts => ({
