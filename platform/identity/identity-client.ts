@@ -25,7 +25,7 @@ type PhoneServices = Pick<Device, "signInBrowser" | "secure" | "fetch" | "getRan
  */
 export class IdentityClient {
   private readonly cache: TokenCache;
-  /** Number of sign-outs. Tokens requested before the latest one are dropped. */
+  /** Number of `clearTokens()` calls. Tokens requested before the latest call are dropped. */
   private signOuts = 0;
 
   constructor(
@@ -79,7 +79,7 @@ export class IdentityClient {
     await this.cache.clear();
   }
 
-  /** True if a guest has signed in during this run, silently or not, and hasn't signed out. */
+  /** False after the app's start, until the guest has signed in, silently or not. */
   hasTokens() {
     return this.cache.isFilled();
   }

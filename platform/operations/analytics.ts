@@ -38,7 +38,7 @@ export function analytics({ analytics: sdk }: Device): Analytics {
 function createContext(name: string, data: object, dataLayer: DataLayer | undefined): Fields {
   const ownData = cartEvents.includes(name) ? flattenObjectWithDot(data) : data;
   return {
-    // Removes values that JSON can't represent.
+    // Removes functions and undefined values.
     ...JSON.parse(JSON.stringify(ownData)),
     ...(name === "OrderConfirmation" && getOrderConfirmationObj(dataLayer)),
     ...(name === "Purchase" && getPurchaseObj(dataLayer)),

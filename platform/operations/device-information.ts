@@ -9,7 +9,7 @@ import type { Device } from "../device/device";
 import type { Trace } from "../device/performance";
 import { logFailure } from "../log-failure";
 
-/** Information about the phone and the app. */
+/** Information about the phone and the app, performance traces, and alerts. */
 export function deviceInformation(device: Device, stores: KeyValueStores): DeviceInformation {
   const { system, alerts, connectivity, performance, secure } = device;
   const traces = new Map<string, Trace>();
@@ -81,8 +81,8 @@ function userAgent({ os, osVersion, applicationVersion, buildVersion }: Device["
 }
 
 /**
- * Returns the installation's id. Creates and saves a new id if there is none. While the store is
- * locked, returns a temporary id, because the store may hold the real one.
+ * Returns the device's id. Creates and saves a new id if there is none. While the store is locked,
+ * returns a temporary id, because the store may hold the real one.
  */
 async function readDeviceId(secure: Device["secure"]) {
   const [locked, known] = await handle(secure.get("APP_UNIQUE_ID"));

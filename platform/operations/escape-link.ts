@@ -1,6 +1,6 @@
 /**
- * Characters that a URL can't contain, such as spaces, quotes and accented letters, and any "%"
- * that starts no percent code.
+ * Characters that a URL can't contain, such as spaces and accented letters, and any "%" that starts
+ * no percent code.
  */
 const forbidden = /%(?![\da-f]{2})|[^\w!#$%&'()*+,\-./:;=?@[\]~]+/gi;
 

@@ -8,7 +8,7 @@ const sandbox = createSandbox({ now: "2026-05-01T16:00:00Z" });
 const connection = sandbox.connect();
 let device: ReturnType<typeof createMemoryDevice>;
 
-/** Makes the guest submit the page's form, which redirects to the app. */
+/** Makes the guest submit the sign-in page's form. */
 const submit = (form: Record<string, string>, view = "") => {
   device.guest.signIn = async (page) => {
     const address = view ? `${page}&view=${view}` : page;

@@ -43,8 +43,8 @@ export function identity(device: Device, bridge: Bridge): IdentityProvider {
   return {
     createAuthInstance(config) {
       const text = JSON.stringify(config);
-      // The stores configure the client each time they start, and a new client would lose the
-      // guest's tokens.
+      // The stores configure the client each time they start, and a new client would have no tokens
+      // in memory.
       if (text === clientConfig) return;
       clientConfig = text;
       client = new IdentityClient(toClientSettings(config, os), device);
