@@ -14,7 +14,7 @@ export const Button = createPressable("Button", {
   sizes: {
     xs: { px: 3, py: 1.5, _text: { fontSize: "2xs" } },
     sm: { px: 3, py: 2, _text: { fontSize: "xs" } },
-    // High enough for a finger, without a larger touch area.
+    // High enough for a finger without a `hitSlop`.
     md: { px: 3, py: 3.5, _text: { fontSize: "sm" } },
     lg: { px: 4, py: 3.5, _text: { fontSize: "md" } },
   },

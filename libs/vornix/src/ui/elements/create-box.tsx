@@ -24,7 +24,7 @@ function useBox(kind: ElementKind, props: BoxProps): ReactNode {
   );
 }
 
-/** Creates a container component with its own theme key and default styles. */
+/** Creates a container component with its own key in the theme. */
 export function createBox(key: ComponentKey, look?: ComponentTheme) {
   const kind = defineElement(key, "view", look);
   return Object.assign((props: BoxProps) => useBox(kind, props), { displayName: key });

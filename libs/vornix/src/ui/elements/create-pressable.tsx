@@ -20,9 +20,9 @@ export interface PressableProps
     Omit<NativePressableProps, keyof KitProps | "children"> {
   ref?: Ref<View>;
   children?: ReactNode;
-  /** States set by the owner, such as "expanded". Touch states are added automatically. */
+  /** States set by the owner, such as `State.expanded`. Touch states are added automatically. */
   states?: States;
-  /** Web only: the URL. Renders a link instead of a button. */
+  /** A link's URL, for browsers. */
   href?: string;
   hrefAttrs?: { target?: string; download?: string; rel?: string };
   /** Web only: data attributes. `{ linkInfo: "…" }` becomes `data-link-info="…"`. */
@@ -58,7 +58,7 @@ function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
   );
 }
 
-/** Creates a pressable component with its own theme key and default styles. */
+/** Creates a pressable component with its own key in the theme. */
 export function createPressable(key: ComponentKey, look?: ComponentTheme) {
   const kind = defineElement(key, "view", look, pressProps);
   return Object.assign((props: PressableProps) => usePressable(kind, props), { displayName: key });

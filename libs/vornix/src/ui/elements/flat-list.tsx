@@ -22,7 +22,7 @@ export interface FlatListProps<Item>
   ref?: Ref<NativeFlatList<Item>>;
 }
 
-/** A long list that renders only the items in and near the visible area. */
+/** A list for many items, which doesn't render all of them at once. */
 export function FlatList<Item>(props: FlatListProps<Item>) {
   const { native, style } = useElement(kind, props);
   const list = native as unknown as NativeFlatListProps<Item>;

@@ -15,10 +15,7 @@ export interface IconProps
   children?: ReactNode;
 }
 
-/**
- * An SVG icon in the theme's colours. Hidden from screen readers unless it has an
- * `accessibilityLabel`.
- */
+/** An SVG icon. Hidden from screen readers unless it has an `accessibilityLabel`. */
 export function Icon({ viewBox = "0 0 24 24", children, ...props }: IconProps) {
   const { native, style, colors } = useElement(kind, props);
   const { strokeLinecap, strokeLinejoin, strokeWidth } = props;

@@ -21,8 +21,8 @@ const ListItem = memo(
 );
 
 /**
- * Returns a `renderItem` that doesn't render unchanged items again. Lists call it for all items
- * whenever scrolling adds one.
+ * Returns a `renderItem` that doesn't render unchanged items again. In browsers, lists call it for
+ * all items whenever scrolling adds one.
  */
 export function useListItems<Draw>(renderItem: Draw, extraData: unknown): Draw {
   return useMemo(() => {

@@ -9,14 +9,14 @@ import {
   type ViewProps,
 } from "react-native";
 
-/** The resize modes that an `<img>` supports. */
+/** The `object-fit` of an `<img>` by resize mode. */
 const fits: Partial<Record<string, CSSProperties["objectFit"]>> = {
   contain: "contain",
   cover: "cover",
   stretch: "fill",
 };
 
-/** Returns the source as a record; it may be just a URL. */
+/** Turns a bare URL into a source record. */
 const read = (source: ImageSourcePropType | undefined): Partial<ImageURISource> =>
   typeof source === "string" ? { uri: source } : ((source ?? {}) as ImageURISource);
 

@@ -3,7 +3,7 @@ import type { KitElement } from "../style/kit";
 
 const ignore = () => {};
 
-/** Makes a pressable text a link for screen readers and the keyboard. */
+/** Lets screen readers and the keyboard use a pressable text. Its default role is a link. */
 export function pressText({ native, isDisabled }: KitElement<unknown>) {
   if (!native.accessibilityRole) native.role ??= "link";
   if (isDisabled) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-/** Uses a CSS animation, which needs no render for each frame. */
+/** Uses a CSS animation, which runs without JavaScript. */
 export function Pulse({ color }: { color: string }) {
   return <View style={[StyleSheet.absoluteFill, styles.pulse, { backgroundColor: color }]} />;
 }

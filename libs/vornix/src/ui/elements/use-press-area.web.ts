@@ -13,8 +13,8 @@ const pressBySpaceBar = keyPresses((key, focused) => {
 });
 
 /**
- * Returns the native props of a pressable element. Sets the role on a plain element, because a
- * `<button>` can't contain another one, as in a pressable card with a button.
+ * Returns the native props of a pressable element. A button becomes a plain element with a role,
+ * because a `<button>` can't contain another one, as in a pressable card with a button.
  */
 export function usePressArea({ native, isDisabled }: KitElement<unknown>): object {
   const role = native.role ?? native.accessibilityRole;

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { isBareText } from "./bare-text";
 
-/** Returns the text of the children, including that of nested elements. */
+/** Returns the text in the children and in their own `children`. */
 export function wordsOf(children: ReactNode): string {
   if (Array.isArray(children)) {
     const words = children.map(wordsOf).filter(Boolean);

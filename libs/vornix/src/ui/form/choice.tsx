@@ -7,7 +7,6 @@ import { type FieldState, useFieldState } from "./field-context";
 import { PressRow } from "./press-row";
 
 export interface ChoiceProps extends Omit<PressableProps, "onPress">, FieldState {
-  /** The choice's value within a group. */
   value?: string;
 }
 

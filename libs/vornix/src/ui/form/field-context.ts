@@ -1,6 +1,5 @@
 import { createContext, use } from "react";
 
-/** The states of a field that its control, its label and its messages share. */
 export interface FieldState {
   isDisabled?: boolean;
   isInvalid?: boolean;
@@ -12,7 +11,7 @@ export type FieldText = "label" | "help" | "error";
 
 interface FieldValue extends FieldState {
   id: string;
-  /** The label, help and error texts, which screen readers announce with the control. */
+  /** The field's label, help and error texts. */
   texts: Partial<Record<FieldText, string>>;
   setText: (part: FieldText, text: string | undefined) => void;
 }

@@ -32,7 +32,9 @@ export function FormControl(props: FormControlProps) {
   );
 }
 
-/** Registers a text of the field with its control, and returns the id for the text's element. */
+/**
+ * Registers a text with the surrounding `FormControl`, and returns the id for the text's element.
+ */
 function useFieldText(part: FieldText, children: ReactNode): string | undefined {
   const field = use(FieldContext);
   const setText = field?.setText;

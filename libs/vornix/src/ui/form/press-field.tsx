@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Pressable, type PressableProps } from "../elements/pressable";
 
 interface PressFieldProps extends PressableProps {
-  /** The field's name and value, for screen readers. */
+  /** The text for screen readers, such as the field's name and value. */
   reading: string;
   children: ReactNode;
 }

@@ -14,7 +14,6 @@ interface GroupValue {
 
 const GroupContext = createContext<GroupValue | null>(null);
 
-/** One of the choices of a `RadioGroup`. */
 export function Radio(props: ChoiceProps & { value: string }) {
   const group = use(GroupContext);
   if (!group) throw new Error("A Radio belongs inside a RadioGroup.");

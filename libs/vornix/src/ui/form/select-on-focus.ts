@@ -1,8 +1,9 @@
 import type { FocusEvent } from "react";
 
 /**
- * Selects the field's text on focus, unless the guest has typed meanwhile. React Native for the web
- * would also select what was typed, and the next key would replace it.
+ * Handles `selectTextOnFocus`: selects the field's text on focus, unless the guest has typed
+ * meanwhile. React Native for the web would also select what was typed, and the next key would
+ * replace it.
  */
 export function selectOnFocus(native: Record<string, unknown>) {
   if (!native.selectTextOnFocus) return;

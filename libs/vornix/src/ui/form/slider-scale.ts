@@ -4,7 +4,7 @@ export interface SliderScale {
   step: number;
 }
 
-/** Returns the nearest value on the scale. */
+/** Rounds a value to a step of the scale, and keeps it within the limits. */
 export function snapToScale(value: number, { minValue, maxValue, step }: SliderScale): number {
   const snapped = minValue + Math.round((value - minValue) / step) * step;
   const inRange = Math.max(minValue, Math.min(snapped, maxValue));

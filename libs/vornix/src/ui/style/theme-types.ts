@@ -74,7 +74,7 @@ export type ComponentKey =
 /** The styles of all kinds of elements, by key. */
 export type ThemeComponents = { readonly [Key in ComponentKey]?: ComponentTheme };
 
-/** The faces of a family by weight. */
+/** A font family's faces, by weight. */
 export type FamilyFaces = Readonly<Record<number, { normal: string; italic?: string }>>;
 
 type Scale = Readonly<Record<string, number | string>>;
