@@ -24,7 +24,7 @@ interface SwitchProps extends KitProps, FieldState {
   ref?: Ref<View>;
 }
 
-/** The phone's own switch, in the theme's colours. */
+/** React Native's switch, in the theme's colours. */
 export function Switch({ isChecked, onChange, ...props }: SwitchProps) {
   const { isDisabled, isReadOnly } = useFieldState(props);
   const reading = useFieldReading();

@@ -23,7 +23,7 @@ export interface TextFieldProps
   type?: "text" | "password";
   InputLeftElement?: ReactNode;
   InputRightElement?: ReactNode;
-  /** Called when the field is touched. A read-only field can open a picker with it. */
+  /** Called when the field is pressed. A read-only field can open a picker with it. */
   onPressIn?: () => void;
 }
 
@@ -74,10 +74,8 @@ export function defineTextField(key: ComponentKey, look: ComponentTheme): Elemen
 }
 
 const textStyles = /^(color|font|letter|line|text|padding)/;
-/** Removes the browser's outline, because the border shows the focus. */
 const noRing = Platform.OS === "web" ? ({ outlineStyle: "none" } as object) : undefined;
 
-/** A text field with optional elements on both sides. */
 export function TextField({ kind, ...props }: TextFieldProps & { kind: ElementKind }) {
   const { isDisabled, isInvalid, isReadOnly, isRequired } = useFieldState(props);
   const reading = useFieldReading();

@@ -4,7 +4,7 @@ import { type BoxProps, createBox } from "../elements/create-box";
 import { createPressable, type PressableProps } from "../elements/create-pressable";
 import { State } from "../style/states";
 
-/** A list of sections that open and close independently. */
+/** A frame around `AccordionItem`s. */
 export const Accordion = createBox("Accordion", {
   baseStyle: { borderColor: "gray.300", borderWidth: 1, overflow: "hidden", rounded: "md" },
 });

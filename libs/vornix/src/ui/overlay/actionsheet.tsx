@@ -20,7 +20,7 @@ import { useInsets } from "./use-insets";
 
 interface ActionsheetProps {
   isOpen: boolean;
-  /** Called when the guest wants to close the sheet. */
+  /** Called when the guest wants to close the sheet. To close it, clear `isOpen`. */
   onClose?: () => void;
   children: ReactNode;
   backdropColor?: Color;
@@ -35,7 +35,7 @@ interface SheetValue {
 const SheetContext = createContext<SheetValue>({});
 export const useSheet = () => use(SheetContext);
 
-/** A panel at the bottom of the screen. It stays open until `isOpen` is false. */
+/** A panel at the bottom of the screen. */
 export function Actionsheet({ isOpen, onClose, children, backdropColor }: ActionsheetProps) {
   const titleId = useId();
   const value = useMemo(() => ({ onClose, titleId }), [onClose, titleId]);
@@ -58,7 +58,7 @@ export interface ActionsheetContentProps extends BoxProps {
   hasHandle?: boolean;
 }
 
-/** The sheet itself. It stays above the keyboard. */
+/** The sheet itself. In the app, it stays above the keyboard. */
 export function ActionsheetContent({ hasHandle = true, ...props }: ActionsheetContentProps) {
   const { onClose, titleId } = useSheet();
   const { progress, isClosing } = useOverlay();

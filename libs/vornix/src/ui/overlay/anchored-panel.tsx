@@ -44,7 +44,7 @@ export function AnchoredPanel(props: AnchoredPanelProps) {
   async function measureScreen() {
     if (!anchor.current || !frame.current) return;
     const [target, whole] = await Promise.all([measure(anchor.current), measure(frame.current)]);
-    // The panel ends above a phone's keyboard. Browsers don't report the position of theirs.
+    // Leaves out the area of an open keyboard on phones.
     const keyboardTop = Keyboard.metrics?.()?.screenY ?? Number.POSITIVE_INFINITY;
     const bottom = Math.min(whole.y + whole.height - insets.bottom, keyboardTop);
     setScreen({

@@ -10,8 +10,8 @@ interface BackdropProps {
 }
 
 /**
- * Presses within this time after opening, in milliseconds, belong to the double tap that opened the
- * overlay.
+ * Time after opening within which a press counts as the second tap of a double tap, in
+ * milliseconds.
  */
 const doubleTap = 300;
 
