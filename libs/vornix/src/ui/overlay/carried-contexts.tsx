@@ -12,7 +12,7 @@ interface CarriedContextsProps {
   children: ReactNode;
 }
 
-/** Passes these contexts on to the overlays that are opened inside. */
+/** Passes contexts on to the overlays that are opened inside. */
 export function CarriedContexts({ contexts, useIsInFront, children }: CarriedContextsProps) {
   const host = use(OverlayHostContext);
   const carrying = useMemo(() => {

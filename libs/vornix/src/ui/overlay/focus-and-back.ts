@@ -2,7 +2,7 @@ import type { RefObject } from "react";
 import { useEffect } from "react";
 import { AccessibilityInfo, BackHandler, type HostInstance, type View } from "react-native";
 
-/** Handles the system's back action instead of the navigator while `isActive`. */
+/** Handles Android's back action instead of the navigator while `isActive`. */
 export function useBackAction(isActive: boolean, onBack: () => void): void {
   useEffect(() => {
     if (!isActive) return;
@@ -14,7 +14,7 @@ export function useBackAction(isActive: boolean, onBack: () => void): void {
   }, [isActive, onBack]);
 }
 
-/** Does nothing, because only browsers report that a page scrolls. */
+/** Does nothing, because phones have no common event for all scrolling. */
 export function useScrolling(_onScroll: () => void): void {}
 
 /** Returns undefined, because the focus is restored only in browsers. */

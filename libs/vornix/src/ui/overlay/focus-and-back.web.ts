@@ -45,7 +45,7 @@ function usableFocus(): Element | null {
   return activeElement === body || activeElement?.closest("[inert]") ? null : activeElement;
 }
 
-/** Focuses the first element that is still in the page and not inert. */
+/** Focuses the first element that can take the focus. */
 function focusFirst(elements: readonly unknown[]) {
   for (const element of elements) {
     if (!(element instanceof HTMLElement) || element === document.body) continue;
@@ -55,8 +55,8 @@ function focusFirst(elements: readonly unknown[]) {
 }
 
 /**
- * Moves the focus into the view when it becomes active, unless the focus is inside already.
- * Restores the focus afterwards.
+ * Moves the focus to the view's dialog when the view becomes active, unless the focus is inside
+ * already. Afterwards, restores a focus that would be lost.
  */
 export function useFocusInside(
   view: RefObject<View | null>,

@@ -8,8 +8,8 @@ interface KeyPress {
 
 /**
  * Returns props that handle keys in a browser. The handler returns whether it used the key. The
- * page and surrounding elements with these props then ignore the key. Phones ignore these props.
- * `focused` is the element itself, or null if an element inside it has the focus.
+ * page and surrounding elements with these props then ignore the key. `focused` is the element
+ * itself, or null if an element inside it has the focus.
  */
 export function keyPresses(handle: (key: string, focused: HTMLElement | null) => boolean): object {
   return {

@@ -27,7 +27,7 @@ const Panel = createBox("ModalContent", {
   },
 });
 
-/** The panel. Screen readers name it by its header or its `accessibilityLabel`. */
+/** The modal's panel. Screen readers name it by its header or its `accessibilityLabel`. */
 export function ModalContent(props: BoxProps) {
   const { titleId, size } = useModal();
   return (
@@ -59,7 +59,7 @@ export function ModalHeader(props: BoxProps) {
 
 const bodyKind = defineElement("ModalBody", "view", { baseStyle: { px: 5, py: 3 } });
 
-/** The panel's content, which scrolls if it doesn't fit on the screen. */
+/** The panel's content, which scrolls if it is too high. */
 export function ModalBody(props: BoxProps) {
   const { native, style, fill, label } = useElement(bodyKind, props);
   const { outer, inner } = splitStyle(style, contentStyles);

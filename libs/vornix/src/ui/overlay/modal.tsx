@@ -9,17 +9,18 @@ import type { OverlayLayer } from "./overlay-stack";
 import { useInsets } from "./use-insets";
 
 /**
- * How the guest closed the modal: by a press outside, the system's back action or the close button.
+ * How the guest closed the modal: by a press outside, by the back action or Escape, or by the close
+ * button.
  */
 export type DismissReason = "backdrop" | "back" | "closeButton";
 
 interface ModalProps extends BoxProps {
   isOpen: boolean;
-  /** Called when the guest wants to close the modal, which stays open until `isOpen` is false. */
+  /** Called when the guest wants to close the modal. To close it, clear `isOpen`. */
   onClose?: (reason: DismissReason) => void;
   children: ReactNode;
   layer?: OverlayLayer;
-  /** Moves the modal above the on-screen keyboard. */
+  /** In the app, keeps the modal above the keyboard. */
   avoidKeyboard?: boolean;
   backdropColor?: Color;
 }
@@ -33,7 +34,7 @@ interface ModalValue {
 const ModalContext = createContext<ModalValue>({ titleId: "", size: undefined });
 export const useModal = () => use(ModalContext);
 
-/** A panel in the middle of the screen, which blocks everything beneath it. */
+/** A panel over the screen, which blocks everything beneath it. */
 export function Modal(props: ModalProps) {
   const { isOpen, onClose, children, layer, avoidKeyboard, backdropColor, ...frame } = props;
   const titleId = useId();

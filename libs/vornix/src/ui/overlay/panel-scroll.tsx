@@ -6,7 +6,7 @@ interface PanelScrollProps {
   children: ReactNode;
 }
 
-/** The content of a panel, which scrolls if it doesn't fit on the screen. */
+/** The content of a panel, which scrolls if it is too high. */
 export const PanelScroll = ({ contentStyle, children }: PanelScrollProps) => (
   <ScrollView
     alwaysBounceVertical={false}
