@@ -9,13 +9,13 @@ import { OverlayWindow } from "./overlay-window";
 import { Reachable } from "./reachable";
 
 interface OverlayHostProps {
-  /** The app: navigators and screens. */
+  /** What the overlays cover: the app or the site. */
   children: ReactNode;
 }
 
 /**
- * Renders the app, and above it all overlays in the order of their layers. The guest can't press
- * anything beneath a blocking overlay.
+ * Renders its children, and above them all overlays in the order of their layers. The guest can't
+ * press anything beneath a blocking overlay.
  *
  * - `onClose` and `onBack` are called for the guest's own gesture only, not when `isOpen` is
  *   cleared.

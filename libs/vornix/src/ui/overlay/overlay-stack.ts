@@ -15,7 +15,6 @@ export interface OverlayEntry {
   /** Whether the guest can't press anything beneath it. */
   readonly isBlocking: boolean;
   readonly content: ReactNode;
-  /** Called on the system's back action, or on Escape in a browser. */
   readonly onBack?: () => void;
   /** Called when the guest presses the screen beneath, which also handles that press. */
   readonly onPressBeneath?: () => void;
@@ -45,7 +44,7 @@ export function highestLayer(one: OverlayLayer, other: OverlayLayer): OverlayLay
 
 const isInUse = ({ isClosing, isCovered }: OverlayEntry) => !isClosing && !isCovered;
 
-/** The open overlays, in rendering order. */
+/** The rendered overlays, lowest first. */
 export class OverlayStack {
   private entries: readonly OverlayEntry[] = [];
   private readonly listeners = new Set<() => void>();
@@ -105,7 +104,7 @@ export class OverlayStack {
     this.change(key, drawn);
   }
 
-  /** Starts the closing animation. The content stays unchanged until `remove`. */
+  /** Starts the closing animation. */
   close(key: number): void {
     this.change(key, { isClosing: true });
   }

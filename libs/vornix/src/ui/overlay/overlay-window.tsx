@@ -10,7 +10,7 @@ export interface OverlayWindowProps {
 
 /**
  * The surface above all screens. iOS shows native modal screens above the app's own views, so it
- * needs the system's full-window overlay. On Android, the order of the views is enough.
+ * needs a `FullWindowOverlay`. On Android, the order of the views is enough.
  */
 export function OverlayWindow({ isBlocking, children }: OverlayWindowProps) {
   if (Platform.OS === "ios")

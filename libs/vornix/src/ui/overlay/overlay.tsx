@@ -16,7 +16,8 @@ interface OverlayProps {
    */
   hidesKeyboard?: boolean;
   /**
-   * Called on the system's back action, or on Escape. Without it, a blocking overlay ignores both.
+   * Called on the system's back action or Escape if this is the topmost blocking overlay. Without
+   * it, both do nothing.
    */
   onBack?: () => void;
   /** Called when the guest presses the screen beneath, if `isBlocking` is false. */
